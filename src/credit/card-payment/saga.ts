@@ -10,9 +10,9 @@ import {
   navigate,
   navigateByName,
 } from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import * as actions from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
@@ -31,7 +31,7 @@ const SUBJECT = 'debt';
 type Screen = ReturnType<typeof getCurrentScreen>;
 
 function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
-  const {cards} = yield* select(({repayment}: RootState) => repayment);
+  const {cards} = yield* select(getRepayment);
   const card = cards.find(({uuid}) => uuid === cardUuid);
   return {
     date: dateFormatter(new Date().toISOString()),

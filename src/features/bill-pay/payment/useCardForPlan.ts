@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
-import type {RootState} from '#/core/state';
 import {getCards, setSelectedDebitCard} from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import type {PaymentReports} from './usePaymentReports';
 
 /** Chooses the first of the saved cards for a plan that needs one. The person may take another. */
@@ -10,7 +10,7 @@ export function useCardForPlan(isRequired: boolean, {ids, report}: PaymentReport
   const {
     cards: [firstCard],
     selectedDebitCard,
-  } = useSelector(({repayment}: RootState) => repayment);
+  } = useSelector(getRepayment);
   const dispatch = useDispatch();
 
   const hasFetchedCards = useRef(false);

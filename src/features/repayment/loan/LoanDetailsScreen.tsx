@@ -17,6 +17,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getLoanDetails} from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
@@ -30,9 +31,7 @@ import {useOrder} from './useOrder';
 
 /** The loan that was opened last. */
 export function LoanDetailsScreen() {
-  const {errorMessage, loanDetails, selectedLoanUuid} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
+  const {errorMessage, loanDetails, selectedLoanUuid} = useSelector(getRepayment);
   return loanDetails ? (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
       <ScrollView contentContainerStyle={styles.content} key={selectedLoanUuid}>

@@ -8,9 +8,9 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {TextWithLink} from '#/components/text/TextWithLink';
 import {textStyles} from '#/components/text/textStyles';
 import {useSwappedHeading} from '#/components/text/useHeading';
-import type {RootState} from '#/core/state';
 import {DebitCardPaymentMethod} from '#/credit/cards/DebitCardPaymentMethod';
 import {useCardChoice} from '#/credit/cards/useCardChoice';
+import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
 import {spacing} from '#/theme/theme';
@@ -31,9 +31,7 @@ const withoutWayHere = (notice: PaymentNotice): PaymentNotice =>
     : notice;
 
 function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
-  const {isAwaitingNetworkRequest, validPaymentMethods} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
+  const {isAwaitingNetworkRequest, validPaymentMethods} = useSelector(getRepayment);
   const amount = useRepaymentAmount(paymentHeader);
   const choice = useCardChoice();
   const clipboard = useCopiedDetail();

@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
-import type {RootState} from '#/core/state';
+import {getRepayment} from '#/credit/selectors';
 import {colors, spacing} from '#/theme/theme';
 import {DebtNotice} from '../components/DebtNotice';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
@@ -12,7 +12,7 @@ import {LoansInstallmentsPerPayment} from './LoansInstallmentsPerPayment';
 /** One payment, and the loans that it goes to. */
 export function PaymentDetailsScreen() {
   const {errorMessage, isAwaitingNetworkRequest, pastPaymentDetails, upcomingPaymentDetails} =
-    useSelector(({repayment}: RootState) => repayment);
+    useSelector(getRepayment);
   const details = upcomingPaymentDetails ?? pastPaymentDetails;
   const overview = upcomingPaymentDetails?.overview ?? pastPaymentDetails?.header;
   if (!details) {

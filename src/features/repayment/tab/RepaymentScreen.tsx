@@ -20,6 +20,7 @@ import {
   resetMarketplaceLoanDetails,
   updateUpcomingPayment,
 } from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
 import {getApplicationStatus} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
@@ -43,7 +44,7 @@ export function RepaymentScreen() {
     paymentHeader,
     upcomingPayments,
     useEverywhereStatement,
-  } = useSelector(({repayment}: RootState) => repayment);
+  } = useSelector(getRepayment);
   const banner = useSelector(({bootstrap}: RootState) => bootstrap.payload?.repaymentTabBanner);
   const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
   const payNowOnly = useIsPayNow(useSelector(getApplicationStatus));

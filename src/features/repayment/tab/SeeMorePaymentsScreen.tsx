@@ -4,8 +4,8 @@ import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {LongList} from '#/components/lists/LongList';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RouteParams} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import {colors, spacing} from '#/theme/theme';
 import {DebtNotice} from '../components/DebtNotice';
 import {PaymentRowElement} from '../components/PaymentRowElement';
@@ -16,9 +16,8 @@ type SeeMorePaymentsScreenProps = {route: {params?: RouteParams['SeeMorePayments
 /** All payments that are to come, or all those of the past. */
 export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
   const isUpcomingPayments = route.params?.isUpcomingPayments ?? true;
-  const {errorMessage, isAwaitingNetworkRequest, pastPayments, upcomingPayments} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
+  const {errorMessage, isAwaitingNetworkRequest, pastPayments, upcomingPayments} =
+    useSelector(getRepayment);
   const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
   const dispatch = useDispatch();
   const payments = isUpcomingPayments ? upcomingPayments?.payments : pastPayments?.pastPayments;
