@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {LoanApplicationState} from '#/api/types/session';
@@ -157,16 +157,13 @@ const APPROVED: (LoanApplicationState | null)[] = ['APPROVED', 'APPROVED_BY_MODE
 /** Tells those who have waited for their credit here that they have it. */
 function useApprovalNotice(isPreApproved: boolean, status: LoanApplicationState | null) {
   const hasWaited = useRef(false);
-  const tell = useEffectEvent(() =>
-    showSuccessToast({
-      title: translate('credit_approved'),
-      text: translate('credit_approved_description'),
-    }),
-  );
 
   useEffect(() => {
     if (hasWaited.current && APPROVED.includes(status)) {
-      tell();
+      showSuccessToast({
+        title: translate('credit_approved'),
+        text: translate('credit_approved_description'),
+      });
     }
     hasWaited.current = isPreApproved;
   }, [isPreApproved, status]);

@@ -54,18 +54,17 @@ const namesInStoreView = ({title, description}: {title?: string; description?: s
   [title, description].some(text => text?.includes(translate('homescreen_offline_toggle')));
 
 function AccountBanners({inStore}: {inStore: boolean}) {
-  const paymentWarning = useSelector(({bootstrap}: RootState) => bootstrap.payload?.paymentWarning);
-  const accountBanner = useSelector(({bootstrap}: RootState) => bootstrap.payload?.accountBanner);
-  const refundsBanner = useSelector(
-    ({bootstrap}: RootState) => bootstrap.payload?.unassignedRefundsWarning?.banner,
-  );
+  const {accountBanner, paymentWarning, unassignedRefundsWarning} =
+    useSelector(({bootstrap}: RootState) => bootstrap.payload) ?? {};
   return (
     <>
       {paymentWarning && <HeaderAccountBanner banner={paymentWarning} />}
       {accountBanner && !(inStore && namesInStoreView(accountBanner)) && (
         <HeaderAccountBanner banner={accountBanner} bannerType={accountBanner.bannerType} />
       )}
-      {refundsBanner && <HeaderAccountBanner banner={refundsBanner} />}
+      {unassignedRefundsWarning?.banner && (
+        <HeaderAccountBanner banner={unassignedRefundsWarning.banner} />
+      )}
     </>
   );
 }
