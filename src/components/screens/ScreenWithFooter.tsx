@@ -6,7 +6,7 @@ import {spacing} from '#/theme/theme';
 
 type ScreenWithFooterProps = {
   /** Stays visible below the scrolling content. */
-  footer: ReactNode;
+  footer?: ReactNode;
   children: ReactNode;
   /** The scroll view. */
   ref?: Ref<ScrollView>;
