@@ -29,12 +29,10 @@ export function BillPaymentMenuScreen() {
     return <NoProducts />;
   }
 
-  function goToCategory({name, uuid}: CategoryModel) {
-    if (appSection) {
-      dispatch(updateSelectedCategory({uuid, appSection}));
-      navigate({routeName: 'CategoryScreen', params: {title: name}});
-    }
-  }
+  const goToCategory = ({name, uuid}: CategoryModel) => {
+    dispatch(updateSelectedCategory({uuid, appSection}));
+    navigate({routeName: 'CategoryScreen', params: {title: name}});
+  };
 
   return (
     <ScreenWithFooter>
