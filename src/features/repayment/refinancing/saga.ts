@@ -1,7 +1,7 @@
 import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
 import {handleApiError, readFailure, requireAnswer} from '#/api/requests';
-import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
+import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
 import {
   type getCurrentScreen,
   isInFront,
@@ -9,7 +9,7 @@ import {
   layUnderneath,
   navigate,
 } from '#/core/navigation';
-import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
+import {routeIsClosed, unlessLeft} from '#/core/screenIsLeft';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
@@ -51,10 +51,7 @@ function* createRefinancingLoan({
   const draw = function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {repaymentOptionUuid, deviceStateRequest};
-    const {plan} = yield* race({
-      plan: drawUpLoan(SUBJECT, api.getLoanRefinancingPlan, request),
-      hasLeft: call(screenIsLeft),
-    });
+    const plan = yield* unlessLeft(() => drawUpLoan(SUBJECT, api.getLoanRefinancingPlan, request));
     if (plan) {
       yield* put(actions.setCreateRefinanceLoanResponse(plan));
       navigate({routeName: 'LoanRefinancingConfimation'});
