@@ -5,8 +5,8 @@ import type {Product, SearchType} from '#/api/types/home';
 import {PillSelector} from '#/components/fields/PillSelector';
 import {SearchBar} from '#/components/fields/SearchBar';
 import {EmptyState} from '#/components/messages/EmptyState';
-import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import {ProductsListView} from '#/components/products/ProductsListView';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -19,14 +19,14 @@ import {readWords} from '#/localisation/typedText';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {isExperimentOn} from '#/session/experiments';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {
   getPlaceholderProducts,
   type PlaceholderProduct,
 } from '../components/getPlaceholderProducts';
-import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
+import {refusePayNow} from '../components/refusePayNow';
 import {CardGridSection} from '../components/sections/CardGridSection';
-import {getSearch, getSearchAfterPause, resetSearchResult, setToast} from './actions';
+import {getSearch, getSearchAfterPause, resetSearchResult} from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
 
@@ -45,7 +45,7 @@ const requestOf = (searchString: string, category: number) => ({
 const TOP_MERCHANTS = requestOf('', 0);
 
 export function SearchScreenV2() {
-  const {errorMessage, intentId, isLoading, result, toast, topMerchants} = useSelector(
+  const {errorMessage, intentId, isLoading, result, topMerchants} = useSelector(
     ({search}: RootState) => search,
   );
   const hasMarketplace = useSelector((state: RootState) => isExperimentOn(state, 'marketplace'));
@@ -112,7 +112,7 @@ export function SearchScreenV2() {
   function open(product: Product) {
     report('SEARCH_RESULT_CLICK');
     if (product.isMarketplace && !hasMarketplace) {
-      dispatch(setToast(refusePayNow(product.title)));
+      refusePayNow(product.title);
     } else {
       dispatch(navigateToSearchableProductAction(product));
     }
@@ -176,7 +176,7 @@ export function SearchScreenV2() {
   }
 
   return (
-    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
+    <SafeScreen>
       <View ref={screen} style={styles.content}>
         <ScreenTitle style={styles.unseen}>{translate('search_title')}</ScreenTitle>
         <View style={styles.controls}>
@@ -199,12 +199,11 @@ export function SearchScreenV2() {
         </View>
         {renderContent()}
       </View>
-    </SafeAreaViewWithToast>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {flex: 1},
   controls: {
     paddingHorizontal: spacing.homeScreenPadding,

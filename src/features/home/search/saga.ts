@@ -78,7 +78,7 @@ export function* searchSaga() {
 function* fetchProductGroup(uuid: string) {
   const group = yield* requireAnswer(getProductGroup, uuid);
   if (group.disabled) {
-    yield* put(actions.setToast(refusePayNow(group.title)));
+    refusePayNow(group.title);
   } else {
     yield* call(openProduct, group);
   }
