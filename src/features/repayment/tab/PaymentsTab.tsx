@@ -4,7 +4,6 @@ import {useDispatch} from 'react-redux';
 import type {PastPayments, UpcomingPayments} from '#/api/types/payments';
 import {usePages} from '#/components/screens/usePages';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
 import {InertView} from '#/platform/InertView';
 import {spacing} from '#/theme/theme';
 import {LoadedPart} from '../components/LoadedPart';
@@ -18,18 +17,12 @@ const ROWS = [46, 46, 46, 46, 46];
 type PaymentsTabProps = {
   upcomingPayments: UpcomingPayments | null;
   pastPayments: PastPayments | null;
-  isAwaitingNetworkRequest: boolean;
   /** Opens on the past payments, since there can't be any others. */
   payNowOnly: boolean;
 };
 
 /** Two pages side by side: the payments to come, and those of the past. */
-export function PaymentsTab({
-  upcomingPayments,
-  pastPayments,
-  isAwaitingNetworkRequest,
-  payNowOnly,
-}: PaymentsTabProps) {
+export function PaymentsTab({upcomingPayments, pastPayments, payNowOnly}: PaymentsTabProps) {
   const pages = usePages(payNowOnly ? PAST : UPCOMING);
   const dispatch = useDispatch();
 
@@ -52,25 +45,13 @@ export function PaymentsTab({
       <Animated.ScrollView {...pages.scrollProps}>
         <Page {...placeOf(UPCOMING)}>
           <LoadedPart heights={ROWS} part="upcomingPayments" value={upcomingPayments}>
-            {({payments}) => (
-              <TabViewScreen
-                isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-                isUpcomingPayments
-                onClick={key => dispatch(getUpcomingPayment(key))}
-                payments={payments}
-              />
-            )}
+            {({payments}) => <TabViewScreen isUpcomingPayments payments={payments} />}
           </LoadedPart>
         </Page>
         <Page {...placeOf(PAST)}>
           <LoadedPart heights={ROWS} part="pastPayments" value={pastPayments}>
             {({pastPayments: payments}) => (
-              <TabViewScreen
-                isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-                isUpcomingPayments={false}
-                onClick={key => dispatch(getPastPayment(key))}
-                payments={payments}
-              />
+              <TabViewScreen isUpcomingPayments={false} payments={payments} />
             )}
           </LoadedPart>
         </Page>

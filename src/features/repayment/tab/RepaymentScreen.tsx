@@ -101,7 +101,6 @@ export function RepaymentScreen() {
         )}
       </LoadedPart>
       <PaymentsTab
-        isAwaitingNetworkRequest={isAwaitingNetworkRequest}
         pastPayments={pastPayments}
         payNowOnly={payNowOnly}
         upcomingPayments={upcomingPayments}
