@@ -22,7 +22,7 @@ import {getRepayment} from '#/credit/selectors';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
-import {colors, customColors, spacing} from '#/theme/theme';
+import {customColors, spacing} from '#/theme/theme';
 import {LoanRow} from '../components/LoanRow';
 import {LoanDetailsOverviewContainer} from './LoanDetailsOverviewContainer';
 import {NoLoan} from './NoLoan';
@@ -34,7 +34,7 @@ import {useOrder} from './useOrder';
 export function LoanDetailsScreen() {
   const {errorMessage, loanDetails, selectedLoanUuid} = useSelector(getRepayment);
   return loanDetails ? (
-    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+    <SafeAreaViewWithError errorMessage={errorMessage}>
       <ScrollView contentContainerStyle={styles.content} key={selectedLoanUuid}>
         <Loan details={loanDetails} />
       </ScrollView>
@@ -167,7 +167,6 @@ function ExtraInformation({details: {lateFeeContainer, overview}}: {details: Loa
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing5x},
   order: {height: 176, borderRadius: spacing.spacing1x},
   reference: {

@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import {getRepayment} from '#/credit/selectors';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {DebtNotice} from '../components/DebtNotice';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
 import {NoLoan} from '../loan/NoLoan';
@@ -19,7 +19,7 @@ export function PaymentDetailsScreen() {
     return <NoLoan />;
   }
   return (
-    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+    <SafeAreaViewWithError errorMessage={errorMessage}>
       <ScrollView contentContainerStyle={styles.content}>
         <DebtNotice />
         <HorizontalActionBar
@@ -39,6 +39,5 @@ export function PaymentDetailsScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
 });

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
-import type {PastPayments, UpcomingPayments} from '#/api/types/payments';
+import {useDispatch, useSelector} from 'react-redux';
 import {usePages} from '#/components/screens/usePages';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import {getRepayment} from '#/credit/selectors';
 import {InertView} from '#/platform/InertView';
 import {spacing} from '#/theme/theme';
 import {LoadedPart} from '../components/LoadedPart';
@@ -14,15 +14,12 @@ const UPCOMING = 0;
 const PAST = 1;
 const ROWS = [46, 46, 46, 46, 46];
 
-type PaymentsTabProps = {
-  upcomingPayments: UpcomingPayments | null;
-  pastPayments: PastPayments | null;
-  /** Opens on the past payments, since there can't be any others. */
-  payNowOnly: boolean;
-};
-
-/** Two pages side by side: the payments to come, and those of the past. */
-export function PaymentsTab({upcomingPayments, pastPayments, payNowOnly}: PaymentsTabProps) {
+/**
+ * Two pages side by side: the payments to come, and those of the past. It opens on these if there can't
+ * be any others.
+ */
+export function PaymentsTab({payNowOnly}: {payNowOnly: boolean}) {
+  const {pastPayments, upcomingPayments} = useSelector(getRepayment);
   const pages = usePages(payNowOnly ? PAST : UPCOMING);
   const dispatch = useDispatch();
 

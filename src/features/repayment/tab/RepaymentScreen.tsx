@@ -24,7 +24,7 @@ import {getRepayment} from '#/credit/selectors';
 import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
 import {getApplicationStatus} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {DebtNotice, OWED} from '../components/DebtNotice';
 import {LoadedPart} from '../components/LoadedPart';
 import {LoanRow} from '../components/LoanRow';
@@ -100,11 +100,7 @@ export function RepaymentScreen() {
           />
         )}
       </LoadedPart>
-      <PaymentsTab
-        pastPayments={pastPayments}
-        payNowOnly={payNowOnly}
-        upcomingPayments={upcomingPayments}
-      />
+      <PaymentsTab payNowOnly={payNowOnly} />
       <LoadedPart heights={[64, 64]} part="activeLoans" value={activeLoans}>
         {({upcomingLoans}) =>
           upcomingLoans.length > 0 && (
@@ -115,7 +111,7 @@ export function RepaymentScreen() {
     </View>
   );
   return (
-    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+    <SafeAreaViewWithError errorMessage={errorMessage}>
       <CenteredHeader text={translate('make_next_payment')} />
       {isEmpty && fetchErrors.debt ? (
         <ErrorScreen
@@ -146,7 +142,6 @@ export function RepaymentScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   list: {flex: 1},
   top: {gap: spacing.spacing3x},
   content: {

@@ -4,7 +4,7 @@ import {LongList} from '#/components/lists/LongList';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RouteParams} from '#/core/navigation';
 import {getRepayment} from '#/credit/selectors';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {DebtNotice} from '../components/DebtNotice';
 import {usePaymentRows} from '../components/usePaymentRows';
 import {NoLoan} from '../loan/NoLoan';
@@ -21,7 +21,7 @@ export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
     return <NoLoan />;
   }
   return (
-    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+    <SafeAreaViewWithError errorMessage={errorMessage}>
       <LongList
         ListHeaderComponent={<DebtNotice />}
         contentContainerStyle={styles.content}
@@ -33,6 +33,5 @@ export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing3x},
 });
