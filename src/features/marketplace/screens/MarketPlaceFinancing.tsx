@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef, useState} from 'react';
-import {type ScrollView, StyleSheet, View} from 'react-native';
+import {useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
@@ -69,7 +69,6 @@ function Checkout() {
   } = useSelector(getMarketplace);
   const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
   const [isConfirmed, setIsConfirmed] = useState(false);
-  const page = useRef<ScrollView>(null);
   const dispatch = useDispatch();
 
   // Only the loan that is shown may be confirmed.
@@ -129,7 +128,6 @@ function Checkout() {
           text={getButtonText()}
         />
       }
-      ref={page}
     >
       <View style={styles.boxes}>
         <CheckoutContainerTitleAndSubtitleAndImage
@@ -158,7 +156,7 @@ function Checkout() {
         )}
       </View>
       {loan && (
-        <OpeningPart isOpen page={page}>
+        <OpeningPart isOpen>
           <View style={styles.boxes}>
             <View style={styles.box}>
               <BillBreakdownV2

@@ -1,5 +1,5 @@
-import {useRef, useState} from 'react';
-import {type ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
@@ -40,7 +40,6 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
     paysByCard ? 'make_payment_payment_method_debit_card' : 'make_payment_payment_method_spei',
   );
   const heading = useSwappedHeading(method);
-  const page = useRef<ScrollView>(null);
 
   const {notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
@@ -64,12 +63,11 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           </>
         )
       }
-      ref={page}
     >
       <DebtNotice />
       {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
-      <OpeningPart isOpen={paysByCard} page={page}>
+      <OpeningPart isOpen={paysByCard}>
         <View style={styles.section}>
           <Text {...heading} style={textStyles.title}>
             {method}
