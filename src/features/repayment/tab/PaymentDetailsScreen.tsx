@@ -11,8 +11,7 @@ import {LoansInstallmentsPerPayment} from './LoansInstallmentsPerPayment';
 
 /** One payment, and the loans that it goes to. */
 export function PaymentDetailsScreen() {
-  const {errorMessage, isAwaitingNetworkRequest, pastPaymentDetails, upcomingPaymentDetails} =
-    useSelector(getRepayment);
+  const {errorMessage, pastPaymentDetails, upcomingPaymentDetails} = useSelector(getRepayment);
   const details = upcomingPaymentDetails ?? pastPaymentDetails;
   const overview = upcomingPaymentDetails?.overview ?? pastPaymentDetails?.header;
   if (!details) {
@@ -29,10 +28,7 @@ export function PaymentDetailsScreen() {
           rightTitle={overview?.amountValue.displayValue ?? ''}
         />
         <ScreenDivider />
-        <LoansInstallmentsPerPayment
-          details={details}
-          isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-        />
+        <LoansInstallmentsPerPayment {...details} />
       </ScrollView>
     </SafeAreaViewWithError>
   );
