@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Product, SearchType} from '#/api/types/home';
 import {PillSelector} from '#/components/fields/PillSelector';
@@ -7,8 +7,8 @@ import {SearchBar} from '#/components/fields/SearchBar';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {ProductsListView} from '#/components/products/ProductsListView';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -134,9 +134,10 @@ export function SearchScreenV2() {
       return (
         topMerchants?.length !== 0 && (
           <ScrollView keyboardShouldPersistTaps="handled">
-            <Text aria-level={2} role="heading" style={styles.heading}>
-              {translate('top_merchants_title')}
-            </Text>
+            <RepaymentHeader
+              customStyle={styles.heading}
+              title={translate('top_merchants_title')}
+            />
             <CardGridSection<Product | PlaceholderProduct>
               addHomeScreenPadding
               cardItems={topMerchants ?? getPlaceholderProducts(MAX_TOP_MERCHANTS)}
@@ -213,7 +214,6 @@ const styles = StyleSheet.create({
   // Only for screen readers. Everyone else can see what was typed.
   unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   heading: {
-    ...textStyles.title,
     paddingHorizontal: spacing.homeScreenPadding,
     paddingVertical: spacing.spacing2x,
   },
