@@ -1,5 +1,3 @@
-import {readFileSync} from 'node:fs';
-import {join} from 'node:path';
 import {
   answerBank,
   findPaymentIntent,
@@ -12,12 +10,6 @@ import {type Call, Document, get, post, Refusal} from '../operation';
 
 // Stands in for the outside service that processes card payments. The app calls it without a token,
 // like a real one.
-
-const readPage = (name: string) =>
-  readFileSync(join(__dirname, '..', 'cardProcessor', name), 'utf8');
-
-const cardForm = readPage('cardForm.html');
-const bankPage = readPage('bankPage.html');
 
 function intentOf({ids}: Call): PaymentIntent {
   const intent = findPaymentIntent(ids.clientSecret ?? '');
@@ -41,7 +33,7 @@ function describeIntent(call: Call) {
 }
 
 export const operations = [
-  get('card-processor/card-form', ({say}) => fillPage(cardForm, say), 'NONE'),
+  get('card-processor/card-form', ({say}) => fillPage('cardProcessor/cardForm.html', say), 'NONE'),
 
   post('card-processor/payment-methods', ({body}) => keepCard(String(body.number)), 'NONE'),
 
@@ -49,7 +41,8 @@ export const operations = [
 
   get(
     'card-processor/bank/:clientSecret',
-    call => fillPage(bankPage, call.say, {amount: showMoney(intentOf(call).cents)}),
+    call =>
+      fillPage('cardProcessor/bankPage.html', call.say, {amount: showMoney(intentOf(call).cents)}),
     'NONE',
   ),
 
