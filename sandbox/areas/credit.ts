@@ -1,5 +1,5 @@
 import type {AppThemeAnswer} from '../../src/api/types/account';
-import {describeProjections, monthsInEnglish} from '../account/projections';
+import {describeProjections} from '../account/projections';
 import {themes} from '../account/themes';
 import {accountOf} from '../ledger/ledger';
 import {type Call, get, put, Refusal} from '../operation';
@@ -22,7 +22,6 @@ export const operations = [
 ];
 
 export const english = {
-  ...monthsInEnglish,
   'Así ha crecido': 'How it has grown',
   'Tu límite de crédito hoy': 'Your credit limit today',
   'Hasta dónde puede llegar': 'How far it can go',

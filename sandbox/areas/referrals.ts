@@ -85,7 +85,6 @@ export const english = {
   'más de crédito': 'more credit',
   'Tu recompensa en efectivo': 'Your cash reward',
   Retirar: 'Withdraw',
-  casa: 'home',
   trabajo: 'work',
   'Gana con cada amigo': 'Earn with every friend',
   '{} amigo': '{} friend',
@@ -116,7 +115,6 @@ export const english = {
   'Gana {} por cada amigo': 'Earn {} for every friend',
   'Te los damos cuando haga su primera compra. Puedes retirarlos a tu banco.':
     'You get it when they buy something, and can withdraw it to your bank.',
-  'Estás en la lista de espera': "You're on the waitlist",
   'Invita a tus amigos y avanza': 'Invite your friends and move up',
   'Cada amigo que abra su cuenta con tu invitación te acerca a tu crédito.':
     'Every friend who opens an account with your invitation brings you closer to your credit.',

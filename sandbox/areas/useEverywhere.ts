@@ -381,7 +381,6 @@ export const english = {
   'Pago recibido': 'Payment received',
   'Tipo de comercio': 'Kind of shop',
   Estado: 'Status',
-  Fecha: 'Date',
   '{}, {}:{}': '{}, {}:{}',
   Tarjeta: 'Card',
   'Código de la transacción': 'Transaction code',

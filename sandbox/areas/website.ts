@@ -35,7 +35,6 @@ export const operations = [
 ];
 
 export const english = {
-  es: 'en',
   Términos: 'Terms',
   Privacidad: 'Privacy',
   'Preguntas frecuentes': 'FAQ',
