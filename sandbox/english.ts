@@ -171,7 +171,7 @@ export function learnEnglish(more: Record<string, string>) {
   }
 }
 
-/** The variable parts of texts: dates such as "8 de enero" and "8 ene", amounts and other numbers. */
+/** The variable parts of texts: dates such as "8 de enero" or "8 ene", amounts and other numbers. */
 const VALUES = new RegExp(
   `\\d+ (?:de )?(?:${[...months.keys()].join('|')})\\b|\\$?\\d[\\d,]*(?:\\.\\d+)?`,
   'g',

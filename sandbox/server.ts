@@ -58,7 +58,7 @@ const textsIn = (value: unknown): string[] =>
     ? Object.values(value).flatMap(textsIn)
     : [String(value).trim()];
 
-/** What each person has sent is theirs: it isn't translated, even if it reads like a text of ours. */
+/** What each person has sent. It isn't translated, even if it reads like a text of ours. */
 const typedBy = perPerson(() => new Set<string>());
 
 async function run(

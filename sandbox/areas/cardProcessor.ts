@@ -6,18 +6,13 @@ import {
 } from '../cardProcessor/service';
 import {fillPage} from '../fillPage';
 import {showMoney} from '../ledger/money';
-import {type Call, Document, get, post, Refusal} from '../operation';
+import {type Call, Document, get, post, refuse} from '../operation';
 
 // Stands in for the outside service that processes card payments. The app calls it without a token,
 // like a real one.
 
-function intentOf({ids}: Call): PaymentIntent {
-  const intent = findPaymentIntent(ids.clientSecret ?? '');
-  if (!intent) {
-    throw new Refusal(404);
-  }
-  return intent;
-}
+const intentOf = ({ids}: Call): PaymentIntent =>
+  findPaymentIntent(ids.clientSecret ?? '') ?? refuse(404);
 
 function describeIntent(call: Call) {
   const intent = intentOf(call);

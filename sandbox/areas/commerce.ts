@@ -4,7 +4,7 @@ import type {Loan} from '../ledger/account';
 import {accountOf, confirmLoan} from '../ledger/ledger';
 import {type Cart, cartOf, describeCart, findCart, makeCart, shippingFor} from '../market/carts';
 import {collectionsIn, productCategories, wares} from '../market/catalogue';
-import {type Call, get, post, Refusal} from '../operation';
+import {type Call, get, post, Refusal, refuse} from '../operation';
 import {type Person, perPerson, personWith} from '../people';
 
 // The back end of the marketplace. Amounts are whole cents.
@@ -118,12 +118,9 @@ export const operations = [
   post('commerce/store/carts/:cartId/complete', completeCart),
 
   get('commerce/store/orders/cart/:cartId', ({ids, person}) => {
-    const loan = accountOf(person).loans.find(
-      ({marketplaceCartId}) => marketplaceCartId === ids.cartId,
-    );
-    if (!loan) {
-      throw new Refusal(404, {message: 'No encontramos ese pedido.'});
-    }
+    const loan =
+      accountOf(person).loans.find(({marketplaceCartId}) => marketplaceCartId === ids.cartId) ??
+      refuse(404, {message: 'No encontramos ese pedido.'});
     const orders = ordersOf(person);
     const order = orders.get(loan.uuid) ?? describeOrder(person, loan);
     orders.set(loan.uuid, order);

@@ -32,7 +32,7 @@ import {
   accountOf,
   confirmLoan,
   draftLoan,
-  findLoan,
+  loanOf,
   planOptions,
   refinancedDebt,
   refinancingDiscount,
@@ -46,7 +46,7 @@ import {
   plansWithoutFee,
   sixPayments,
 } from '../ledger/plans';
-import {type Call, Document, get, post, put, Refusal} from '../operation';
+import {type Call, Document, get, post, put, Refusal, refuse} from '../operation';
 import type {Person} from '../people';
 
 const CASH_AMOUNTS = [500_00, 1_000_00, 2_000_00, 4_000_00, 6_000_00];
@@ -74,14 +74,6 @@ const isListed = ({isOnStatement}: Loan): boolean => !isOnStatement;
 const listLoans = (loans: Loan[]): LoanList => ({upcomingLoans: loans.map(summarize)});
 
 const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
-
-function loanOf({person, ids}: Call): Loan {
-  const loan = findLoan(person, ids.loanUuid ?? '');
-  if (!loan) {
-    throw new Refusal(404, {message: 'No encontramos esa compra.'});
-  }
-  return loan;
-}
 
 function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
   const card = cards.find(({uuid}) => uuid === loan.cardUuid);
@@ -208,21 +200,17 @@ export const operations = [
       .map(summarize),
   })),
 
-  get('loan/details/:loanUuid/v2', call => describeLoan(call.person, loanOf(call))),
+  get('loan/details/:loanUuid/v2', ({person, ids}) =>
+    describeLoan(person, loanOf(person, ids.loanUuid)),
+  ),
 
-  get('loan/:loanUuid/get-temporary-contract-url', call => ({
-    url: contractAddress(call.person, loanOf(call)),
+  get('loan/:loanUuid/get-temporary-contract-url', ({person, ids}) => ({
+    url: contractAddress(person, loanOf(person, ids.loanUuid)),
   })),
 
   get(
     'contracts/tavu.com/:loanUuid',
-    ({ids}) => {
-      const contract = findContract(ids.loanUuid ?? '');
-      if (!contract) {
-        throw new Refusal(404);
-      }
-      return new Document('.pdf', makePdf(contract));
-    },
+    ({ids}) => new Document('.pdf', makePdf(findContract(ids.loanUuid ?? '') ?? refuse(404))),
     'NONE',
   ),
 

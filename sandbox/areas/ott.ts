@@ -12,14 +12,14 @@ import type {
 import type {LabelledText} from '../../src/api/types/money';
 import {allProducts} from '../home/sections';
 import {hasOwnSite, otherShop} from '../home/shops';
-import {availableCredit, debtOf, type Loan, planFor} from '../ledger/account';
+import {availableCredit, debtOf, planFor} from '../ledger/account';
 import {dayAfter, sayDate} from '../ledger/calendar';
 import {describePlan} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, findLoan, planOptions} from '../ledger/ledger';
 import {showMoney, shown} from '../ledger/money';
 import {type Plan, plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
-import {type Call, get, post, put, Refusal} from '../operation';
+import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import {nameOf, type Person, perPerson} from '../people';
 import {cardsForPages} from '../shop/cards';
 import {describeLoan} from './loans';
@@ -127,13 +127,9 @@ function createCheckout({body, person}: Call) {
   return {checkoutToken};
 }
 
-function checkoutOf(person: Person, token: unknown): Checkout {
-  const checkout = purchasesOf(person).checkouts.get(String(token));
-  if (!checkout) {
-    throw new Refusal(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
-  }
-  return checkout;
-}
+const checkoutOf = (person: Person, token: unknown): Checkout =>
+  purchasesOf(person).checkouts.get(String(token)) ??
+  refuse(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
 
 function offerPlans({ids, person}: Call): OrderPaymentOptions {
   const {cents} = checkoutOf(person, ids.checkoutToken);
@@ -173,21 +169,15 @@ const makeCard = (person: Person, inStore: boolean): VirtualCard => ({
   isInStoreTTP: inStore,
 });
 
-function orderOf(person: Person, orderUuid: unknown): Order {
-  const order = purchasesOf(person).orders.find(({uuid}) => uuid === orderUuid);
-  if (!order) {
-    throw new Refusal(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
-  }
-  return order;
-}
+const orderOf = (person: Person, orderUuid: unknown): Order =>
+  purchasesOf(person).orders.find(({uuid}) => uuid === orderUuid) ??
+  refuse(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
 
 /** An order only has one card, however often it is requested. */
 function createCard({body, person}: Call): VirtualCard {
   const order = orderOf(person, body.orderUuid);
-  const loan = findLoan(person, order.loanUuid);
-  if (!loan) {
-    throw new Refusal(400, {message: 'Primero confirma tu compra.'});
-  }
+  const loan =
+    findLoan(person, order.loanUuid) ?? refuse(400, {message: 'Primero confirma tu compra.'});
   if (order.cents === CARD_FAILS_ONCE && !order.hasCardFailed) {
     order.hasCardFailed = true;
     throw new Refusal(400, {message: 'No pudimos crear tu tarjeta. Inténtalo de nuevo.'});
@@ -203,8 +193,7 @@ function createCard({body, person}: Call): VirtualCard {
 const listInStoreLoans = ({person, query}: Call) =>
   purchasesOf(person)
     .orders.filter(({inStore, merchantUuid}) => inStore && merchantUuid === query.merchantUuid)
-    .map(({loanUuid}) => findLoan(person, loanUuid))
-    .filter((loan): loan is Loan => loan !== undefined)
+    .flatMap(({loanUuid}) => findLoan(person, loanUuid) ?? [])
     .map(loan => describeLoan(person, loan));
 
 function describePreAuthCard({person}: Call): PreAuthCard {

@@ -8,7 +8,7 @@ import type {
 } from '../../src/api/types/accountRecovery';
 import type {OnfidoApplicant} from '../../src/api/types/identityVerification';
 import {readCurp} from '../curp';
-import {type Call, get, post, put, Refusal} from '../operation';
+import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import {
   type Access,
   changePhone,
@@ -115,10 +115,7 @@ function findAccount({ids}: Call): CurpRecoveryAnswer {
   if (!readCurp(curp)) {
     throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
   }
-  const person = findByCurp(curp);
-  if (!person) {
-    throw new Refusal(404);
-  }
+  const person = findByCurp(curp) ?? refuse(404);
   if (statusOf(person) === 'REJECTED') {
     throw new Refusal(403, {loanRejectionReason: 'APPLICATION_REJECTED'});
   }

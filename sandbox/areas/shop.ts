@@ -1,16 +1,13 @@
 import {fillPage, readPage} from '../fillPage';
 import {allProducts} from '../home/sections';
-import {type Call, Document, get, Refusal} from '../operation';
+import {type Call, Document, get, refuse} from '../operation';
 import {cardsForPages} from '../shop/cards';
 import {thingsOf} from '../shop/things';
 
 // The shops' own pages. To the app they are pages like any other on the web.
 
 function showPage({ids, say}: Call): Document {
-  const shop = allProducts.get(ids.shop ?? '');
-  if (!shop) {
-    throw new Refusal(404);
-  }
+  const shop = allProducts.get(ids.shop ?? '') ?? refuse(404);
   return fillPage('shop/page.html', say, {
     name: shop.title,
     greeting: shop.subtitle ?? '',

@@ -1,6 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import type {CommerceAddress, CommerceCart} from '../../src/api/types/commerce';
-import {type Call, Refusal} from '../operation';
+import {type Call, Refusal, refuse} from '../operation';
 import {type Person, perPerson} from '../people';
 import {discountOf, type Ware} from './catalogue';
 import {findVariant, nameVariant, type Variant} from './variants';
@@ -36,13 +36,8 @@ export function makeCart({person, say}: Call, variantId: unknown): Cart {
 
 export const findCart = (person: Person, id = ''): Cart | undefined => cartsOf(person).get(id);
 
-export function cartOf(person: Person, id?: string): Cart {
-  const cart = findCart(person, id);
-  if (!cart) {
-    throw new Refusal(404, {type: 'not_found', message: `There is no cart ${id}`});
-  }
-  return cart;
-}
+export const cartOf = (person: Person, id?: string): Cart =>
+  findCart(person, id) ?? refuse(404, {type: 'not_found', message: `There is no cart ${id}`});
 
 const SHIPPING = 99_00;
 const FREE_FROM = 999_00;
