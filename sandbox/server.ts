@@ -6,8 +6,7 @@ import {setTimeout} from 'node:timers/promises';
 import {promisify} from 'node:util';
 import {gzip} from 'node:zlib';
 import {type Answer, send} from './answer';
-import {takePlannedLoss} from './areas/losses';
-import {takePlannedRefusal} from './areas/refusals';
+import {losses, refusals, takePlanned} from './areas/mishaps';
 import {inEnglish, learnEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
@@ -80,11 +79,11 @@ async function run(
       : personWith(request.headers.authorization, [operation.access].flat());
   const phone = person?.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
   const path = url.pathname.slice(API.length);
-  const refusal = takePlannedRefusal(phone, path);
+  const refusal = takePlanned(refusals, phone, path, operation.path);
   if (refusal) {
     throw new Refusal(refusal.status, refusal.body);
   }
-  const loss = takePlannedLoss(phone, path, operation.path);
+  const loss = takePlanned(losses, phone, path, operation.path);
   if (loss) {
     loseAnswer(response, loss.status);
     await setTimeout(loss.lateMs);
