@@ -37,7 +37,7 @@ import {
   refinancedDebt,
   refinancingDiscount,
 } from '../ledger/ledger';
-import {onWire, showMoney, shown} from '../ledger/money';
+import {labelled, onWire, showMoney, shown} from '../ledger/money';
 import {makePdf} from '../ledger/pdf';
 import {
   fourPayments,
@@ -47,7 +47,7 @@ import {
   sixPayments,
 } from '../ledger/plans';
 import {type Call, Document, get, post, put, Refusal, refuse} from '../operation';
-import type {Person} from '../people';
+import {nameOf, type Person} from '../people';
 
 const CASH_AMOUNTS = [500_00, 1_000_00, 2_000_00, 4_000_00, 6_000_00];
 const CASH_PLANS: Plan[] = [
@@ -72,8 +72,6 @@ const summarize = (loan: Loan): LoanSummary => ({
 const isListed = ({isOnStatement}: Loan): boolean => !isOnStatement;
 
 const listLoans = (loans: Loan[]): LoanList => ({upcomingLoans: loans.map(summarize)});
-
-const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
 
 function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
   const card = cards.find(({uuid}) => uuid === loan.cardUuid);
@@ -181,7 +179,7 @@ function draftRefinancing({person, body}: Call): RefinancingPlan {
     refinances: account.loans.filter(isActive),
   });
   return {
-    fullUserName: `${person.firstName} ${person.lastName}`,
+    fullUserName: nameOf(person),
     totalLoanAmount: loanPreview.breakdown.at(-1)?.value ?? '',
     formattedDiscountPercentage: discount > 0 ? `${discount * 100}%` : null,
     loanPreview: withoutFirstLine(loanPreview),

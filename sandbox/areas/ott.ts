@@ -16,7 +16,7 @@ import {availableCredit, debtOf, planFor} from '../ledger/account';
 import {dayAfter, sayDate} from '../ledger/calendar';
 import {describePlan} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, findLoan, planOptions} from '../ledger/ledger';
-import {showMoney, shown} from '../ledger/money';
+import {labelled, showMoney} from '../ledger/money';
 import {type Plan, plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
@@ -74,7 +74,7 @@ const describePendingPurchase = (shop: Product): ExistingLoanBlock => ({
   merchantName: titleOf(shop),
   merchantIcon: shop.icon,
   loanOriginated: `Creada el ${sayDate(dayAfter(new Date(), -1))}`,
-  loanDetails: {label: 'Monto', value: shown(749_00)},
+  loanDetails: labelled('Monto', 749_00),
 });
 
 function describeMerchant({ids, person}: Call): MerchantDetails {
@@ -96,10 +96,7 @@ function describeMerchant({ids, person}: Call): MerchantDetails {
       label: 'Comisión',
       value: highestFee > 0 ? `0% a ${percentOf(highestFee)}` : '0%',
     },
-    purchasingPower: {
-      label: 'Crédito disponible',
-      value: shown(availableCredit(account)),
-    },
+    purchasingPower: labelled('Crédito disponible', availableCredit(account)),
     installmentsWithFee: offered.filter(({card}) => !card).map(describeFee),
     createCardFastFollow: 'Tu tarjeta está lista. Úsala para pagar.',
   };

@@ -29,7 +29,7 @@ import {accountOf, cardOf} from '../ledger/ledger';
 import {centsOf, showMoney, shown, shownAmount} from '../ledger/money';
 import {centsOfDues, nextPaymentOf} from '../ledger/summary';
 import {type Call, get, post, refuse} from '../operation';
-import {findPerson} from '../people';
+import {findPerson, nameOf} from '../people';
 
 /** What falls due on the same day is one payment, and the day is its key. */
 function duePaymentsOf(account: Account): Map<string, Due[]> {
@@ -206,7 +206,7 @@ function describeHowToPay({person}: Call): PaymentHeader {
     speiRepaymentDetails: {
       clabe: clabeOf(person),
       bank: 'STP',
-      accountName: `${person.firstName} ${person.lastName}`,
+      accountName: nameOf(person),
     },
     cards: account.cards.map(describeCard),
     validPaymentOptions: ['spei', 'card'],

@@ -37,7 +37,7 @@ import {availableCredit, balanceOf, type Loan} from '../ledger/account';
 import {sayDate, today} from '../ledger/calendar';
 import {documentAddress} from '../ledger/contract';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
-import {onWire, shown} from '../ledger/money';
+import {labelled, onWire, shown} from '../ledger/money';
 import {plansWithoutCard} from '../ledger/plans';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import {nameOf, type Person, perPerson} from '../people';
@@ -87,7 +87,6 @@ function describeDetails({person}: Call): UseEverywhereDetails {
   const account = accountOf(person);
   const purchases = purchasesOf(account);
   const pending = purchases.filter(isPending);
-  const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
   return {
     virtualCard,
     physicalCard,

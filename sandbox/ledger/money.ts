@@ -11,6 +11,8 @@ export const onWire = (cents: number): Money => ({amountE5: cents * 1000, curren
 
 export const shown = (cents: number): DisplayValue => ({displayValue: showMoney(cents)});
 
+export const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
+
 export const shownAmount = (cents: number): ShownAmount => ({
   amount: onWire(cents),
   ...shown(cents),
