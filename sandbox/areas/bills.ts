@@ -136,9 +136,9 @@ function offerPlans({person, ids, query}: Call): BillPaymentOptions {
 function draftBillLoan({person, body}: Call): CreateLoanResponse {
   const bill = findBill(person, body.billUuid);
   assertUnpaid(person, bill);
-  const {icon, product} = bill.biller;
+  const {icon, title} = bill.biller.product;
   const loanInfo = draftLoan(person, String(body.repaymentOptionUuid), {
-    title: `${product.title}, ${bill.accountId}`,
+    title: `${title}, ${bill.accountId}`,
     icon,
   });
   bill.loanUuids.push(loanInfo.loanUuid);

@@ -1,5 +1,5 @@
-import type {BillerInputType, Icon, Product} from '../../src/api/types/home';
-import {priceOfOffer, services} from '../home/billers';
+import type {BillerInputType} from '../../src/api/types/home';
+import {priceOfOffer, type Service, serviceCategories} from '../home/billers';
 import {Refusal, refuse} from '../operation';
 
 /** How much is paid to a biller: what it says, a part of that, or what the person decides. */
@@ -18,8 +18,7 @@ const CHARGES: Record<string, Charge> = {
 };
 
 export interface Biller {
-  product: Product;
-  icon: Icon;
+  product: Service;
   category: string;
   charge: Charge;
 }
@@ -28,15 +27,8 @@ export interface Biller {
 const has = ({product}: Biller, uuid: string) =>
   product.uuid === uuid || product.children?.some(child => child.uuid === uuid);
 
-export const billers: Biller[] = Object.values(services.categories).flatMap(
-  ({name, productUuids}) =>
-    productUuids.flatMap(uuid => {
-      const {iconUuid, ...product} = services.products[uuid] as Product;
-      const icon = services.icons[iconUuid ?? ''];
-      return icon
-        ? {product: {...product, icon}, icon, category: name, charge: CHARGES[name] ?? 'any amount'}
-        : [];
-    }),
+export const billers: Biller[] = serviceCategories.flatMap(({name, products}) =>
+  products.map(product => ({product, category: name, charge: CHARGES[name] ?? 'any amount'})),
 );
 
 export const findBiller = (productUuid: string): Biller =>
