@@ -10,6 +10,7 @@ import type {
   VirtualCard,
 } from '../../src/api/types/inStore';
 import type {LabelledText} from '../../src/api/types/money';
+import {inGroups, makeUpNumber} from '../everywhere/cards';
 import {allProducts} from '../home/sections';
 import {hasOwnSite, otherShop} from '../home/shops';
 import {availableCredit, debtOf, planFor} from '../ledger/account';
@@ -50,11 +51,8 @@ const purchasesOf = perPerson(() => ({
   orders: [] as Order[],
   hasPendingPurchase: true,
   isCardInWallet: false,
-  card: {key: randomUUID(), number: makeCardNumber()},
+  card: {key: randomUUID(), number: inGroups(makeUpNumber())},
 }));
-
-const makeCardNumber = () =>
-  ['5200', ...[1, 2, 3].map(() => String(randomInt(10_000)).padStart(4, '0'))].join(' ');
 
 const findShop = (merchantUuid: string): Product =>
   [...allProducts.values()].find(product => product.merchantUuid === merchantUuid) ?? otherShop;
@@ -157,7 +155,7 @@ function signLoan({body, person}: Call) {
 }
 
 const makeCard = (person: Person, inStore: boolean): VirtualCard => ({
-  cardNumber: makeCardNumber(),
+  cardNumber: inGroups(makeUpNumber()),
   validDate: `12/${String(new Date().getFullYear() + 3).slice(-2)}`,
   cvv2: String(randomInt(100, 1000)),
   expiryDate: inStore ? sayDate(dayAfter(new Date(), 7)) : null,
