@@ -19,7 +19,7 @@ const MAX_VISITS = 8;
 
 /** Whether the person came with bills that were paid with the app before. */
 const hasPaidBills = (person: Person) =>
-  !person.isNew && accountOf(person).loans.some(({title}) => title === 'Luz Serrana');
+  accountOf(person).loans.some(({title}) => title === 'Luz Serrana');
 
 /** The latest first. */
 const visitsOf = perPerson<{products: Product[]}>(person => ({

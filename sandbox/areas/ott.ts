@@ -17,7 +17,7 @@ import {availableCredit, debtOf, planFor} from '../ledger/account';
 import {dayAfter, sayDate} from '../ledger/calendar';
 import {describePlan} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, findLoan, planOptions} from '../ledger/ledger';
-import {labelled, showMoney} from '../ledger/money';
+import {centsOf, labelled, showMoney} from '../ledger/money';
 import {type Plan, plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
@@ -102,10 +102,7 @@ function describeMerchant({ids, person}: Call): MerchantDetails {
 
 function createCheckout({body, person}: Call) {
   const {isInStoreTTP = false, merchantUuid, order} = body as unknown as CheckoutRequest;
-  const cents = Number(order.totalAmount.amount);
-  if (!(cents > 0)) {
-    throw new Refusal(400, {message: 'Escribe un monto mayor que $0.00.'});
-  }
+  const cents = centsOf({amountE5: Number(order.totalAmount.amount) * 1000});
   const available = availableCredit(accountOf(person));
   if (cents > available && statusOf(person) === 'APPROVED') {
     throw new Refusal(400, {
