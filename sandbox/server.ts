@@ -11,11 +11,11 @@ import {inEnglish, learnEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
 import {type Call, Document, type Operation, Refusal} from './operation';
-import {perPerson, personWith} from './people';
+import {type Person, perPerson, personWith} from './people';
 import {readBody} from './readBody';
 
 const API = '/api/';
-const NOBODY = {} as never;
+const NOBODY = {} as Person;
 
 const CONTENT_TYPES: Record<string, string> = {
   '.css': 'text/css',
@@ -75,9 +75,9 @@ async function run(
   const body = await readBody(request);
   const person =
     operation.access === 'NONE'
-      ? undefined
+      ? NOBODY
       : personWith(request.headers.authorization, [operation.access].flat());
-  const phone = person?.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
+  const phone = person.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
   const path = url.pathname.slice(API.length);
   const refusal = takePlanned(refusals, phone, path, operation.path);
   if (refusal) {
@@ -88,13 +88,12 @@ async function run(
     loseAnswer(response, loss.status);
     await setTimeout(loss.lateMs);
   }
-  const caller = person ?? NOBODY;
-  const typed = typedBy(caller);
+  const typed = typedBy(person);
   for (const text of textsIn(body)) {
     typed.add(text);
   }
   const result = await operation.answer({
-    person: caller,
+    person,
     body,
     query: Object.fromEntries(url.searchParams),
     ids,

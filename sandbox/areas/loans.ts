@@ -37,7 +37,7 @@ import {
   refinancedDebt,
   refinancingDiscount,
 } from '../ledger/ledger';
-import {labelled, onWire, showMoney, shown} from '../ledger/money';
+import {displayable, labelled, showMoney, shown} from '../ledger/money';
 import {makePdf} from '../ledger/pdf';
 import {
   fourPayments,
@@ -136,10 +136,10 @@ export function describeLoan(person: Person, loan: Loan): LoanDetails {
 function offerCash({person}: Call): DirectLoanOptions {
   const credit = availableCash(accountOf(person));
   return {
-    availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => {
-      const amount = {amount: onWire(cents), display: shown(cents)};
-      return {amount, repaymentOptions: planOptions(person, cents, CASH_PLANS)};
-    }),
+    availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => ({
+      amount: displayable(cents),
+      repaymentOptions: planOptions(person, cents, CASH_PLANS),
+    })),
   };
 }
 
