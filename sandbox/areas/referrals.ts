@@ -39,7 +39,6 @@ const invitationTo = (person: Person, number: string) =>
 function processContact(person: Person, contact: DeviceContact): ReferralContactRecord {
   const {number = '', label = ''} = contact.phoneNumber;
   const invitation = invitationTo(person, number);
-  const wasReferred = Boolean(invitation);
   return {
     phoneNumber: number,
     title: `${contact.givenName} ${contact.familyName}`.trim(),
@@ -47,7 +46,7 @@ function processContact(person: Person, contact: DeviceContact): ReferralContact
     phoneNumberLabel: label,
     canSendReminder: Boolean(invitation?.phoneNumber),
     isEligible: !findPerson(inLongForm(number)),
-    wasReferred,
+    wasReferred: Boolean(invitation),
   };
 }
 
