@@ -1,14 +1,8 @@
 import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
 import {handleApiError, readFailure, requireAnswer} from '#/api/requests';
-import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
-import {
-  type getCurrentScreen,
-  isInFront,
-  isRouteOpen,
-  layUnderneath,
-  navigate,
-} from '#/core/navigation';
+import {all, put, select, takeLatest, takeLeading} from '#/core/effects';
+import {isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
 import {routeIsClosed, unlessLeft} from '#/core/screenIsLeft';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
@@ -72,11 +66,7 @@ function closePlan(isAtForm: boolean) {
   }
 }
 
-function* takeLoan(
-  loanUuid: string,
-  screen: ReturnType<typeof getCurrentScreen>,
-  open: () => void,
-) {
+function* takeLoan(loanUuid: string, open: () => void, screen?: {key: string}) {
   yield* put(actions.setConfirmRefinanceLoanResponse(null));
   const {createRefinanceLoanResponse: plan} = yield* select(getLoanRefinancing);
   const loan = {
@@ -107,21 +97,8 @@ function* confirm(loanUuid: string, open: () => void) {
   // The plan can be confirmed there, or on the next screen.
   const hasLeft = () => routeIsClosed('LoanRefinancingConfimation');
   yield* carryOut({mark: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
-    takeLoan(loanUuid, screen, open),
+    takeLoan(loanUuid, open, screen),
   );
-}
-
-function* confirmRefinancingLoan({
-  payload: {loanUuid},
-}: ReturnType<typeof actions.fetchConfirmRefinancingLoan>) {
-  yield* call(confirm, loanUuid, openSuccess);
-}
-
-/** The screen with the held button shows the success itself. */
-function* fingerPrintConfirmRefinancingLoan({
-  payload: {loanUuid},
-}: ReturnType<typeof actions.fetchFingerPrintConfirmRefinancingLoan>) {
-  yield* call(confirm, loanUuid, () => {});
 }
 
 /** Replaces everything that a user owes with one loan. */
@@ -129,7 +106,12 @@ export function* loanRefinancingSaga() {
   yield* all([
     takeLatest(actions.fetchPaymentOptions, getPaymentOptions),
     takeLeading(actions.getRefinanceLoanRequest, createRefinancingLoan),
-    takeLeading(actions.fetchConfirmRefinancingLoan, confirmRefinancingLoan),
-    takeLeading(actions.fetchFingerPrintConfirmRefinancingLoan, fingerPrintConfirmRefinancingLoan),
+    takeLeading(actions.fetchConfirmRefinancingLoan, ({payload}) =>
+      confirm(payload.loanUuid, openSuccess),
+    ),
+    // The screen with the held button shows the success itself.
+    takeLeading(actions.fetchFingerPrintConfirmRefinancingLoan, ({payload}) =>
+      confirm(payload.loanUuid, () => {}),
+    ),
   ]);
 }
