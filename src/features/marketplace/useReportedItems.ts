@@ -1,8 +1,11 @@
+import type {ViewabilityConfig} from 'react-native';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {AnalyticsEvents} from '#/core/analyticsEvents';
 import {storeReference} from '#/core/storeReference';
 import {addProductImpressions} from './actions';
 import type {MarketplaceItem} from './marketplaceItem';
+import {openItem} from './openItem';
+import {useNewlySeen} from './useNewlySeen';
 import {mapMarketplaceItemToAnalyticsItem} from './utilities';
 
 /** How the analytics know a list of products. */
@@ -25,17 +28,33 @@ const report = (name: 'VIEW_ITEM_LIST' | 'SELECT_ITEM', list: ReportedList, item
     }),
   );
 
-export function reportSeenItems(list: ReportedList, items: PlacedItem[]) {
-  report('VIEW_ITEM_LIST', list, items);
-  storeReference.dispatch(addProductImpressions(items.map(({item}) => item.uuid)));
-}
+type Settings = Pick<ViewabilityConfig, 'itemVisiblePercentThreshold' | 'waitForInteraction'>;
 
-export function reportChosenItem(
+/**
+ * Props for a list that opens the item that is pressed, and tells the analytics which products were
+ * chosen and, if `areSeenReported`, which items came into view.
+ */
+export function useReportedItems(
   list: ReportedList,
   items: MarketplaceItem[],
-  item: MarketplaceItem,
+  settings: Settings,
+  areSeenReported = true,
 ) {
-  if (item.type === 'PRODUCT') {
-    report('SELECT_ITEM', list, [{item, index: items.indexOf(item)}]);
+  const seenProps = useNewlySeen<MarketplaceItem>(
+    seen => {
+      if (areSeenReported) {
+        report('VIEW_ITEM_LIST', list, seen);
+        storeReference.dispatch(addProductImpressions(seen.map(({item}) => item.uuid)));
+      }
+    },
+    {...settings, minimumViewTime: 600},
+  );
+
+  function onItemPress(item: MarketplaceItem) {
+    if (item.type === 'PRODUCT') {
+      report('SELECT_ITEM', list, [{item, index: items.indexOf(item)}]);
+    }
+    openItem(item);
   }
+  return {...seenProps, items, onItemPress};
 }

@@ -18,11 +18,8 @@ import {
   setMarketplaceCatalogScreenItems,
   setSelectedMarketplaceCategoryId,
 } from '../homeActions';
-import type {MarketplaceItem} from '../marketplaceItem';
-import {openItem} from '../openItem';
-import {reportChosenItem, reportSeenItems} from '../reportItems';
-import {useNewlySeen} from '../useNewlySeen';
 import {usePagedList} from '../usePagedList';
+import {useReportedItems} from '../useReportedItems';
 
 const REPORTED_SOURCES: SectionDataSource[] = [
   'PRODUCTS',
@@ -89,15 +86,12 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
     item_list_source: params.listSource,
     item_list_location: 'MarketplaceCatalogScreen',
   };
-  const seenProps = useNewlySeen<MarketplaceItem>(
-    seen => REPORTED_SOURCES.includes(source) && reportSeenItems(reportedList, seen),
-    {itemVisiblePercentThreshold: 80, minimumViewTime: 600},
+  const itemsProps = useReportedItems(
+    reportedList,
+    items,
+    {itemVisiblePercentThreshold: 80},
+    REPORTED_SOURCES.includes(source),
   );
-
-  function open(item: MarketplaceItem) {
-    reportChosenItem(reportedList, items, item);
-    openItem(item);
-  }
 
   function search() {
     dispatch(setSelectedMarketplaceCategoryId(filter?.categories?.join(',') || null));
@@ -130,9 +124,8 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
         )}
       </View>
       <MarketplaceGrid
-        {...seenProps}
+        {...itemsProps}
         columns={2}
-        items={items}
         ListFooterComponent={
           <ListEnd
             emptyState={{
@@ -151,7 +144,6 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
           </ListEnd>
         }
         onEndReached={goOn}
-        onItemPress={open}
       />
     </SafeScreen>
   );
