@@ -31,12 +31,8 @@ export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
   const {growth, potential} = projections;
   return (
     <>
-      {growth && (
-        <>
-          <TavuDivider />
-          <CreditGrowthChart appTheme={appTheme} creditGrowthDetails={growth} />
-        </>
-      )}
+      <TavuDivider />
+      <CreditGrowthChart appTheme={appTheme} creditGrowthDetails={growth} />
       {potential && (
         <>
           <TavuDivider />
