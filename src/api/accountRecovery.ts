@@ -40,48 +40,28 @@ export const recoverAccountWithCode = (phoneNumber: PhoneNumber, code: string) =
     TavuApiClient.put(CONFIRM_ACCOUNT_RECOVERY, {phoneNumber, code}, 'RECOVERY_EMAIL_VERIFICATION'),
   );
 
-export const createVerificationCodeForAccountRecovery = (
-  phoneNumber: PhoneNumber,
-  smsOnly: boolean,
-) =>
-  TavuApiClient.post(
-    ACCOUNT_RECOVERY_VERIFICATION_CODE,
-    {phoneNumber, smsOnly},
-    'RECOVERY_NEW_PHONE_ENTRY',
-  );
+const sendCodeBy = (address: string) => (phoneNumber: PhoneNumber, smsOnly: boolean) =>
+  TavuApiClient.post(address, {phoneNumber, smsOnly}, 'RECOVERY_NEW_PHONE_ENTRY');
 
-export const createVerificationCodeForAccountRecoveryV2 = (
-  phoneNumber: PhoneNumber,
-  smsOnly: boolean,
-) =>
-  TavuApiClient.post(
-    ACCOUNT_RECOVERY_VERIFICATION_CODE_V2,
-    {phoneNumber, smsOnly},
-    'RECOVERY_NEW_PHONE_ENTRY',
-  );
+export const createVerificationCodeForAccountRecovery = sendCodeBy(
+  ACCOUNT_RECOVERY_VERIFICATION_CODE,
+);
+export const createVerificationCodeForAccountRecoveryV2 = sendCodeBy(
+  ACCOUNT_RECOVERY_VERIFICATION_CODE_V2,
+);
 
-export const confirmVerificationCodeForAccountRecovery = (phoneNumber: PhoneNumber, code: string) =>
+const confirmCodeBy = (address: string) => (phoneNumber: PhoneNumber, code: string) =>
   withBlank(
     authAnswer,
-    TavuApiClient.put(
-      ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM,
-      {phoneNumber, code},
-      'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
-    ),
+    TavuApiClient.put(address, {phoneNumber, code}, 'RECOVERY_NEW_PHONE_CODE_VERIFICATION'),
   );
 
-export const confirmVerificationCodeForAccountRecoveryV2 = (
-  phoneNumber: PhoneNumber,
-  code: string,
-) =>
-  withBlank(
-    authAnswer,
-    TavuApiClient.put(
-      ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM_V2,
-      {phoneNumber, code},
-      'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
-    ),
-  );
+export const confirmVerificationCodeForAccountRecovery = confirmCodeBy(
+  ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM,
+);
+export const confirmVerificationCodeForAccountRecoveryV2 = confirmCodeBy(
+  ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM_V2,
+);
 
 export const getValidAccountRecoveryTokenFromLogin = () =>
   withBlank(

@@ -12,21 +12,13 @@ import {
 import {withBlank} from '#/api/fillIn';
 import type {UserVerificationStatus} from '#/api/types/identityVerification';
 
-export const createOnfidoApplicant = () =>
-  withBlank(
-    onfidoApplicant,
-    TavuApiClient.post(ONFIDO_APPLICANT, undefined, 'ONFIDO_APPLICANT_REQUEST'),
-  );
+const createApplicantBy = (address: string) => () =>
+  withBlank(onfidoApplicant, TavuApiClient.post(address, undefined, 'ONFIDO_APPLICANT_REQUEST'));
 
-export const createOnfidoApplicantForAccountRecovery = () =>
-  withBlank(
-    onfidoApplicant,
-    TavuApiClient.post(
-      ONFIDO_APPLICANT_FOR_ACCOUNT_RECOVERY,
-      undefined,
-      'ONFIDO_APPLICANT_REQUEST',
-    ),
-  );
+export const createOnfidoApplicant = createApplicantBy(ONFIDO_APPLICANT);
+export const createOnfidoApplicantForAccountRecovery = createApplicantBy(
+  ONFIDO_APPLICANT_FOR_ACCOUNT_RECOVERY,
+);
 
 export const createOnfidoCheck = () =>
   TavuApiClient.post(ONFIDO_CHECK, undefined, 'ONFIDO_CHECK_REQUEST');
