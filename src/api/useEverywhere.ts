@@ -129,12 +129,7 @@ export const useEverywhereConfirmLoan = (loanUuid: string) =>
   TavuApiClient.put(UE_LOAN, {loanUuid});
 
 export const getBatchPaymentOptions = (transactionUuids: string[]) =>
-  withBlank(
-    cardPaymentOptions,
-    soon.post(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {
-      transactionUuids,
-    }),
-  );
+  withBlank(cardPaymentOptions, soon.post(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {transactionUuids}));
 
 export const useEverywhereCreateBatchLoan = (request: CheckoutLoanRequest) =>
   withBlank(batchLoanOffer, soon.post(UE_BATCH_LOAN, request));
