@@ -93,22 +93,21 @@ function Checkout() {
   const total = PriceFormatter.format(productDetails?.amount ?? 0);
   const planWithoutLoan = isLoading || loan ? null : wantedPlan;
 
-  function getOnNext(): () => void {
+  function getNextStep(): {onPress: () => void; text: string} {
     if (planWithoutLoan) {
-      return () => dispatch(getCreateLoan(planWithoutLoan));
+      return {onPress: () => dispatch(getCreateLoan(planWithoutLoan)), text: translate('ui_retry')};
     }
-    return loan?.isMarketplaceWebSignupPath
-      ? () => navigate({routeName: 'InterventionEntry'})
-      : () => dispatch(getConfirmLoan());
-  }
-
-  function getButtonText(): string {
-    if (planWithoutLoan) {
-      return translate('ui_retry');
+    if (loan?.isMarketplaceWebSignupPath) {
+      return {
+        onPress: () => navigate({routeName: 'InterventionEntry'}),
+        text: translate('intervention_complete_profile'),
+      };
     }
-    return loan?.isMarketplaceWebSignupPath
-      ? translate('intervention_complete_profile')
-      : translate('marketplace_submit', {0: readDebt({...loan?.loanInfo}).total ?? total});
+    const sum = readDebt({...loan?.loanInfo}).total ?? total;
+    return {
+      onPress: () => dispatch(getConfirmLoan()),
+      text: translate('marketplace_submit', {0: sum}),
+    };
   }
 
   function getMissing(): string | false {
@@ -122,11 +121,10 @@ function Checkout() {
     <ScreenWithFooter
       footer={
         <ExplainedButton
+          {...getNextStep()}
           error={errorMessage}
           isLoading={isLoading}
-          onPress={getOnNext()}
           reason={getMissing()}
-          text={getButtonText()}
         />
       }
       ref={page}
