@@ -10,7 +10,7 @@ import {MarketplaceProductItem} from './MarketplaceProductItem';
 /** On wider screens the tiles stop growing. */
 export const WIDEST_SCREEN = 480;
 
-/** For rows of tiles. They are high, and have much to draw: only as many as are needed at a time. */
+/** Rows of tiles are high, and have much to draw: only as many as are needed at a time. */
 export const tileRows = {
   initialNumToRender: 4,
   keyExtractor: ({uuid}: {uuid: string}, index: number) => `${index} ${uuid}`,
