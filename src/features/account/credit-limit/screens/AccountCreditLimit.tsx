@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import type {RootState} from '#/core/state';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {getAccountDetails} from '../../actions';
 import {AccountPart} from '../../components/AccountPart';
 import {getAppTheme, getCreditContainer, getErrorMessageOf} from '../../selectors';
@@ -29,7 +29,6 @@ export function AccountCreditLimit() {
           alwaysBounceVertical={false}
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
-          style={styles.screen}
           // Nothing on it takes the focus, so this lets the arrow keys scroll.
           tabIndex={0}
         >
@@ -44,6 +43,5 @@ export function AccountCreditLimit() {
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {gap: spacing.spacing3x, padding: spacing.gutter},
 });
