@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {type ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
@@ -9,6 +8,7 @@ import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {navigate, navigateBack} from '#/core/navigation';
 import {readDebt} from '#/credit/readDebt';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
@@ -73,14 +73,10 @@ function Checkout() {
   const dispatch = useDispatch();
 
   // Only the loan that is shown may be confirmed.
-  const forgetOnLeaving = useCallback(
-    () => () => {
-      dispatch(resetLoanDetails());
-      setIsConfirmed(false);
-    },
-    [dispatch],
-  );
-  useFocusEffect(forgetOnLeaving);
+  useOnLeaving(() => {
+    dispatch(resetLoanDetails());
+    setIsConfirmed(false);
+  });
 
   function choosePlan(uuid: string) {
     const plan = paymentOptions?.find(option => option.uuid === uuid);
