@@ -1,9 +1,9 @@
-import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {CatalogFilter, SectionDataSource} from '#/api/types/marketplace';
 import {PillSelector} from '#/components/fields/PillSelector';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -77,8 +77,7 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
     start(newQuery);
   }
 
-  const listAll = useEffectEvent(() => list({categories: filter?.categories, option: null}));
-  useEffect(() => listAll(), []);
+  useOnOpening(() => list({categories: filter?.categories, option: null}));
 
   const reportedList = {
     item_list_id: params.listId,
