@@ -5,7 +5,7 @@ import {
   referralsProgrammeV2,
   waitListProgramme,
 } from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   GET_REFERRAL_LINK_INFO,
   GET_REFERRALS_PROGRAM_INFO,
@@ -25,12 +25,8 @@ import type {
   DeviceContact,
   ReferralContactRecord,
   ReferralInvitation,
-  ReferralLinkInfo,
   ReferralLinkUpdate,
-  ReferralsProgramInfo,
-  ReferralsV2ProgramInfo,
   RewardSucceededInfo,
-  WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import type {PhoneNumber} from '#/api/types/session';
 import type {AddressBookEntry} from '#/platform/contacts';
@@ -51,13 +47,9 @@ export const getSandboxAddressBook = () =>
 
 /** Sends a part of the address book. The batches count from 1 and hold 3500 contacts at most. */
 export const createUserContacts = (contacts: DeviceContact[], batch: number) =>
-  withBlank(
+  withBlank<ReferralContactRecord[]>(
     referralContacts,
-    TavuApiClient.post<ReferralContactRecord[]>(
-      USER_CONTACTS,
-      {contacts, batch},
-      'CREATE_USER_CONTACTS',
-    ),
+    TavuApiClient.post(USER_CONTACTS, {contacts, batch}, 'CREATE_USER_CONTACTS'),
   );
 
 export const processCashReward = (request: CashRewardRequest) =>
@@ -66,41 +58,25 @@ export const processCashReward = (request: CashRewardRequest) =>
 export const getReferralsProgramInfo = () =>
   withBlank(
     referralsProgramme,
-    TavuApiClient.get<ReferralsProgramInfo>(
-      GET_REFERRALS_PROGRAM_INFO,
-      undefined,
-      'GET_REFERRALS_PROGRAM_INFO',
-    ),
+    soon.get(GET_REFERRALS_PROGRAM_INFO, undefined, 'GET_REFERRALS_PROGRAM_INFO'),
   );
 
 export const getReferralsV2ProgramInfo = () =>
   withBlank(
     referralsProgrammeV2,
-    TavuApiClient.get<ReferralsV2ProgramInfo>(
-      GET_REFERRALS_V2_PROGRAM_INFO,
-      undefined,
-      'GET_REFERRALS_V2_PROGRAM_INFO',
-    ),
+    soon.get(GET_REFERRALS_V2_PROGRAM_INFO, undefined, 'GET_REFERRALS_V2_PROGRAM_INFO'),
   );
 
 export const getWaitListReferralProgramInfo = () =>
   withBlank(
     waitListProgramme,
-    TavuApiClient.get<WaitListReferralProgramInfo>(
-      GET_WAITLIST_REFERRAL_PROGRAM_INFO,
-      undefined,
-      'GET_WAITLIST_REFERRAL_PROGRAM_INFO',
-    ),
+    soon.get(GET_WAITLIST_REFERRAL_PROGRAM_INFO, undefined, 'GET_WAITLIST_REFERRAL_PROGRAM_INFO'),
   );
 
 export const getReferralLinkInfo = () =>
   withBlank(
     referralLinkInfo,
-    TavuApiClient.get<ReferralLinkInfo>(
-      GET_REFERRAL_LINK_INFO,
-      undefined,
-      'GET_REFERRAL_LINK_INFO',
-    ),
+    soon.get(GET_REFERRAL_LINK_INFO, undefined, 'GET_REFERRAL_LINK_INFO'),
   );
 
 export const submitReferralLink = (referrerUuid: string) =>
