@@ -4,9 +4,9 @@ import {getErrorMessage, requireAnswer} from '#/api/requests';
 import {getGeneratedCurpResponse, validateCurp} from '#/api/signup';
 import type {CurpDetails, ValidatedCurp} from '#/api/types/signup';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
-import {call, put, race, type SagaGenerator, select} from '#/core/effects';
+import {call, put, type SagaGenerator, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
@@ -33,10 +33,7 @@ export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails
   yield* put(actions.updatePaternalLastName(details.paternalLastName));
   yield* put(actions.updateMaternalLastName(details.maternalLastName));
   try {
-    const {answer} = yield* race({
-      answer: requireAnswer(getGeneratedCurpResponse, details),
-      hasLeft: call(screenIsLeft),
-    });
+    const answer = yield* unlessLeft(() => requireAnswer(getGeneratedCurpResponse, details));
     if (!answer) {
       return;
     }
@@ -72,7 +69,7 @@ function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
 export function* checkIsValidCurp(): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {
-    const {answer} = yield* race({answer: call(readCurp), hasLeft: call(screenIsLeft)});
+    const answer = yield* unlessLeft(readCurp);
     if (answer) {
       yield* put(actions.gotValidateCurpResponse(answer));
     }
