@@ -8,8 +8,8 @@ import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {spacing} from '#/theme/theme';
 import {deleteAddress, setAddress} from '../actions';
-import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
 import {EditableAddress} from '../components/EditableAddress';
+import {NewAddressButton} from '../components/NewAddressButton';
 import {SavedAddresses} from '../components/SavedAddresses';
 import {AddressAction, type AddressType} from '../entry/addressTypes';
 
@@ -51,16 +51,7 @@ export function EditAddressesScreen({route}: {route: {params: {addressType: Addr
             </>
           )}
         />
-        <ButtonWithLeftText
-          buttonText={translate('address_add_address')}
-          leftText={translate('address_new_address')}
-          onPress={() =>
-            navigate({
-              routeName: 'AddressEntry',
-              params: {addressType, addressAction: AddressAction.ADD},
-            })
-          }
-        />
+        <NewAddressButton addressType={addressType} />
       </ScrollView>
     </SafeScreen>
   );

@@ -15,9 +15,9 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {confirmedAddress, setAddress, setAddressedTo} from '../actions';
 import {AddressChoice} from '../components/AddressChoice';
-import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
+import {NewAddressButton} from '../components/NewAddressButton';
 import {SavedAddresses} from '../components/SavedAddresses';
-import {AddressAction, AddressType} from '../entry/addressTypes';
+import {AddressType} from '../entry/addressTypes';
 import {getAddressState, getProfileName, getSavedAddresses, getSelectedAddress} from '../selectors';
 
 type ExistingAddressesScreenProps = {
@@ -108,16 +108,7 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
             )}
           />
         </CheckoutStepContainer>
-        <ButtonWithLeftText
-          buttonText={translate('address_add_address')}
-          leftText={translate('address_new_address')}
-          onPress={() =>
-            navigate({
-              routeName: 'AddressEntry',
-              params: {addressType: AddressType.MARKETPLACE, addressAction: AddressAction.ADD},
-            })
-          }
-        />
+        <NewAddressButton addressType={AddressType.MARKETPLACE} />
       </ScrollView>
       <ScreenFoot>
         {!chosen && addresses.length > 0 && (
