@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ComponentType, ReactNode} from 'react';
 import {Dimensions, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
@@ -7,6 +7,7 @@ import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
+import type {IllustrationProps} from '#/svg/Illustration';
 import {colors, spacing} from '#/theme/theme';
 
 const isSmallScreen = Dimensions.get('window').height < 640;
@@ -14,7 +15,8 @@ const isSmallScreen = Dimensions.get('window').height < 640;
 export interface OnboardingScreenProps {
   /** Tells the progress bar how far the signup is. */
   screenName?: string;
-  topIcon?: ReactNode;
+  /** Drawn above the label, where there is room. */
+  topIcon?: ComponentType<IllustrationProps>;
   label?: string;
   /** Why the last press of the button failed. */
   errorMessage?: string | null;
@@ -34,7 +36,7 @@ export interface OnboardingScreenProps {
 /** The frame of the signed-out screens: progress, a label, the screen's own content, a button. */
 export function OnboardingScreen({
   screenName,
-  topIcon,
+  topIcon: TopIcon,
   label,
   errorMessage,
   children,
@@ -57,7 +59,9 @@ export function OnboardingScreen({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
-        {!isSmallScreen && topIcon}
+        {!isSmallScreen && TopIcon && (
+          <TopIcon height={spacing.spacing8x} width={spacing.spacing10x} />
+        )}
         {label ? <Text style={styles.label}>{label}</Text> : null}
         {children}
       </ScrollView>

@@ -4,7 +4,6 @@ import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
 import {setField} from '#/core/setField';
-import {updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {CURP_LENGTH, readCurp} from '#/localisation/typedText';
 import {gotGeolocation, reset, setDeviceState, updateWaitlistDismissed} from '#/session/handover';
 import {isEmailAddress} from '../entry/isEmailAddress';
@@ -147,7 +146,7 @@ export const signupReducer = createReducer(initialState, builder => {
       installedApps: state.installedApps,
       phoneNumber: payload,
     }))
-    .addCase(updateUnderwritingStatus, (state, {payload}) => {
+    .addCase(actions.updateUnderwritingStatus, (state, {payload}) => {
       state.underwritingStatus = payload ?? null;
     })
     .addCase(actions.startSignupRequest, state => {

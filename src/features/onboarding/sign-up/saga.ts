@@ -14,7 +14,6 @@ import {leaveFor} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
-import {getNotifications, updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {translate} from '#/localisation/i18n';
 import {getInstalledApps} from '#/platform/installedApps';
 import {showAlert} from '#/platform/showAlert';
@@ -46,7 +45,7 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
     if (!answer) {
       throw new GenericError();
     }
-    yield* put(updateUnderwritingStatus(answer.state));
+    yield* put(actions.updateUnderwritingStatus(answer.state));
     return answer.state;
   } catch (error) {
     if (!(error instanceof ApiError)) {
@@ -97,7 +96,7 @@ export function* signupFlow() {
     takeEvery(confirmedAddress, submitAddress),
     takeLeading(actions.getGenerateCurp, fetchGenerateCurp),
     takeLeading(actions.fetchPostAddressCompletionRoute, getPostAddressCompletionRoute),
-    takeEvery(getNotifications, reqNotifications),
+    takeEvery(actions.getNotifications, reqNotifications),
     takeEvery(actions.getNotificationsPermission, reqNotificationsWithRoute),
     takeEvery(actions.getFlowType, fetchFlowType),
     takeEvery(actions.promptLocation, requestLocation),
