@@ -14,6 +14,7 @@ import type {
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface RepaymentState extends RequestCount {
@@ -106,9 +107,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.setActiveLoans, (state, {payload}) => {
       state.activeLoans = keepEqualParts(original(state)?.activeLoans, payload);
     })
-    .addCase(actions.setPaidLoans, (state, {payload}) => {
-      state.paidLoans = payload;
-    })
+    .addCase(actions.setPaidLoans, setField('paidLoans'))
     .addCase(actions.setUpcomingPaymentsResponse, (state, {payload}) => {
       state.upcomingPayments = keepEqualParts(original(state)?.upcomingPayments, payload);
     })
@@ -121,21 +120,13 @@ export const repaymentReducer = createReducer(initialState, builder => {
       state.cards = keepEqualParts(held?.cards, payload.cards ?? []);
       state.validPaymentMethods = payload.validPaymentOptions ?? [];
     })
-    .addCase(actions.setUseEverywhereStatement, (state, {payload}) => {
-      state.useEverywhereStatement = payload;
-    })
+    .addCase(actions.setUseEverywhereStatement, setField('useEverywhereStatement'))
     .addCase(actions.setLoanDetailsResponse, (state, {payload}) => {
       state.loanDetails = keepEqualParts(original(state)?.loanDetails, payload);
     })
-    .addCase(actions.setSelectedLoanUuid, (state, {payload}) => {
-      state.selectedLoanUuid = payload;
-    })
-    .addCase(actions.setMarketplaceLoanDetails, (state, {payload}) => {
-      state.marketplaceLoanDetails = payload;
-    })
-    .addCase(actions.setIsFetchingOrder, (state, {payload}) => {
-      state.isFetchingOrder = payload;
-    })
+    .addCase(actions.setSelectedLoanUuid, setField('selectedLoanUuid'))
+    .addCase(actions.setMarketplaceLoanDetails, setField('marketplaceLoanDetails'))
+    .addCase(actions.setIsFetchingOrder, setField('isFetchingOrder'))
     .addCase(actions.setUpcomingPaymentResponse, (state, {payload}) => {
       state.upcomingPaymentDetails = payload;
       state.pastPaymentDetails = null;
@@ -144,12 +135,8 @@ export const repaymentReducer = createReducer(initialState, builder => {
       state.pastPaymentDetails = payload;
       state.upcomingPaymentDetails = null;
     })
-    .addCase(actions.setOpenPayment, (state, {payload}) => {
-      state.openPaymentKey = payload;
-    })
-    .addCase(actions.setNextPayment, (state, {payload}) => {
-      state.nextPayment = payload;
-    })
+    .addCase(actions.setOpenPayment, setField('openPaymentKey'))
+    .addCase(actions.setNextPayment, setField('nextPayment'))
     .addCase(actions.gotTransactionPage, (state, {payload}) => {
       const {transactions} = state.transactionHistory;
       state.transactionHistory = {
@@ -165,32 +152,24 @@ export const repaymentReducer = createReducer(initialState, builder => {
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
       state.addedCardUuid = payload.uuid;
     })
-    .addCase(actions.setIsSavingCard, (state, {payload}) => {
-      state.isSavingCard = payload;
-    })
+    .addCase(actions.setIsSavingCard, setField('isSavingCard'))
     .addCase(actions.removeFromPaymentMethods, (state, {payload}) => {
       state.cards = state.cards.filter(({uuid}) => uuid !== payload);
       if (state.selectedDebitCard?.uuid === payload) {
         state.selectedDebitCard = null;
       }
     })
-    .addCase(actions.setThreeDSecureDetails, (state, {payload}) => {
-      state.threeDSecureDetails = payload;
-    })
+    .addCase(actions.setThreeDSecureDetails, setField('threeDSecureDetails'))
     .addCase(actions.resetThreeDSecureDetails, state => {
       state.threeDSecureDetails = null;
     })
-    .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
-      state.selectedDebitCard = payload;
-    })
+    .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
     // Don't show the previous document while this one loads.
     .addCase(actions.getLoanContractTempUrlAction, state => {
       state.loanContractUrl = null;
       delete state.fetchErrors.contract;
     })
-    .addCase(actions.setLoanContractTempUrl, (state, {payload}) => {
-      state.loanContractUrl = payload;
-    })
+    .addCase(actions.setLoanContractTempUrl, setField('loanContractUrl'))
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
     .addCase(actions.setErrorMessage, (state, {payload}) => {

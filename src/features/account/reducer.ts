@@ -1,6 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/types/account';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface AccountState {
@@ -44,9 +45,7 @@ export const accountReducer = createReducer(initialState, builder => {
     .addCase(actions.updateCreditPotentialDetails, (state, {payload}) => {
       state.creditPotentialDetails = keepEqualParts(state.creditPotentialDetails, payload);
     })
-    .addCase(actions.updateLoadingRequest, (state, {payload}) => {
-      state.isLoading = payload;
-    })
+    .addCase(actions.updateLoadingRequest, setField('isLoading'))
     .addCase(actions.setErrorMessage, (state, {payload: {record, message}}) =>
       withMessage(state, record, message),
     )
