@@ -94,7 +94,7 @@ const phoneRecoveryRoutes: Route[] = [
     getComponent: () => AccountRecoveryNewPhoneVerification,
     options: {
       ...untitled,
-      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhone} isNewPhone />,
+      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhone} />,
     },
   },
   {name: 'AccountRecoveryPinLogin', getComponent: () => AccountRecoveryPinLogin, options: untitled},
@@ -135,7 +135,7 @@ const identityRecoveryRoutes: Route[] = [
     getComponent: () => AccountRecoveryNewPhoneVerificationV2,
     options: {
       ...untitled,
-      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhoneV2} isNewPhone />,
+      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhoneV2} />,
     },
   },
   {
