@@ -4,7 +4,7 @@ import {screenLayout} from '#/components/messages/FaultBoundary';
 import type {RouteName} from '#/core/navigation';
 
 interface RouteStackProps {
-  routes: Omit<Route, 'options'>[];
+  routes: Route[];
   /** The one that opens first. Without it, that is the first in the list. */
   initialRouteName?: RouteName;
   /** They are the steps of one route, under its header. */

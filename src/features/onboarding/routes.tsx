@@ -54,7 +54,7 @@ const getPhoneTitle = () =>
   );
 
 /** A step of the signup. Its header shows how far that is. */
-function signupStep(route: Omit<Route, 'options'>): Route {
+function signupStep(route: Route): Route {
   const {step, total} = getStep(route.name);
   const title = translate('onboarding_step', {0: step, 1: total});
   return {...route, options: maybeGetHeaderWithName(title)};
@@ -92,7 +92,7 @@ const signupRoutes: Route[] = [
     options: maybeGetHeaderWithName(translate('payment_welcome_to_tavu')),
   },
   {name: 'SignupBlocked', getComponent: () => SignupBlocked, options: maybeGetHeaderWithName()},
-  {name: 'SignupErrorScreen', getComponent: () => SignupErrorScreen, options: {title: ''}},
+  {name: 'SignupErrorScreen', getComponent: () => SignupErrorScreen},
 ];
 
 /** The signed-out routes. The first is where a person starts. */

@@ -13,7 +13,7 @@ import {SelectPaymentMethod} from './SelectPaymentMethod';
 import {SetOTTLoanCardScreen} from './SetOTTLoanCardScreen';
 
 /** The flow opens with the first one, unless it is opened with the name of another. */
-const ottFlowRoutes: Omit<Route, 'options'>[] = [
+const ottFlowRoutes: Route[] = [
   {name: 'OTTCheckoutInstructions', getComponent: () => CheckoutInstructions},
   {name: 'OTTCheckoutInstructionsPayments', getComponent: () => OTTCheckoutInstructionsPayments},
   {name: 'OTTCheckoutInstructionsSuccess', getComponent: () => OTTCheckoutInstructionsSuccess},

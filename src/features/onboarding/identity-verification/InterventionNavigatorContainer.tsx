@@ -8,7 +8,7 @@ import {InterventionSuccessScreen} from './screens/InterventionSuccessScreen';
 import {VerifyIDInterventionScreen} from './screens/VerifyIDInterventionScreen';
 import {getFirstStep} from './steps';
 
-const interventionRoutes: Omit<Route, 'options'>[] = [
+const interventionRoutes: Route[] = [
   {name: 'DebitCardIntervention', getComponent: () => DebitCardInterventionScreen},
   {name: 'INEVerifyIntervention', getComponent: () => VerifyIDInterventionScreen},
   {name: 'VerifySuccess', getComponent: () => InterventionSuccessScreen},
