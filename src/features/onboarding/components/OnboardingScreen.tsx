@@ -1,14 +1,14 @@
 import type {ComponentType, ReactNode} from 'react';
-import {Dimensions, ScrollView, StyleSheet, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Dimensions, ScrollView, StyleSheet, Text} from 'react-native';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
 import type {IllustrationProps} from '#/svg/Illustration';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 
 const isSmallScreen = Dimensions.get('window').height < 640;
 
@@ -48,11 +48,10 @@ export function OnboardingScreen({
   onSecondPress,
   onMount,
 }: OnboardingScreenProps) {
-  const {bottom} = useSafeAreaInsets();
   useOnOpening(() => onMount?.());
 
   return (
-    <View style={[styles.screen, {paddingBottom: bottom}]}>
+    <SafeScreen>
       <SignupFlowHeaderDivider screenName={screenName} />
       <ScrollView
         contentContainerStyle={[styles.column, styles.content]}
@@ -76,12 +75,11 @@ export function OnboardingScreen({
           text={cta}
         />
       </ScreenFoot>
-    </View>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   column: {width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: spacing.gutter},
   content: {gap: spacing.spacing2x, paddingVertical: spacing.spacing2x},
   label: {...textStyles.value, marginBottom: spacing.spacing1x},

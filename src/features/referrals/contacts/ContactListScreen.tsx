@@ -60,7 +60,7 @@ export function ContactListScreen({children, heights, requests}: ContactListScre
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
+  screen: {flex: 1},
   search: {
     zIndex: 1,
     paddingHorizontal: spacing.gutter,

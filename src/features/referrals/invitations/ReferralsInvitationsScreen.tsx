@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {PROGRAMME} from '../programme';
@@ -32,7 +32,7 @@ function Invitations() {
     ...invitations.filter(({nextStep}) => nextStep === 'REJECTED'),
   ];
   return (
-    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+    <ScrollView contentContainerStyle={styles.content}>
       <OldNotice records={PROGRAMME} />
       {rejectedLast.map((invitation, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name
@@ -43,6 +43,5 @@ function Invitations() {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
 });
