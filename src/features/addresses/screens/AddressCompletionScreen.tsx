@@ -129,7 +129,6 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
               items={MexicanStates}
               onValueChange={state => dispatch(setState(state))}
               placeHolder={translate('address_state_select')}
-              submitted={submitted}
               updateSubmitted={setSubmitted}
               value={record.state ?? ''}
             />

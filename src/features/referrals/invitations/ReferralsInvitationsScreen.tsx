@@ -9,7 +9,7 @@ import {PROGRAMME} from '../programme';
 import {getSentInvitations} from '../selectors';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
-import {ReferralInvitationComponent} from './ReferralInvitationComponent';
+import {InvitationList} from './ReferralInvitationComponent';
 
 /** Whom the person has invited. */
 export function ReferralsInvitationsScreen() {
@@ -34,10 +34,7 @@ function Invitations() {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <OldNotice records={PROGRAMME} />
-      {rejectedLast.map((invitation, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name
-        <ReferralInvitationComponent invitation={invitation} key={index} />
-      ))}
+      <InvitationList invitations={rejectedLast} />
     </ScrollView>
   );
 }

@@ -11,7 +11,7 @@ import {spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
-import {ReferralInvitationComponent} from '../invitations/ReferralInvitationComponent';
+import {InvitationList} from '../invitations/ReferralInvitationComponent';
 import {PROGRAMME} from '../programme';
 import {getRewardsStackingInfo} from '../selectors';
 import {FutureRewards} from './FutureRewards';
@@ -44,14 +44,7 @@ function Rewards() {
       {rewards.length > 0 && <FutureRewards rewards={rewards} />}
       {completed.length > 0 && (
         <TitledContainer title={translate('referrals_rewards_screen.referrals_completed')}>
-          {completed.map((invitation, index) => (
-            <ReferralInvitationComponent
-              invitation={invitation}
-              // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name
-              key={index}
-              showCta={false}
-            />
-          ))}
+          <InvitationList invitations={completed} showCta={false} />
         </TitledContainer>
       )}
     </ScrollView>
