@@ -2,7 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {ApiError, CurpExistsError} from '#/api/errors';
 import {getErrorMessage, requireAnswer} from '#/api/requests';
 import {getGeneratedCurpResponse, validateCurp} from '#/api/signup';
-import type {CurpDetails, ValidatedCurp} from '#/api/types/signup';
+import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, type SagaGenerator, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
@@ -17,6 +17,7 @@ import {
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
+import {askFrom} from '../askFrom';
 import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
 import * as actions from './actions';
 
@@ -25,28 +26,22 @@ const getCurp = ({signup}: RootState) => signup.curp;
 const showOnDocumentEntry = (errorMessage: string) =>
   setErrorMessage({screen: 'DocumentEntry', errorMessage});
 
+function* keepGeneratedCurp(answer: GeneratedCurp) {
+  yield* put(actions.updateGeneratedCurpResponse(answer));
+  yield* put(actions.updateCurp(answer.generatedCurp));
+  yield* put(updateMobileVerificationCurp(answer.generatedCurp));
+}
+
 /** Generates the CURP from the user's details. If that fails, the next screen lets them type it. */
 export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails>) {
   yield* put(clearErrorMessage());
-  yield* put(startBlockingNetworkRequest());
   yield* put(actions.updateFirstName(details.name));
   yield* put(actions.updatePaternalLastName(details.paternalLastName));
   yield* put(actions.updateMaternalLastName(details.maternalLastName));
-  try {
-    const answer = yield* unlessLeft(() => requireAnswer(getGeneratedCurpResponse, details));
-    if (!answer) {
-      return;
-    }
-    const {generatedCurp} = answer;
-    yield* put(actions.updateGeneratedCurpResponse(answer));
-    yield* put(actions.updateCurp(generatedCurp));
-    yield* put(updateMobileVerificationCurp(generatedCurp));
-  } catch (error) {
-    yield* put(showOnDocumentEntry(getErrorMessage(error)));
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
+  const request = () => requireAnswer(getGeneratedCurpResponse, details);
+  if ((yield* askFrom('DocumentEntry', request, keepGeneratedCurp)) !== 'LEFT') {
+    navigate({routeName: 'DocumentEntry'});
   }
-  navigate({routeName: 'DocumentEntry'});
 }
 
 function* startAttestation(): SagaGenerator<boolean> {
