@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {navigate} from '#/core/navigation';
+import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {spacing} from '#/theme/theme';
@@ -11,9 +11,9 @@ import {deleteAddress, setAddress} from '../actions';
 import {EditableAddress} from '../components/EditableAddress';
 import {NewAddressButton} from '../components/NewAddressButton';
 import {SavedAddresses} from '../components/SavedAddresses';
-import {AddressAction, type AddressType} from '../entry/addressTypes';
+import {AddressAction} from '../entry/addressTypes';
 
-export function EditAddressesScreen({route}: {route: {params: {addressType: AddressType}}}) {
+export function EditAddressesScreen({route}: {route: {params: RouteParams['EditAddresses']}}) {
   const {addressType} = route.params;
   const dispatch = useDispatch();
 
