@@ -1,4 +1,4 @@
-import {createReducer, type PayloadAction} from '@reduxjs/toolkit';
+import {createReducer, type Draft, type PayloadAction} from '@reduxjs/toolkit';
 import type {ApiError} from '#/api/errors';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
@@ -108,25 +108,16 @@ const initialState: SignupState = {
 };
 
 /** Keeps the e-mail address, which is entered on the same screen that starts a signup. */
-const startAfresh = ({
-  flowType,
-  emailAddress,
-  isEmailAddressValid,
-}: Pick<SignupState, 'flowType' | 'emailAddress' | 'isEmailAddressValid'>): SignupState => ({
+const startAfresh = ({flowType, emailAddress, isEmailAddressValid}: Draft<SignupState>) => ({
   ...initialState,
   flowType,
   emailAddress,
   isEmailAddressValid,
 });
 
-type Name = 'firstName' | 'paternalLastName' | 'maternalLastName';
-
 const updateName =
-  (name: Name) =>
-  (
-    state: Pick<SignupState, Name | 'areNamesValid'>,
-    {payload}: PayloadAction<string | undefined>,
-  ) => {
+  (name: 'firstName' | 'paternalLastName' | 'maternalLastName') =>
+  (state: Draft<SignupState>, {payload}: PayloadAction<string | undefined>) => {
     if (payload) {
       state[name] = payload;
       state.areNamesValid = state.firstName !== '' && state.paternalLastName !== '';
