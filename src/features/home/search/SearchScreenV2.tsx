@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Product, SearchType} from '#/api/types/home';
@@ -12,6 +12,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useWhen} from '#/core/useWhen';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {MarketplaceProductsListView} from '#/features/marketplace/entry/MarketplaceProductsListView';
 import {translate} from '#/localisation/i18n';
@@ -78,12 +79,7 @@ export function SearchScreenV2() {
 
   const isNotFound =
     query.length >= MIN_LENGTH_NOT_FOUND && !isLoading && !errorMessage && result.length === 0;
-  const reportNotFound = useEffectEvent(() => report('SEARCH_PRODUCT_NOT_FOUND'));
-  useEffect(() => {
-    if (isNotFound) {
-      reportNotFound();
-    }
-  }, [isNotFound]);
+  useWhen(isNotFound, () => report('SEARCH_PRODUCT_NOT_FOUND'));
 
   function changeWords(newWords: string) {
     const newQuery = readWords(newWords);

@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {usePressedKey} from '#/components/buttons/usePressedKey';
@@ -14,6 +13,7 @@ import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {useIsOld, useIsOnItsWay} from '#/core/useIsOld';
+import {useWhen} from '#/core/useWhen';
 import {
   getLoanDetails,
   getLoanPayments,
@@ -62,11 +62,7 @@ export function RepaymentScreen() {
   useOnFocus(() => (isOld || hasFailed) && load());
 
   const next = upcomingPayments?.payments[0];
-  useEffect(() => {
-    if (next) {
-      dispatch(updateUpcomingPayment(next.key));
-    }
-  }, [dispatch, next]);
+  useWhen(next, ({key}) => dispatch(updateUpcomingPayment(key)));
 
   const [pressedLoan, setPressedLoan] = usePressedKey(isAwaitingNetworkRequest);
   const openLoan = (loanUuid: string) => {
