@@ -4,7 +4,8 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import {recordUndertaking} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import * as actions from './actions';
@@ -105,12 +106,8 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.assignedRefund, (state, {payload}) => {
       state.assignedRefunds.push(payload);
     })
-    .addCase(actions.setMerchantDetails, (state, {payload}) => {
-      state.merchantDetails = keepEqualParts(original(state)?.merchantDetails, payload);
-    })
-    .addCase(actions.setMerchantError, (state, {payload}) => {
-      state.merchantError = payload;
-    })
+    .addCase(actions.setMerchantDetails, updateField('merchantDetails'))
+    .addCase(actions.setMerchantError, setField('merchantError'))
     .addCase(actions.setMerchantDescription, (state, {payload}) => {
       state.merchantDescription = payload;
     })
@@ -118,9 +115,7 @@ export const ottReducer = createReducer(initialState, builder => {
       state.inStoreLoans = keepEqualParts(original(state)?.inStoreLoans, payload);
       state.areInStoreLoansKnown = true;
     })
-    .addCase(actions.setAppOnlyClicked, (state, {payload}) => {
-      state.appOnlyClicked = payload;
-    })
+    .addCase(actions.setAppOnlyClicked, setField('appOnlyClicked'))
     .addCase(actions.clearAppOnlyClicked, state => {
       state.appOnlyClicked = false;
     })
@@ -135,15 +130,9 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.createCheckoutWithPresetamount, (state, {payload}) => {
       state.latestTotal = toCents(payload);
     })
-    .addCase(actions.setScrapedOrderDetails, (state, {payload}) => {
-      state.scrapedOrderDetails = payload;
-    })
-    .addCase(actions.setCheckoutToken, (state, {payload}) => {
-      state.checkoutToken = payload;
-    })
-    .addCase(actions.setPaymentOptions, (state, {payload}) => {
-      state.paymentOptions = payload;
-    })
+    .addCase(actions.setScrapedOrderDetails, setField('scrapedOrderDetails'))
+    .addCase(actions.setCheckoutToken, setField('checkoutToken'))
+    .addCase(actions.setPaymentOptions, setField('paymentOptions'))
     .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
       state.selectedPaymentOption = payload ?? null;
     })
@@ -152,12 +141,8 @@ export const ottReducer = createReducer(initialState, builder => {
       state.loanAmount = state.orderAmount;
       state.isLoanSigned = false;
     })
-    .addCase(actions.setOrderUuid, (state, {payload}) => {
-      state.orderUuid = payload;
-    })
-    .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
-      state.selectedDebitCard = payload;
-    })
+    .addCase(actions.setOrderUuid, setField('orderUuid'))
+    .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
     // From this moment on the loan is binding, whether or not an answer said so.
     .addCase(recordUndertaking, (state, {payload: {id, kind}}) => {
       if (kind !== MISSING_CARD || state.loanInfo?.loanUuid !== id || state.isLoanSigned) {
@@ -178,12 +163,8 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.buyAgain, (state, {payload}) => {
       state.leftWithoutCard.push(payload);
     })
-    .addCase(actions.setExistingCardAmount, (state, {payload}) => {
-      state.existingCardAmount = payload;
-    })
-    .addCase(actions.setCardPurchase, (state, {payload}) => {
-      state.cardPurchase = payload;
-    })
+    .addCase(actions.setExistingCardAmount, setField('existingCardAmount'))
+    .addCase(actions.setCardPurchase, setField('cardPurchase'))
     .addCase(actions.leftCheckout, (state, {payload: {hasPaid}}) => {
       state.scrapedOrderDetails = null;
       if (state.cardPurchase) {
@@ -194,15 +175,11 @@ export const ottReducer = createReducer(initialState, builder => {
         state.existingCardAmount = '';
       }
     })
-    .addCase(actions.setIsFetchingPlans, (state, {payload}) => {
-      state.isFetchingPlans = payload;
-    })
+    .addCase(actions.setIsFetchingPlans, setField('isFetchingPlans'))
     .addCase(actions.setNetworkRequestStatus, (state, {payload}) => {
       countRequests(state, payload ? 1 : -1);
     })
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
+    .addCase(actions.setErrorMessage, setField('errorMessage'))
     .addCase(actions.removeErrorMessage, state => {
       state.errorMessage = '';
     });
