@@ -1,7 +1,8 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
-import {AppState, Platform} from 'react-native';
+import {Platform} from 'react-native';
 import {WebView, type WebViewNavigation} from 'react-native-webview';
 import {mayGoTo} from './mayGoTo';
+import {onReturn} from './onReturn';
 import type {PageState, ScriptedPageProps} from './ScriptedPage';
 
 const isIPhone = Platform.OS === 'ios';
@@ -64,14 +65,7 @@ export function ScriptedPage({
       stay();
     }
   });
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') {
-        handleReturn();
-      }
-    });
-    return () => subscription.remove();
-  }, []);
+  useEffect(() => onReturn(() => handleReturn()), []);
 
   /** The first address may lead to another site by itself. */
   const getOwnSites = () =>

@@ -7,8 +7,8 @@ import Onfido, {
   OnfidoTheme,
 } from '@onfido/react-native-sdk';
 import {Camera} from 'expo-camera';
-import {AppState} from 'react-native';
 import {language} from '#/platform/language';
+import {onReturn} from '#/platform/onReturn';
 import {settings} from '#/platform/settings';
 import {showAlert} from '#/platform/showAlert';
 
@@ -60,12 +60,7 @@ export const identityCapture = {
 
   watchCameraPermission(tell: (isAllowed: boolean) => void): () => void {
     askForCamera().then(tell);
-    const subscription = AppState.addEventListener('change', async state => {
-      if (state === 'active') {
-        tell(await isCameraAllowed());
-      }
-    });
-    return () => subscription.remove();
+    return onReturn(async () => tell(await isCameraAllowed()));
   },
 
   async captureWithOnfido(sdkToken: string): Promise<boolean> {

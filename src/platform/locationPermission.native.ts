@@ -1,15 +1,13 @@
 import {getForegroundPermissionsAsync} from 'expo-location';
-import {AppState} from 'react-native';
+import {onReturn} from '#/platform/onReturn';
 
 export const isLocationAllowed = async (): Promise<boolean> =>
   (await getForegroundPermissionsAsync()).granted;
 
 /** Calls back when the user returns to the app and has allowed access to their location. */
-export function watchLocationPermission(onAllowed: () => void): () => void {
-  const subscription = AppState.addEventListener('change', async state => {
-    if (state === 'active' && (await isLocationAllowed())) {
+export const watchLocationPermission = (onAllowed: () => void): (() => void) =>
+  onReturn(async () => {
+    if (await isLocationAllowed()) {
       onAllowed();
     }
   });
-  return () => subscription.remove();
-}

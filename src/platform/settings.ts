@@ -1,7 +1,10 @@
 import {sandboxAddress} from '#/platform/sandboxAddress';
 
+const withSlash = (address: string) => address.replace(/\/*$/, '/');
+const withoutSlash = (address: string) => address.replace(/\/*$/, '');
+
 /** Takes the place of every address of the back end and its pages that isn't set. */
-const sandbox = (process.env.EXPO_PUBLIC_SANDBOX_ADDRESS || sandboxAddress).replace(/\/*$/, '/');
+const sandbox = withSlash(process.env.EXPO_PUBLIC_SANDBOX_ADDRESS || sandboxAddress);
 
 /**
  * Every address, key and id that differs from one installation to the next. The bundler writes the
@@ -10,21 +13,14 @@ const sandbox = (process.env.EXPO_PUBLIC_SANDBOX_ADDRESS || sandboxAddress).repl
 export const settings = {
   /** Whether the back end is the one that comes with the project. */
   hasSandbox: !process.env.EXPO_PUBLIC_BACK_END_ADDRESS,
-  backEndAddress: (process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandbox).replace(/\/*$/, '/'),
+  backEndAddress: withSlash(process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandbox),
   /** The back end of the marketplace: its catalogue, carts and orders. */
-  commerceAddress: (process.env.EXPO_PUBLIC_COMMERCE_ADDRESS || `${sandbox}commerce`).replace(
-    /\/*$/,
-    '',
-  ),
+  commerceAddress: withoutSlash(process.env.EXPO_PUBLIC_COMMERCE_ADDRESS || `${sandbox}commerce`),
   /** The marketplace's own pages, one for each product. */
-  storefrontAddress: (process.env.EXPO_PUBLIC_STOREFRONT_ADDRESS || `${sandbox}storefront`).replace(
-    /\/*$/,
-    '',
+  storefrontAddress: withoutSlash(
+    process.env.EXPO_PUBLIC_STOREFRONT_ADDRESS || `${sandbox}storefront`,
   ),
-  websiteAddress: (process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || `${sandbox}website`).replace(
-    /\/*$/,
-    '',
-  ),
+  websiteAddress: withoutSlash(process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || `${sandbox}website`),
   rejectionHelpAddress:
     process.env.EXPO_PUBLIC_REJECTION_HELP_ADDRESS ||
     'https://ayuda.tavu.example/solicitud-rechazada',
@@ -33,9 +29,9 @@ export const settings = {
   vipPlusTermsAddress:
     process.env.EXPO_PUBLIC_VIP_PLUS_TERMS_ADDRESS || 'https://ayuda.tavu.example/zuz-evuz',
   /** Logos that are neither bundled with the app nor sent by the back end. */
-  staticImageAddress: (
-    process.env.EXPO_PUBLIC_STATIC_IMAGE_ADDRESS || 'https://imagenes.tavu.example'
-  ).replace(/\/*$/, '/'),
+  staticImageAddress: withSlash(
+    process.env.EXPO_PUBLIC_STATIC_IMAGE_ADDRESS || 'https://imagenes.tavu.example',
+  ),
   /** The back end's own pages for paying on a shop's website. They are told who the user is. */
   checkoutHosts: [
     process.env.EXPO_PUBLIC_CHECKOUT_HOST || 'pago.tavu.example',

@@ -36,7 +36,6 @@ export function MenuItem({
   return (
     <MultiplatformPressable
       accessibilityRole={onPress && 'button'}
-      disabled={!onPress}
       onPress={onPress}
       style={[styles.row, !hideDivider && styles.divider]}
     >

@@ -8,7 +8,7 @@ import {useAnnouncement} from '#/platform/announcement';
 type ExplainedButtonProps = {
   text: string;
   onPress: () => void;
-  isLoading: boolean;
+  isLoading?: boolean;
   /** As text it ends a step within the page, and doesn't read like signing. */
   mode?: FlatButtonProps['mode'];
   /** Why it can't be pressed yet. */

@@ -12,6 +12,7 @@ import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {useMeantPress} from './useMeantPress';
 
 type MultiplatformPressableProps = AccessibilityProps & {
+  /** Without it nothing can be pressed. */
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -30,7 +31,7 @@ export const TabStopContext = createContext(true);
 
 export function MultiplatformPressable({
   onPress,
-  disabled = false,
+  disabled = !onPress,
   style,
   children,
   isLoading,

@@ -1,29 +1,22 @@
 import {StyleSheet} from 'react-native';
 import {translate} from '#/localisation/i18n';
-import {Icon} from '#/svg/Icon';
 import {customColors} from '#/theme/theme';
 import {sendWhatsAppMessageOrEmail} from './contactSupport';
-import {MultiplatformPressable} from './MultiplatformPressable';
+import {IconButton} from './IconButton';
 
 export function SupportButton() {
   return (
-    <MultiplatformPressable
-      accessibilityLabel={translate('ui_support')}
+    <IconButton
+      color={customColors.tertiaryText}
+      icon="support"
+      label={translate('ui_support')}
       onPress={sendWhatsAppMessageOrEmail}
+      size={28}
       style={styles.box}
-    >
-      <Icon color={customColors.tertiaryText} name="support" size={28} />
-    </MultiplatformPressable>
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  box: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    alignSelf: 'flex-end',
-  },
+  box: {alignSelf: 'flex-end', borderRadius: 22},
 });

@@ -1,10 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {IconButton} from '#/components/buttons/IconButton';
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
 import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
-import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 
 type EditableBoxProps = {
@@ -19,13 +18,14 @@ export function EditableBox({title, onPress, children}: EditableBoxProps) {
     <GrayBackgroundContainerWithTitle style={styles.box} title={title}>
       <View style={!!onPress && styles.besidePencil}>{children}</View>
       {onPress && (
-        <MultiplatformPressable
-          accessibilityLabel={`${translate('edit_ui')}: ${title}`}
+        <IconButton
+          color={readableBlue}
+          icon="pencil"
+          label={`${translate('edit_ui')}: ${title}`}
           onPress={onPress}
+          size={20}
           style={styles.pencil}
-        >
-          <Icon color={readableBlue} name="pencil" size={20} />
-        </MultiplatformPressable>
+        />
       )}
     </GrayBackgroundContainerWithTitle>
   );
@@ -34,13 +34,5 @@ export function EditableBox({title, onPress, children}: EditableBoxProps) {
 const styles = StyleSheet.create({
   box: {marginVertical: spacing.spacing1x},
   besidePencil: {paddingRight: spacing.spacing5x},
-  pencil: {
-    position: 'absolute',
-    top: spacing.spacingHalfx,
-    right: spacing.spacingHalfx,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  pencil: {position: 'absolute', top: spacing.spacingHalfx, right: spacing.spacingHalfx},
 });

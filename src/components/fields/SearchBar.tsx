@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {StyleSheet, Text, type TextInput, View} from 'react-native';
+import {IconButton} from '#/components/buttons/IconButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {useFieldFocus} from '#/components/fields/useFieldFocus';
 import {Spinner} from '#/components/messages/Spinner';
@@ -54,14 +55,13 @@ export function SearchBar({words, onChange, isLoading, placeholder}: SearchBarPr
           {...handlers}
         />
         {words !== '' && (
-          <MultiplatformPressable
-            accessibilityLabel={translate('search_bar_clear')}
+          <IconButton
             displayAndroidAsIOS
+            icon="close"
+            label={translate('search_bar_clear')}
             onPress={empty}
-            style={styles.clear}
-          >
-            <Icon color={customColors.secondaryText} name="close" size={18} />
-          </MultiplatformPressable>
+            size={18}
+          />
         )}
       </View>
       <MultiplatformPressable displayAndroidAsIOS onPress={navigateBack} style={styles.cancel}>
@@ -93,7 +93,6 @@ const styles = StyleSheet.create({
     height: '100%',
     padding: 0,
   },
-  clear: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   cancel: {
     height: 44,
     justifyContent: 'center',

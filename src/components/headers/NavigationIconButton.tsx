@@ -1,35 +1,16 @@
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {Icon, type IconName} from '#/svg/Icon';
-import {customColors} from '#/theme/theme';
+import {IconButton, type IconButtonProps} from '#/components/buttons/IconButton';
 
-export type NavigationButtonProps = {
-  onPress?: () => void;
-  iconColor?: string;
-  style?: StyleProp<ViewStyle>;
-};
+type NavigationIconButtonProps = Omit<IconButtonProps, 'color'> & {iconColor?: string};
+export type NavigationButtonProps = Omit<NavigationIconButtonProps, 'icon' | 'label'>;
 
-type NavigationIconButtonProps = NavigationButtonProps & {icon: IconName; label: string};
-
-export function NavigationIconButton({
-  icon,
-  label,
-  onPress,
-  iconColor = customColors.secondaryText,
-  style,
-}: NavigationIconButtonProps) {
+export function NavigationIconButton({iconColor, style, ...others}: NavigationIconButtonProps) {
   return (
-    <MultiplatformPressable
-      accessibilityLabel={label}
+    <IconButton
+      {...others}
+      color={iconColor}
       displayAndroidAsIOS
-      onPress={onPress}
-      style={[styles.box, style]}
-    >
-      <Icon color={iconColor} name={icon} size={28} />
-    </MultiplatformPressable>
+      size={28}
+      style={[{borderRadius: 22}, style]}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  box: {width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center'},
-});

@@ -83,7 +83,6 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
       />
       <MultiplatformPressable
         accessibilityRole={onClickMainContainer && 'button'}
-        disabled={!onClickMainContainer}
         onPress={onClickMainContainer}
         style={styles.figure}
       >

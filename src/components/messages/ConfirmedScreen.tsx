@@ -1,12 +1,10 @@
-import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
-import {useTellUnread} from '#/components/screens/useTellUnread';
+import {useSuccess} from '#/components/screens/useSuccess';
 import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
 import {colors} from '#/theme/theme';
 import {FullScreenMessage, type FullScreenMessageProps} from './FullScreenMessage';
 
 export function ConfirmedScreen(props: FullScreenMessageProps) {
-  useSuccessHaptic();
-  useTellUnread(props.title, props.subtitle);
+  useSuccess(props.title, props.subtitle);
   return (
     <FullScreenMessage icon={<ConfirmationIllustration color={colors.primary} />} {...props} />
   );

@@ -1,12 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {PaymentNotice} from '#/api/types/payments';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {IconButton} from '#/components/buttons/IconButton';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ActionComponent} from '#/components/serverActions';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {Icon} from '#/svg/Icon';
 import {colors, customColors, fonts, spacing} from '#/theme/theme';
 
 /** A warning of the back end, with what can be done about it. */
@@ -20,13 +19,13 @@ export function NoticeActionBar({title, subtitle, action, secondaryAction, foote
         {secondaryAction && (
           <ActionComponent action={secondaryAction}>
             {onPress => (
-              <MultiplatformPressable
-                accessibilityLabel={secondaryAction.label || title}
+              <IconButton
+                color={colors.surface}
+                icon="info"
+                label={secondaryAction.label || title}
                 onPress={onPress}
                 style={styles.info}
-              >
-                <Icon color={colors.surface} name="info" size={24} />
-              </MultiplatformPressable>
+              />
             )}
           </ActionComponent>
         )}
@@ -51,13 +50,7 @@ const styles = StyleSheet.create({
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
   title: {...fonts.medium, flex: 1, color: colors.surface},
-  info: {
-    width: 44,
-    height: 44,
-    margin: -spacing.spacing1AndOneQuarterx,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  info: {margin: -spacing.spacing1AndOneQuarterx},
   text: {color: colors.surface},
   button: {marginTop: spacing.spacingHalfx},
 });

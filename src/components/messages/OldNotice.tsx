@@ -21,7 +21,6 @@ export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
   const dispatch = useDispatch();
   return isShown ? (
     <RetryNotice
-      isLoading={false}
       message={translate('up_to_date_old')}
       // What is in doubt is looked for whenever the bootstrap was fetched.
       onRetry={() => dispatch(outdated(isInDoubt ? [...records, 'bootstrap'] : records))}

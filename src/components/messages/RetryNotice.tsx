@@ -8,7 +8,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 type RetryNoticeProps = {
   message: string;
-  isLoading: boolean;
+  isLoading?: boolean;
   onRetry: () => void;
   /** Whether it may help to try again. */
   canRetry?: boolean;

@@ -134,7 +134,6 @@ export function BottomSheet({
             <MultiplatformPressable
               accessibilityLabel={translate('ui_close')}
               activeOpacity={1}
-              disabled={!onCancel}
               displayAndroidAsIOS
               onPress={onCancel}
               style={styles.fill}

@@ -35,7 +35,6 @@ export function TextIcon({
   return (
     <MultiplatformPressable
       accessibilityRole={onPress && 'button'}
-      disabled={!onPress}
       onPress={onPress}
       style={[style, styles.row, {alignItems: alignContent}, !!onPress && styles.target]}
     >

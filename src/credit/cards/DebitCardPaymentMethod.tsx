@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {IconButton} from '#/components/buttons/IconButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
 import {nameCard} from '#/components/cards/nameCard';
@@ -11,7 +11,6 @@ import {useIsOnItsWay} from '#/core/useIsOld';
 import {disablePaymentMethod} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
-import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {ChoiceCard} from './ChoiceCard';
 import type {CardChoice} from './useCardChoice';
@@ -46,14 +45,15 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
           {choice.cards.map(card => (
             <ChoiceCard
               action={
-                <MultiplatformPressable
-                  accessibilityLabel={`${translate('remove_payment_method')} ${nameCard(card)}`}
+                <IconButton
+                  color={customColors.tertiaryText}
                   disabled={disabled}
+                  icon="trash"
+                  label={`${translate('remove_payment_method')} ${nameCard(card)}`}
                   onPress={() => askToRemove(card)}
+                  size={20}
                   style={styles.remove}
-                >
-                  <Icon color={customColors.tertiaryText} name="trash" size={20} />
-                </MultiplatformPressable>
+                />
               }
               disabled={disabled}
               isSelected={card === choice.chosenCard}
@@ -83,12 +83,7 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
 
 const styles = StyleSheet.create({
   list: {gap: spacing.spacingOneAndHalfx},
-  remove: {
-    width: spacing.spacing6x,
-    height: spacing.spacing6x,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  remove: {width: spacing.spacing6x, height: spacing.spacing6x},
   // Aligns the text, not its padding, with the cards.
   add: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
 });

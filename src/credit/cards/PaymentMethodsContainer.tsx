@@ -53,7 +53,7 @@ export function PaymentMethodsContainer({
     >
       {!hideTitle && <RepaymentHeader title={translate('make_payment_method_title')} />}
       {failure ? (
-        <RetryNotice {...failure} isLoading={false} onRetry={() => dispatch(getCards())} />
+        <RetryNotice {...failure} onRetry={() => dispatch(getCards())} />
       ) : (
         <OldNotice records={['debitCards']} />
       )}

@@ -1,5 +1,6 @@
 import {createReducer, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import type {AddressMX, AddressSuggestion, AddressWithRole} from '#/api/types/address';
+import {setField} from '#/core/setField';
 import {reset} from '#/session/handover';
 import * as actions from './actions';
 
@@ -42,7 +43,7 @@ const initialState: AddressState = {
   addressesError: null,
 };
 
-const setField =
+const setAddressField =
   <Field extends keyof AddressMX>(field: Field) =>
   (state: AddressState, {payload}: PayloadAction<AddressMX[Field]>) => {
     state.address = {...state.address, [field]: payload};
@@ -50,33 +51,25 @@ const setField =
 
 export const addressReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setAddress, (state, {payload}) => {
-      state.address = payload;
-    })
-    .addCase(actions.setOriginalGoogleAddress, (state, {payload}) => {
-      state.originalGoogleAddress = payload;
-    })
-    .addCase(actions.setStreet, setField('street'))
-    .addCase(actions.setBuildingNumber, setField('buildingNumber'))
-    .addCase(actions.setInteriorNumber, setField('interiorNumber'))
-    .addCase(actions.setColony, setField('colony'))
-    .addCase(actions.setCity, setField('city'))
-    .addCase(actions.setState, setField('state'))
-    .addCase(actions.setPostalCode, setField('postalCode'))
-    .addCase(actions.setAddressedTo, setField('addressedTo'))
-    .addCase(actions.setReference, setField('reference'))
-    .addCase(actions.setDeliveryInstructions, setField('deliveryInstructions'))
-    .addCase(actions.setPredeterminedAddress, setField('predetermined'))
+    .addCase(actions.setAddress, setField('address'))
+    .addCase(actions.setOriginalGoogleAddress, setField('originalGoogleAddress'))
+    .addCase(actions.setStreet, setAddressField('street'))
+    .addCase(actions.setBuildingNumber, setAddressField('buildingNumber'))
+    .addCase(actions.setInteriorNumber, setAddressField('interiorNumber'))
+    .addCase(actions.setColony, setAddressField('colony'))
+    .addCase(actions.setCity, setAddressField('city'))
+    .addCase(actions.setState, setAddressField('state'))
+    .addCase(actions.setPostalCode, setAddressField('postalCode'))
+    .addCase(actions.setAddressedTo, setAddressField('addressedTo'))
+    .addCase(actions.setReference, setAddressField('reference'))
+    .addCase(actions.setDeliveryInstructions, setAddressField('deliveryInstructions'))
+    .addCase(actions.setPredeterminedAddress, setAddressField('predetermined'))
     .addCase(actions.setSuggestedAddresses, (state, {payload}) => {
       state.suggestedAddresses = payload.addresses ?? [];
       state.suggestionsError = null;
     })
-    .addCase(actions.suggestionsError, (state, {payload}) => {
-      state.suggestionsError = payload;
-    })
-    .addCase(actions.setAddressIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
+    .addCase(actions.suggestionsError, setField('suggestionsError'))
+    .addCase(actions.setAddressIsLoading, setField('isLoading'))
     .addCase(actions.setAddresses, (state, {payload}) => {
       state.addresses = payload;
       state.addressesError = null;
@@ -104,12 +97,8 @@ export const addressReducer = createReducer(initialState, builder => {
         state.address = null;
       }
     })
-    .addCase(actions.setHasShippedBefore, (state, {payload}) => {
-      state.hasShippedBefore = payload;
-    })
-    .addCase(actions.addressesError, (state, {payload}) => {
-      state.addressesError = payload;
-    })
+    .addCase(actions.setHasShippedBefore, setField('hasShippedBefore'))
+    .addCase(actions.addressesError, setField('addressesError'))
     .addCase(actions.getAddresses, state => {
       state.addressesError = null;
     })

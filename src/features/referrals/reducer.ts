@@ -8,6 +8,7 @@ import type {
 } from '#/api/types/referrals';
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface ReferralState extends RequestCount {
@@ -56,9 +57,7 @@ const initialState: ReferralState = {
 
 export const referralReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.error = payload;
-    })
+    .addCase(actions.setErrorMessage, setField('error'))
     .addCase(actions.clearErrorMessage, state => {
       state.error = '';
     })
@@ -73,18 +72,14 @@ export const referralReducer = createReducer(initialState, builder => {
     .addCase(actions.setReferral, (state, {payload}) => {
       state.referrals.push(payload);
     })
-    .addCase(actions.remindedReferralNameAction, (state, {payload}) => {
-      state.remindedReferralName = payload;
-    })
+    .addCase(actions.remindedReferralNameAction, setField('remindedReferralName'))
     .addCase(actions.setRawContacts, (state, {payload}) => {
       state.contacts = payload.contacts;
     })
     .addCase(actions.setContacts, (state, {payload}) => {
       state.contacts = payload.contacts;
     })
-    .addCase(actions.setLastDeviceContactsFetch, (state, {payload}) => {
-      state.lastDeviceContactsFetch = payload;
-    })
+    .addCase(actions.setLastDeviceContactsFetch, setField('lastDeviceContactsFetch'))
     .addCase(actions.setReferralsProgramInfo, (state, {payload}) => {
       state.programInfo = keepEqualParts(state.programInfo, payload);
     })

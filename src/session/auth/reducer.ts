@@ -1,5 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {AuthAction} from '#/api/types/session';
+import {setField} from '#/core/setField';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import * as actions from './actions';
 
@@ -50,9 +51,7 @@ export const authReducer = createReducer(initialState, builder => {
     .addCase(actions.logout, state => {
       state.isLoggingOut = true;
     })
-    .addCase(actions.setIsDeletingAccount, (state, {payload}) => {
-      state.isDeletingAccount = payload;
-    })
+    .addCase(actions.setIsDeletingAccount, setField('isDeletingAccount'))
     .addCase(actions.logOutRequestCompleted, state => {
       state.isLoggingOut = false;
       state.accessToken = null;
@@ -62,30 +61,18 @@ export const authReducer = createReducer(initialState, builder => {
     .addCase(actions.hasLoadedStoredToken, state => {
       state.hasLoadedStoredAccessToken = true;
     })
-    .addCase(actions.appBundleVersion, (state, {payload}) => {
-      state.appBundleVersion = payload;
-    })
-    .addCase(actions.addAdvertisingId, (state, {payload}) => {
-      state.advertisingId = payload;
-    })
-    .addCase(actions.gotNewPinHash, (state, {payload}) => {
-      state.pinHash = payload;
-    })
-    .addCase(actions.loadedPinHash, (state, {payload}) => {
-      state.pinHash = payload;
-    })
-    .addCase(actions.gotPinErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
+    .addCase(actions.appBundleVersion, setField('appBundleVersion'))
+    .addCase(actions.addAdvertisingId, setField('advertisingId'))
+    .addCase(actions.gotNewPinHash, setField('pinHash'))
+    .addCase(actions.loadedPinHash, setField('pinHash'))
+    .addCase(actions.gotPinErrorMessage, setField('errorMessage'))
     .addCase(actions.resetPinErrorMessage, state => {
       state.errorMessage = null;
     })
     .addCase(actions.pinVerificationRequired, state => {
       state.mustVerifyPin = true;
     })
-    .addCase(actions.setTemporaryUuid, (state, {payload}) => {
-      state.temporaryUserUuid = payload;
-    })
+    .addCase(actions.setTemporaryUuid, setField('temporaryUserUuid'))
     .addCase(verifiedLockScreenPin, state => {
       state.mustVerifyPin = false;
       state.lastVerifiedPin = Date.now();

@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {setField} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
 import {pinVerificationRequired} from '#/session/auth/actions';
 import {completedPinEntry, incorrectPinAttempt, updatedPin, verifiedLockScreenPin} from './actions';
@@ -20,9 +21,7 @@ const initialState: LockScreenState = {errorMessage: null, pinCode: '', isChecki
 
 export const lockScreenReducer = createReducer(initialState, builder => {
   builder
-    .addCase(updatedPin, (state, {payload}) => {
-      state.pinCode = payload;
-    })
+    .addCase(updatedPin, setField('pinCode'))
     .addCase(completedPinEntry, state => {
       state.isChecking = true;
     })

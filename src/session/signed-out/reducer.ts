@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {setField} from '#/core/setField';
 import {reset} from '#/session/handover';
 import {
   clearErrorMessage,
@@ -79,7 +80,5 @@ export const onboardingReducer = createReducer(initialState, builder => {
     .addCase(clearErrorMessage, state => {
       state.errorMessages = initialState.errorMessages;
     })
-    .addCase(isSigningIn, (state, {payload}) => {
-      state.signingIn = payload;
-    });
+    .addCase(isSigningIn, setField('signingIn'));
 });

@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {PIN_LENGTH} from '#/components/pin/pinKeys';
 import {gotNewPinHash} from '#/session/auth/actions';
 import * as actions from './actions';
 
@@ -22,8 +23,6 @@ const initialState: UpdatePinState = {
   disabled: true,
   isAwaitingNetworkRequest: false,
 };
-
-const PIN_LENGTH = 4;
 
 const withDisabled = (state: UpdatePinState): UpdatePinState => ({
   ...state,

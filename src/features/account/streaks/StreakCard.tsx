@@ -1,9 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {IconButton} from '#/components/buttons/IconButton';
 import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
-import {Icon} from '#/svg/Icon';
 import {colors, customColors, shadows, spacing} from '#/theme/theme';
 import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
 
@@ -15,14 +14,15 @@ export function StreakCard({title, onInfoPress, children}: StreakCardProps) {
     <View style={styles.card}>
       <View style={styles.header}>
         <AccountScreenSectionTitle title={title} />
-        <MultiplatformPressable
-          accessibilityLabel={`${translate('interstitial_screen_learn_more')}: ${title}`}
+        <IconButton
+          color={readableBlue}
           displayAndroidAsIOS
+          icon="info"
+          label={`${translate('interstitial_screen_learn_more')}: ${title}`}
           onPress={onInfoPress}
+          size={22}
           style={styles.info}
-        >
-          <Icon color={readableBlue} name="info" size={22} />
-        </MultiplatformPressable>
+        />
       </View>
       <View style={styles.content}>{children}</View>
     </View>
@@ -37,13 +37,7 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.greyBackground,
   },
   header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  info: {
-    width: 44,
-    height: 44,
-    marginRight: -spacing.spacingOneAndHalfx,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  info: {marginRight: -spacing.spacingOneAndHalfx},
   content: {
     padding: spacing.spacing2x,
     borderRadius: spacing.spacing1x,

@@ -47,9 +47,7 @@ export function TavuAccountScreen() {
 
   // One notice is enough for both records. It is shown above the first that is missing or old.
   const failure = detailsFailure ?? statusFailure;
-  const notice = failure && (
-    <RetryNotice isLoading={false} message={failure} onRetry={fetchAgain} />
-  );
+  const notice = failure && <RetryNotice message={failure} onRetry={fetchAgain} />;
 
   const {creditContainer, creditIncreaseContainers} = details ?? {};
   const {quest, vip} = statusDetails ?? {};

@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {AddressWithRole} from '#/api/types/address';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {IconButton} from '#/components/buttons/IconButton';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {getAddressLines} from '#/localisation/getAddressLines';
@@ -46,14 +46,13 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
               onPress={onEdit}
               text={translate('edit_ui')}
             />
-            <MultiplatformPressable
-              accessibilityLabel={translate('address_delete', {0: title})}
+            <IconButton
               disabled={isLoading}
+              icon="trash"
+              label={translate('address_delete', {0: title})}
               onPress={onDelete}
-              style={styles.deleteButton}
-            >
-              <Icon color={customColors.secondaryText} name="trash" size={20} />
-            </MultiplatformPressable>
+              size={20}
+            />
           </View>
         )}
       </View>
@@ -66,10 +65,4 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: spacing.spacingQuarterx},
   defaultTitle: {color: readableBlue},
   buttons: {flexDirection: 'row', gap: spacing.spacing1x, marginTop: spacing.spacing1x},
-  deleteButton: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

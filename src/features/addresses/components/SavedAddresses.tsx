@@ -35,7 +35,7 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
     );
   }
   if (addressesError) {
-    return <RetryNotice isLoading={false} message={addressesError} onRetry={load} />;
+    return <RetryNotice message={addressesError} onRetry={load} />;
   }
   return addresses ? (
     <EmptyState

@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressMX, AddressWithRole} from '#/api/types/address';
 import {FlatButton} from '#/components/buttons/FlatButton';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {IconButton} from '#/components/buttons/IconButton';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
@@ -11,8 +11,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {Icon} from '#/svg/Icon';
-import {customColors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {confirmedAddress, setAddress, setAddressedTo} from '../actions';
 import {AddressChoice} from '../components/AddressChoice';
 import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
@@ -82,18 +81,17 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
           {hasShippedBefore && addresses.length >= MIN_RECENT_ADDRESSES && (
             <View style={styles.recent}>
               <Text style={textStyles.title}>{translate('recent_addresses')}</Text>
-              <MultiplatformPressable
-                accessibilityLabel={translate('my_addresses')}
+              <IconButton
+                icon="pencil"
+                label={translate('my_addresses')}
                 onPress={() =>
                   navigate({
                     routeName: 'EditAddresses',
                     params: {addressType: AddressType.MARKETPLACE},
                   })
                 }
-                style={styles.recentButton}
-              >
-                <Icon color={customColors.secondaryText} name="pencil" size={20} />
-              </MultiplatformPressable>
+                size={20}
+              />
             </View>
           )}
           <SavedAddresses
@@ -138,6 +136,5 @@ const styles = StyleSheet.create({
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
   list: {gap: spacing.spacingOneAndHalfx},
   recent: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  recentButton: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   hint: {textAlign: 'center'},
 });

@@ -53,7 +53,6 @@ export function BillPaymentManualBarcodeEntry({
           value={code}
         />
         <ExplainedButton
-          isLoading={false}
           onPress={() => submitManualBarcode(code)}
           reason={!barCodeIsValid(code, input) && translate('bill_enter_number')}
           text={translate('barcode_entry_manual_cta')}

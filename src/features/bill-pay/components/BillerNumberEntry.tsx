@@ -1,10 +1,9 @@
 import {StyleSheet, View} from 'react-native';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {IconButton} from '#/components/buttons/IconButton';
 import {FieldError} from '#/components/fields/FieldError';
 import type {AugmentedInput} from '#/components/products/billerInputs';
 import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
-import {Icon} from '#/svg/Icon';
 import {BarcodeIllustration} from '#/svg/illustrations/BarcodeIllustration';
 import {spacing} from '#/theme/theme';
 import {BillerNumberField} from './BillerNumberField';
@@ -53,13 +52,14 @@ export function BillerNumberEntry({
         />
       </View>
       {barcodeInput && (
-        <MultiplatformPressable
-          accessibilityLabel={translate('payment_scan_code')}
+        <IconButton
+          color={readableBlue}
+          icon="barcode"
+          label={translate('payment_scan_code')}
           onPress={openCamera}
+          size={28}
           style={styles.scan}
-        >
-          <Icon color={readableBlue} name="barcode" size={28} />
-        </MultiplatformPressable>
+        />
       )}
     </View>
   );
@@ -68,11 +68,6 @@ export function BillerNumberEntry({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: spacing.spacing1x},
   field: {flex: 1},
-  scan: {
-    width: 44,
-    height: spacing.spacing7x,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  scan: {height: spacing.spacing7x},
   drawing: {alignItems: 'center'},
 });

@@ -1,27 +1,16 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {Money} from '#/api/types/money';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {IconButton, type IconButtonProps} from '#/components/buttons/IconButton';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {useAnnouncement} from '#/platform/announcement';
-import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
-interface StepperButtonProps {
-  icon: IconName;
-  label: string;
-  onPress: () => void;
-}
-
-function StepperButton({icon, label, onPress}: StepperButtonProps) {
-  return (
-    <MultiplatformPressable accessibilityLabel={label} onPress={onPress} style={styles.button}>
-      <Icon color={readableBlue} name={icon} size={20} />
-    </MultiplatformPressable>
-  );
-}
+const StepperButton = (props: IconButtonProps) => (
+  <IconButton {...props} color={readableBlue} size={20} style={styles.button} />
+);
 
 interface BillPayQuantityContainerProps {
   selectedQuantity: number;
@@ -70,10 +59,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacingOneAndHalfx,
   },
   button: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 22,
     borderColor: customColors.lightGray,

@@ -29,7 +29,6 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
   if (!card) {
     return isListMissing ? (
       <RetryNotice
-        isLoading={false}
         message={translate('second_loan_unknown', {merchantName})}
         onRetry={() => dispatch(fetchInStoreLoans({merchantUuid: ott.merchantUuid}))}
       />

@@ -28,7 +28,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, isFlowInFront, openOttFlow} from './ottFlow';
-import {forPurchase, tellFailure} from './purchaseSteps';
+import {forPurchase, showFailure} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
@@ -145,7 +145,7 @@ function* createBnplLoan(inStore: boolean) {
     try {
       yield* call(draftLoan, inStore);
     } catch (error) {
-      yield* call(tellRefusedLoan, error, tellFailure);
+      yield* call(tellRefusedLoan, error, showFailure);
     }
   });
 }

@@ -98,7 +98,7 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
     if (itemsError && !items) {
       return (
         <View style={styles.notice}>
-          <RetryNotice isLoading={false} message={itemsError} onRetry={askForItems} />
+          <RetryNotice message={itemsError} onRetry={askForItems} />
         </View>
       );
     }

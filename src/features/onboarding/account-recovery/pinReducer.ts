@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {setField} from '#/core/setField';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {
@@ -35,9 +36,7 @@ export const accountRecoveryPinReducer = createReducer(initialState, builder => 
       state.firstPin = payload;
       state.message = '';
     })
-    .addCase(actions.updatedSecondPin, (state, {payload}) => {
-      state.secondPin = payload;
-    })
+    .addCase(actions.updatedSecondPin, setField('secondPin'))
     .addCase(actions.clearPinsOnErrorAction, state => {
       state.secondPin = '';
       state.message = translate('onboarding_code_prompt_error');

@@ -1,5 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import {isEditedInside} from '#/components/fields/isEditedInside';
+import {setField} from '#/core/setField';
 import {readCode} from '#/localisation/typedText';
 import {reset} from '#/session/handover';
 import {createVerificationCode} from '../phone-verification/actions';
@@ -59,9 +60,7 @@ const maskText = (code: string) =>
 
 export const accountRecoveryReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.updateDescriptionAction, (state, {payload}) => {
-      state.description = payload;
-    })
+    .addCase(actions.updateDescriptionAction, setField('description'))
     .addCase(actions.updateEmailVerificationCodeAction, (state, {payload}) => {
       const shown = isEditedInside(payload, state.displayVerificationCode ?? '')
         ? payload
@@ -70,30 +69,16 @@ export const accountRecoveryReducer = createReducer(initialState, builder => {
       state.verificationCode = readCode(shown);
       state.isValidCode = state.verificationCode.length === CODE_LENGTH;
     })
-    .addCase(actions.updateSupportReasonAction, (state, {payload}) => {
-      state.supportReason = payload;
-    })
-    .addCase(actions.updateRecoveryFlowAction, (state, {payload}) => {
-      state.usingNewFlow = payload;
-    })
-    .addCase(actions.updateAccountRecoveryWithIDVMaskedEmail, (state, {payload}) => {
-      state.maskedEmail = payload;
-    })
-    .addCase(actions.updateAccountRecoveryWithIDVNewEmail, (state, {payload}) => {
-      state.newEmail = payload;
-    })
-    .addCase(actions.updateAccountRecoveryWithIDVNewPIN, (state, {payload}) => {
-      state.newPin = payload;
-    })
+    .addCase(actions.updateSupportReasonAction, setField('supportReason'))
+    .addCase(actions.updateRecoveryFlowAction, setField('usingNewFlow'))
+    .addCase(actions.updateAccountRecoveryWithIDVMaskedEmail, setField('maskedEmail'))
+    .addCase(actions.updateAccountRecoveryWithIDVNewEmail, setField('newEmail'))
+    .addCase(actions.updateAccountRecoveryWithIDVNewPIN, setField('newPin'))
     .addCase(actions.updateAccountRecoveryWithIDVNewPhoneNumber, (state, {payload}) => {
       state.newPhoneNumber = payload.replace(' ', '');
     })
-    .addCase(actions.updateIsAccountRecoveryWithIDVAction, (state, {payload}) => {
-      state.useIDVAccountRecovery = payload;
-    })
-    .addCase(actions.updateIsIDVPinRecoveryAction, (state, {payload}) => {
-      state.isIDVPinRecovery = payload;
-    })
+    .addCase(actions.updateIsAccountRecoveryWithIDVAction, setField('useIDVAccountRecovery'))
+    .addCase(actions.updateIsIDVPinRecoveryAction, setField('isIDVPinRecovery'))
     .addCase(createVerificationCode, state => {
       state.usingNewFlow = false;
     })

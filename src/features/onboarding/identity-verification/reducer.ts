@@ -6,6 +6,7 @@ import type {
   UserVerificationStatus,
 } from '#/api/types/identityVerification';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import {processVerificationSteps} from '#/session/handover';
 import * as actions from './actions';
 
@@ -58,21 +59,15 @@ const processStep = ({index, isComplete, type}: VerificationStep): ProcessedVeri
 
 export const kycReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setOnfidoState, (state, {payload}) => {
-      state.onfido = payload;
-    })
-    .addCase(actions.setSocureState, (state, {payload}) => {
-      state.socure = payload;
-    })
+    .addCase(actions.setOnfidoState, setField('onfido'))
+    .addCase(actions.setSocureState, setField('socure'))
     .addCase(actions.startBlockingNetworkRequestAction, state => {
       state.isAwaitingNetworkRequest = true;
     })
     .addCase(actions.finishBlockingNetworkRequestAction, state => {
       state.isAwaitingNetworkRequest = false;
     })
-    .addCase(actions.setFreezeVerification, (state, {payload}) => {
-      state.freezeVerification = payload;
-    })
+    .addCase(actions.setFreezeVerification, setField('freezeVerification'))
     .addCase(processVerificationSteps, (state, {payload}) => {
       state.processedVerificationSteps = keepEqualParts(
         original(state)?.processedVerificationSteps,
@@ -85,15 +80,9 @@ export const kycReducer = createReducer(initialState, builder => {
         step.isComplete = true;
       }
     })
-    .addCase(actions.setUpdatePostMarketplaceSignupPath, (state, {payload}) => {
-      state.inPostMarketplaceSignupPath = payload;
-    })
-    .addCase(actions.setUpdateIdVerificationStatus, (state, {payload}) => {
-      state.userVerificationStatus = payload;
-    })
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
+    .addCase(actions.setUpdatePostMarketplaceSignupPath, setField('inPostMarketplaceSignupPath'))
+    .addCase(actions.setUpdateIdVerificationStatus, setField('userVerificationStatus'))
+    .addCase(actions.setErrorMessage, setField('errorMessage'))
     .addCase(actions.removeErrorMessage, state => {
       state.errorMessage = '';
     })

@@ -3,6 +3,7 @@ import type {ApiError} from '#/api/errors';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
+import {setField} from '#/core/setField';
 import {updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {CURP_LENGTH, readCurp} from '#/localisation/typedText';
 import {gotGeolocation, reset, setDeviceState, updateWaitlistDismissed} from '#/session/handover';
@@ -162,12 +163,8 @@ export const signupReducer = createReducer(initialState, builder => {
     .addCase(actions.finishBlockingNetworkRequestSignup, state => {
       state.isAwaitingNetworkRequest = false;
     })
-    .addCase(actions.updateFlowType, (state, {payload}) => {
-      state.flowType = payload;
-    })
-    .addCase(actions.updateApprovedState, (state, {payload}) => {
-      state.isApproved = payload;
-    })
+    .addCase(actions.updateFlowType, setField('flowType'))
+    .addCase(actions.updateApprovedState, setField('isApproved'))
     .addCase(updateWaitlistDismissed, state => {
       state.isWaitlistDismissed = true;
     })
@@ -178,21 +175,11 @@ export const signupReducer = createReducer(initialState, builder => {
       state.emailAddress = payload;
       state.isEmailAddressValid = isEmailAddress(payload) && validateEmailSpelling(payload);
     })
-    .addCase(actions.updateOccupation, (state, {payload}) => {
-      state.occupation = payload;
-    })
-    .addCase(actions.updateIncome, (state, {payload}) => {
-      state.income = payload;
-    })
-    .addCase(actions.updateBirthCountry, (state, {payload}) => {
-      state.birthCountry = payload;
-    })
-    .addCase(actions.updatedFirstPin, (state, {payload}) => {
-      state.firstPin = payload;
-    })
-    .addCase(actions.updatedSecondPin, (state, {payload}) => {
-      state.secondPin = payload;
-    })
+    .addCase(actions.updateOccupation, setField('occupation'))
+    .addCase(actions.updateIncome, setField('income'))
+    .addCase(actions.updateBirthCountry, setField('birthCountry'))
+    .addCase(actions.updatedFirstPin, setField('firstPin'))
+    .addCase(actions.updatedSecondPin, setField('secondPin'))
     .addCase(actions.invalidPinEntry, state => {
       state.firstPin = '';
       state.secondPin = '';
@@ -208,9 +195,7 @@ export const signupReducer = createReducer(initialState, builder => {
     .addCase(actions.getGenerateCurp, state => {
       state.generatedCurpResponse = null;
     })
-    .addCase(actions.updateGeneratedCurpResponse, (state, {payload}) => {
-      state.generatedCurpResponse = payload;
-    })
+    .addCase(actions.updateGeneratedCurpResponse, setField('generatedCurpResponse'))
     .addCase(actions.gotValidateCurpResponse, (state, {payload}) => {
       state.firstName = payload.firstName || state.firstName;
       state.paternalLastName = payload.paternalLastName || state.paternalLastName;
@@ -226,15 +211,9 @@ export const signupReducer = createReducer(initialState, builder => {
       state.altitude = coords.altitude;
       state.accuracy = coords.accuracy;
     })
-    .addCase(actions.updateErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
-    .addCase(actions.updateLocationRefused, (state, {payload}) => {
-      state.isLocationRefused = payload;
-    })
-    .addCase(actions.updateInstalledApps, (state, {payload}) => {
-      state.installedApps = payload;
-    })
+    .addCase(actions.updateErrorMessage, setField('errorMessage'))
+    .addCase(actions.updateLocationRefused, setField('isLocationRefused'))
+    .addCase(actions.updateInstalledApps, setField('installedApps'))
     .addCase(setDeviceState, (state, {payload}) => {
       state.deviceState = payload;
       state.deviceStateLastUpdated = Date.now();

@@ -1,5 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {RewardSucceededInfo} from '#/api/types/referrals';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface RewardState {
@@ -29,15 +30,11 @@ export const rewardReducer = createReducer(initialState, builder => {
     .addCase(actions.finishBlockingNetworkRequest, state => {
       state.isAwaitingNetworkRequest = false;
     })
-    .addCase(actions.setRewardSucceeded, (state, {payload}) => {
-      state.rewardSucceededInfo = payload;
-    })
+    .addCase(actions.setRewardSucceeded, setField('rewardSucceededInfo'))
     .addCase(actions.clearRewardSucceeded, state => {
       state.rewardSucceededInfo = null;
     })
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.error = payload;
-    })
+    .addCase(actions.setErrorMessage, setField('error'))
     .addCase(actions.clearErrorMessage, state => {
       state.error = '';
     });

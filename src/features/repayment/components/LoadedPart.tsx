@@ -21,7 +21,7 @@ export function LoadedPart<Value>({part, value, heights, children}: LoadedPartPr
     return children(value);
   }
   return failure ? (
-    <RetryNotice {...failure} isLoading={false} onRetry={() => dispatch(loadPaymentPart(part))} />
+    <RetryNotice {...failure} onRetry={() => dispatch(loadPaymentPart(part))} />
   ) : (
     heights.length > 0 && <PlaceholderRows heights={heights} />
   );

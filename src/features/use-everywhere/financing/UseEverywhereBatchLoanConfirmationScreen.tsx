@@ -4,8 +4,7 @@ import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
-import {useTellUnread} from '#/components/screens/useTellUnread';
+import {useSuccess} from '#/components/screens/useSuccess';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
@@ -21,8 +20,7 @@ import {NothingOpen} from '../transactions/NothingOpen';
 export function UseEverywhereBatchLoanConfirmationScreen() {
   const {confirmBatchResponse, createLoanDetails} = useSelector(getBatch) ?? {};
   const title = translate('use_everywhere_batch_success');
-  useSuccessHaptic();
-  useTellUnread(
+  useSuccess(
     confirmBatchResponse ? title : undefined,
     describeDebt({...createLoanDetails?.loanInfo}),
   );

@@ -3,8 +3,7 @@ import {useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
-import {useTellUnread} from '#/components/screens/useTellUnread';
+import {useSuccess} from '#/components/screens/useSuccess';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigate} from '#/core/navigation';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';
@@ -19,8 +18,7 @@ export function SuccessCardOrderedScreen() {
   const name = useSelector(getProfileName);
   const {address} = useSelector(getAddressState);
   const title = translate('use_everywhere_physical_card_is_on_the_way', {0: name});
-  useSuccessHaptic();
-  useTellUnread(address ? title : undefined);
+  useSuccess(address ? title : undefined);
   if (!address) {
     return <NothingOpen />;
   }

@@ -1,6 +1,7 @@
 import {Fragment, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {StatementDetails} from '#/api/types/useEverywhere';
+import {IconButton} from '#/components/buttons/IconButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {DownArrow, UpArrow} from '#/components/cards/listArrows';
@@ -10,7 +11,6 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 
 /** What a statement comes to. A press shows how. */
@@ -30,8 +30,10 @@ export function StatementBalance({statement}: {statement: StatementDetails}) {
       <View style={styles.head}>
         <Text style={[textStyles.title, styles.label]}>{balance.label}</Text>
         {pdfAddress && (
-          <MultiplatformPressable
-            accessibilityLabel={translate('document_download')}
+          <IconButton
+            color={readableBlue}
+            icon="download"
+            label={translate('document_download')}
             onPress={() =>
               navigate({
                 routeName: 'PDFViewer',
@@ -39,9 +41,7 @@ export function StatementBalance({statement}: {statement: StatementDetails}) {
               })
             }
             style={styles.download}
-          >
-            <Icon color={readableBlue} name="download" />
-          </MultiplatformPressable>
+          />
         )}
       </View>
       <ElevatedContainer customStyles={styles.card}>
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   block: {paddingTop: spacing.spacing1x, paddingBottom: spacing.spacing3x},
   head: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
   label: {flex: 1},
-  download: {width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center'},
+  download: {alignItems: 'flex-end'},
   card: {gap: spacing.spacingOneAndHalfx},
   row: {flexDirection: 'row', alignItems: 'center'},
   balance: {...textStyles.figure, color: readableBlue},

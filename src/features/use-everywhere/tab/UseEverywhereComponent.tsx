@@ -125,7 +125,7 @@ function CardActivity() {
     (!recentStatements && !areStatementsComing) || (!transactionsOverview && !arePurchasesComing);
   return (
     <>
-      {isMissing && <RetryNotice isLoading={false} message={fetchError} onRetry={loadMissing} />}
+      {isMissing && <RetryNotice message={fetchError} onRetry={loadMissing} />}
       {recentStatements && (
         <StatementsOverview
           onBatchFinance={statementUuid => dispatch(goToBatchFinancing(statementUuid))}

@@ -23,7 +23,7 @@ export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
 
   if (!projections) {
     return failure ? (
-      <RetryNotice isLoading={false} message={failure} onRetry={fetchProjections} />
+      <RetryNotice message={failure} onRetry={fetchProjections} />
     ) : (
       <PlaceholderRows heights={HEIGHTS} />
     );

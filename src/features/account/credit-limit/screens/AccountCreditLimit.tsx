@@ -33,7 +33,7 @@ export function AccountCreditLimit() {
           // Nothing on it takes the focus, so this lets the arrow keys scroll.
           tabIndex={0}
         >
-          {failure && <RetryNotice isLoading={false} message={failure} onRetry={fetchDetails} />}
+          {failure && <RetryNotice message={failure} onRetry={fetchDetails} />}
           <FullCreditLimitsContainer appTheme={appTheme} breakdown={total} />
           <FullCreditLimitsContainer appTheme={appTheme} breakdown={directLoan} />
           <CreditProjections appTheme={appTheme} />

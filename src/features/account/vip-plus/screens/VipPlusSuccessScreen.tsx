@@ -4,8 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
-import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
-import {useTellUnread} from '#/components/screens/useTellUnread';
+import {useSuccess} from '#/components/screens/useSuccess';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
@@ -55,8 +54,7 @@ function useActivatePhysicalCard() {
 export function VipPlusSuccessScreen() {
   const {confirmLoanResponse, createLoanResponse: loan} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();
-  useSuccessHaptic();
-  useTellUnread(confirmLoanResponse?.title, loan ? describeDebt(loan) : undefined);
+  useSuccess(confirmLoanResponse?.title, loan ? describeDebt(loan) : undefined);
   if (!confirmLoanResponse) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }

@@ -83,7 +83,7 @@ export function BillPayHubScreen() {
   const top = (
     <View style={styles.top}>
       <OldNotice records={['billers', 'bills']} />
-      {error && !isOld && <RetryNotice {...error} isLoading={false} onRetry={reload} />}
+      {error && !isOld && <RetryNotice {...error} onRetry={reload} />}
       <Section
         hasFailed={Boolean(fetchErrors.reminders)}
         items={reminders}

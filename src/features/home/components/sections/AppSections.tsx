@@ -63,7 +63,6 @@ function RefusedPart({inStore, message}: {inStore: boolean; message: string}) {
   return (
     <View style={styles.refusal}>
       <RetryNotice
-        isLoading={false}
         message={message}
         onRetry={() => dispatch(inStore ? getInStoreScreenSections() : getHomeScreenSections(1))}
       />

@@ -16,13 +16,13 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import {MultiplatformPressable, TabStopContext} from '#/components/buttons/MultiplatformPressable';
+import {IconButton} from '#/components/buttons/IconButton';
+import {TabStopContext} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {useRepeated} from '#/core/useRepeated';
 import {translate} from '#/localisation/i18n';
 import {isMotionReduced} from '#/platform/motion';
-import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
 const AUTOPLAY_INTERVAL_MS = 5000;
@@ -133,13 +133,13 @@ export function Pager({pages, autoplay = false}: PagerProps) {
         <View style={[styles.foot, isLoop && styles.footWithButton]}>
           <PageMarks activePage={activePage} count={pages.length} />
           {isLoop && (
-            <MultiplatformPressable
-              accessibilityLabel={translate(isPlaying ? 'carousel_pause' : 'carousel_play')}
+            <IconButton
+              icon={isPlaying ? 'pause' : 'play'}
+              label={translate(isPlaying ? 'carousel_pause' : 'carousel_play')}
               onPress={() => setIsPlaying(!isPlaying)}
+              size={18}
               style={styles.button}
-            >
-              <Icon name={isPlaying ? 'pause' : 'play'} size={18} />
-            </MultiplatformPressable>
+            />
           )}
         </View>
       )}
@@ -161,8 +161,6 @@ function PageMarks({activePage, count}: {activePage: number; count: number}) {
   ));
 }
 
-const BUTTON_SIZE = 44;
-
 const styles = StyleSheet.create({
   foot: {
     marginTop: spacing.spacing1x,
@@ -172,15 +170,8 @@ const styles = StyleSheet.create({
     gap: spacing.spacingThreeQuartersx,
   },
   // The button is larger than what is seen of it.
-  footWithButton: {height: BUTTON_SIZE, marginTop: 0, marginBottom: -spacing.spacing2x},
-  button: {
-    position: 'absolute',
-    right: spacing.spacingHalfx,
-    width: BUTTON_SIZE,
-    height: BUTTON_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  footWithButton: {height: 44, marginTop: 0, marginBottom: -spacing.spacing2x},
+  button: {position: 'absolute', right: spacing.spacingHalfx},
   dot: {
     width: spacing.spacing1x,
     height: spacing.spacing1x,

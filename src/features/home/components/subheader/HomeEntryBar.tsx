@@ -1,12 +1,13 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {IconButton, type IconButtonProps} from '#/components/buttons/IconButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {Icon, type IconName} from '#/svg/Icon';
+import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {getIsSwitchExpected, getIsSwitchShown, getMayBuyInStore} from '../../selectors';
 import {trackStyle} from '../HomePlaceholder';
@@ -63,35 +64,17 @@ export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
   );
 }
 
-type EntryIconProps = {icon: IconName; label: string; onPress: () => void};
-
-function EntryIcon({icon, label, onPress}: EntryIconProps) {
-  return (
-    <MultiplatformPressable
-      accessibilityLabel={label}
-      accessibilityRole="button"
-      onPress={onPress}
-      style={styles.icon}
-    >
-      <Icon color={customColors.secondaryText} name={icon} size={22} />
-    </MultiplatformPressable>
-  );
-}
+const EntryIcon = (props: IconButtonProps) => (
+  <IconButton {...props} size={22} style={styles.icon} />
+);
 
 const styles = StyleSheet.create({
   bar: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
   // Equal sides keep the switch centred.
   side: {flexGrow: 1, flexShrink: 0, flexBasis: 33, alignItems: 'flex-end'},
   empty: {flexShrink: 1},
-  icon: {
-    // Aligns the drawing with the edge of the cards.
-    marginRight: -11,
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  // Aligns the drawing with the edge of the cards.
+  icon: {marginRight: -11, borderRadius: 22},
   field: {
     height: 44,
     flexDirection: 'row',

@@ -1,11 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {IconButton, type IconButtonProps} from '#/components/buttons/IconButton';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
 import {StackNavigatorClose} from '#/components/headers/StackNavigatorClose';
 import {textStyles} from '#/components/text/textStyles';
 import {useHeading} from '#/components/text/useHeading';
 import {translate} from '#/localisation/i18n';
-import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
 
 const WEBVIEW_TOP_BAR_HEIGHT = 50;
@@ -42,20 +41,9 @@ export function TopBar({title, onClose, onBack, onForward, progress}: TopBarProp
   );
 }
 
-type HistoryButtonProps = {icon: IconName; label: string; onPress?: () => void};
-
-function HistoryButton({icon, label, onPress}: HistoryButtonProps) {
-  return (
-    <MultiplatformPressable
-      accessibilityLabel={label}
-      disabled={!onPress}
-      onPress={onPress}
-      style={styles.button}
-    >
-      <Icon color={onPress ? colors.onSurface : customColors.lightGray} name={icon} />
-    </MultiplatformPressable>
-  );
-}
+const HistoryButton = (props: IconButtonProps) => (
+  <IconButton {...props} color={props.onPress ? colors.onSurface : customColors.lightGray} />
+);
 
 const styles = StyleSheet.create({
   bar: {
@@ -68,6 +56,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   title: {flex: 1, textAlign: 'center'},
-  button: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   progress: {position: 'absolute', right: 0, bottom: -1, left: 0, width: '100%', height: 3},
 });

@@ -1,6 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {StyleSheet, Text, View} from 'react-native';
 import type {VirtualCard} from '#/api/types/inStore';
+import {IconButton} from '#/components/buttons/IconButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
@@ -56,13 +57,12 @@ export function VirtualCardFooter({
           </Text>
           <Icon color={customColors.tavuBlue} name="eye" />
         </MultiplatformPressable>
-        <MultiplatformPressable
-          accessibilityLabel={translate('edit_ui')}
+        <IconButton
+          color={customColors.tavuBlue}
+          icon="pencil"
+          label={translate('edit_ui')}
           onPress={() => navigateByName('OTTFlow', {screen: 'OTTAmountEntry', title})}
-          style={styles.edit}
-        >
-          <Icon color={customColors.tavuBlue} name="pencil" />
-        </MultiplatformPressable>
+        />
       </View>
       <View style={[styles.row, styles.details]}>
         <VirtualCardDetail {...shared} title={translate('ott_card_number')} value={cardNumber} />
@@ -111,7 +111,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacing1x,
   },
   text: {flex: 1},
-  edit: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   details: {
     flexWrap: 'wrap',
     padding: spacing.spacing1x,

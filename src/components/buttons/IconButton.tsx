@@ -1,0 +1,25 @@
+import type {ComponentProps} from 'react';
+import {StyleSheet} from 'react-native';
+import {Icon, type IconName} from '#/svg/Icon';
+import {MultiplatformPressable} from './MultiplatformPressable';
+
+export type IconButtonProps = Omit<ComponentProps<typeof MultiplatformPressable>, 'children'> & {
+  icon: IconName;
+  /** What a screen reader calls it. */
+  label: string;
+  color?: string;
+  size?: number;
+};
+
+/** An icon to press, in the middle of a target that a finger hits. */
+export function IconButton({icon, label, color, size, style, ...others}: IconButtonProps) {
+  return (
+    <MultiplatformPressable {...others} accessibilityLabel={label} style={[styles.target, style]}>
+      <Icon color={color} name={icon} size={size} />
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  target: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+});
