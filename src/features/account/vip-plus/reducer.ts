@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {LoanInfo} from '#/api/types/loanOffer';
 import type {VipPlusConfirmation, VipPlusContainer} from '#/api/types/vipPlus';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {updateField} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
 interface VipPlusState {
@@ -28,9 +28,7 @@ const initialState: VipPlusState = {
 
 export const vipPlusReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setUpdateContainer, (state, {payload}) => {
-      state.container = keepEqualParts(state.container, payload);
-    })
+    .addCase(actions.setUpdateContainer, updateField('container'))
     .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
       state.createLoanResponse = payload;
     })
