@@ -6,6 +6,7 @@ import type {Money} from '#/api/types/money';
 import {type ProductModel, withChildren} from '#/components/products/sectionModel';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
+import {setField} from '#/core/setField';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
@@ -86,21 +87,11 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.accountNumber = payload.accountId;
       state.inputType = payload.inputType;
     })
-    .addCase(actions.updateAccountNumber, (state, {payload}) => {
-      state.accountNumber = payload;
-    })
-    .addCase(actions.gotCreateBillResponse, (state, {payload}) => {
-      state.createBillResponse = payload;
-    })
-    .addCase(actions.updateBillPaymentOptions, (state, {payload}) => {
-      state.billPaymentOptions = payload;
-    })
-    .addCase(actions.updateCreateBillPayLoanRequest, (state, {payload}) => {
-      state.createBillPayLoanRequest = payload;
-    })
-    .addCase(actions.updateCreateBillPayLoanResponse, (state, {payload}) => {
-      state.createBillPayLoanResponse = payload;
-    })
+    .addCase(actions.updateAccountNumber, setField('accountNumber'))
+    .addCase(actions.gotCreateBillResponse, setField('createBillResponse'))
+    .addCase(actions.updateBillPaymentOptions, setField('billPaymentOptions'))
+    .addCase(actions.updateCreateBillPayLoanRequest, setField('createBillPayLoanRequest'))
+    .addCase(actions.updateCreateBillPayLoanResponse, setField('createBillPayLoanResponse'))
     .addCase(actions.clearBillState, state => {
       state.createBillResponse = null;
       state.billPaymentOptions = null;
@@ -110,9 +101,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.billPaymentOptions = payload === 'amount' ? null : state.billPaymentOptions;
       state.createBillPayLoanResponse = null;
     })
-    .addCase(actions.updateCanAddProductToBillPayHub, (state, {payload}) => {
-      state.canAddBillerToBillPayHub = payload;
-    })
+    .addCase(actions.updateCanAddProductToBillPayHub, setField('canAddBillerToBillPayHub'))
     .addCase(actions.askedCardBank, state => {
       state.cardAttempts++;
     })
@@ -124,9 +113,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
     .addCase(clearErrorMessage, state => {
       state.errorMessage = noMessage;
     })
-    .addCase(actions.updateConfirmationPin, (state, {payload}) => {
-      state.pinCode = payload;
-    })
+    .addCase(actions.updateConfirmationPin, setField('pinCode'))
     .addCase(actions.submitBillPaymentError, (state, {payload}) => {
       state.pinCode = '';
       state.pinErrorMessage = payload;

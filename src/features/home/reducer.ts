@@ -7,6 +7,7 @@ import {
   type SectionModel,
 } from '#/components/products/sectionModel';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/handover';
 import * as actions from './actions';
@@ -109,10 +110,6 @@ export const homeScreenReducer = createReducer(initialState, builder => {
       state.selectedAppSection = appSection;
       state.selectedCategoryUuid = uuid;
     })
-    .addCase(actions.updateSelectedSecondarySection, (state, {payload}) => {
-      state.selectedSecondarySection = payload;
-    })
-    .addCase(updateNavBackFromLocationScreen, (state, {payload}) => {
-      state.navBackFromLocationScreen = payload;
-    });
+    .addCase(actions.updateSelectedSecondarySection, setField('selectedSecondarySection'))
+    .addCase(updateNavBackFromLocationScreen, setField('navBackFromLocationScreen'));
 });

@@ -1,5 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {CatalogFilter} from '#/api/types/marketplace';
+import {setField} from '#/core/setField';
 import * as actions from './homeActions';
 import type {MarketplaceHomeSectionModel, MarketplaceItem} from './marketplaceItem';
 
@@ -48,12 +49,8 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
     .addCase(actions.getMarketplaceHomeSectionStructure, state => {
       state.sectionsError = null;
     })
-    .addCase(actions.setMarketplaceHomeSectionsStructure, (state, {payload}) => {
-      state.sections = payload;
-    })
-    .addCase(actions.setMarketplaceHomeSectionsError, (state, {payload}) => {
-      state.sectionsError = payload;
-    })
+    .addCase(actions.setMarketplaceHomeSectionsStructure, setField('sections'))
+    .addCase(actions.setMarketplaceHomeSectionsError, setField('sectionsError'))
     .addCase(actions.getMarketplaceSectionItems, ({sections}, {payload: {idx}}) => {
       const section = sections?.[idx];
       if (section) {
@@ -76,28 +73,18 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
     .addCase(actions.getMarketplaceCatalogScreenItems, state => {
       state.catalogScreenError = null;
     })
-    .addCase(actions.setMarketplaceCatalogScreenItems, (state, {payload}) => {
-      state.catalogScreenItems = payload;
-    })
+    .addCase(actions.setMarketplaceCatalogScreenItems, setField('catalogScreenItems'))
     .addCase(actions.appendMarketplaceCatalogScreenItems, (state, {payload}) => {
       state.catalogScreenItems.push(...payload);
     })
-    .addCase(actions.setMarketplaceCatalogScreenLoading, (state, {payload}) => {
-      state.catalogScreenLoading = payload;
-    })
-    .addCase(actions.setMarketplaceCatalogScreenError, (state, {payload}) => {
-      state.catalogScreenError = payload;
-    })
-    .addCase(actions.setMarketplaceCatalogFilterConfig, (state, {payload}) => {
-      state.catalogFilter = payload;
-    })
+    .addCase(actions.setMarketplaceCatalogScreenLoading, setField('catalogScreenLoading'))
+    .addCase(actions.setMarketplaceCatalogScreenError, setField('catalogScreenError'))
+    .addCase(actions.setMarketplaceCatalogFilterConfig, setField('catalogFilter'))
 
     .addCase(actions.getMarketplaceSearchItems, state => {
       state.searchScreenError = null;
     })
-    .addCase(actions.setMarketplaceSearchItems, (state, {payload}) => {
-      state.searchScreenItems = payload;
-    })
+    .addCase(actions.setMarketplaceSearchItems, setField('searchScreenItems'))
     .addCase(actions.appendMarketplaceSearchItems, (state, {payload}) => {
       state.searchScreenItems.push(...payload);
     })
@@ -105,12 +92,8 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
       state.searchScreenItems = [];
       state.searchScreenError = null;
     })
-    .addCase(actions.setMarketplaceSearchScreenLoading, (state, {payload}) => {
-      state.searchScreenLoading = payload;
-    })
-    .addCase(actions.setMarketplaceSearchError, (state, {payload}) => {
-      state.searchScreenError = payload;
-    })
+    .addCase(actions.setMarketplaceSearchScreenLoading, setField('searchScreenLoading'))
+    .addCase(actions.setMarketplaceSearchError, setField('searchScreenError'))
     .addCase(actions.setMarketplaceCategoryItems, ({searchScreenCategories}, {payload}) => {
       const known = new Set(searchScreenCategories.map(({uuid}) => uuid));
       for (const category of payload) {
@@ -120,9 +103,7 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
         }
       }
     })
-    .addCase(actions.setSelectedMarketplaceCategoryId, (state, {payload}) => {
-      state.selectedCategoryUuid = payload;
-    })
+    .addCase(actions.setSelectedMarketplaceCategoryId, setField('selectedCategoryUuid'))
     .addCase(actions.removeSelectedCategoryId, state => {
       state.selectedCategoryUuid = null;
     });

@@ -2,6 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {CommerceCategory} from '#/api/types/commerce';
 import type {Product} from '#/api/types/home';
 import type {MarketplaceProduct} from '#/api/types/marketplace';
+import {setField} from '#/core/setField';
 import * as actions from './productsActions';
 
 type MarketPlaceProductCategory = Pick<CommerceCategory, 'handle' | 'name' | 'id' | 'rank'>;
@@ -54,12 +55,8 @@ export const marketPlaceProductsReducer = createReducer(initialState, builder =>
     .addCase(actions.resetProducts, state => {
       state.products = [];
     })
-    .addCase(actions.setProductsError, (state, {payload}) => {
-      state.error = payload;
-    })
-    .addCase(actions.setIsMarketplaceHomescreenLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
+    .addCase(actions.setProductsError, setField('error'))
+    .addCase(actions.setIsMarketplaceHomescreenLoading, setField('isLoading'))
     .addCase(actions.setProductCategories, (state, {payload}) => {
       state.productCategories = payload.map(toCategoryModel);
     });

@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {setField} from '#/core/setField';
 import {gotPersonalInfoAction} from '../personal-info/actions';
 import * as actions from './actions';
 
@@ -42,9 +43,7 @@ export const emailEditReducer = createReducer(initialState, builder => {
       state.editedEmail = payload;
       state.errorMessage = null;
     })
-    .addCase(actions.emailError, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
+    .addCase(actions.emailError, setField('errorMessage'))
     .addCase(actions.startBlockingNetworkRequestAction, state => {
       state.isAwaitingNetworkRequest = true;
     })

@@ -3,6 +3,7 @@ import type {Failure} from '#/api/requests';
 import type {AvailableBiller, BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} from './sortBills';
 
@@ -87,12 +88,8 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.updateFetchError, (state, {payload: {list, failure}}) => {
       state.fetchErrors[list] = failure;
     })
-    .addCase(actions.updateBillPayHubBillers, (state, {payload}) => {
-      state.availableBillerProducts = payload;
-    })
-    .addCase(actions.updateSelectedBiller, (state, {payload}) => {
-      state.selectedBillerProduct = payload;
-    })
+    .addCase(actions.updateBillPayHubBillers, setField('availableBillerProducts'))
+    .addCase(actions.updateSelectedBiller, setField('selectedBillerProduct'))
     .addCase(actions.updateBillersToRemind, (state, {payload}) => {
       state.billerProductsToRemind = keepEqualParts(
         original(state)?.billerProductsToRemind,
@@ -105,15 +102,9 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.addConfirmedPayee, (state, {payload}) => {
       state.confirmedPayees.push(payload);
     })
-    .addCase(actions.updateSelectedBillToPay, (state, {payload}) => {
-      state.selectedBillToPay = payload;
-    })
-    .addCase(actions.updateBillPayHubDetails, (state, {payload}) => {
-      state.billPayDetails = payload;
-    })
-    .addCase(actions.updateIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
+    .addCase(actions.updateSelectedBillToPay, setField('selectedBillToPay'))
+    .addCase(actions.updateBillPayHubDetails, setField('billPayDetails'))
+    .addCase(actions.updateIsLoading, setField('isLoading'))
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })

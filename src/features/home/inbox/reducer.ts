@@ -1,6 +1,7 @@
 import {createReducer, original} from '@reduxjs/toolkit';
 import type {InboxNotification} from '#/api/types/home';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface InboxState {
@@ -32,9 +33,7 @@ export const inboxReducer = createReducer(initialState, builder => {
       state.notifications = keepEqualParts(original(state)?.notifications, readable);
       state.errorMessage = null;
     })
-    .addCase(actions.inboxError, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
+    .addCase(actions.inboxError, setField('errorMessage'))
     .addCase(actions.hideAppRating, (state, {payload}) => {
       state.hidingUuid = payload ?? null;
     })

@@ -2,6 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
 import type {CashLoan, DirectLoanRequest} from '#/api/types/loans';
 import {countRequests, type RequestCount} from '#/core/countRequests';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 export interface DirectLoanState extends RequestCount {
@@ -75,17 +76,11 @@ export const directLoanReducer = createReducer(initialState, builder => {
       state.createLoanRequest.loanSessionUuid = payload;
       state.confirmLoanRequest = {loanUuid: payload};
     })
-    .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
-      state.createLoanResponse = payload;
-    })
-    .addCase(actions.setConfirmLoanResponse, (state, {payload}) => {
-      state.confirmLoanResponse = payload;
-    })
+    .addCase(actions.setCreateLoanResponse, setField('createLoanResponse'))
+    .addCase(actions.setConfirmLoanResponse, setField('confirmLoanResponse'))
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
+    .addCase(actions.setErrorMessage, setField('errorMessage'))
     .addCase(actions.clearErrorMessage, state => {
       state.errorMessage = '';
     });

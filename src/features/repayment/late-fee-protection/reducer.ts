@@ -1,6 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {Failure} from '#/api/requests';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface LateFeeProtectionState {
@@ -33,23 +34,15 @@ const initialState: LateFeeProtectionState = {
 
 export const lateFeeProtectionReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.updateIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
-    .addCase(actions.updatePayload, (state, {payload}) => {
-      state.payload = payload;
-    })
-    .addCase(actions.updateSelectedCard, (state, {payload}) => {
-      state.selectedCard = payload;
-    })
+    .addCase(actions.updateIsLoading, setField('isLoading'))
+    .addCase(actions.updatePayload, setField('payload'))
+    .addCase(actions.updateSelectedCard, setField('selectedCard'))
     .addCase(actions.changedProtection, (state, {payload}) => {
       if (state.payload) {
         state.payload = {...state.payload, selectedCard: null, ...payload};
       }
     })
-    .addCase(actions.setFailure, (state, {payload}) => {
-      state.failure = payload;
-    })
+    .addCase(actions.setFailure, setField('failure'))
     .addCase(actions.getLateFeeProtectionDetails, state => {
       state.failure = null;
     });

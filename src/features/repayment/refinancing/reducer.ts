@@ -5,6 +5,7 @@ import type {
   RefinancingPlan,
   RefinancingPlanOptions,
 } from '#/api/types/loans';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface LoanRefinancingState {
@@ -38,19 +39,9 @@ export const loanRefinancingReducer = createReducer(initialState, builder => {
       state.refinancingPlanOptionsResponse = null;
       state.failure = null;
     })
-    .addCase(actions.setIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
-    .addCase(actions.setRefinancingPlanOptions, (state, {payload}) => {
-      state.refinancingPlanOptionsResponse = payload;
-    })
-    .addCase(actions.setFailure, (state, {payload}) => {
-      state.failure = payload;
-    })
-    .addCase(actions.setCreateRefinanceLoanResponse, (state, {payload}) => {
-      state.createRefinanceLoanResponse = payload;
-    })
-    .addCase(actions.setConfirmRefinanceLoanResponse, (state, {payload}) => {
-      state.confirmRefinanceLoanResponse = payload;
-    });
+    .addCase(actions.setIsLoading, setField('isLoading'))
+    .addCase(actions.setRefinancingPlanOptions, setField('refinancingPlanOptionsResponse'))
+    .addCase(actions.setFailure, setField('failure'))
+    .addCase(actions.setCreateRefinanceLoanResponse, setField('createRefinanceLoanResponse'))
+    .addCase(actions.setConfirmRefinanceLoanResponse, setField('confirmRefinanceLoanResponse'));
 });
