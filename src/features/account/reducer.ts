@@ -1,6 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/types/account';
 import {updateField} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface AccountState {
@@ -38,9 +39,7 @@ export const accountReducer = createReducer(initialState, builder => {
     .addCase(actions.updateAccountDetails, updateField('details'))
     .addCase(actions.updateStatusDetails, updateField('statusDetails'))
     .addCase(actions.updateCreditPotentialDetails, updateField('creditPotentialDetails'))
-    .addCase(actions.updateLoadingRequest, (state, {payload}) => {
-      state.isLoading = payload;
-    })
+    .addCase(actions.updateLoadingRequest, setField('isLoading'))
     .addCase(actions.setErrorMessage, (state, {payload: {record, message}}) =>
       withMessage(state, record, message),
     )

@@ -2,6 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {LoanInfo} from '#/api/types/loanOffer';
 import type {VipPlusConfirmation, VipPlusContainer} from '#/api/types/vipPlus';
 import {updateField} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface VipPlusState {
@@ -29,13 +30,7 @@ const initialState: VipPlusState = {
 export const vipPlusReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.setUpdateContainer, updateField('container'))
-    .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
-      state.createLoanResponse = payload;
-    })
-    .addCase(actions.setIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
-    .addCase(actions.setConfirmLoanResponse, (state, {payload}) => {
-      state.confirmLoanResponse = payload;
-    });
+    .addCase(actions.setCreateLoanResponse, setField('createLoanResponse'))
+    .addCase(actions.setIsLoading, setField('isLoading'))
+    .addCase(actions.setConfirmLoanResponse, setField('confirmLoanResponse'));
 });

@@ -108,9 +108,7 @@ export const ottReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setMerchantDetails, updateField('merchantDetails'))
     .addCase(actions.setMerchantError, setField('merchantError'))
-    .addCase(actions.setMerchantDescription, (state, {payload}) => {
-      state.merchantDescription = payload;
-    })
+    .addCase(actions.setMerchantDescription, setField('merchantDescription'))
     .addCase(actions.setInStoreLoans, (state, {payload}) => {
       state.inStoreLoans = keepEqualParts(original(state)?.inStoreLoans, payload);
       state.areInStoreLoansKnown = true;
