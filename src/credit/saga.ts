@@ -2,7 +2,13 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
-import {getErrorMessage, handleApiError, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {
+  getErrorMessage,
+  handleApiError,
+  keepAnswer,
+  reportUnlessApiError,
+  requireAnswer,
+} from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import {within} from '#/api/within';
 import {
@@ -69,33 +75,17 @@ function* getActiveLoans() {
   yield* put(actions.setActiveLoans({...answer, upcomingLoans: named}));
 }
 
-function* getPastPayments() {
-  yield* put(actions.setPastPayments(yield* requireAnswer(paymentsApi.getPastPayments)));
-}
-
-function* getUpcomingPaymentsResponse() {
-  const answer = yield* requireAnswer(paymentsApi.getUpcomingPayments);
-  yield* put(actions.setUpcomingPaymentsResponse(answer));
-}
-
-function* getUseEverywhereStatement() {
-  const answer = yield* requireAnswer(paymentsApi.getUseEverywhereStatement);
-  yield* put(actions.setUseEverywhereStatement(answer));
-}
-
-function* getPaidLoans() {
-  yield* put(actions.setPaidLoans(yield* requireAnswer(loansApi.getPaidLoans)));
-}
-
 /** What is owed, and what was paid. Paying rests on the first of these alone. */
 const parts: Record<actions.PaymentPart, () => Generator> = {
   // It brings the debit cards as well.
   debt: () => fetchAnew('debitCards', fetchPaymentHeader),
   activeLoans: getActiveLoans,
-  upcomingPayments: getUpcomingPaymentsResponse,
-  pastPayments: getPastPayments,
-  cardStatement: getUseEverywhereStatement,
-  paidLoans: getPaidLoans,
+  upcomingPayments: () =>
+    keepAnswer(actions.setUpcomingPaymentsResponse, paymentsApi.getUpcomingPayments),
+  pastPayments: () => keepAnswer(actions.setPastPayments, paymentsApi.getPastPayments),
+  cardStatement: () =>
+    keepAnswer(actions.setUseEverywhereStatement, paymentsApi.getUseEverywhereStatement),
+  paidLoans: () => keepAnswer(actions.setPaidLoans, loansApi.getPaidLoans),
 };
 
 function* getPaymentPart(part: actions.PaymentPart): SagaGenerator<void> {

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
-import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, keepAnswer, requireAnswer} from '#/api/requests';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
@@ -20,12 +20,10 @@ import {fetchPart} from '../busySteps';
 
 const getRepayment = ({repayment}: RootState) => repayment;
 
-function* fetchCards() {
-  yield* put(actions.setCards(yield* requireAnswer(api.getCards)));
-}
-
 function* getTavuCards() {
-  yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));
+  yield* bringUpToDate('debitCards', () =>
+    fetchPart('debitCards', () => keepAnswer(actions.setCards, api.getCards)),
+  );
 }
 
 /** Without a list from before, nobody can tell which card is new. */
