@@ -20,8 +20,9 @@ import {showAlert} from '#/platform/showAlert';
  *     }
  *
  * `requireAnswer` gives an answer that isn't kept as it comes, `apiSaga` serves where an empty one is
- * good, and `executeSaga` where an alert is the right way to tell of a failure. A feature that writes the lines above more than once makes a step
- * of them by `createScreenStep`. What changes something is done by `carryOut` of `src/session`.
+ * good, and `executeSaga` where an alert is the right way to tell of a failure. A feature that writes
+ * the lines above more than once makes a step of them by `createScreenStep`. What changes something is
+ * done by `carryOut` of `src/session`.
  */
 
 const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;

@@ -1,5 +1,5 @@
 import * as api from '#/api/loans';
-import {createScreenStep, getErrorMessage, requireAnswer} from '#/api/requests';
+import {createScreenStep, getErrorMessage, keepAnswer, requireAnswer} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
@@ -39,10 +39,7 @@ function* showMessage(error: unknown) {
 }
 
 function* getDirectLoanOptions() {
-  const load = function* () {
-    yield* put(actions.setLoanOptions(yield* requireAnswer(api.getLoanOptions)));
-  };
-  yield* call(withBusyMark, load);
+  yield* call(withBusyMark, () => keepAnswer(actions.setLoanOptions, api.getLoanOptions));
 }
 
 function* tellUndrawn(error: unknown) {

@@ -1,6 +1,6 @@
 import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {handleApiError, readFailure, requireAnswer} from '#/api/requests';
+import {handleApiError, keepAnswer, readFailure, requireAnswer} from '#/api/requests';
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
 import {
   type getCurrentScreen,
@@ -29,10 +29,7 @@ const getTitle = () => translate('loan_refinancing_nav_header');
 function* getPaymentOptions() {
   yield* whileMarked(
     actions.setIsLoading,
-    function* () {
-      const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
-      yield* put(actions.setRefinancingPlanOptions(options));
-    },
+    () => keepAnswer(actions.setRefinancingPlanOptions, api.getRefinancingPaymentOptions),
     error => put(actions.setFailure(readFailure(error))),
   );
 }
