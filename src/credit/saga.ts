@@ -75,17 +75,22 @@ function* getActiveLoans() {
   yield* put(actions.setActiveLoans({...answer, upcomingLoans: named}));
 }
 
+const getPaidLoans = () => keepAnswer(actions.setPaidLoans, loansApi.getPaidLoans);
+const getPastPayments = () => keepAnswer(actions.setPastPayments, paymentsApi.getPastPayments);
+const getUpcomingPaymentsResponse = () =>
+  keepAnswer(actions.setUpcomingPaymentsResponse, paymentsApi.getUpcomingPayments);
+const getUseEverywhereStatement = () =>
+  keepAnswer(actions.setUseEverywhereStatement, paymentsApi.getUseEverywhereStatement);
+
 /** What is owed, and what was paid. Paying rests on the first of these alone. */
 const parts: Record<actions.PaymentPart, () => Generator> = {
   // It brings the debit cards as well.
   debt: () => fetchAnew('debitCards', fetchPaymentHeader),
   activeLoans: getActiveLoans,
-  upcomingPayments: () =>
-    keepAnswer(actions.setUpcomingPaymentsResponse, paymentsApi.getUpcomingPayments),
-  pastPayments: () => keepAnswer(actions.setPastPayments, paymentsApi.getPastPayments),
-  cardStatement: () =>
-    keepAnswer(actions.setUseEverywhereStatement, paymentsApi.getUseEverywhereStatement),
-  paidLoans: () => keepAnswer(actions.setPaidLoans, loansApi.getPaidLoans),
+  upcomingPayments: getUpcomingPaymentsResponse,
+  pastPayments: getPastPayments,
+  cardStatement: getUseEverywhereStatement,
+  paidLoans: getPaidLoans,
 };
 
 function* getPaymentPart(part: actions.PaymentPart): SagaGenerator<void> {
