@@ -39,21 +39,22 @@ function* heedRefusal<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<A
 }
 
 /**
- * Gives nothing while an earlier loan is in doubt that may be for the same purchases: the person hears of
- * that one, or goes on with it.
+ * Gives nothing to who has left, nor while an earlier loan is in doubt that may be for the same purchases:
+ * the person hears of that one, or goes on with it.
  */
-function* requireOffer<Request, Answer>(
+const requireOffer = <Request, Answer>(
   purchases: string[],
   operation: (request: Request) => Promise<ApiResponse<Answer>>,
   request: Request,
-): SagaGenerator<NonNullable<Answer> | undefined> {
-  for (const subject of [SEVERAL, ...purchases]) {
-    if (!(yield* call(mayBegin, purchaseLoans, subject))) {
-      return undefined;
+): SagaGenerator<NonNullable<Answer> | undefined> =>
+  unlessLeft(function* () {
+    for (const subject of [SEVERAL, ...purchases]) {
+      if (!(yield* call(mayBegin, purchaseLoans, subject))) {
+        return undefined;
+      }
     }
-  }
-  return yield* heedRefusal(() => requireAnswer(operation, request));
-}
+    return yield* heedRefusal(() => requireAnswer(operation, request));
+  });
 
 /** What was bought is now owed in instalments, instead of on the card. */
 function* confirm<Answer>(
@@ -78,9 +79,7 @@ function* confirm<Answer>(
 function* fetchPaymentOptions(request: PayloadAction<string>) {
   const transactionUuid = request.payload;
   yield* fulfil(request, function* () {
-    const answer = yield* unlessLeft(() =>
-      requireOffer([transactionUuid], api.getUEPaymentOptions, transactionUuid),
-    );
+    const answer = yield* requireOffer([transactionUuid], api.getUEPaymentOptions, transactionUuid);
     if (answer) {
       yield* put(actions.setPaymentOptionsResponse({...answer, transactionUuid}));
       navigate({routeName: 'UseEverywherePlanSection'});
@@ -96,12 +95,10 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
       throw new InvalidApplicationStateError('No plans offered');
     }
     const {checkoutToken, transactionUuid} = paymentOptionsResponse;
-    const answer = yield* unlessLeft(() =>
-      requireOffer([transactionUuid], api.useEverywhereCreateLoan, {
-        repaymentOptionUuid: plan.uuid,
-        checkoutToken,
-      }),
-    );
+    const answer = yield* requireOffer([transactionUuid], api.useEverywhereCreateLoan, {
+      repaymentOptionUuid: plan.uuid,
+      checkoutToken,
+    });
     if (answer) {
       yield* put(actions.setSelectedPaymentOption(plan));
       yield* put(actions.setCreateLoanResponse(answer));
@@ -147,9 +144,7 @@ function* fetchConfirmLoan(request: {type: string}) {
 
 function* fetchBatchFinancing(request: PayloadAction<string>) {
   yield* fulfil(request, function* () {
-    const answer = yield* unlessLeft(() =>
-      requireOffer([], api.getFinanceStatementDetails, request.payload),
-    );
+    const answer = yield* requireOffer([], api.getFinanceStatementDetails, request.payload);
     if (answer) {
       yield* put(actions.setBatchFinancingDetails(answer));
       navigate({routeName: 'UseEverywhereBatchFinancingSelection'});
@@ -180,12 +175,10 @@ function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
     }
     const {checkoutToken} = offer;
     const purchases = selectedTransactions.map(selected => selected.uuid);
-    const answer = yield* unlessLeft(() =>
-      requireOffer(purchases, api.useEverywhereCreateBatchLoan, {
-        repaymentOptionUuid: uuid,
-        checkoutToken,
-      }),
-    );
+    const answer = yield* requireOffer(purchases, api.useEverywhereCreateBatchLoan, {
+      repaymentOptionUuid: uuid,
+      checkoutToken,
+    });
     if (answer && (yield* select(getBatch))?.paymentOptions === offer) {
       yield* put(actions.setCreateBatchLoanResponse({...answer, repaymentOptionUuid: uuid}));
     }
