@@ -23,6 +23,7 @@ import {
   layUnderneath,
   navigate,
   type RouteParams,
+  type Screen,
 } from '#/core/navigation';
 import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
@@ -286,7 +287,7 @@ function isAtAddress() {
 }
 
 /** The loan only becomes binding when its cart is ordered. */
-function* order(checkout: ReturnType<typeof getCurrentScreen>) {
+function* order(checkout: Screen) {
   const purchase = yield* call(getPurchase);
   if (!purchase) {
     return;

@@ -6,7 +6,7 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import * as api from '#/api/useEverywhere';
 import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate} from '#/core/navigation';
+import {navigate, type Screen} from '#/core/navigation';
 import {screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
@@ -19,7 +19,7 @@ import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
 import {getTotal} from './financing/getTotal';
 import {purchaseLoans} from './financing/purchaseLoans';
-import {type Form, fulfil} from './requests';
+import {fulfil} from './requests';
 import {returnToCards} from './returnToCards';
 import {getBatch, getUseEverywhere} from './selectors';
 
@@ -108,7 +108,7 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
   yield* fulfil(request, work, actions.setErrorMessage);
 }
 
-function* confirmLoan(form: Form) {
+function* confirmLoan(form: Screen) {
   const {createLoanResponse: loan, paymentOptionsResponse: offer} = yield* select(getUseEverywhere);
   if (!loan || !offer) {
     throw new InvalidApplicationStateError('No loan to confirm');
@@ -186,7 +186,7 @@ function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
   yield* fulfil(request, work, actions.setErrorMessage);
 }
 
-function* confirmBatchLoan(form: Form) {
+function* confirmBatchLoan(form: Screen) {
   const {createLoanDetails: loan, selectedTransactions = []} = (yield* select(getBatch)) ?? {};
   const [first, ...others] = selectedTransactions.map(({uuid}) => uuid);
   if (!loan || !first) {

@@ -3,7 +3,7 @@ import {createScreenStep, getErrorMessage, keepAnswer, requireAnswer} from '#/ap
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
-import {closeForm, type getCurrentScreen, isInFront} from '#/core/navigation';
+import {closeForm, isInFront, type Screen} from '#/core/navigation';
 import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
@@ -87,7 +87,7 @@ function* showSuccess(
   });
 }
 
-function* signLoan(isCardNeeded: boolean, screen: ReturnType<typeof getCurrentScreen>) {
+function* signLoan(isCardNeeded: boolean, screen: Screen) {
   const form = yield* select(getDirectLoan);
   const {createLoanResponse: offer, selectedAmount} = form;
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
