@@ -3,6 +3,7 @@ import * as api from '#/api/inStore';
 import * as loansApi from '#/api/loans';
 import {getErrorMessage, reportUnlessApiError, requireAnswer, toApiError} from '#/api/requests';
 import type {VirtualCard} from '#/api/types/inStore';
+import {askFirst} from '#/components/messages/askFirst';
 import {getTime} from '#/core/backEndTime';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
@@ -17,7 +18,6 @@ import {record, strike} from '#/credit/under-way/record';
 import {describe} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {notificationPermission} from '#/platform/notificationPermission';
-import {showAlert} from '#/platform/showAlert';
 import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
@@ -216,19 +216,15 @@ function* tellMissingCards() {
     yield* call(untilUnlocked);
   }
   for (const purchase of purchases) {
-    showAlert({
+    askFirst({
       title: translate('missing_card_title'),
       message: translate('missing_card_body', {
         amount: purchase.amount,
         merchantName: purchase.title,
       }),
-      buttons: [
-        {text: translate('ui_close'), style: 'cancel'},
-        {
-          text: translate('missing_card_get'),
-          onPress: () => storeReference.dispatch(getMissingCard(purchase.id)),
-        },
-      ],
+      text: translate('missing_card_get'),
+      onPress: () => storeReference.dispatch(getMissingCard(purchase.id)),
+      cancelText: translate('ui_close'),
     });
   }
 }
