@@ -9,6 +9,7 @@ import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {askFirst} from '#/components/messages/askFirst';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {Spinner} from '#/components/messages/Spinner';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
@@ -57,9 +58,7 @@ function Refund({refund}: {refund: UnassignedRefundContainer}) {
   return (
     <View style={styles.refund}>
       <View style={styles.texts}>
-        <Text aria-level={2} role="heading" style={textStyles.heading}>
-          {refund.title}
-        </Text>
+        <RepaymentHeader customStyle={textStyles.heading} title={refund.title} />
         <Text style={textStyles.body}>{refund.subtitle}</Text>
       </View>
       {refund.unassignedRefundLoans.map(({ctaLabel, loanDetails}) => (
