@@ -112,9 +112,7 @@ function confirm3DSecureSuccess({
   navigate({routeName: 'RepaymentConfirmationV2', params: receipt});
 }
 
-function* confirm3DSecureBillPaySuccess({
-  payload: receipt,
-}: ReturnType<typeof actions.threeDSecureBillPaySuccess>) {
+function* confirm3DSecureBillPaySuccess({payload: receipt}: PayloadAction<object | undefined>) {
   yield* put(actions.clearErrorMessage());
   // Going back must lead home, not to the payment form.
   layUnderneath('Home');
