@@ -5,7 +5,7 @@ import {copySecret} from '#/platform/copySecret';
 import {WalletIllustration} from '#/svg/illustrations/WalletIllustration';
 import {type EmitEvent, openWallet} from './openWallet';
 
-type GoogleWalletProps = {
+export type GoogleWalletProps = {
   showModal: boolean;
   setShowModal: (isShown: boolean) => void;
   /** Whether the wallet has the card already. */
@@ -15,7 +15,7 @@ type GoogleWalletProps = {
   /** Called when the user goes to the wallet. */
   setClicked: (isClicked: boolean) => void;
   emitEventAnalytics?: EmitEvent;
-  /** The shop and the amount that are to be paid, if it is about one purchase. */
+  /** The shop and the formatted amount that are to be paid, if it is about one purchase. */
   merchantName?: string;
   amount?: string;
 };
