@@ -3,16 +3,12 @@ import {UnexpectedError} from '#/api/errors';
 import {apiSaga, handleApiError, requireAnswer} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
-import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
+import {checkNotificationPermission} from '#/core/checkNotificationPermission';
+import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
 import {navigate, type Screen} from '#/core/navigation';
-import {reportError} from '#/core/reportError';
 import {unlessLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
-import {
-  type NotificationPermissionStatus,
-  notificationPermission,
-} from '#/platform/notificationPermission';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
@@ -66,15 +62,6 @@ function* createUseEverywhereVirtualCard(form: Screen, next?: Parameters<typeof 
   returnToCards(form, next);
   if (isMade) {
     showSuccessToast({title: translate('use_everywhere_virtual_ready')});
-  }
-}
-
-function* checkNotificationPermission(): SagaGenerator<NotificationPermissionStatus> {
-  try {
-    return yield* call(notificationPermission.check);
-  } catch (error) {
-    reportError(error);
-    return 'granted';
   }
 }
 
