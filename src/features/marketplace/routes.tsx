@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {Debt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
@@ -27,16 +27,8 @@ declare module '#/core/navigation' {
 }
 
 export const marketplaceRoutes: Route[] = [
-  {
-    name: 'MarketplaceHome',
-    getComponent: () => MarketplaceHomeScreen,
-    options: maybeGetHeaderWithName(translate('marketplace_entry')),
-  },
-  {
-    name: 'MarketplaceSearch',
-    getComponent: () => MarketplaceSearchScreen,
-    options: maybeGetHeaderWithName(),
-  },
+  route('MarketplaceHome', () => MarketplaceHomeScreen, 'marketplace_entry'),
+  route('MarketplaceSearch', () => MarketplaceSearchScreen),
   {
     name: 'MarketplaceCatalogScreen',
     getComponent: () => MarketplaceCatalogScreen,
@@ -44,19 +36,7 @@ export const marketplaceRoutes: Route[] = [
     initialParams: {title: translate('marketplace_entry'), source: 'PRODUCTS'},
     options: maybeGetHeaderWithName(),
   },
-  {
-    name: 'MarketplaceProductPage',
-    getComponent: () => ProductPage,
-    options: maybeGetHeaderWithName(translate('marketplace_entry')),
-  },
-  laterStep({
-    name: 'MarketplaceCheckout',
-    getComponent: () => MarketPlaceFinancing,
-    options: maybeGetHeaderWithName(translate('marketplace_checkout')),
-  }),
-  laterStep({
-    name: 'MarketplaceSuccess',
-    getComponent: () => MarketplaceSuccessScreen,
-    options: maybeGetHeaderWithName(),
-  }),
+  route('MarketplaceProductPage', () => ProductPage, 'marketplace_entry'),
+  laterStep(route('MarketplaceCheckout', () => MarketPlaceFinancing, 'marketplace_checkout')),
+  laterStep(route('MarketplaceSuccess', () => MarketplaceSuccessScreen)),
 ];

@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {type Route, route} from '#/components/headers/screenOptions';
 import {EmployeeSettingsScreen} from './screens/EmployeeSettingsScreen';
 import {LegalScreen} from './screens/LegalScreen';
 import {LicensesScreen} from './screens/LicensesScreen';
@@ -17,34 +16,10 @@ declare module '#/core/navigation' {
 }
 
 export const legalRoutes: Route[] = [
-  {
-    name: 'Legal',
-    getComponent: () => LegalScreen,
-    options: maybeGetHeaderWithName(translate('legal_legal')),
-  },
-  {
-    name: 'TermsAndCondition',
-    getComponent: () => TermsAndConditionsScreen,
-    options: maybeGetHeaderWithName(translate('legal_terms_and_conditions')),
-  },
-  {
-    name: 'PrivacyPolicy',
-    getComponent: () => PrivacyPolicyScreen,
-    options: maybeGetHeaderWithName(translate('legal_privacy_policy')),
-  },
-  {
-    name: 'Faq',
-    getComponent: () => FaqScreen,
-    options: maybeGetHeaderWithName(translate('account_faq')),
-  },
-  {
-    name: 'Licenses',
-    getComponent: () => LicensesScreen,
-    options: maybeGetHeaderWithName(translate('legal_software_licenses')),
-  },
-  {
-    name: 'EmployeeSettings',
-    getComponent: () => EmployeeSettingsScreen,
-    options: maybeGetHeaderWithName(translate('employee_settings_title')),
-  },
+  route('Legal', () => LegalScreen, 'legal_legal'),
+  route('TermsAndCondition', () => TermsAndConditionsScreen, 'legal_terms_and_conditions'),
+  route('PrivacyPolicy', () => PrivacyPolicyScreen, 'legal_privacy_policy'),
+  route('Faq', () => FaqScreen, 'account_faq'),
+  route('Licenses', () => LicensesScreen, 'legal_software_licenses'),
+  route('EmployeeSettings', () => EmployeeSettingsScreen, 'employee_settings_title'),
 ];

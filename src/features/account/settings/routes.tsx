@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {type Route, route} from '#/components/headers/screenOptions';
 import {UpdatePinScreen} from '#/session/update-pin/UpdatePinScreen';
 import {EmailEditScreen} from '../email-edit/EmailEditScreen';
 import {PhoneEditScreen} from '../phone-update/PhoneEditScreen';
@@ -22,39 +21,15 @@ declare module '#/core/navigation' {
 }
 
 export const settingsRoutes: Route[] = [
-  {
-    name: 'AccountSettings',
-    getComponent: () => AccountScreen,
-    options: maybeGetHeaderWithName(translate('account_settings_screen_header')),
-  },
-  {
-    name: 'PersonalInfo',
-    getComponent: () => PersonalInfoScreen,
-    options: maybeGetHeaderWithName(translate('account_personal_information')),
-  },
-  {
-    name: 'Security',
-    getComponent: () => SecurityScreen,
-    options: maybeGetHeaderWithName(translate('security_security')),
-  },
-  {
-    name: 'UpdatePin',
-    getComponent: () => UpdatePinScreen,
-    options: maybeGetHeaderWithName(translate('security_update_pin')),
-  },
-  {
-    name: 'EmailEdit',
-    getComponent: () => EmailEditScreen,
-    options: maybeGetHeaderWithName(translate('email_update')),
-  },
-  {
-    name: 'PhoneEdit',
-    getComponent: () => PhoneEditScreen,
-    options: maybeGetHeaderWithName(translate('logged_in_update_phone_number')),
-  },
-  {
-    name: 'PhoneUpdateVerification',
-    getComponent: () => PhoneUpdateVerificationScreen,
-    options: maybeGetHeaderWithName(translate('logged_in_update_phone_number')),
-  },
+  route('AccountSettings', () => AccountScreen, 'account_settings_screen_header'),
+  route('PersonalInfo', () => PersonalInfoScreen, 'account_personal_information'),
+  route('Security', () => SecurityScreen, 'security_security'),
+  route('UpdatePin', () => UpdatePinScreen, 'security_update_pin'),
+  route('EmailEdit', () => EmailEditScreen, 'email_update'),
+  route('PhoneEdit', () => PhoneEditScreen, 'logged_in_update_phone_number'),
+  route(
+    'PhoneUpdateVerification',
+    () => PhoneUpdateVerificationScreen,
+    'logged_in_update_phone_number',
+  ),
 ];

@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {type Route, route} from '#/components/headers/screenOptions';
 import {CreateLoanScreen} from './screens/CreateLoanScreen';
 import {SubscribeScreen} from './screens/SubscribeScreen';
 import {VipPlusSettingsScreen} from './screens/VipPlusSettingsScreen';
@@ -15,24 +14,8 @@ declare module '#/core/navigation' {
 }
 
 export const vipPlusRoutes: Route[] = [
-  {
-    name: 'VipPlusSubscribe',
-    getComponent: () => SubscribeScreen,
-    options: maybeGetHeaderWithName(),
-  },
-  {
-    name: 'VipPlusCreateLoan',
-    getComponent: () => CreateLoanScreen,
-    options: maybeGetHeaderWithName(translate('vip_plus_create_loan_header')),
-  },
-  {
-    name: 'VipPlusSuccess',
-    getComponent: () => VipPlusSuccessScreen,
-    options: maybeGetHeaderWithName(),
-  },
-  {
-    name: 'VipPlusSettings',
-    getComponent: () => VipPlusSettingsScreen,
-    options: maybeGetHeaderWithName(translate('account_settings_vip_plus')),
-  },
+  route('VipPlusSubscribe', () => SubscribeScreen),
+  route('VipPlusCreateLoan', () => CreateLoanScreen, 'vip_plus_create_loan_header'),
+  route('VipPlusSuccess', () => VipPlusSuccessScreen),
+  route('VipPlusSettings', () => VipPlusSettingsScreen, 'account_settings_vip_plus'),
 ];
