@@ -215,11 +215,9 @@ function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
   });
 }
 
-const getTransactionHistory = ({repayment}: RootState) => repayment.transactionHistory;
-
 /** A page that can't be had is asked for again the next time. */
 function* getTransactionPage() {
-  const {hasNext, nextCursor} = yield* select(getTransactionHistory);
+  const {hasNext, nextCursor} = (yield* select(getRepayment)).transactionHistory;
   if (!hasNext) {
     return;
   }
