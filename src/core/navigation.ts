@@ -173,3 +173,10 @@ export function navigateBack(): boolean {
   }
   return canGoBack;
 }
+
+/** Goes back from a screen that has served its purpose, unless the person has left it. */
+export function goBackFrom(screen: Screen) {
+  if (isInFront(screen)) {
+    navigateBack();
+  }
+}
