@@ -1,9 +1,9 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
+import {createVerificationCode} from '../phone-verification/actions';
 import {deleteCardNumberAction, updateCardNumberAction} from './actions';
 
 interface AccountRecoveryCardState {
