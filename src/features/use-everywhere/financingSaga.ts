@@ -14,7 +14,7 @@ import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
-import {translate} from '#/localisation/i18n';
+import {type TranslationKey, translate} from '#/localisation/i18n';
 import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
 import {getTotal} from './financing/getTotal';
@@ -74,6 +74,11 @@ function* confirm<Answer>(
   return outcome;
 }
 
+/** Who leaves the screen where they sign a loan can sign the next one, and hears if this one fails. */
+const whileThere =
+  (about: TranslationKey, sign: (form: Screen) => Generator) => (request: {type: string}) =>
+    fulfil(request, sign, actions.setErrorMessage, translate(about), screenIsLeft);
+
 // One purchase: each step opens the next screen.
 
 function* fetchPaymentOptions(request: PayloadAction<string>) {
@@ -130,15 +135,7 @@ function* confirmLoan(form: Screen) {
   }
 }
 
-function* fetchConfirmLoan(request: {type: string}) {
-  yield* fulfil(
-    request,
-    confirmLoan,
-    actions.setErrorMessage,
-    translate('use_everywhere_plan_selection_header'),
-    screenIsLeft,
-  );
-}
+const fetchConfirmLoan = whileThere('use_everywhere_plan_selection_header', confirmLoan);
 
 // Several purchases of a statement: all steps but the last stay on one screen.
 
@@ -215,15 +212,10 @@ function* confirmBatchLoan(form: Screen) {
   }
 }
 
-function* fetchConfirmBatchLoan(request: {type: string}) {
-  yield* fulfil(
-    request,
-    confirmBatchLoan,
-    actions.setErrorMessage,
-    translate('use_everywhere_batch_financing_selection'),
-    screenIsLeft,
-  );
-}
+const fetchConfirmBatchLoan = whileThere(
+  'use_everywhere_batch_financing_selection',
+  confirmBatchLoan,
+);
 
 export function* financingSaga() {
   yield* all([
