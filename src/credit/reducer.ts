@@ -13,7 +13,7 @@ import type {
 } from '#/api/types/payments';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {keepEqualParts, updateField} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 
@@ -104,16 +104,10 @@ const initialState: RepaymentState = {
 
 export const repaymentReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setActiveLoans, (state, {payload}) => {
-      state.activeLoans = keepEqualParts(original(state)?.activeLoans, payload);
-    })
+    .addCase(actions.setActiveLoans, updateField('activeLoans'))
     .addCase(actions.setPaidLoans, setField('paidLoans'))
-    .addCase(actions.setUpcomingPaymentsResponse, (state, {payload}) => {
-      state.upcomingPayments = keepEqualParts(original(state)?.upcomingPayments, payload);
-    })
-    .addCase(actions.setPastPayments, (state, {payload}) => {
-      state.pastPayments = keepEqualParts(original(state)?.pastPayments, payload);
-    })
+    .addCase(actions.setUpcomingPaymentsResponse, updateField('upcomingPayments'))
+    .addCase(actions.setPastPayments, updateField('pastPayments'))
     .addCase(actions.setPaymentHeader, (state, {payload}) => {
       const held = original(state);
       state.paymentHeader = keepEqualParts(held?.paymentHeader, payload);
@@ -121,9 +115,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
       state.validPaymentMethods = payload.validPaymentOptions ?? [];
     })
     .addCase(actions.setUseEverywhereStatement, setField('useEverywhereStatement'))
-    .addCase(actions.setLoanDetailsResponse, (state, {payload}) => {
-      state.loanDetails = keepEqualParts(original(state)?.loanDetails, payload);
-    })
+    .addCase(actions.setLoanDetailsResponse, updateField('loanDetails'))
     .addCase(actions.setSelectedLoanUuid, setField('selectedLoanUuid'))
     .addCase(actions.setMarketplaceLoanDetails, setField('marketplaceLoanDetails'))
     .addCase(actions.setIsFetchingOrder, setField('isFetchingOrder'))
@@ -144,9 +136,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
         transactions: [...transactions, ...payload.transactions],
       };
     })
-    .addCase(actions.setCards, (state, {payload}) => {
-      state.cards = keepEqualParts(original(state)?.cards, payload);
-    })
+    .addCase(actions.setCards, updateField('cards'))
     .addCase(actions.addCard, (state, {payload}) => {
       // A list that was fetched meanwhile may hold it.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];

@@ -7,7 +7,7 @@ import type {
   WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {updateField} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 
@@ -80,16 +80,8 @@ export const referralReducer = createReducer(initialState, builder => {
       state.contacts = payload.contacts;
     })
     .addCase(actions.setLastDeviceContactsFetch, setField('lastDeviceContactsFetch'))
-    .addCase(actions.setReferralsProgramInfo, (state, {payload}) => {
-      state.programInfo = keepEqualParts(state.programInfo, payload);
-    })
-    .addCase(actions.setReferralsV2ProgramInfo, (state, {payload}) => {
-      state.programInfoV2 = keepEqualParts(state.programInfoV2, payload);
-    })
-    .addCase(actions.setWaitListProgramInfo, (state, {payload}) => {
-      state.waitListProgramInfo = keepEqualParts(state.waitListProgramInfo, payload);
-    })
-    .addCase(actions.setReferralLinkInfo, (state, {payload}) => {
-      state.referralLinkInfo = keepEqualParts(state.referralLinkInfo, payload);
-    });
+    .addCase(actions.setReferralsProgramInfo, updateField('programInfo'))
+    .addCase(actions.setReferralsV2ProgramInfo, updateField('programInfoV2'))
+    .addCase(actions.setWaitListProgramInfo, updateField('waitListProgramInfo'))
+    .addCase(actions.setReferralLinkInfo, updateField('referralLinkInfo'));
 });

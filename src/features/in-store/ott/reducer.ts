@@ -4,7 +4,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {keepEqualParts, updateField} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import {recordUndertaking} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
@@ -106,9 +106,7 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.assignedRefund, (state, {payload}) => {
       state.assignedRefunds.push(payload);
     })
-    .addCase(actions.setMerchantDetails, (state, {payload}) => {
-      state.merchantDetails = keepEqualParts(original(state)?.merchantDetails, payload);
-    })
+    .addCase(actions.setMerchantDetails, updateField('merchantDetails'))
     .addCase(actions.setMerchantError, setField('merchantError'))
     .addCase(actions.setMerchantDescription, setField('merchantDescription'))
     .addCase(actions.setInStoreLoans, (state, {payload}) => {

@@ -1,8 +1,8 @@
 import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {handleApiError, readFailure, requireAnswer} from '#/api/requests';
+import {handleApiError, keepAnswer, readFailure, requireAnswer} from '#/api/requests';
 import {all, put, select, takeLatest, takeLeading} from '#/core/effects';
-import {isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
+import {isInFront, isRouteOpen, layUnderneath, navigate, type Screen} from '#/core/navigation';
 import {routeIsClosed, unlessLeft} from '#/core/screenIsLeft';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
@@ -23,10 +23,7 @@ const getTitle = () => translate('loan_refinancing_nav_header');
 function* getPaymentOptions() {
   yield* whileMarked(
     actions.setIsLoading,
-    function* () {
-      const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
-      yield* put(actions.setRefinancingPlanOptions(options));
-    },
+    () => keepAnswer(actions.setRefinancingPlanOptions, api.getRefinancingPaymentOptions),
     error => put(actions.setFailure(readFailure(error))),
   );
 }
@@ -66,7 +63,7 @@ function closePlan(isAtForm: boolean) {
   }
 }
 
-function* takeLoan(loanUuid: string, open: () => void, screen?: {key: string}) {
+function* takeLoan(loanUuid: string, screen: Screen, open: () => void) {
   yield* put(actions.setConfirmRefinanceLoanResponse(null));
   const {createRefinanceLoanResponse: plan} = yield* select(getLoanRefinancing);
   const loan = {
@@ -97,7 +94,7 @@ function* confirm(loanUuid: string, open: () => void) {
   // The plan can be confirmed there, or on the next screen.
   const hasLeft = () => routeIsClosed('LoanRefinancingConfimation');
   yield* carryOut({mark: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
-    takeLoan(loanUuid, open, screen),
+    takeLoan(loanUuid, screen, open),
   );
 }
 
