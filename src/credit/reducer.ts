@@ -13,6 +13,7 @@ import type {
 } from '#/api/types/payments';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
+import {keep, keepChanges, set} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
@@ -103,39 +104,21 @@ const initialState: RepaymentState = {
 
 export const repaymentReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setActiveLoans, (state, {payload}) => {
-      state.activeLoans = keepEqualParts(original(state)?.activeLoans, payload);
-    })
-    .addCase(actions.setPaidLoans, (state, {payload}) => {
-      state.paidLoans = payload;
-    })
-    .addCase(actions.setUpcomingPaymentsResponse, (state, {payload}) => {
-      state.upcomingPayments = keepEqualParts(original(state)?.upcomingPayments, payload);
-    })
-    .addCase(actions.setPastPayments, (state, {payload}) => {
-      state.pastPayments = keepEqualParts(original(state)?.pastPayments, payload);
-    })
+    .addCase(actions.setActiveLoans, keepChanges('activeLoans'))
+    .addCase(actions.setPaidLoans, keep('paidLoans'))
+    .addCase(actions.setUpcomingPaymentsResponse, keepChanges('upcomingPayments'))
+    .addCase(actions.setPastPayments, keepChanges('pastPayments'))
     .addCase(actions.setPaymentHeader, (state, {payload}) => {
       const held = original(state);
       state.paymentHeader = keepEqualParts(held?.paymentHeader, payload);
       state.cards = keepEqualParts(held?.cards, payload.cards ?? []);
       state.validPaymentMethods = payload.validPaymentOptions ?? [];
     })
-    .addCase(actions.setUseEverywhereStatement, (state, {payload}) => {
-      state.useEverywhereStatement = payload;
-    })
-    .addCase(actions.setLoanDetailsResponse, (state, {payload}) => {
-      state.loanDetails = keepEqualParts(original(state)?.loanDetails, payload);
-    })
-    .addCase(actions.setSelectedLoanUuid, (state, {payload}) => {
-      state.selectedLoanUuid = payload;
-    })
-    .addCase(actions.setMarketplaceLoanDetails, (state, {payload}) => {
-      state.marketplaceLoanDetails = payload;
-    })
-    .addCase(actions.setIsFetchingOrder, (state, {payload}) => {
-      state.isFetchingOrder = payload;
-    })
+    .addCase(actions.setUseEverywhereStatement, keep('useEverywhereStatement'))
+    .addCase(actions.setLoanDetailsResponse, keepChanges('loanDetails'))
+    .addCase(actions.setSelectedLoanUuid, keep('selectedLoanUuid'))
+    .addCase(actions.setMarketplaceLoanDetails, keep('marketplaceLoanDetails'))
+    .addCase(actions.setIsFetchingOrder, keep('isFetchingOrder'))
     .addCase(actions.setUpcomingPaymentResponse, (state, {payload}) => {
       state.upcomingPaymentDetails = payload;
       state.pastPaymentDetails = null;
@@ -144,12 +127,8 @@ export const repaymentReducer = createReducer(initialState, builder => {
       state.pastPaymentDetails = payload;
       state.upcomingPaymentDetails = null;
     })
-    .addCase(actions.setOpenPayment, (state, {payload}) => {
-      state.openPaymentKey = payload;
-    })
-    .addCase(actions.setNextPayment, (state, {payload}) => {
-      state.nextPayment = payload;
-    })
+    .addCase(actions.setOpenPayment, keep('openPaymentKey'))
+    .addCase(actions.setNextPayment, keep('nextPayment'))
     .addCase(actions.gotTransactionPage, (state, {payload}) => {
       const {transactions} = state.transactionHistory;
       state.transactionHistory = {
@@ -157,51 +136,35 @@ export const repaymentReducer = createReducer(initialState, builder => {
         transactions: [...transactions, ...payload.transactions],
       };
     })
-    .addCase(actions.setCards, (state, {payload}) => {
-      state.cards = keepEqualParts(original(state)?.cards, payload);
-    })
+    .addCase(actions.setCards, keepChanges('cards'))
     .addCase(actions.addCard, (state, {payload}) => {
       // A list that was fetched meanwhile may hold it.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
       state.addedCardUuid = payload.uuid;
     })
-    .addCase(actions.setIsSavingCard, (state, {payload}) => {
-      state.isSavingCard = payload;
-    })
+    .addCase(actions.setIsSavingCard, keep('isSavingCard'))
     .addCase(actions.removeFromPaymentMethods, (state, {payload}) => {
       state.cards = state.cards.filter(({uuid}) => uuid !== payload);
       if (state.selectedDebitCard?.uuid === payload) {
         state.selectedDebitCard = null;
       }
     })
-    .addCase(actions.setThreeDSecureDetails, (state, {payload}) => {
-      state.threeDSecureDetails = payload;
-    })
-    .addCase(actions.resetThreeDSecureDetails, state => {
-      state.threeDSecureDetails = null;
-    })
-    .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
-      state.selectedDebitCard = payload;
-    })
+    .addCase(actions.setThreeDSecureDetails, keep('threeDSecureDetails'))
+    .addCase(actions.resetThreeDSecureDetails, set('threeDSecureDetails', null))
+    .addCase(actions.setSelectedDebitCard, keep('selectedDebitCard'))
     // Don't show the previous document while this one loads.
     .addCase(actions.getLoanContractTempUrlAction, state => {
       state.loanContractUrl = null;
       delete state.fetchErrors.contract;
     })
-    .addCase(actions.setLoanContractTempUrl, (state, {payload}) => {
-      state.loanContractUrl = payload;
-    })
+    .addCase(actions.setLoanContractTempUrl, keep('loanContractUrl'))
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(actions.clearErrorMessage, state => {
-      state.errorMessage = noMessage;
-    })
-    .addCase(actions.getLoanPayments, state => {
-      state.fetchErrors = {};
-    })
+    .addCase(actions.clearErrorMessage, set('errorMessage', noMessage))
+    .addCase(actions.getLoanPayments, set('fetchErrors', {}))
     .addCase(actions.loadPaymentPart, (state, {payload: part}) => {
       delete state.fetchErrors[part];
     })

@@ -1,5 +1,6 @@
 import {createReducer, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import type {AddressMX, AddressSuggestion, AddressWithRole} from '#/api/types/address';
+import {keep, set} from '#/core/keep';
 import {reset} from '#/session/handover';
 import * as actions from './actions';
 
@@ -50,12 +51,8 @@ const setField =
 
 export const addressReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setAddress, (state, {payload}) => {
-      state.address = payload;
-    })
-    .addCase(actions.setOriginalGoogleAddress, (state, {payload}) => {
-      state.originalGoogleAddress = payload;
-    })
+    .addCase(actions.setAddress, keep('address'))
+    .addCase(actions.setOriginalGoogleAddress, keep('originalGoogleAddress'))
     .addCase(actions.setStreet, setField('street'))
     .addCase(actions.setBuildingNumber, setField('buildingNumber'))
     .addCase(actions.setInteriorNumber, setField('interiorNumber'))
@@ -71,12 +68,8 @@ export const addressReducer = createReducer(initialState, builder => {
       state.suggestedAddresses = payload.addresses ?? [];
       state.suggestionsError = null;
     })
-    .addCase(actions.suggestionsError, (state, {payload}) => {
-      state.suggestionsError = payload;
-    })
-    .addCase(actions.setAddressIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
+    .addCase(actions.suggestionsError, keep('suggestionsError'))
+    .addCase(actions.setAddressIsLoading, keep('isLoading'))
     .addCase(actions.setAddresses, (state, {payload}) => {
       state.addresses = payload;
       state.addressesError = null;
@@ -104,15 +97,9 @@ export const addressReducer = createReducer(initialState, builder => {
         state.address = null;
       }
     })
-    .addCase(actions.setHasShippedBefore, (state, {payload}) => {
-      state.hasShippedBefore = payload;
-    })
-    .addCase(actions.addressesError, (state, {payload}) => {
-      state.addressesError = payload;
-    })
-    .addCase(actions.getAddresses, state => {
-      state.addressesError = null;
-    })
+    .addCase(actions.setHasShippedBefore, keep('hasShippedBefore'))
+    .addCase(actions.addressesError, keep('addressesError'))
+    .addCase(actions.getAddresses, set('addressesError', null))
     // An address must not carry over to the next signup or session.
     .addMatcher(isAnyOf(actions.forgetAddresses, reset), () => initialState);
 });

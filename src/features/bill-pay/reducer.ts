@@ -6,6 +6,7 @@ import type {Money} from '#/api/types/money';
 import {type ProductModel, withChildren} from '#/components/products/sectionModel';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
+import {keep, set} from '#/core/keep';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
@@ -86,21 +87,11 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.accountNumber = payload.accountId;
       state.inputType = payload.inputType;
     })
-    .addCase(actions.updateAccountNumber, (state, {payload}) => {
-      state.accountNumber = payload;
-    })
-    .addCase(actions.gotCreateBillResponse, (state, {payload}) => {
-      state.createBillResponse = payload;
-    })
-    .addCase(actions.updateBillPaymentOptions, (state, {payload}) => {
-      state.billPaymentOptions = payload;
-    })
-    .addCase(actions.updateCreateBillPayLoanRequest, (state, {payload}) => {
-      state.createBillPayLoanRequest = payload;
-    })
-    .addCase(actions.updateCreateBillPayLoanResponse, (state, {payload}) => {
-      state.createBillPayLoanResponse = payload;
-    })
+    .addCase(actions.updateAccountNumber, keep('accountNumber'))
+    .addCase(actions.gotCreateBillResponse, keep('createBillResponse'))
+    .addCase(actions.updateBillPaymentOptions, keep('billPaymentOptions'))
+    .addCase(actions.updateCreateBillPayLoanRequest, keep('createBillPayLoanRequest'))
+    .addCase(actions.updateCreateBillPayLoanResponse, keep('createBillPayLoanResponse'))
     .addCase(actions.clearBillState, state => {
       state.createBillResponse = null;
       state.billPaymentOptions = null;
@@ -110,9 +101,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.billPaymentOptions = payload === 'amount' ? null : state.billPaymentOptions;
       state.createBillPayLoanResponse = null;
     })
-    .addCase(actions.updateCanAddProductToBillPayHub, (state, {payload}) => {
-      state.canAddBillerToBillPayHub = payload;
-    })
+    .addCase(actions.updateCanAddProductToBillPayHub, keep('canAddBillerToBillPayHub'))
     .addCase(actions.askedCardBank, state => {
       state.cardAttempts++;
     })
@@ -121,12 +110,8 @@ export const billPaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(clearErrorMessage, state => {
-      state.errorMessage = noMessage;
-    })
-    .addCase(actions.updateConfirmationPin, (state, {payload}) => {
-      state.pinCode = payload;
-    })
+    .addCase(clearErrorMessage, set('errorMessage', noMessage))
+    .addCase(actions.updateConfirmationPin, keep('pinCode'))
     .addCase(actions.submitBillPaymentError, (state, {payload}) => {
       state.pinCode = '';
       state.pinErrorMessage = payload;

@@ -6,6 +6,7 @@ import {
   type MenuModel,
   type SectionModel,
 } from '#/components/products/sectionModel';
+import {keep, keepChanges} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/handover';
@@ -86,9 +87,7 @@ export const homeScreenReducer = createReducer(initialState, builder => {
     .addCase(actions.sectionsRefused, (state, {payload}) => {
       state.refusals.push(payload);
     })
-    .addCase(actions.updateAppSectionsStructure, (state, {payload}) => {
-      state.appSectionsStructure = keepEqualParts(original(state)?.appSectionsStructure, payload);
-    })
+    .addCase(actions.updateAppSectionsStructure, keepChanges('appSectionsStructure'))
     .addCase(actions.updateInStoreAppSectionsStructure, (state, {payload}) => {
       state.inStoreSectionsStructure = keepEqualParts(
         original(state)?.inStoreSectionsStructure,
@@ -109,10 +108,6 @@ export const homeScreenReducer = createReducer(initialState, builder => {
       state.selectedAppSection = appSection;
       state.selectedCategoryUuid = uuid;
     })
-    .addCase(actions.updateSelectedSecondarySection, (state, {payload}) => {
-      state.selectedSecondarySection = payload;
-    })
-    .addCase(updateNavBackFromLocationScreen, (state, {payload}) => {
-      state.navBackFromLocationScreen = payload;
-    });
+    .addCase(actions.updateSelectedSecondarySection, keep('selectedSecondarySection'))
+    .addCase(updateNavBackFromLocationScreen, keep('navBackFromLocationScreen'));
 });

@@ -1,5 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {CatalogFilter} from '#/api/types/marketplace';
+import {keep, set} from '#/core/keep';
 import * as actions from './homeActions';
 import type {MarketplaceHomeSectionModel, MarketplaceItem} from './marketplaceItem';
 
@@ -45,15 +46,9 @@ const initialState: MarketplaceHomeState = {
 
 export const marketplaceHomeReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.getMarketplaceHomeSectionStructure, state => {
-      state.sectionsError = null;
-    })
-    .addCase(actions.setMarketplaceHomeSectionsStructure, (state, {payload}) => {
-      state.sections = payload;
-    })
-    .addCase(actions.setMarketplaceHomeSectionsError, (state, {payload}) => {
-      state.sectionsError = payload;
-    })
+    .addCase(actions.getMarketplaceHomeSectionStructure, set('sectionsError', null))
+    .addCase(actions.setMarketplaceHomeSectionsStructure, keep('sections'))
+    .addCase(actions.setMarketplaceHomeSectionsError, keep('sectionsError'))
     .addCase(actions.getMarketplaceSectionItems, ({sections}, {payload: {idx}}) => {
       const section = sections?.[idx];
       if (section) {
@@ -73,31 +68,17 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
       }
     })
 
-    .addCase(actions.getMarketplaceCatalogScreenItems, state => {
-      state.catalogScreenError = null;
-    })
-    .addCase(actions.setMarketplaceCatalogScreenItems, (state, {payload}) => {
-      state.catalogScreenItems = payload;
-    })
+    .addCase(actions.getMarketplaceCatalogScreenItems, set('catalogScreenError', null))
+    .addCase(actions.setMarketplaceCatalogScreenItems, keep('catalogScreenItems'))
     .addCase(actions.appendMarketplaceCatalogScreenItems, (state, {payload}) => {
       state.catalogScreenItems.push(...payload);
     })
-    .addCase(actions.setMarketplaceCatalogScreenLoading, (state, {payload}) => {
-      state.catalogScreenLoading = payload;
-    })
-    .addCase(actions.setMarketplaceCatalogScreenError, (state, {payload}) => {
-      state.catalogScreenError = payload;
-    })
-    .addCase(actions.setMarketplaceCatalogFilterConfig, (state, {payload}) => {
-      state.catalogFilter = payload;
-    })
+    .addCase(actions.setMarketplaceCatalogScreenLoading, keep('catalogScreenLoading'))
+    .addCase(actions.setMarketplaceCatalogScreenError, keep('catalogScreenError'))
+    .addCase(actions.setMarketplaceCatalogFilterConfig, keep('catalogFilter'))
 
-    .addCase(actions.getMarketplaceSearchItems, state => {
-      state.searchScreenError = null;
-    })
-    .addCase(actions.setMarketplaceSearchItems, (state, {payload}) => {
-      state.searchScreenItems = payload;
-    })
+    .addCase(actions.getMarketplaceSearchItems, set('searchScreenError', null))
+    .addCase(actions.setMarketplaceSearchItems, keep('searchScreenItems'))
     .addCase(actions.appendMarketplaceSearchItems, (state, {payload}) => {
       state.searchScreenItems.push(...payload);
     })
@@ -105,12 +86,8 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
       state.searchScreenItems = [];
       state.searchScreenError = null;
     })
-    .addCase(actions.setMarketplaceSearchScreenLoading, (state, {payload}) => {
-      state.searchScreenLoading = payload;
-    })
-    .addCase(actions.setMarketplaceSearchError, (state, {payload}) => {
-      state.searchScreenError = payload;
-    })
+    .addCase(actions.setMarketplaceSearchScreenLoading, keep('searchScreenLoading'))
+    .addCase(actions.setMarketplaceSearchError, keep('searchScreenError'))
     .addCase(actions.setMarketplaceCategoryItems, ({searchScreenCategories}, {payload}) => {
       const known = new Set(searchScreenCategories.map(({uuid}) => uuid));
       for (const category of payload) {
@@ -120,10 +97,6 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
         }
       }
     })
-    .addCase(actions.setSelectedMarketplaceCategoryId, (state, {payload}) => {
-      state.selectedCategoryUuid = payload;
-    })
-    .addCase(actions.removeSelectedCategoryId, state => {
-      state.selectedCategoryUuid = null;
-    });
+    .addCase(actions.setSelectedMarketplaceCategoryId, keep('selectedCategoryUuid'))
+    .addCase(actions.removeSelectedCategoryId, set('selectedCategoryUuid', null));
 });

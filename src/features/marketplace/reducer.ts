@@ -2,6 +2,7 @@ import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import type {AddressMX} from '#/api/types/address';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {InAppLoan} from '#/api/types/marketplace';
+import {keep, set} from '#/core/keep';
 import {deleteAddress, updateAddress} from '#/features/addresses/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
@@ -78,9 +79,7 @@ const initialState: MarketplaceState = {
 
 export const marketplaceReducer = createReducer(initialState, builder => {
   builder
-    .addCase(authenticateMarketplace, state => {
-      state.isAccessRefused = false;
-    })
+    .addCase(authenticateMarketplace, set('isAccessRefused', false))
     .addCase(actions.setAccessToken, (state, {payload}) => {
       state.accessToken = payload;
       state.isAccessRefused = !payload;
@@ -92,25 +91,19 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     .addCase(actions.addProductImpressions, (state, {payload}) => {
       state.productImpressions = [...new Set([...state.productImpressions, ...payload])];
     })
-    .addCase(actions.setMarketPlaceDeepLinkParameters, (state, {payload}) => {
-      state.selectedMarketPlaceCategory = payload;
-    })
+    .addCase(actions.setMarketPlaceDeepLinkParameters, keep('selectedMarketPlaceCategory'))
     .addCase(actions.setIsLoading, (state, {payload}) => {
       state.isLoading = payload;
       state.errorMessage = payload ? '' : state.errorMessage;
     })
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
+    .addCase(actions.setErrorMessage, keep('errorMessage'))
     .addCase(actions.setCartId, (state, {payload}) => {
       state.cartId = payload;
       state.productInCart = state.selectedProduct;
       state.shippingAddress = null;
       state.productTotalBreakdown = null;
     })
-    .addCase(actions.setVariantId, (state, {payload}) => {
-      state.variantId = payload;
-    })
+    .addCase(actions.setVariantId, keep('variantId'))
     .addCase(actions.getConfirmLoan, state => {
       const {cartId, productInCart: product, productTotalBreakdown: totals} = state;
       if (cartId && product) {
@@ -123,37 +116,25 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     .addCase(actions.foundOrder, (state, {payload}) => {
       state.cartId = state.cartId === payload ? null : state.cartId;
     })
-    .addCase(actions.setShippingAddress, (state, {payload}) => {
-      state.shippingAddress = payload;
-    })
+    .addCase(actions.setShippingAddress, keep('shippingAddress'))
     .addCase(actions.setProductTotalBreakdown, (state, {payload}) => {
       state.formerTotalBreakdown = state.productTotalBreakdown;
       state.productTotalBreakdown = payload;
     })
-    .addCase(actions.setProductDetails, (state, {payload}) => {
-      state.productDetails = payload;
-    })
+    .addCase(actions.setProductDetails, keep('productDetails'))
     .addCase(actions.setPaymentOptions, (state, {payload}) => {
       state.paymentOptions = payload;
       state.selectedPaymentOption = null;
     })
-    .addCase(actions.getCreateLoan, (state, {payload}) => {
-      state.wantedPlan = payload;
-    })
-    .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
-      state.selectedPaymentOption = payload;
-    })
-    .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
-      state.createLoanResponse = payload;
-    })
+    .addCase(actions.getCreateLoan, keep('wantedPlan'))
+    .addCase(actions.setSelectedPaymentOption, keep('selectedPaymentOption'))
+    .addCase(actions.setCreateLoanResponse, keep('createLoanResponse'))
     .addCase(actions.resetLoanDetails, state => {
       state.wantedPlan = null;
       state.errorMessage = '';
       state.createLoanResponse = null;
     })
-    .addCase(actions.setCreditInfoDrawerShowed, (state, {payload}) => {
-      state.creditInfoDrawerShowed = payload;
-    })
+    .addCase(actions.setCreditInfoDrawerShowed, keep('creditInfoDrawerShowed'))
     // The cart would still go to the address as it was.
     .addMatcher(isAnyOf(deleteAddress, updateAddress), (state, {payload}) => {
       const uuid = typeof payload === 'string' ? payload : payload.uuid;

@@ -12,6 +12,7 @@ import type {
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
+import {keep, keepChanges} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
@@ -145,9 +146,7 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = payload ? countMessage(state.errorMessage, payload) : noMessage;
     })
-    .addCase(actions.setFetchError, (state, {payload}) => {
-      state.fetchError = payload;
-    })
+    .addCase(actions.setFetchError, keep('fetchError'))
     .addCase(actions.setUseEverywhereDetails, (state, {payload}) => {
       state.details = keepEqualParts(original(state)?.details, payload);
       state.unclearCards = [];
@@ -158,36 +157,16 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.setCardUnclear, (state, {payload}) => {
       state.unclearCards.push(payload);
     })
-    .addCase(actions.setTransactionsOverview, (state, {payload}) => {
-      state.transactionsOverview = keepEqualParts(original(state)?.transactionsOverview, payload);
-    })
-    .addCase(actions.setRecentStatements, (state, {payload}) => {
-      state.recentStatements = keepEqualParts(original(state)?.recentStatements, payload);
-    })
-    .addCase(actions.getTransactionDetails, (state, {payload}) => {
-      state.selectedTransactionUuid = payload;
-    })
-    .addCase(actions.setSelectedTransaction, (state, {payload}) => {
-      state.selectedTransaction = payload;
-    })
-    .addCase(actions.setSelectedStatement, (state, {payload}) => {
-      state.selectedStatement = payload;
-    })
-    .addCase(actions.setSelectedStatementV2, (state, {payload}) => {
-      state.selectedStatementV2 = payload;
-    })
-    .addCase(actions.setUseEverywhereContractDetails, (state, {payload}) => {
-      state.contractDetails = payload;
-    })
-    .addCase(actions.setIsTokenized, (state, {payload}) => {
-      state.isTokenized = payload;
-    })
-    .addCase(actions.setCreateCardFlowType, (state, {payload}) => {
-      state.createCardFlowType = payload;
-    })
-    .addCase(actions.setAccountCreationPin, (state, {payload}) => {
-      state.accountCreationPin = payload;
-    })
+    .addCase(actions.setTransactionsOverview, keepChanges('transactionsOverview'))
+    .addCase(actions.setRecentStatements, keepChanges('recentStatements'))
+    .addCase(actions.getTransactionDetails, keep('selectedTransactionUuid'))
+    .addCase(actions.setSelectedTransaction, keep('selectedTransaction'))
+    .addCase(actions.setSelectedStatement, keep('selectedStatement'))
+    .addCase(actions.setSelectedStatementV2, keep('selectedStatementV2'))
+    .addCase(actions.setUseEverywhereContractDetails, keep('contractDetails'))
+    .addCase(actions.setIsTokenized, keep('isTokenized'))
+    .addCase(actions.setCreateCardFlowType, keep('createCardFlowType'))
+    .addCase(actions.setAccountCreationPin, keep('accountCreationPin'))
     .addCase(actions.setIncorrectPinAttempt, state => {
       state.accountCreationPin = '';
       state.errorMessage = countMessage(state.errorMessage, translate('pin_entry_incorrect_pin'));
@@ -201,16 +180,12 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.setPin, (state, {payload}) => {
       state.physicalCardOrderDetails.pin = payload;
     })
-    .addCase(actions.setNewPin, (state, {payload}) => {
-      state.newPin = payload;
-    })
+    .addCase(actions.setNewPin, keep('newPin'))
     .addCase(actions.setActivateCardNumber, (state, {payload}) => {
       state.activateCardNumber = payload;
       state.activationError = '';
     })
-    .addCase(actions.setActivationError, (state, {payload}) => {
-      state.activationError = payload;
-    })
+    .addCase(actions.setActivationError, keep('activationError'))
     .addCase(actions.setPaymentOptionsResponse, (state, {payload}) => {
       state.paymentOptionsResponse = payload;
       // A purchase that is offered plans isn't financed any more.
@@ -218,15 +193,11 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
         uuid => uuid !== payload.transactionUuid,
       );
     })
-    .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
-      state.selectedPaymentOption = payload;
-    })
+    .addCase(actions.setSelectedPaymentOption, keep('selectedPaymentOption'))
     .addCase(actions.addFinancedPurchases, (state, {payload}) => {
       state.financedPurchases.push(...payload);
     })
-    .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
-      state.createLoanResponse = payload;
-    })
+    .addCase(actions.setCreateLoanResponse, keep('createLoanResponse'))
     .addCase(actions.setBatchFinancingDetails, (state, {payload}) => {
       state.financedPurchases = state.financedPurchases.filter(
         financed => !payload.transactions.some(({uuid}) => uuid === financed),

@@ -1,5 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {AuthAction} from '#/api/types/session';
+import {keep, set} from '#/core/keep';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import * as actions from './actions';
 
@@ -47,45 +48,23 @@ export const authReducer = createReducer(initialState, builder => {
       state.accessToken = payload.accessToken;
       state.authAction = payload.authAction;
     })
-    .addCase(actions.logout, state => {
-      state.isLoggingOut = true;
-    })
-    .addCase(actions.setIsDeletingAccount, (state, {payload}) => {
-      state.isDeletingAccount = payload;
-    })
+    .addCase(actions.logout, set('isLoggingOut', true))
+    .addCase(actions.setIsDeletingAccount, keep('isDeletingAccount'))
     .addCase(actions.logOutRequestCompleted, state => {
       state.isLoggingOut = false;
       state.accessToken = null;
       state.authAction = null;
       state.pinHash = null;
     })
-    .addCase(actions.hasLoadedStoredToken, state => {
-      state.hasLoadedStoredAccessToken = true;
-    })
-    .addCase(actions.appBundleVersion, (state, {payload}) => {
-      state.appBundleVersion = payload;
-    })
-    .addCase(actions.addAdvertisingId, (state, {payload}) => {
-      state.advertisingId = payload;
-    })
-    .addCase(actions.gotNewPinHash, (state, {payload}) => {
-      state.pinHash = payload;
-    })
-    .addCase(actions.loadedPinHash, (state, {payload}) => {
-      state.pinHash = payload;
-    })
-    .addCase(actions.gotPinErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
-    .addCase(actions.resetPinErrorMessage, state => {
-      state.errorMessage = null;
-    })
-    .addCase(actions.pinVerificationRequired, state => {
-      state.mustVerifyPin = true;
-    })
-    .addCase(actions.setTemporaryUuid, (state, {payload}) => {
-      state.temporaryUserUuid = payload;
-    })
+    .addCase(actions.hasLoadedStoredToken, set('hasLoadedStoredAccessToken', true))
+    .addCase(actions.appBundleVersion, keep('appBundleVersion'))
+    .addCase(actions.addAdvertisingId, keep('advertisingId'))
+    .addCase(actions.gotNewPinHash, keep('pinHash'))
+    .addCase(actions.loadedPinHash, keep('pinHash'))
+    .addCase(actions.gotPinErrorMessage, keep('errorMessage'))
+    .addCase(actions.resetPinErrorMessage, set('errorMessage', null))
+    .addCase(actions.pinVerificationRequired, set('mustVerifyPin', true))
+    .addCase(actions.setTemporaryUuid, keep('temporaryUserUuid'))
     .addCase(verifiedLockScreenPin, state => {
       state.mustVerifyPin = false;
       state.lastVerifiedPin = Date.now();

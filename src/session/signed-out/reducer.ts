@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {keep, set} from '#/core/keep';
 import {reset} from '#/session/handover';
 import {
   clearErrorMessage,
@@ -67,19 +68,11 @@ const initialState: OnboardingState = {
 export const onboardingReducer = createReducer(initialState, builder => {
   builder
     .addCase(reset, () => initialState)
-    .addCase(startBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(finishBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = false;
-    })
+    .addCase(startBlockingNetworkRequest, set('isAwaitingNetworkRequest', true))
+    .addCase(finishBlockingNetworkRequest, set('isAwaitingNetworkRequest', false))
     .addCase(setErrorMessage, (state, {payload: {screen, errorMessage}}) => {
       state.errorMessages[screen] = errorMessage;
     })
-    .addCase(clearErrorMessage, state => {
-      state.errorMessages = initialState.errorMessages;
-    })
-    .addCase(isSigningIn, (state, {payload}) => {
-      state.signingIn = payload;
-    });
+    .addCase(clearErrorMessage, set('errorMessages', initialState.errorMessages))
+    .addCase(isSigningIn, keep('signingIn'));
 });

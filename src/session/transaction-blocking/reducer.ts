@@ -1,5 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlocking';
+import {keep} from '#/core/keep';
 import * as actions from './actions';
 
 /** Where the code is sent. */
@@ -41,17 +42,12 @@ export const transactionBlockingActionReducer = createReducer(initialState, buil
       // An earlier code may have been accepted after its screen was closed.
       state.codeVerificationSucceeded = false;
     })
-    .addCase(actions.setTransactionBlockingActionShowCooldownScreen, (state, {payload}) => {
-      state.showCooldownSheet = payload;
-    })
-    .addCase(actions.setTransactionBlockingActionVerificationSucceeded, (state, {payload}) => {
-      state.codeVerificationSucceeded = payload;
-    })
-    .addCase(actions.setTransactionBlockingActionLoading, (state, {payload}) => {
-      state.loading = payload;
-    })
-    .addCase(actions.setTransactionBlockingActionErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
+    .addCase(actions.setTransactionBlockingActionShowCooldownScreen, keep('showCooldownSheet'))
+    .addCase(
+      actions.setTransactionBlockingActionVerificationSucceeded,
+      keep('codeVerificationSucceeded'),
+    )
+    .addCase(actions.setTransactionBlockingActionLoading, keep('loading'))
+    .addCase(actions.setTransactionBlockingActionErrorMessage, keep('errorMessage'))
     .addCase(actions.reinitTransactionBlockingActionState, () => initialState);
 });

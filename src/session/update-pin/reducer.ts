@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {set} from '#/core/keep';
 import {gotNewPinHash} from '#/session/auth/actions';
 import * as actions from './actions';
 
@@ -44,10 +45,6 @@ export const updatePinReducer = createReducer(initialState, builder => {
       isAwaitingNetworkRequest,
     }))
     .addCase(actions.forgetPins, state => (state.isAwaitingNetworkRequest ? state : initialState))
-    .addCase(actions.startBlockingNetworkRequestAction, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(actions.finishBlockingNetworkRequestAction, state => {
-      state.isAwaitingNetworkRequest = false;
-    });
+    .addCase(actions.startBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', true))
+    .addCase(actions.finishBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', false));
 });

@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {keep, set} from '#/core/keep';
 import {gotPersonalInfoAction} from '../personal-info/actions';
 import * as actions from './actions';
 
@@ -42,13 +43,7 @@ export const emailEditReducer = createReducer(initialState, builder => {
       state.editedEmail = payload;
       state.errorMessage = null;
     })
-    .addCase(actions.emailError, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
-    .addCase(actions.startBlockingNetworkRequestAction, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(actions.finishBlockingNetworkRequestAction, state => {
-      state.isAwaitingNetworkRequest = false;
-    });
+    .addCase(actions.emailError, keep('errorMessage'))
+    .addCase(actions.startBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', true))
+    .addCase(actions.finishBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', false));
 });

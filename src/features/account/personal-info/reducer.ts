@@ -1,5 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import type {ProfileInfo} from '#/api/types/profile';
+import {keep} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
@@ -26,9 +27,7 @@ const initialState: PersonalInfoState = {payload: null, errorMessage: null};
 
 export const personalInfoReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.personalInfoError, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
+    .addCase(actions.personalInfoError, keep('errorMessage'))
     .addMatcher(
       isAnyOf(actions.gotPersonalInfoAction, actions.updatePersonalInfoPhoneNumber),
       (state, {payload}) =>

@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {LoanInfo} from '#/api/types/loanOffer';
 import type {VipPlusConfirmation, VipPlusContainer} from '#/api/types/vipPlus';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {keep, keepChanges} from '#/core/keep';
 import * as actions from './actions';
 
 interface VipPlusState {
@@ -28,16 +28,8 @@ const initialState: VipPlusState = {
 
 export const vipPlusReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setUpdateContainer, (state, {payload}) => {
-      state.container = keepEqualParts(state.container, payload);
-    })
-    .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
-      state.createLoanResponse = payload;
-    })
-    .addCase(actions.setIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
-    .addCase(actions.setConfirmLoanResponse, (state, {payload}) => {
-      state.confirmLoanResponse = payload;
-    });
+    .addCase(actions.setUpdateContainer, keepChanges('container'))
+    .addCase(actions.setCreateLoanResponse, keep('createLoanResponse'))
+    .addCase(actions.setIsLoading, keep('isLoading'))
+    .addCase(actions.setConfirmLoanResponse, keep('confirmLoanResponse'));
 });

@@ -2,6 +2,7 @@ import {createReducer, original} from '@reduxjs/toolkit';
 import type {Failure} from '#/api/requests';
 import type {AvailableBiller, BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
+import {keep, set} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} from './sortBills';
@@ -87,12 +88,8 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.updateFetchError, (state, {payload: {list, failure}}) => {
       state.fetchErrors[list] = failure;
     })
-    .addCase(actions.updateBillPayHubBillers, (state, {payload}) => {
-      state.availableBillerProducts = payload;
-    })
-    .addCase(actions.updateSelectedBiller, (state, {payload}) => {
-      state.selectedBillerProduct = payload;
-    })
+    .addCase(actions.updateBillPayHubBillers, keep('availableBillerProducts'))
+    .addCase(actions.updateSelectedBiller, keep('selectedBillerProduct'))
     .addCase(actions.updateBillersToRemind, (state, {payload}) => {
       state.billerProductsToRemind = keepEqualParts(
         original(state)?.billerProductsToRemind,
@@ -105,19 +102,11 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.addConfirmedPayee, (state, {payload}) => {
       state.confirmedPayees.push(payload);
     })
-    .addCase(actions.updateSelectedBillToPay, (state, {payload}) => {
-      state.selectedBillToPay = payload;
-    })
-    .addCase(actions.updateBillPayHubDetails, (state, {payload}) => {
-      state.billPayDetails = payload;
-    })
-    .addCase(actions.updateIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
+    .addCase(actions.updateSelectedBillToPay, keep('selectedBillToPay'))
+    .addCase(actions.updateBillPayHubDetails, keep('billPayDetails'))
+    .addCase(actions.updateIsLoading, keep('isLoading'))
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(actions.clearErrorMessage, state => {
-      state.errorMessage = noMessage;
-    });
+    .addCase(actions.clearErrorMessage, set('errorMessage', noMessage));
 });

@@ -1,6 +1,7 @@
 import {createReducer, isAnyOf, original} from '@reduxjs/toolkit';
 import type {Product, SearchAnswer} from '#/api/types/home';
 import type {ScreenToast} from '#/components/messages/toastMessage';
+import {keep} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 import {toProductModel} from './toProductModel';
@@ -48,9 +49,7 @@ export const searchReducer = createReducer(initialState, builder => {
         state.errorMessage = '';
       }
     })
-    .addCase(actions.setIntentId, (state, {payload}) => {
-      state.intentId = payload;
-    })
+    .addCase(actions.setIntentId, keep('intentId'))
     .addCase(actions.setSearchResult, (state, {payload}) => {
       state.result = getProducts(payload);
     })
@@ -64,12 +63,8 @@ export const searchReducer = createReducer(initialState, builder => {
         merchants.slice(0, MAX_TOP_MERCHANTS),
       );
     })
-    .addCase(actions.setSearchError, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
-    .addCase(actions.setToast, (state, {payload}) => {
-      state.toast = payload;
-    })
+    .addCase(actions.setSearchError, keep('errorMessage'))
+    .addCase(actions.setToast, keep('toast'))
     .addCase(actions.resetSearchResult, state => ({
       ...initialState,
       topMerchants: state.topMerchants,

@@ -4,6 +4,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
+import {keep, keepChanges, set} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {recordUndertaking} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
@@ -105,25 +106,15 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.assignedRefund, (state, {payload}) => {
       state.assignedRefunds.push(payload);
     })
-    .addCase(actions.setMerchantDetails, (state, {payload}) => {
-      state.merchantDetails = keepEqualParts(original(state)?.merchantDetails, payload);
-    })
-    .addCase(actions.setMerchantError, (state, {payload}) => {
-      state.merchantError = payload;
-    })
-    .addCase(actions.setMerchantDescription, (state, {payload}) => {
-      state.merchantDescription = payload;
-    })
+    .addCase(actions.setMerchantDetails, keepChanges('merchantDetails'))
+    .addCase(actions.setMerchantError, keep('merchantError'))
+    .addCase(actions.setMerchantDescription, keep('merchantDescription'))
     .addCase(actions.setInStoreLoans, (state, {payload}) => {
       state.inStoreLoans = keepEqualParts(original(state)?.inStoreLoans, payload);
       state.areInStoreLoansKnown = true;
     })
-    .addCase(actions.setAppOnlyClicked, (state, {payload}) => {
-      state.appOnlyClicked = payload;
-    })
-    .addCase(actions.clearAppOnlyClicked, state => {
-      state.appOnlyClicked = false;
-    })
+    .addCase(actions.setAppOnlyClicked, keep('appOnlyClicked'))
+    .addCase(actions.clearAppOnlyClicked, set('appOnlyClicked', false))
     .addCase(actions.setOrderAmount, (state, {payload}) => {
       const orderAmount = toCents(payload);
       // Nobody may sign a plan that was made for another amount.
@@ -135,15 +126,9 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.createCheckoutWithPresetamount, (state, {payload}) => {
       state.latestTotal = toCents(payload);
     })
-    .addCase(actions.setScrapedOrderDetails, (state, {payload}) => {
-      state.scrapedOrderDetails = payload;
-    })
-    .addCase(actions.setCheckoutToken, (state, {payload}) => {
-      state.checkoutToken = payload;
-    })
-    .addCase(actions.setPaymentOptions, (state, {payload}) => {
-      state.paymentOptions = payload;
-    })
+    .addCase(actions.setScrapedOrderDetails, keep('scrapedOrderDetails'))
+    .addCase(actions.setCheckoutToken, keep('checkoutToken'))
+    .addCase(actions.setPaymentOptions, keep('paymentOptions'))
     .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
       state.selectedPaymentOption = payload ?? null;
     })
@@ -152,12 +137,8 @@ export const ottReducer = createReducer(initialState, builder => {
       state.loanAmount = state.orderAmount;
       state.isLoanSigned = false;
     })
-    .addCase(actions.setOrderUuid, (state, {payload}) => {
-      state.orderUuid = payload;
-    })
-    .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
-      state.selectedDebitCard = payload;
-    })
+    .addCase(actions.setOrderUuid, keep('orderUuid'))
+    .addCase(actions.setSelectedDebitCard, keep('selectedDebitCard'))
     // From this moment on the loan is binding, whether or not an answer said so.
     .addCase(recordUndertaking, (state, {payload: {id, kind}}) => {
       if (kind !== MISSING_CARD || state.loanInfo?.loanUuid !== id || state.isLoanSigned) {
@@ -178,12 +159,8 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.buyAgain, (state, {payload}) => {
       state.leftWithoutCard.push(payload);
     })
-    .addCase(actions.setExistingCardAmount, (state, {payload}) => {
-      state.existingCardAmount = payload;
-    })
-    .addCase(actions.setCardPurchase, (state, {payload}) => {
-      state.cardPurchase = payload;
-    })
+    .addCase(actions.setExistingCardAmount, keep('existingCardAmount'))
+    .addCase(actions.setCardPurchase, keep('cardPurchase'))
     .addCase(actions.leftCheckout, (state, {payload: {hasPaid}}) => {
       state.scrapedOrderDetails = null;
       if (state.cardPurchase) {
@@ -194,16 +171,10 @@ export const ottReducer = createReducer(initialState, builder => {
         state.existingCardAmount = '';
       }
     })
-    .addCase(actions.setIsFetchingPlans, (state, {payload}) => {
-      state.isFetchingPlans = payload;
-    })
+    .addCase(actions.setIsFetchingPlans, keep('isFetchingPlans'))
     .addCase(actions.setNetworkRequestStatus, (state, {payload}) => {
       countRequests(state, payload ? 1 : -1);
     })
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
-    .addCase(actions.removeErrorMessage, state => {
-      state.errorMessage = '';
-    });
+    .addCase(actions.setErrorMessage, keep('errorMessage'))
+    .addCase(actions.removeErrorMessage, set('errorMessage', ''));
 });

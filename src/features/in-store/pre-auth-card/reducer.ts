@@ -1,6 +1,6 @@
-import {createReducer, original} from '@reduxjs/toolkit';
+import {createReducer} from '@reduxjs/toolkit';
 import type {PreAuthCard} from '#/api/types/inStore';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {keep, keepChanges} from '#/core/keep';
 import * as actions from './actions';
 
 /** The card that pays in shops by tapping the phone. */
@@ -26,13 +26,7 @@ const initialState: PreAuthCardState = {
 
 export const preAuthCardReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
-    .addCase(actions.setPreAuthCardDetails, (state, {payload}) => {
-      state.details = keepEqualParts(original(state)?.details, payload);
-    })
-    .addCase(actions.setPreAuthIsTokenized, (state, {payload}) => {
-      state.isPreAuthCardTokenized = payload;
-    });
+    .addCase(actions.setIsLoading, keep('isLoading'))
+    .addCase(actions.setPreAuthCardDetails, keepChanges('details'))
+    .addCase(actions.setPreAuthIsTokenized, keep('isPreAuthCardTokenized'));
 });

@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {keep, set} from '#/core/keep';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {
@@ -35,9 +36,7 @@ export const accountRecoveryPinReducer = createReducer(initialState, builder => 
       state.firstPin = payload;
       state.message = '';
     })
-    .addCase(actions.updatedSecondPin, (state, {payload}) => {
-      state.secondPin = payload;
-    })
+    .addCase(actions.updatedSecondPin, keep('secondPin'))
     .addCase(actions.clearPinsOnErrorAction, state => {
       state.secondPin = '';
       state.message = translate('onboarding_code_prompt_error');
@@ -47,10 +46,6 @@ export const accountRecoveryPinReducer = createReducer(initialState, builder => 
       state.secondPin = '';
       state.message = '';
     })
-    .addCase(startBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(finishBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = false;
-    });
+    .addCase(startBlockingNetworkRequest, set('isAwaitingNetworkRequest', true))
+    .addCase(finishBlockingNetworkRequest, set('isAwaitingNetworkRequest', false));
 });

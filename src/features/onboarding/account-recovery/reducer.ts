@@ -1,5 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import {isEditedInside} from '#/components/fields/isEditedInside';
+import {keep, set} from '#/core/keep';
 import {readCode} from '#/localisation/typedText';
 import {reset} from '#/session/handover';
 import {createVerificationCode} from '../phone-verification/actions';
@@ -59,9 +60,7 @@ const maskText = (code: string) =>
 
 export const accountRecoveryReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.updateDescriptionAction, (state, {payload}) => {
-      state.description = payload;
-    })
+    .addCase(actions.updateDescriptionAction, keep('description'))
     .addCase(actions.updateEmailVerificationCodeAction, (state, {payload}) => {
       const shown = isEditedInside(payload, state.displayVerificationCode ?? '')
         ? payload
@@ -70,33 +69,17 @@ export const accountRecoveryReducer = createReducer(initialState, builder => {
       state.verificationCode = readCode(shown);
       state.isValidCode = state.verificationCode.length === CODE_LENGTH;
     })
-    .addCase(actions.updateSupportReasonAction, (state, {payload}) => {
-      state.supportReason = payload;
-    })
-    .addCase(actions.updateRecoveryFlowAction, (state, {payload}) => {
-      state.usingNewFlow = payload;
-    })
-    .addCase(actions.updateAccountRecoveryWithIDVMaskedEmail, (state, {payload}) => {
-      state.maskedEmail = payload;
-    })
-    .addCase(actions.updateAccountRecoveryWithIDVNewEmail, (state, {payload}) => {
-      state.newEmail = payload;
-    })
-    .addCase(actions.updateAccountRecoveryWithIDVNewPIN, (state, {payload}) => {
-      state.newPin = payload;
-    })
+    .addCase(actions.updateSupportReasonAction, keep('supportReason'))
+    .addCase(actions.updateRecoveryFlowAction, keep('usingNewFlow'))
+    .addCase(actions.updateAccountRecoveryWithIDVMaskedEmail, keep('maskedEmail'))
+    .addCase(actions.updateAccountRecoveryWithIDVNewEmail, keep('newEmail'))
+    .addCase(actions.updateAccountRecoveryWithIDVNewPIN, keep('newPin'))
     .addCase(actions.updateAccountRecoveryWithIDVNewPhoneNumber, (state, {payload}) => {
       state.newPhoneNumber = payload.replace(' ', '');
     })
-    .addCase(actions.updateIsAccountRecoveryWithIDVAction, (state, {payload}) => {
-      state.useIDVAccountRecovery = payload;
-    })
-    .addCase(actions.updateIsIDVPinRecoveryAction, (state, {payload}) => {
-      state.isIDVPinRecovery = payload;
-    })
-    .addCase(createVerificationCode, state => {
-      state.usingNewFlow = false;
-    })
+    .addCase(actions.updateIsAccountRecoveryWithIDVAction, keep('useIDVAccountRecovery'))
+    .addCase(actions.updateIsIDVPinRecoveryAction, keep('isIDVPinRecovery'))
+    .addCase(createVerificationCode, set('usingNewFlow', false))
     .addCase(reset, () => initialState)
     // A recovery starts without anything from an earlier one.
     .addMatcher(

@@ -5,6 +5,7 @@ import type {
   SocureKey,
   UserVerificationStatus,
 } from '#/api/types/identityVerification';
+import {keep, set} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {processVerificationSteps} from '#/session/handover';
 import * as actions from './actions';
@@ -58,21 +59,11 @@ const processStep = ({index, isComplete, type}: VerificationStep): ProcessedVeri
 
 export const kycReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setOnfidoState, (state, {payload}) => {
-      state.onfido = payload;
-    })
-    .addCase(actions.setSocureState, (state, {payload}) => {
-      state.socure = payload;
-    })
-    .addCase(actions.startBlockingNetworkRequestAction, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(actions.finishBlockingNetworkRequestAction, state => {
-      state.isAwaitingNetworkRequest = false;
-    })
-    .addCase(actions.setFreezeVerification, (state, {payload}) => {
-      state.freezeVerification = payload;
-    })
+    .addCase(actions.setOnfidoState, keep('onfido'))
+    .addCase(actions.setSocureState, keep('socure'))
+    .addCase(actions.startBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', true))
+    .addCase(actions.finishBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', false))
+    .addCase(actions.setFreezeVerification, keep('freezeVerification'))
     .addCase(processVerificationSteps, (state, {payload}) => {
       state.processedVerificationSteps = keepEqualParts(
         original(state)?.processedVerificationSteps,
@@ -85,18 +76,10 @@ export const kycReducer = createReducer(initialState, builder => {
         step.isComplete = true;
       }
     })
-    .addCase(actions.setUpdatePostMarketplaceSignupPath, (state, {payload}) => {
-      state.inPostMarketplaceSignupPath = payload;
-    })
-    .addCase(actions.setUpdateIdVerificationStatus, (state, {payload}) => {
-      state.userVerificationStatus = payload;
-    })
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
-    .addCase(actions.removeErrorMessage, state => {
-      state.errorMessage = '';
-    })
+    .addCase(actions.setUpdatePostMarketplaceSignupPath, keep('inPostMarketplaceSignupPath'))
+    .addCase(actions.setUpdateIdVerificationStatus, keep('userVerificationStatus'))
+    .addCase(actions.setErrorMessage, keep('errorMessage'))
+    .addCase(actions.removeErrorMessage, set('errorMessage', ''))
     // The old credentials may belong to another user, or to an account that is being recovered.
     .addMatcher(
       isAnyOf(

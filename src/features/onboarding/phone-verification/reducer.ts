@@ -1,6 +1,7 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import type {CountryCode} from 'libphonenumber-js/min';
 import {isEditedInside} from '#/components/fields/isEditedInside';
+import {keep} from '#/core/keep';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {CURP_LENGTH, readCurp, readDigits} from '#/localisation/typedText';
@@ -62,19 +63,13 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
       state.curp = readCurp(payload, state.curp);
       state.isCurpValid = state.curp.length === CURP_LENGTH;
     })
-    .addCase(actions.updatePin, (state, {payload}) => {
-      state.currentPin = payload;
-    })
+    .addCase(actions.updatePin, keep('currentPin'))
     .addCase(actions.updateVerificationCode, (state, {payload}) => {
       state.verificationCode = readDigits(payload, CODE_LENGTH, state.verificationCode);
       state.isVerificationCodeValid = state.verificationCode.length === CODE_LENGTH;
     })
-    .addCase(actions.sentVerificationCode, (state, {payload}) => {
-      state.isCodeSentBySms = payload;
-    })
-    .addCase(actions.updatePinRecoveryStart, (state, {payload}) => {
-      state.hasStartedPinRecovery = payload;
-    })
+    .addCase(actions.sentVerificationCode, keep('isCodeSentBySms'))
+    .addCase(actions.updatePinRecoveryStart, keep('hasStartedPinRecovery'))
     .addMatcher(
       isAnyOf(actions.updatePhoneNumber, actions.updatePhoneNumberWhileLoggedIn),
       (state, {payload}) => ({

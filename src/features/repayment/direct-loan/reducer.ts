@@ -2,6 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
 import type {CashLoan, DirectLoanRequest} from '#/api/types/loans';
 import {countRequests, type RequestCount} from '#/core/countRequests';
+import {keep, set} from '#/core/keep';
 import * as actions from './actions';
 
 export interface DirectLoanState extends RequestCount {
@@ -75,18 +76,10 @@ export const directLoanReducer = createReducer(initialState, builder => {
       state.createLoanRequest.loanSessionUuid = payload;
       state.confirmLoanRequest = {loanUuid: payload};
     })
-    .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
-      state.createLoanResponse = payload;
-    })
-    .addCase(actions.setConfirmLoanResponse, (state, {payload}) => {
-      state.confirmLoanResponse = payload;
-    })
+    .addCase(actions.setCreateLoanResponse, keep('createLoanResponse'))
+    .addCase(actions.setConfirmLoanResponse, keep('confirmLoanResponse'))
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
-    })
-    .addCase(actions.clearErrorMessage, state => {
-      state.errorMessage = '';
-    });
+    .addCase(actions.setErrorMessage, keep('errorMessage'))
+    .addCase(actions.clearErrorMessage, set('errorMessage', ''));
 });

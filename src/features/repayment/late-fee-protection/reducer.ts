@@ -1,6 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {Failure} from '#/api/requests';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
+import {keep, set} from '#/core/keep';
 import * as actions from './actions';
 
 interface LateFeeProtectionState {
@@ -33,24 +34,14 @@ const initialState: LateFeeProtectionState = {
 
 export const lateFeeProtectionReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.updateIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
-    .addCase(actions.updatePayload, (state, {payload}) => {
-      state.payload = payload;
-    })
-    .addCase(actions.updateSelectedCard, (state, {payload}) => {
-      state.selectedCard = payload;
-    })
+    .addCase(actions.updateIsLoading, keep('isLoading'))
+    .addCase(actions.updatePayload, keep('payload'))
+    .addCase(actions.updateSelectedCard, keep('selectedCard'))
     .addCase(actions.changedProtection, (state, {payload}) => {
       if (state.payload) {
         state.payload = {...state.payload, selectedCard: null, ...payload};
       }
     })
-    .addCase(actions.setFailure, (state, {payload}) => {
-      state.failure = payload;
-    })
-    .addCase(actions.getLateFeeProtectionDetails, state => {
-      state.failure = null;
-    });
+    .addCase(actions.setFailure, keep('failure'))
+    .addCase(actions.getLateFeeProtectionDetails, set('failure', null));
 });

@@ -5,6 +5,7 @@ import type {
   RefinancingPlan,
   RefinancingPlanOptions,
 } from '#/api/types/loans';
+import {keep} from '#/core/keep';
 import * as actions from './actions';
 
 interface LoanRefinancingState {
@@ -38,19 +39,9 @@ export const loanRefinancingReducer = createReducer(initialState, builder => {
       state.refinancingPlanOptionsResponse = null;
       state.failure = null;
     })
-    .addCase(actions.setIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
-    .addCase(actions.setRefinancingPlanOptions, (state, {payload}) => {
-      state.refinancingPlanOptionsResponse = payload;
-    })
-    .addCase(actions.setFailure, (state, {payload}) => {
-      state.failure = payload;
-    })
-    .addCase(actions.setCreateRefinanceLoanResponse, (state, {payload}) => {
-      state.createRefinanceLoanResponse = payload;
-    })
-    .addCase(actions.setConfirmRefinanceLoanResponse, (state, {payload}) => {
-      state.confirmRefinanceLoanResponse = payload;
-    });
+    .addCase(actions.setIsLoading, keep('isLoading'))
+    .addCase(actions.setRefinancingPlanOptions, keep('refinancingPlanOptionsResponse'))
+    .addCase(actions.setFailure, keep('failure'))
+    .addCase(actions.setCreateRefinanceLoanResponse, keep('createRefinanceLoanResponse'))
+    .addCase(actions.setConfirmRefinanceLoanResponse, keep('confirmRefinanceLoanResponse'));
 });
