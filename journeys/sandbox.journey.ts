@@ -129,6 +129,15 @@ test('Nobody reaches the addresses of somebody else', async () => {
   assert.equal((await callBackEnd('DELETE', path, {token: owner})).status, 204);
 });
 
+test('A contact keeps the name that somebody gave them, in English too', async () => {
+  const token = await logIn('+525512340005');
+  const headers = {'Accept-Language': 'en'};
+  const contact = {givenName: 'Luz', familyName: '', phoneNumber: {number: '33 1111 2222'}};
+  const body = {contacts: [contact]};
+  const {answer} = await callBackEnd('POST', 'referrals/contacts/v2', {token, headers, body});
+  assert.equal(answer[0].title, 'Luz');
+});
+
 test('A seed brings the same faults to every device', async () => {
   const outcomesOn = async (device: string) => {
     const headers = {'x-device-id': device, 'x-sandbox-faults': 'seed=3&share=0.5'};

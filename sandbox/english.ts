@@ -87,7 +87,6 @@ const commonTexts = {
 
   'Recibo bimestral': 'Bill every two months',
   'Recibo mensual': 'Monthly bill',
-  'Ciudad de México': 'Mexico City',
   'Monterrey y zona': 'Monterrey area',
   'Guadalajara y zona': 'Guadalajara area',
   'Gas natural': 'Natural gas',
@@ -189,24 +188,3 @@ export function inEnglish(text: string): string {
   const english = texts.get(text) ?? texts.get(pattern) ?? (pattern === '{}' ? pattern : text);
   return english.replace(/\{\}/g, () => valueInEnglish(values.shift() ?? ''));
 }
-
-/** Whatever users have typed, and names that the app compares, is not translated. */
-const OWN_WORDS = new Set([
-  'firstName',
-  'paternalLastName',
-  'maternalLastName',
-  'displayName',
-  'street',
-  'buildingNumber',
-  'interiorNumber',
-  'colony',
-  'delegation',
-  'city',
-  'state',
-  'addressedTo',
-  'reference',
-  'deliveryInstructions',
-]);
-
-/** Whether a member of an answer holds such words. */
-export const holdsOwnWords = (member: string): boolean => OWN_WORDS.has(member);

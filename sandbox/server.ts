@@ -8,11 +8,11 @@ import {gzip} from 'node:zlib';
 import {type Answer, send} from './answer';
 import {takePlannedLoss} from './areas/losses';
 import {takePlannedRefusal} from './areas/refusals';
-import {holdsOwnWords, inEnglish, learnEnglish} from './english';
+import {inEnglish, learnEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
 import {type Call, Document, type Operation, Refusal} from './operation';
-import {personWith} from './people';
+import {perPerson, personWith} from './people';
 import {readBody} from './readBody';
 
 const API = '/api/';
@@ -52,13 +52,22 @@ function loseAnswer(response: ServerResponse, status?: number) {
   response.write(' ', () => response.destroy());
 }
 
+/** Every text in a request's body, however deep it stands. */
+const textsIn = (value: unknown): string[] =>
+  typeof value === 'object' && value
+    ? Object.values(value).flatMap(textsIn)
+    : [String(value).trim()];
+
+/** What each person has sent is theirs: it isn't translated, even if it reads like a text of ours. */
+const typedBy = perPerson(() => new Set<string>());
+
 async function run(
   match: ReturnType<typeof findOperation>,
   request: IncomingMessage,
   response: ServerResponse,
   url: URL,
   say: Call['say'],
-) {
+): Promise<Answer> {
   if (!match) {
     console.warn(`The sandbox has no operation ${request.method} ${url.pathname}`);
     throw new Refusal(404, {message: 'No encontramos lo que buscas.'});
@@ -80,14 +89,22 @@ async function run(
     loseAnswer(response, loss.status);
     await setTimeout(loss.lateMs);
   }
-  return operation.answer({
-    person: person ?? NOBODY,
+  const caller = person ?? NOBODY;
+  const typed = typedBy(caller);
+  for (const text of textsIn(body)) {
+    typed.add(text);
+  }
+  const result = await operation.answer({
+    person: caller,
     body,
     query: Object.fromEntries(url.searchParams),
     ids,
     isIPhone: /^i(Pad)?OS/i.test(String(request.headers['x-device-platform'])),
     say,
   });
+  return result instanceof Document
+    ? documentAnswer(result)
+    : jsonAnswer(200, result, text => (typed.has(text) ? text : say(text)));
 }
 
 const documentAnswer = ({extension, content, headers}: Document): Answer => ({
@@ -96,10 +113,9 @@ const documentAnswer = ({extension, content, headers}: Document): Answer => ({
   content,
 });
 
-/** Every text in the body is passed to `adapt`. */
-function jsonAnswer(status: number, body: unknown, adapt: Call['say']): Answer {
-  const content: string | undefined = JSON.stringify(body, (member, value) =>
-    typeof value === 'string' && !holdsOwnWords(member) ? adapt(value) : value,
+function jsonAnswer(status: number, body: unknown, say: Call['say']): Answer {
+  const content: string | undefined = JSON.stringify(body, (_, value) =>
+    typeof value === 'string' ? say(value) : value,
   );
   const isEmpty = content === undefined;
   return {
@@ -128,18 +144,21 @@ async function answerCall(
   url: URL,
 ) {
   const {host, 'accept-language': language} = request.headers;
-  const say = language?.startsWith('en') ? inEnglish : (text: string) => text;
-  // Paths of the sandbox become full addresses.
-  const adapt = (text: string) => (text.startsWith(API) ? `http://${host}${text}` : say(text));
+  const say = (text: string) => {
+    // Paths of the sandbox become full addresses.
+    if (text.startsWith(API)) {
+      return `http://${host}${text}`;
+    }
+    return language?.startsWith('en') ? inEnglish(text) : text;
+  };
   const match = findOperation(operations, request.method, url.pathname.slice(API.length));
 
   const runToAnswer = async (): Promise<Answer> => {
     try {
-      const result = await run(match, request, response, url, say);
-      return result instanceof Document ? documentAnswer(result) : jsonAnswer(200, result, adapt);
+      return await run(match, request, response, url, say);
     } catch (error) {
       const {status, body} = refusalFor(error, request);
-      return jsonAnswer(status, body, adapt);
+      return jsonAnswer(status, body, say);
     }
   };
   const fault = match && takeFault(request, match.operation);

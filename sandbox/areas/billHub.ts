@@ -28,13 +28,13 @@ const DAYS_TO_PAY = 9;
 const PROCESSING_MS = 10_000;
 
 /** Those that send bills. */
-const offerBillers = ({say}: Call): AvailableBillers => ({
+const offerBillers = (): AvailableBillers => ({
   billerProducts: billers
     .filter(({charge}) => charge === 'whole bill' || charge === 'part of bill')
     .map(({category, icon, product}) => ({
       ...product,
       thumbnail: icon,
-      category: {displayName: say(category)},
+      category: {displayName: category},
     })),
 });
 

@@ -109,10 +109,16 @@ export function cardOf(person: Person, cardUuid: unknown): Card {
 
 const chargesOf = perPerson(() => new Map<string, PaymentIntent>());
 
-/** Requesting the same payment again returns the existing one, unless the bank refused it. */
+const KEY_LASTS_MS = 24 * 60 * 60_000;
+
+/**
+ * Requesting the same payment again within a day returns the existing one, unless the bank refused
+ * it. Two equal payments have the same key: only the time between them tells if both are intended.
+ */
 function payOnce(person: Person, key: string, start: () => PaymentIntent): PaymentIntent {
   const earlier = chargesOf(person).get(key);
-  if (earlier && earlier.status !== 'requires_payment_method') {
+  const isRefused = earlier?.status === 'requires_payment_method';
+  if (earlier && !isRefused && Date.now() - earlier.madeAt < KEY_LASTS_MS) {
     return earlier;
   }
   const payment = start();
@@ -127,23 +133,11 @@ interface Repayment {
   idempotencyKey: string;
 }
 
-const MINUTES_WITH_KEY = 10;
-
-/** Two equal payments have the same key. Only the time between them tells if both are intended. */
-function forgetOldKey(person: Person, key: string) {
-  const earlier = chargesOf(person).get(key);
-  if (earlier?.status === 'succeeded' && Date.now() - earlier.madeAt > MINUTES_WITH_KEY * 60_000) {
-    chargesOf(person).delete(key);
-  }
-}
-
 /** Charges a card for what is due, starting with the oldest. Takes effect when the bank agrees. */
 export function payByCard(person: Person, {cardUuid, cents, idempotencyKey}: Repayment) {
   const account = accountOf(person);
   const card = cardOf(person, cardUuid);
-  const key = `${idempotencyKey} ${card.uuid} ${cents}`;
-  forgetOldKey(person, key);
-  return payOnce(person, key, () => {
+  return payOnce(person, `${idempotencyKey} ${card.uuid} ${cents}`, () => {
     if (cents > debtOf(account)) {
       throw new Refusal(400, {
         message: `Debes ${showMoney(debtOf(account))} en total. Elige un monto menor.`,

@@ -22,9 +22,8 @@ import {showAlert} from '#/platform/showAlert';
  *     }
  *
  * `apiSaga` serves where an empty answer is a good one, and `executeSaga` where an alert is the
- * right way to tell of a failure; `executeWhileMarked` holds a busy mark meanwhile. A feature that
- * writes the lines above more than once makes a step of them by `createScreenStep`. Where such work
- * gives something back, it clears the mark itself, in a `finally`.
+ * right way to tell of a failure. A feature that writes the lines above more than once makes a step
+ * of them by `createScreenStep`. What changes something is done by `carryOut` of `src/session`.
  */
 
 const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;
@@ -133,13 +132,6 @@ export function* executeSaga(
     handleApiError(error);
   }
 }
-
-/** The same while a busy mark is set. */
-export const executeWhileMarked = (
-  mark: BusyMark,
-  work: () => Generator,
-  onError?: (error: unknown) => Generator,
-): SagaGenerator<boolean> => whileMarked(mark, () => executeSaga(work, onError));
 
 interface ScreenActions {
   mark: BusyMark;

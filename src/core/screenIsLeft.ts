@@ -1,4 +1,4 @@
-import {call, eventChannel, type SagaGenerator, take} from '#/core/effects';
+import {call, eventChannel, race, type SagaGenerator, take} from '#/core/effects';
 import {
   getCurrentScreen,
   isInFront,
@@ -23,15 +23,21 @@ function* untilMoved(isStillThere: () => boolean): SagaGenerator<true> {
   }
 }
 
-/**
- * Ends when the user leaves the current screen. Race it with a request, so that the answer doesn't
- * open a screen after the user has gone back:
- *
- *     const {answer, hasLeft} = yield* race({answer: ..., hasLeft: call(screenIsLeft)});
- */
+/** Ends when the user leaves the current screen. */
 export function* screenIsLeft(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilMoved(() => isInFront(screen));
+}
+
+/**
+ * Asks for something that leads on from the current screen. Gives nothing if the user has left that in
+ * the meantime, so that the answer doesn't open a screen after they have gone back.
+ */
+export function* unlessLeft<Answer>(
+  ask: () => SagaGenerator<Answer>,
+): SagaGenerator<Answer | undefined> {
+  const {answer} = yield* race({answer: call(ask), hasLeft: call(screenIsLeft)});
+  return answer as Answer | undefined;
 }
 
 /** Like `screenIsLeft`, but other screens may cover this one: it ends when the screen is closed. */

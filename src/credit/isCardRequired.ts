@@ -1,5 +1,16 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
+import {translate} from '#/localisation/i18n';
+
+type CardNeeds = Pick<PaymentOption, 'isAutopayRequired' | 'isUpfrontPaymentRequired'>;
 
 /** Whether a debit card makes the first payment of a plan, or all of them. */
-export const isCardRequired = (plan: PaymentOption | null): boolean =>
+export const isCardRequired = (plan: CardNeeds | null): boolean =>
   Boolean(plan?.isUpfrontPaymentRequired || plan?.isAutopayRequired);
+
+/** Says which payments of a plan the card makes. */
+export const explainCard = (plan: CardNeeds | null): string =>
+  translate(
+    plan?.isAutopayRequired && !plan.isUpfrontPaymentRequired
+      ? 'ott_select_payment_method_autopay'
+      : 'ott_select_payment_method_subtitle',
+  );

@@ -13,8 +13,8 @@ import type {
 } from '#/api/types/payments';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keep, keepChanges, set} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface RepaymentState extends RequestCount {
@@ -104,21 +104,29 @@ const initialState: RepaymentState = {
 
 export const repaymentReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setActiveLoans, keepChanges('activeLoans'))
-    .addCase(actions.setPaidLoans, keep('paidLoans'))
-    .addCase(actions.setUpcomingPaymentsResponse, keepChanges('upcomingPayments'))
-    .addCase(actions.setPastPayments, keepChanges('pastPayments'))
+    .addCase(actions.setActiveLoans, (state, {payload}) => {
+      state.activeLoans = keepEqualParts(original(state)?.activeLoans, payload);
+    })
+    .addCase(actions.setPaidLoans, setField('paidLoans'))
+    .addCase(actions.setUpcomingPaymentsResponse, (state, {payload}) => {
+      state.upcomingPayments = keepEqualParts(original(state)?.upcomingPayments, payload);
+    })
+    .addCase(actions.setPastPayments, (state, {payload}) => {
+      state.pastPayments = keepEqualParts(original(state)?.pastPayments, payload);
+    })
     .addCase(actions.setPaymentHeader, (state, {payload}) => {
       const held = original(state);
       state.paymentHeader = keepEqualParts(held?.paymentHeader, payload);
       state.cards = keepEqualParts(held?.cards, payload.cards ?? []);
       state.validPaymentMethods = payload.validPaymentOptions ?? [];
     })
-    .addCase(actions.setUseEverywhereStatement, keep('useEverywhereStatement'))
-    .addCase(actions.setLoanDetailsResponse, keepChanges('loanDetails'))
-    .addCase(actions.setSelectedLoanUuid, keep('selectedLoanUuid'))
-    .addCase(actions.setMarketplaceLoanDetails, keep('marketplaceLoanDetails'))
-    .addCase(actions.setIsFetchingOrder, keep('isFetchingOrder'))
+    .addCase(actions.setUseEverywhereStatement, setField('useEverywhereStatement'))
+    .addCase(actions.setLoanDetailsResponse, (state, {payload}) => {
+      state.loanDetails = keepEqualParts(original(state)?.loanDetails, payload);
+    })
+    .addCase(actions.setSelectedLoanUuid, setField('selectedLoanUuid'))
+    .addCase(actions.setMarketplaceLoanDetails, setField('marketplaceLoanDetails'))
+    .addCase(actions.setIsFetchingOrder, setField('isFetchingOrder'))
     .addCase(actions.setUpcomingPaymentResponse, (state, {payload}) => {
       state.upcomingPaymentDetails = payload;
       state.pastPaymentDetails = null;
@@ -127,8 +135,8 @@ export const repaymentReducer = createReducer(initialState, builder => {
       state.pastPaymentDetails = payload;
       state.upcomingPaymentDetails = null;
     })
-    .addCase(actions.setOpenPayment, keep('openPaymentKey'))
-    .addCase(actions.setNextPayment, keep('nextPayment'))
+    .addCase(actions.setOpenPayment, setField('openPaymentKey'))
+    .addCase(actions.setNextPayment, setField('nextPayment'))
     .addCase(actions.gotTransactionPage, (state, {payload}) => {
       const {transactions} = state.transactionHistory;
       state.transactionHistory = {
@@ -136,35 +144,43 @@ export const repaymentReducer = createReducer(initialState, builder => {
         transactions: [...transactions, ...payload.transactions],
       };
     })
-    .addCase(actions.setCards, keepChanges('cards'))
+    .addCase(actions.setCards, (state, {payload}) => {
+      state.cards = keepEqualParts(original(state)?.cards, payload);
+    })
     .addCase(actions.addCard, (state, {payload}) => {
       // A list that was fetched meanwhile may hold it.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
       state.addedCardUuid = payload.uuid;
     })
-    .addCase(actions.setIsSavingCard, keep('isSavingCard'))
+    .addCase(actions.setIsSavingCard, setField('isSavingCard'))
     .addCase(actions.removeFromPaymentMethods, (state, {payload}) => {
       state.cards = state.cards.filter(({uuid}) => uuid !== payload);
       if (state.selectedDebitCard?.uuid === payload) {
         state.selectedDebitCard = null;
       }
     })
-    .addCase(actions.setThreeDSecureDetails, keep('threeDSecureDetails'))
-    .addCase(actions.resetThreeDSecureDetails, set('threeDSecureDetails', null))
-    .addCase(actions.setSelectedDebitCard, keep('selectedDebitCard'))
+    .addCase(actions.setThreeDSecureDetails, setField('threeDSecureDetails'))
+    .addCase(actions.resetThreeDSecureDetails, state => {
+      state.threeDSecureDetails = null;
+    })
+    .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
     // Don't show the previous document while this one loads.
     .addCase(actions.getLoanContractTempUrlAction, state => {
       state.loanContractUrl = null;
       delete state.fetchErrors.contract;
     })
-    .addCase(actions.setLoanContractTempUrl, keep('loanContractUrl'))
+    .addCase(actions.setLoanContractTempUrl, setField('loanContractUrl'))
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(actions.clearErrorMessage, set('errorMessage', noMessage))
-    .addCase(actions.getLoanPayments, set('fetchErrors', {}))
+    .addCase(actions.clearErrorMessage, state => {
+      state.errorMessage = noMessage;
+    })
+    .addCase(actions.getLoanPayments, state => {
+      state.fetchErrors = {};
+    })
     .addCase(actions.loadPaymentPart, (state, {payload: part}) => {
       delete state.fetchErrors[part];
     })

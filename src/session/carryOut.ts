@@ -1,42 +1,66 @@
 import type {ApiError} from '#/api/errors';
 import {handleApiError, toApiError} from '#/api/requests';
-import {call, put, type SagaGenerator} from '#/core/effects';
+import {call, join, put, race, type SagaGenerator, spawn} from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {type BusyMark, whileMarked} from '#/core/whileMarked';
-import {whileAwaited} from './whileAwaited';
+import {duringSession} from './duringSession';
 
-interface Order {
-  mark: BusyMark;
-  /** What an alert says it is about, once the person has left the screen where they asked for it. */
-  about?: string;
-  /** Sets the message on that screen that says why it failed. Without it, an alert does. */
+type Screen = ReturnType<typeof getCurrentScreen>;
+
+interface Listener {
+  /** Whether the person still looks at what they have asked for. */
+  isThere: () => boolean;
+  /** Sets the message there that says why it failed. Without it, an alert does. */
   setMessage?: (message: string) => {type: string};
   /** Takes the place of `setMessage` where there is more to tell, or to do. */
   tellHere?: (failure: ApiError) => unknown;
-  /** Ends when nobody waits for it any more: see `whileAwaited`. Without it, the mark stays to the end. */
+  /** What an alert says it is about, once they have left. */
+  about?: string;
+}
+
+/** Tells why something failed where the person has asked for it, or else in an alert. */
+export function* tellFailure({about, isThere, setMessage, tellHere}: Listener, error: unknown) {
+  const failure = toApiError(error);
+  if (!isThere()) {
+    handleApiError(failure, about);
+  } else if (tellHere) {
+    yield* call(tellHere, failure);
+  } else if (setMessage) {
+    yield* put(setMessage(failure.getMessage()));
+  } else {
+    handleApiError(failure);
+  }
+}
+
+interface Order extends Partial<Listener> {
+  mark: BusyMark;
+  /**
+   * Ends when nobody waits for it any more. The work then comes to its end behind them, and the same can
+   * be asked for anew. Without it, the mark stays to the end.
+   */
   hasLeft?: () => Generator;
 }
 
 /** Does what the person has asked for on the screen in front, and tells if it fails: there, or in an alert. */
-export function carryOut(
-  {about, hasLeft, mark, setMessage, tellHere}: Order,
-  work: (screen: ReturnType<typeof getCurrentScreen>) => Generator,
+export function* carryOut(
+  {hasLeft, mark, ...listener}: Order,
+  work: (screen: Screen) => Generator,
 ): SagaGenerator<boolean> {
   const screen = getCurrentScreen();
   const begin = () => work(screen);
-  function* tellFailure(error: unknown) {
-    const failure = toApiError(error);
-    if (!isInFront(screen)) {
-      handleApiError(failure, about);
-    } else if (tellHere) {
-      yield* call(tellHere, failure);
-    } else if (setMessage) {
-      yield* put(setMessage(failure.getMessage()));
-    } else {
-      handleApiError(failure);
-    }
+  const tell = (error: unknown) =>
+    tellFailure({isThere: () => isInFront(screen), ...listener}, error);
+  if (!hasLeft) {
+    return yield* whileMarked(mark, begin, tell);
   }
-  return hasLeft
-    ? whileAwaited(mark, begin, tellFailure, hasLeft)
-    : whileMarked(mark, begin, tellFailure);
+  return yield* whileMarked(mark, function* () {
+    const task = yield* spawn(function* () {
+      try {
+        yield* duringSession(begin);
+      } catch (error) {
+        yield* call(tell, error);
+      }
+    });
+    yield* race([join(task), call(hasLeft)]);
+  });
 }

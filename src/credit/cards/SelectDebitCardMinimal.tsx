@@ -7,6 +7,7 @@ import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {Step} from '#/components/checkout/Step';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {explainCard} from '#/credit/isCardRequired';
 import {translate} from '#/localisation/i18n';
 
 type SelectDebitCardMinimalProps = Pick<
@@ -18,17 +19,8 @@ type SelectDebitCardMinimalProps = Pick<
 };
 
 /** Shows the debit card for a plan that requires one, with a link to change it. */
-export function SelectDebitCardMinimal({
-  installments,
-  isAutopayRequired,
-  isUpfrontPaymentRequired,
-  onChange,
-}: SelectDebitCardMinimalProps) {
+export function SelectDebitCardMinimal({onChange, ...plan}: SelectDebitCardMinimalProps) {
   const card = useSelector(({repayment}: RootState) => repayment.selectedDebitCard);
-  const isPaidLater = isAutopayRequired && !isUpfrontPaymentRequired;
-  const description = translate(
-    isPaidLater ? 'ott_select_payment_method_autopay' : 'ott_select_payment_method_subtitle',
-  );
 
   function change() {
     onChange?.();
@@ -37,9 +29,9 @@ export function SelectDebitCardMinimal({
 
   return (
     <Step
-      {...(installments === 0
+      {...(plan.installments === 0
         ? {title: translate('pay_now_choose_payment_method')}
-        : {title: translate('bill_pay_select_payment_method'), description})}
+        : {title: translate('bill_pay_select_payment_method'), description: explainCard(plan)})}
     >
       {card && (
         <PaymentMethodDisplay

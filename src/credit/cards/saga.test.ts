@@ -1,5 +1,6 @@
 import {hostToasts} from '#/core/toasts';
 import {createCard, disablePaymentMethod, getCards} from '#/credit/actions';
+import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -59,7 +60,7 @@ test.each([
 });
 
 test('who does not wait for a new card can pay with another, and hears if it failed', async () => {
-  const {isBusy, read, store, toasts} = await holdCards('old');
+  const {isBusy, read, store} = await holdCards('old');
   backEnd.answers['v2/cards'] = {...REFUSED, delayMs: 5000};
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
@@ -69,7 +70,7 @@ test('who does not wait for a new card can pay with another, and hears if it fai
   expect(isBusy()).toBe(false);
   await wait(5);
   expect(read()).toEqual([['old'], '']);
-  expect(toasts).toEqual(['Add a debit card: No']);
+  expect(readAlert()).toMatch(/^Add a debit card.*No/);
 });
 
 test.each([

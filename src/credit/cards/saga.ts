@@ -12,9 +12,9 @@ import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import {translate} from '#/localisation/i18n';
+import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
-import {whileAwaited} from '#/session/whileAwaited';
 import * as actions from '../actions';
 import {fetchPart} from '../busySteps';
 
@@ -32,22 +32,18 @@ function* getTavuCards() {
 const getKnownCards = ({repayment, upToDate}: RootState) =>
   upToDate.debitCards?.isHeld ? repayment.cards : undefined;
 
-/**
- * Saves what the screen in front has asked for. Who leaves it is kept from nothing, and hears of a
- * failure in a toast.
- */
+/** Saves what the screen in front has asked for. Who leaves it is kept from nothing. */
 function* save(about: string, work: () => Generator) {
-  const screen = getCurrentScreen();
-  const tellFailure = function* (error: unknown) {
-    const text = getErrorMessage(error);
-    if (isInFront(screen)) {
-      yield* put(actions.setErrorMessage(text));
-    } else {
-      showErrorToast({title: about, text});
-    }
-  };
   yield* put(actions.clearErrorMessage());
-  yield* whileAwaited(actions.setIsSavingCard, work, tellFailure, screenIsLeft);
+  yield* carryOut(
+    {
+      mark: actions.setIsSavingCard,
+      about,
+      setMessage: actions.setErrorMessage,
+      hasLeft: screenIsLeft,
+    },
+    work,
+  );
 }
 
 function* createTavuCard({payload: card}: PayloadAction<object>) {

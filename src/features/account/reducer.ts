@@ -1,6 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/types/account';
-import {keep, keepChanges} from '#/core/keep';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface AccountState {
@@ -35,10 +36,16 @@ const withMessage = (
 
 export const accountReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.updateAccountDetails, keepChanges('details'))
-    .addCase(actions.updateStatusDetails, keepChanges('statusDetails'))
-    .addCase(actions.updateCreditPotentialDetails, keepChanges('creditPotentialDetails'))
-    .addCase(actions.updateLoadingRequest, keep('isLoading'))
+    .addCase(actions.updateAccountDetails, (state, {payload}) => {
+      state.details = keepEqualParts(state.details, payload);
+    })
+    .addCase(actions.updateStatusDetails, (state, {payload}) => {
+      state.statusDetails = keepEqualParts(state.statusDetails, payload);
+    })
+    .addCase(actions.updateCreditPotentialDetails, (state, {payload}) => {
+      state.creditPotentialDetails = keepEqualParts(state.creditPotentialDetails, payload);
+    })
+    .addCase(actions.updateLoadingRequest, setField('isLoading'))
     .addCase(actions.setErrorMessage, (state, {payload: {record, message}}) =>
       withMessage(state, record, message),
     )

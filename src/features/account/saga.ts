@@ -2,13 +2,7 @@ import * as api from '#/api/account';
 import {UnauthenticatedError} from '#/api/errors';
 import {getUserVerificationStatus} from '#/api/identityVerification';
 import {softDeleteAccount} from '#/api/profile';
-import {
-  apiSaga,
-  executeWhileMarked,
-  getErrorMessage,
-  reportUnlessApiError,
-  requireAnswer,
-} from '#/api/requests';
+import {apiSaga, getErrorMessage, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {bootstrap as getPayload} from '#/api/session';
 import {
@@ -30,6 +24,7 @@ import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {logOutRequestCompleted, logout, setIsDeletingAccount} from '#/session/auth/actions';
 import {bootstrap, updateCurrentAppTheme} from '#/session/bootstrap/actions';
+import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
 import * as actions from './actions';
 import {getPersonalInfo} from './personal-info/actions';
@@ -63,7 +58,8 @@ function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAp
     yield* put(updateCurrentAppTheme(appTheme));
     return true;
   };
-  yield* executeWhileMarked(actions.updateLoadingRequest, () =>
+  const about = translate('account_customize_theme_select');
+  yield* carryOut({mark: actions.updateLoadingRequest, about}, () =>
     changeAndLook(`theme ${uuid}`, change, isChanged),
   );
 }
@@ -93,23 +89,21 @@ function* softDeleteAccountSaga() {
     showAlert({title: translate('generic_error')});
     return;
   }
-  yield* executeWhileMarked(
-    setIsDeletingAccount,
-    function* () {
-      const remove = () => apiSaga(softDeleteAccount, userUuid);
-      yield* changeAndLook('delete account', remove, getIsDeleted);
-      // The toasts of the session go with it, and so does this.
-      yield* spawn(function* () {
-        yield* take(logOutRequestCompleted);
-        showSuccessToast({title: translate('delete_account_done')});
-      });
-      yield* put(logout());
-    },
-    function* () {
-      // If the session has ended, this ends it here too.
-      yield* put(bootstrap());
-    },
-  );
+  const about = translate('delete_account_title');
+  const isDeleted = yield* carryOut({mark: setIsDeletingAccount, about}, function* () {
+    const remove = () => apiSaga(softDeleteAccount, userUuid);
+    yield* changeAndLook('delete account', remove, getIsDeleted);
+    // The toasts of the session go with it, and so does this.
+    yield* spawn(function* () {
+      yield* take(logOutRequestCompleted);
+      showSuccessToast({title: translate('delete_account_done')});
+    });
+    yield* put(logout());
+  });
+  if (!isDeleted) {
+    // If the session has ended, this ends it here too.
+    yield* put(bootstrap());
+  }
 }
 
 /** The result is polled, so errors aren't shown. */

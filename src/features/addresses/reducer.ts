@@ -1,6 +1,6 @@
 import {createReducer, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import type {AddressMX, AddressSuggestion, AddressWithRole} from '#/api/types/address';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {reset} from '#/session/handover';
 import * as actions from './actions';
 
@@ -43,7 +43,7 @@ const initialState: AddressState = {
   addressesError: null,
 };
 
-const setField =
+const setAddressField =
   <Field extends keyof AddressMX>(field: Field) =>
   (state: AddressState, {payload}: PayloadAction<AddressMX[Field]>) => {
     state.address = {...state.address, [field]: payload};
@@ -51,25 +51,25 @@ const setField =
 
 export const addressReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setAddress, keep('address'))
-    .addCase(actions.setOriginalGoogleAddress, keep('originalGoogleAddress'))
-    .addCase(actions.setStreet, setField('street'))
-    .addCase(actions.setBuildingNumber, setField('buildingNumber'))
-    .addCase(actions.setInteriorNumber, setField('interiorNumber'))
-    .addCase(actions.setColony, setField('colony'))
-    .addCase(actions.setCity, setField('city'))
-    .addCase(actions.setState, setField('state'))
-    .addCase(actions.setPostalCode, setField('postalCode'))
-    .addCase(actions.setAddressedTo, setField('addressedTo'))
-    .addCase(actions.setReference, setField('reference'))
-    .addCase(actions.setDeliveryInstructions, setField('deliveryInstructions'))
-    .addCase(actions.setPredeterminedAddress, setField('predetermined'))
+    .addCase(actions.setAddress, setField('address'))
+    .addCase(actions.setOriginalGoogleAddress, setField('originalGoogleAddress'))
+    .addCase(actions.setStreet, setAddressField('street'))
+    .addCase(actions.setBuildingNumber, setAddressField('buildingNumber'))
+    .addCase(actions.setInteriorNumber, setAddressField('interiorNumber'))
+    .addCase(actions.setColony, setAddressField('colony'))
+    .addCase(actions.setCity, setAddressField('city'))
+    .addCase(actions.setState, setAddressField('state'))
+    .addCase(actions.setPostalCode, setAddressField('postalCode'))
+    .addCase(actions.setAddressedTo, setAddressField('addressedTo'))
+    .addCase(actions.setReference, setAddressField('reference'))
+    .addCase(actions.setDeliveryInstructions, setAddressField('deliveryInstructions'))
+    .addCase(actions.setPredeterminedAddress, setAddressField('predetermined'))
     .addCase(actions.setSuggestedAddresses, (state, {payload}) => {
       state.suggestedAddresses = payload.addresses ?? [];
       state.suggestionsError = null;
     })
-    .addCase(actions.suggestionsError, keep('suggestionsError'))
-    .addCase(actions.setAddressIsLoading, keep('isLoading'))
+    .addCase(actions.suggestionsError, setField('suggestionsError'))
+    .addCase(actions.setAddressIsLoading, setField('isLoading'))
     .addCase(actions.setAddresses, (state, {payload}) => {
       state.addresses = payload;
       state.addressesError = null;
@@ -97,9 +97,11 @@ export const addressReducer = createReducer(initialState, builder => {
         state.address = null;
       }
     })
-    .addCase(actions.setHasShippedBefore, keep('hasShippedBefore'))
-    .addCase(actions.addressesError, keep('addressesError'))
-    .addCase(actions.getAddresses, set('addressesError', null))
+    .addCase(actions.setHasShippedBefore, setField('hasShippedBefore'))
+    .addCase(actions.addressesError, setField('addressesError'))
+    .addCase(actions.getAddresses, state => {
+      state.addressesError = null;
+    })
     // An address must not carry over to the next signup or session.
     .addMatcher(isAnyOf(actions.forgetAddresses, reset), () => initialState);
 });

@@ -1,6 +1,6 @@
 import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
-import {apiSaga, executeWhileMarked, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
 import {
   all,
@@ -140,7 +140,7 @@ function* fetchGoogleAddress({
       navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
     }
   };
-  yield* whileMarked(busyMark, () => executeWhileMarked(actions.setAddressIsLoading, work));
+  yield* whileMarked(busyMark, () => carryOut({mark: actions.setAddressIsLoading}, work));
 }
 
 /** Looks for places that fit what was typed. The search shows why there are none. */

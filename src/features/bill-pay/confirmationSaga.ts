@@ -1,6 +1,6 @@
 import * as api from '#/api/billPay';
 import {GenericError, NoResponseError} from '#/api/errors';
-import {handleApiError, requireAnswer, toApiError} from '#/api/requests';
+import {requireAnswer} from '#/api/requests';
 import type {BillPayLoanConfirmation} from '#/api/types/billPay';
 import type {ThreeDSecureDetails} from '#/api/types/payments';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
@@ -18,10 +18,10 @@ import {confirmLoan} from '#/credit/under-way/loans';
 import {describe} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
+import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {getHomeScreenSections} from '#/session/handover';
 import {clearErrorMessage} from '#/session/signed-out/actions';
-import {whileAwaited} from '#/session/whileAwaited';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
 import {addConfirmedPayee} from './hub/actions';
@@ -90,16 +90,6 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
     confirmationMessage,
     confirmationReference: confirmationReference?.reference,
   });
-}
-
-/** A bill that is refused may have been paid elsewhere. */
-function* tellFailure(error: unknown, payment: ConfirmedPayment) {
-  yield* put(touched(['bills']));
-  if (payment.isAwaited()) {
-    yield* tellUnsignedLoan(error, payment.categoryName, showMessage);
-  } else {
-    handleApiError(toApiError(error), describe(describeLoan(payment)));
-  }
 }
 
 /** Fails unless the bank of the card pays. */
@@ -192,12 +182,22 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
     },
   };
   yield* put(clearErrorMessage());
-  yield* whileAwaited(
-    busyMark,
-    () => payBill(payment, payload),
-    error => tellFailure(error, payment),
-    billIsLeft,
-  );
+  const order = {
+    mark: busyMark,
+    about: describe(describeLoan(payment)),
+    isThere: payment.isAwaited,
+    tellHere: (failure: unknown) => tellUnsignedLoan(failure, payment.categoryName, showMessage),
+    hasLeft: billIsLeft,
+  };
+  yield* carryOut(order, function* () {
+    try {
+      yield* payBill(payment, payload);
+    } catch (error) {
+      // It may have been paid elsewhere.
+      yield* put(touched(['bills']));
+      throw error;
+    }
+  });
 }
 
 export function* confirmationSaga() {

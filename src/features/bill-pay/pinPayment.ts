@@ -1,10 +1,11 @@
 import * as api from '#/api/billPay';
-import {executeWhileMarked, requireAnswer} from '#/api/requests';
+import {requireAnswer} from '#/api/requests';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigateByName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/actions';
+import {carryOut} from '#/session/carryOut';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 import {busyMark} from './paymentSteps';
@@ -21,10 +22,6 @@ function* payBill() {
   navigateByName('BillPaymentConfirmed');
 }
 
-function* forgetPin() {
-  yield* put(actions.submitBillPaymentError(null));
-}
-
 /** Pays a validated bill at once, without a loan, if the typed PIN is the person's own. */
 export function* payWithPin() {
   const {pinCode} = yield* select(getBillPayment);
@@ -32,5 +29,7 @@ export function* payWithPin() {
     yield* put(actions.submitBillPaymentError(translate('pin_entry_incorrect_pin')));
     return;
   }
-  yield* executeWhileMarked(busyMark, payBill, forgetPin);
+  if (!(yield* carryOut({mark: busyMark}, payBill))) {
+    yield* put(actions.submitBillPaymentError(null));
+  }
 }

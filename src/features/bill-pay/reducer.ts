@@ -6,7 +6,7 @@ import type {Money} from '#/api/types/money';
 import {type ProductModel, withChildren} from '#/components/products/sectionModel';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
@@ -87,11 +87,11 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.accountNumber = payload.accountId;
       state.inputType = payload.inputType;
     })
-    .addCase(actions.updateAccountNumber, keep('accountNumber'))
-    .addCase(actions.gotCreateBillResponse, keep('createBillResponse'))
-    .addCase(actions.updateBillPaymentOptions, keep('billPaymentOptions'))
-    .addCase(actions.updateCreateBillPayLoanRequest, keep('createBillPayLoanRequest'))
-    .addCase(actions.updateCreateBillPayLoanResponse, keep('createBillPayLoanResponse'))
+    .addCase(actions.updateAccountNumber, setField('accountNumber'))
+    .addCase(actions.gotCreateBillResponse, setField('createBillResponse'))
+    .addCase(actions.updateBillPaymentOptions, setField('billPaymentOptions'))
+    .addCase(actions.updateCreateBillPayLoanRequest, setField('createBillPayLoanRequest'))
+    .addCase(actions.updateCreateBillPayLoanResponse, setField('createBillPayLoanResponse'))
     .addCase(actions.clearBillState, state => {
       state.createBillResponse = null;
       state.billPaymentOptions = null;
@@ -101,7 +101,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.billPaymentOptions = payload === 'amount' ? null : state.billPaymentOptions;
       state.createBillPayLoanResponse = null;
     })
-    .addCase(actions.updateCanAddProductToBillPayHub, keep('canAddBillerToBillPayHub'))
+    .addCase(actions.updateCanAddProductToBillPayHub, setField('canAddBillerToBillPayHub'))
     .addCase(actions.askedCardBank, state => {
       state.cardAttempts++;
     })
@@ -110,8 +110,10 @@ export const billPaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(clearErrorMessage, set('errorMessage', noMessage))
-    .addCase(actions.updateConfirmationPin, keep('pinCode'))
+    .addCase(clearErrorMessage, state => {
+      state.errorMessage = noMessage;
+    })
+    .addCase(actions.updateConfirmationPin, setField('pinCode'))
     .addCase(actions.submitBillPaymentError, (state, {payload}) => {
       state.pinCode = '';
       state.pinErrorMessage = payload;

@@ -8,25 +8,16 @@ import {BillPaymentConfirmed} from './screens/BillPaymentConfirmed';
 import {SuccessBillPayLoanScreen} from './screens/SuccessBillPayLoanScreen';
 import {SuccessLoanScreen} from './screens/SuccessLoanScreen';
 
+/** Who was paid, and the terms of the loan in the back end's words. */
+type Receipt<Reference> = Payee &
+  LoanTerms & {confirmationMessage?: string; confirmationReference?: Reference};
+
 declare module '#/core/navigation' {
   interface RouteParams {
     BillPayment: {title?: string} | undefined;
     BillPaymentConfirmed: undefined;
-    /** The terms of the loan, in the back end's words. */
-    SuccessBillPayLoan:
-      | ({
-          confirmationMessage?: string;
-          confirmationReference?: string;
-        } & Payee &
-          LoanTerms)
-      | undefined;
-    SuccessLoan:
-      | ({
-          confirmationMessage?: string;
-          confirmationReference?: ConfirmationReference | null;
-        } & Payee &
-          LoanTerms)
-      | undefined;
+    SuccessBillPayLoan: Receipt<string> | undefined;
+    SuccessLoan: Receipt<ConfirmationReference | null> | undefined;
   }
 }
 

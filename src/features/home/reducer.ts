@@ -6,8 +6,8 @@ import {
   type MenuModel,
   type SectionModel,
 } from '#/components/products/sectionModel';
-import {keep, keepChanges} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/handover';
 import * as actions from './actions';
@@ -87,7 +87,9 @@ export const homeScreenReducer = createReducer(initialState, builder => {
     .addCase(actions.sectionsRefused, (state, {payload}) => {
       state.refusals.push(payload);
     })
-    .addCase(actions.updateAppSectionsStructure, keepChanges('appSectionsStructure'))
+    .addCase(actions.updateAppSectionsStructure, (state, {payload}) => {
+      state.appSectionsStructure = keepEqualParts(original(state)?.appSectionsStructure, payload);
+    })
     .addCase(actions.updateInStoreAppSectionsStructure, (state, {payload}) => {
       state.inStoreSectionsStructure = keepEqualParts(
         original(state)?.inStoreSectionsStructure,
@@ -108,6 +110,6 @@ export const homeScreenReducer = createReducer(initialState, builder => {
       state.selectedAppSection = appSection;
       state.selectedCategoryUuid = uuid;
     })
-    .addCase(actions.updateSelectedSecondarySection, keep('selectedSecondarySection'))
-    .addCase(updateNavBackFromLocationScreen, keep('navBackFromLocationScreen'));
+    .addCase(actions.updateSelectedSecondarySection, setField('selectedSecondarySection'))
+    .addCase(updateNavBackFromLocationScreen, setField('navBackFromLocationScreen'));
 });

@@ -1,8 +1,4 @@
-import {
-  maybeGetHeaderWithName,
-  type Route,
-  type ScreenProperties,
-} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {InboxScreen} from './inbox/screens/InboxScreen';
@@ -25,14 +21,11 @@ declare module '#/core/navigation' {
   }
 }
 
-const titleFromParameters = (properties: ScreenProperties) =>
-  maybeGetHeaderWithName(undefined, properties);
-
 export const homeRoutes: Route[] = [
   laterStep({
     name: 'CategoryScreen',
     getComponent: () => CategoryScreen,
-    options: titleFromParameters,
+    options: properties => maybeGetHeaderWithName(undefined, properties),
   }),
   laterStep({
     name: 'BillPaymentMenu',
@@ -52,7 +45,7 @@ export const homeRoutes: Route[] = [
   laterStep({
     name: 'SecondarySection',
     getComponent: () => SecondarySection,
-    options: titleFromParameters,
+    options: properties => maybeGetHeaderWithName(undefined, properties),
   }),
   {name: 'SearchV2', getComponent: () => SearchScreenV2, options: maybeGetHeaderWithName()},
 ];

@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {CatalogFilter} from '#/api/types/marketplace';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import * as actions from './homeActions';
 import type {MarketplaceHomeSectionModel, MarketplaceItem} from './marketplaceItem';
 
@@ -46,9 +46,11 @@ const initialState: MarketplaceHomeState = {
 
 export const marketplaceHomeReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.getMarketplaceHomeSectionStructure, set('sectionsError', null))
-    .addCase(actions.setMarketplaceHomeSectionsStructure, keep('sections'))
-    .addCase(actions.setMarketplaceHomeSectionsError, keep('sectionsError'))
+    .addCase(actions.getMarketplaceHomeSectionStructure, state => {
+      state.sectionsError = null;
+    })
+    .addCase(actions.setMarketplaceHomeSectionsStructure, setField('sections'))
+    .addCase(actions.setMarketplaceHomeSectionsError, setField('sectionsError'))
     .addCase(actions.getMarketplaceSectionItems, ({sections}, {payload: {idx}}) => {
       const section = sections?.[idx];
       if (section) {
@@ -68,17 +70,21 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
       }
     })
 
-    .addCase(actions.getMarketplaceCatalogScreenItems, set('catalogScreenError', null))
-    .addCase(actions.setMarketplaceCatalogScreenItems, keep('catalogScreenItems'))
+    .addCase(actions.getMarketplaceCatalogScreenItems, state => {
+      state.catalogScreenError = null;
+    })
+    .addCase(actions.setMarketplaceCatalogScreenItems, setField('catalogScreenItems'))
     .addCase(actions.appendMarketplaceCatalogScreenItems, (state, {payload}) => {
       state.catalogScreenItems.push(...payload);
     })
-    .addCase(actions.setMarketplaceCatalogScreenLoading, keep('catalogScreenLoading'))
-    .addCase(actions.setMarketplaceCatalogScreenError, keep('catalogScreenError'))
-    .addCase(actions.setMarketplaceCatalogFilterConfig, keep('catalogFilter'))
+    .addCase(actions.setMarketplaceCatalogScreenLoading, setField('catalogScreenLoading'))
+    .addCase(actions.setMarketplaceCatalogScreenError, setField('catalogScreenError'))
+    .addCase(actions.setMarketplaceCatalogFilterConfig, setField('catalogFilter'))
 
-    .addCase(actions.getMarketplaceSearchItems, set('searchScreenError', null))
-    .addCase(actions.setMarketplaceSearchItems, keep('searchScreenItems'))
+    .addCase(actions.getMarketplaceSearchItems, state => {
+      state.searchScreenError = null;
+    })
+    .addCase(actions.setMarketplaceSearchItems, setField('searchScreenItems'))
     .addCase(actions.appendMarketplaceSearchItems, (state, {payload}) => {
       state.searchScreenItems.push(...payload);
     })
@@ -86,8 +92,8 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
       state.searchScreenItems = [];
       state.searchScreenError = null;
     })
-    .addCase(actions.setMarketplaceSearchScreenLoading, keep('searchScreenLoading'))
-    .addCase(actions.setMarketplaceSearchError, keep('searchScreenError'))
+    .addCase(actions.setMarketplaceSearchScreenLoading, setField('searchScreenLoading'))
+    .addCase(actions.setMarketplaceSearchError, setField('searchScreenError'))
     .addCase(actions.setMarketplaceCategoryItems, ({searchScreenCategories}, {payload}) => {
       const known = new Set(searchScreenCategories.map(({uuid}) => uuid));
       for (const category of payload) {
@@ -97,6 +103,8 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
         }
       }
     })
-    .addCase(actions.setSelectedMarketplaceCategoryId, keep('selectedCategoryUuid'))
-    .addCase(actions.removeSelectedCategoryId, set('selectedCategoryUuid', null));
+    .addCase(actions.setSelectedMarketplaceCategoryId, setField('selectedCategoryUuid'))
+    .addCase(actions.removeSelectedCategoryId, state => {
+      state.selectedCategoryUuid = null;
+    });
 });

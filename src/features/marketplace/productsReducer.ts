@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {CommerceCategory} from '#/api/types/commerce';
 import type {Product} from '#/api/types/home';
 import type {MarketplaceProduct} from '#/api/types/marketplace';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import * as actions from './productsActions';
 
 type MarketPlaceProductCategory = Pick<CommerceCategory, 'handle' | 'name' | 'id' | 'rank'>;
@@ -43,16 +43,20 @@ const toCategoryModel = ({handle, name, id, rank}: CommerceCategory) => ({handle
 
 export const marketPlaceProductsReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.getProducts, set('error', null))
+    .addCase(actions.getProducts, state => {
+      state.error = null;
+    })
     .addCase(actions.setProducts, (state, {payload}) => {
       state.products = payload.result.map(toProductModel);
     })
     .addCase(actions.appendProducts, (state, {payload}) => {
       state.products.push(...payload.result.map(toProductModel));
     })
-    .addCase(actions.resetProducts, set('products', []))
-    .addCase(actions.setProductsError, keep('error'))
-    .addCase(actions.setIsMarketplaceHomescreenLoading, keep('isLoading'))
+    .addCase(actions.resetProducts, state => {
+      state.products = [];
+    })
+    .addCase(actions.setProductsError, setField('error'))
+    .addCase(actions.setIsMarketplaceHomescreenLoading, setField('isLoading'))
     .addCase(actions.setProductCategories, (state, {payload}) => {
       state.productCategories = payload.map(toCategoryModel);
     });

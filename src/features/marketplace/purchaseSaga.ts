@@ -1,9 +1,8 @@
 import * as addressesApi from '#/api/addresses';
 import {ApiError} from '#/api/errors';
-import {hasGateScreen} from '#/api/gates';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {apiSaga, requireAnswer, toApiError} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import type {CommerceCart} from '#/api/types/commerce';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {
@@ -37,8 +36,7 @@ import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {adaptAmountStringToWire, PriceFormatter} from '#/localisation/money';
-import {showAlert} from '#/platform/showAlert';
-import {carryOut} from '#/session/carryOut';
+import {carryOut, tellFailure} from '#/session/carryOut';
 import * as actions from './actions';
 import {describeShippingAddress} from './describeShippingAddress';
 import {orderReports} from './orderReports';
@@ -75,21 +73,19 @@ const SCREENS_WITH_MESSAGE: (string | undefined)[] = [
   'MarketplaceCheckout',
 ];
 
-function* tellFailure(error: unknown) {
-  const refusal = toApiError(error);
-  if (hasGateScreen(refusal)) {
-    return;
-  }
-  if (SCREENS_WITH_MESSAGE.includes(getCurrentScreen()?.name)) {
-    yield* put(actions.setErrorMessage(refusal.getMessage()));
-  } else {
-    showAlert({title: translate('ui_error'), message: refusal.getMessage()});
-  }
-}
+const showFailure = (error: unknown) =>
+  tellFailure(
+    {
+      about: translate('ui_error'),
+      isThere: () => SCREENS_WITH_MESSAGE.includes(getCurrentScreen()?.name),
+      setMessage: actions.setErrorMessage,
+    },
+    error,
+  );
 
 /** For work that sends the cart to an address: no other one can be confirmed meanwhile. */
 const whileAddressIsInUse = (work: () => Generator) =>
-  whileMarked(setAddressIsLoading, () => whileMarked(actions.setIsLoading, work, tellFailure));
+  whileMarked(setAddressIsLoading, () => whileMarked(actions.setIsLoading, work, showFailure));
 
 /** Cancels the work when the user leaves the screen where it began. */
 const untilLeft = (work: () => Generator) =>
@@ -119,7 +115,7 @@ function* buy({payload: {variantId}}: ReturnType<typeof actions.createCartWithVa
       openAddresses();
     }
   });
-  yield* whileMarked(actions.setIsLoading, work, tellFailure);
+  yield* whileMarked(actions.setIsLoading, work, showFailure);
 }
 
 function* buyWithSavedAddress({
@@ -140,7 +136,7 @@ function* buyWithSavedAddress({
     yield* put(setAddress({...address, addressedTo}));
     hasAddress = true;
   });
-  yield* whileMarked(actions.setIsLoading, work, tellFailure);
+  yield* whileMarked(actions.setIsLoading, work, showFailure);
   if (hasAddress) {
     yield* put(actions.getPaymentOptions());
   }
@@ -246,7 +242,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
     yield* call(createLoan, plan);
   } catch (error) {
     if (plan === (yield* select(getWantedPlan))) {
-      yield* call(tellFailure, error);
+      yield* call(showFailure, error);
     }
   }
 }
@@ -332,7 +328,7 @@ function* confirmLoan() {
   const purchase = {
     mark: actions.setIsLoading,
     about: productDetails?.name,
-    tellHere: tellFailure,
+    tellHere: showFailure,
     hasLeft: screenIsClosed,
   };
   yield* whileMarked(setAddressIsLoading, () => carryOut(purchase, order));

@@ -2,7 +2,7 @@ import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import type {AddressMX} from '#/api/types/address';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {InAppLoan} from '#/api/types/marketplace';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {deleteAddress, updateAddress} from '#/features/addresses/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
@@ -79,7 +79,9 @@ const initialState: MarketplaceState = {
 
 export const marketplaceReducer = createReducer(initialState, builder => {
   builder
-    .addCase(authenticateMarketplace, set('isAccessRefused', false))
+    .addCase(authenticateMarketplace, state => {
+      state.isAccessRefused = false;
+    })
     .addCase(actions.setAccessToken, (state, {payload}) => {
       state.accessToken = payload;
       state.isAccessRefused = !payload;
@@ -91,19 +93,19 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     .addCase(actions.addProductImpressions, (state, {payload}) => {
       state.productImpressions = [...new Set([...state.productImpressions, ...payload])];
     })
-    .addCase(actions.setMarketPlaceDeepLinkParameters, keep('selectedMarketPlaceCategory'))
+    .addCase(actions.setMarketPlaceDeepLinkParameters, setField('selectedMarketPlaceCategory'))
     .addCase(actions.setIsLoading, (state, {payload}) => {
       state.isLoading = payload;
       state.errorMessage = payload ? '' : state.errorMessage;
     })
-    .addCase(actions.setErrorMessage, keep('errorMessage'))
+    .addCase(actions.setErrorMessage, setField('errorMessage'))
     .addCase(actions.setCartId, (state, {payload}) => {
       state.cartId = payload;
       state.productInCart = state.selectedProduct;
       state.shippingAddress = null;
       state.productTotalBreakdown = null;
     })
-    .addCase(actions.setVariantId, keep('variantId'))
+    .addCase(actions.setVariantId, setField('variantId'))
     .addCase(actions.getConfirmLoan, state => {
       const {cartId, productInCart: product, productTotalBreakdown: totals} = state;
       if (cartId && product) {
@@ -116,25 +118,25 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     .addCase(actions.foundOrder, (state, {payload}) => {
       state.cartId = state.cartId === payload ? null : state.cartId;
     })
-    .addCase(actions.setShippingAddress, keep('shippingAddress'))
+    .addCase(actions.setShippingAddress, setField('shippingAddress'))
     .addCase(actions.setProductTotalBreakdown, (state, {payload}) => {
       state.formerTotalBreakdown = state.productTotalBreakdown;
       state.productTotalBreakdown = payload;
     })
-    .addCase(actions.setProductDetails, keep('productDetails'))
+    .addCase(actions.setProductDetails, setField('productDetails'))
     .addCase(actions.setPaymentOptions, (state, {payload}) => {
       state.paymentOptions = payload;
       state.selectedPaymentOption = null;
     })
-    .addCase(actions.getCreateLoan, keep('wantedPlan'))
-    .addCase(actions.setSelectedPaymentOption, keep('selectedPaymentOption'))
-    .addCase(actions.setCreateLoanResponse, keep('createLoanResponse'))
+    .addCase(actions.getCreateLoan, setField('wantedPlan'))
+    .addCase(actions.setSelectedPaymentOption, setField('selectedPaymentOption'))
+    .addCase(actions.setCreateLoanResponse, setField('createLoanResponse'))
     .addCase(actions.resetLoanDetails, state => {
       state.wantedPlan = null;
       state.errorMessage = '';
       state.createLoanResponse = null;
     })
-    .addCase(actions.setCreditInfoDrawerShowed, keep('creditInfoDrawerShowed'))
+    .addCase(actions.setCreditInfoDrawerShowed, setField('creditInfoDrawerShowed'))
     // The cart would still go to the address as it was.
     .addMatcher(isAnyOf(deleteAddress, updateAddress), (state, {payload}) => {
       const uuid = typeof payload === 'string' ? payload : payload.uuid;

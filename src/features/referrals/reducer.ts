@@ -7,7 +7,8 @@ import type {
   WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keep, keepChanges, set} from '#/core/keep';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface ReferralState extends RequestCount {
@@ -56,28 +57,39 @@ const initialState: ReferralState = {
 
 export const referralReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setErrorMessage, keep('error'))
-    .addCase(actions.clearErrorMessage, set('error', ''))
+    .addCase(actions.setErrorMessage, setField('error'))
+    .addCase(actions.clearErrorMessage, state => {
+      state.error = '';
+    })
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
-    .addCase(actions.startRemindBlockingNetworkRequest, set('isAwaitingRemindNetworkRequest', true))
-    .addCase(
-      actions.finishRemindBlockingNetworkRequest,
-      set('isAwaitingRemindNetworkRequest', false),
-    )
+    .addCase(actions.startRemindBlockingNetworkRequest, state => {
+      state.isAwaitingRemindNetworkRequest = true;
+    })
+    .addCase(actions.finishRemindBlockingNetworkRequest, state => {
+      state.isAwaitingRemindNetworkRequest = false;
+    })
     .addCase(actions.setReferral, (state, {payload}) => {
       state.referrals.push(payload);
     })
-    .addCase(actions.remindedReferralNameAction, keep('remindedReferralName'))
+    .addCase(actions.remindedReferralNameAction, setField('remindedReferralName'))
     .addCase(actions.setRawContacts, (state, {payload}) => {
       state.contacts = payload.contacts;
     })
     .addCase(actions.setContacts, (state, {payload}) => {
       state.contacts = payload.contacts;
     })
-    .addCase(actions.setLastDeviceContactsFetch, keep('lastDeviceContactsFetch'))
-    .addCase(actions.setReferralsProgramInfo, keepChanges('programInfo'))
-    .addCase(actions.setReferralsV2ProgramInfo, keepChanges('programInfoV2'))
-    .addCase(actions.setWaitListProgramInfo, keepChanges('waitListProgramInfo'))
-    .addCase(actions.setReferralLinkInfo, keepChanges('referralLinkInfo'));
+    .addCase(actions.setLastDeviceContactsFetch, setField('lastDeviceContactsFetch'))
+    .addCase(actions.setReferralsProgramInfo, (state, {payload}) => {
+      state.programInfo = keepEqualParts(state.programInfo, payload);
+    })
+    .addCase(actions.setReferralsV2ProgramInfo, (state, {payload}) => {
+      state.programInfoV2 = keepEqualParts(state.programInfoV2, payload);
+    })
+    .addCase(actions.setWaitListProgramInfo, (state, {payload}) => {
+      state.waitListProgramInfo = keepEqualParts(state.waitListProgramInfo, payload);
+    })
+    .addCase(actions.setReferralLinkInfo, (state, {payload}) => {
+      state.referralLinkInfo = keepEqualParts(state.referralLinkInfo, payload);
+    });
 });

@@ -1,8 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import type {ReactNode} from 'react';
-import {EmptyScreen} from '#/components/screens/EmptyScreen';
-import {navigate} from '#/core/navigation';
-import {translate} from '#/localisation/i18n';
+import {NothingOpen} from './transactions/NothingOpen';
 
 type FormUntilDoneProps = {
   isDone: boolean;
@@ -18,13 +16,5 @@ type FormUntilDoneProps = {
  */
 export function FormUntilDone({isDone, isLoading, title, children}: FormUntilDoneProps) {
   const isFocused = useIsFocused();
-  return isDone && isFocused && !isLoading ? (
-    <EmptyScreen
-      actionText={translate('use_everywhere_physical_finalize')}
-      onAction={() => navigate({routeName: 'UseEverywhere'})}
-      title={title}
-    />
-  ) : (
-    children
-  );
+  return isDone && isFocused && !isLoading ? <NothingOpen title={title} /> : children;
 }

@@ -17,6 +17,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {reportError} from '#/core/reportError';
+import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {leftOpen, whileTouching} from '#/core/upToDate';
@@ -26,7 +27,7 @@ import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#
 import * as actions from './actions';
 import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
-import {fulfil, insist, unlessLeft, update} from './requests';
+import {fulfil, insist, update} from './requests';
 import {returnToCards} from './returnToCards';
 
 const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;

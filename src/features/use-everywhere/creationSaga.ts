@@ -6,6 +6,7 @@ import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
+import {unlessLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {
@@ -15,7 +16,7 @@ import {
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {type Form, fulfil, insist, load, unlessLeft} from './requests';
+import {type Form, fulfil, insist, load} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 

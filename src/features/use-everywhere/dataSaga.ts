@@ -4,11 +4,12 @@ import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
 import {all, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
+import {unlessLeft} from '#/core/screenIsLeft';
 import {bringUpToDate, getTouches} from '#/core/upToDate';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
-import {fulfil, load, unlessLeft, update} from './requests';
+import {fulfil, load, update} from './requests';
 import {getUseEverywhere} from './selectors';
 
 /** An answer that was overtaken by a change isn't kept: the app knows better already. */

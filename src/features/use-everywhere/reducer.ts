@@ -12,8 +12,8 @@ import type {
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
-import {keep, keepChanges} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
@@ -146,7 +146,7 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = payload ? countMessage(state.errorMessage, payload) : noMessage;
     })
-    .addCase(actions.setFetchError, keep('fetchError'))
+    .addCase(actions.setFetchError, setField('fetchError'))
     .addCase(actions.setUseEverywhereDetails, (state, {payload}) => {
       state.details = keepEqualParts(original(state)?.details, payload);
       state.unclearCards = [];
@@ -157,16 +157,20 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.setCardUnclear, (state, {payload}) => {
       state.unclearCards.push(payload);
     })
-    .addCase(actions.setTransactionsOverview, keepChanges('transactionsOverview'))
-    .addCase(actions.setRecentStatements, keepChanges('recentStatements'))
-    .addCase(actions.getTransactionDetails, keep('selectedTransactionUuid'))
-    .addCase(actions.setSelectedTransaction, keep('selectedTransaction'))
-    .addCase(actions.setSelectedStatement, keep('selectedStatement'))
-    .addCase(actions.setSelectedStatementV2, keep('selectedStatementV2'))
-    .addCase(actions.setUseEverywhereContractDetails, keep('contractDetails'))
-    .addCase(actions.setIsTokenized, keep('isTokenized'))
-    .addCase(actions.setCreateCardFlowType, keep('createCardFlowType'))
-    .addCase(actions.setAccountCreationPin, keep('accountCreationPin'))
+    .addCase(actions.setTransactionsOverview, (state, {payload}) => {
+      state.transactionsOverview = keepEqualParts(original(state)?.transactionsOverview, payload);
+    })
+    .addCase(actions.setRecentStatements, (state, {payload}) => {
+      state.recentStatements = keepEqualParts(original(state)?.recentStatements, payload);
+    })
+    .addCase(actions.getTransactionDetails, setField('selectedTransactionUuid'))
+    .addCase(actions.setSelectedTransaction, setField('selectedTransaction'))
+    .addCase(actions.setSelectedStatement, setField('selectedStatement'))
+    .addCase(actions.setSelectedStatementV2, setField('selectedStatementV2'))
+    .addCase(actions.setUseEverywhereContractDetails, setField('contractDetails'))
+    .addCase(actions.setIsTokenized, setField('isTokenized'))
+    .addCase(actions.setCreateCardFlowType, setField('createCardFlowType'))
+    .addCase(actions.setAccountCreationPin, setField('accountCreationPin'))
     .addCase(actions.setIncorrectPinAttempt, state => {
       state.accountCreationPin = '';
       state.errorMessage = countMessage(state.errorMessage, translate('pin_entry_incorrect_pin'));
@@ -180,12 +184,12 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.setPin, (state, {payload}) => {
       state.physicalCardOrderDetails.pin = payload;
     })
-    .addCase(actions.setNewPin, keep('newPin'))
+    .addCase(actions.setNewPin, setField('newPin'))
     .addCase(actions.setActivateCardNumber, (state, {payload}) => {
       state.activateCardNumber = payload;
       state.activationError = '';
     })
-    .addCase(actions.setActivationError, keep('activationError'))
+    .addCase(actions.setActivationError, setField('activationError'))
     .addCase(actions.setPaymentOptionsResponse, (state, {payload}) => {
       state.paymentOptionsResponse = payload;
       // A purchase that is offered plans isn't financed any more.
@@ -193,11 +197,11 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
         uuid => uuid !== payload.transactionUuid,
       );
     })
-    .addCase(actions.setSelectedPaymentOption, keep('selectedPaymentOption'))
+    .addCase(actions.setSelectedPaymentOption, setField('selectedPaymentOption'))
     .addCase(actions.addFinancedPurchases, (state, {payload}) => {
       state.financedPurchases.push(...payload);
     })
-    .addCase(actions.setCreateLoanResponse, keep('createLoanResponse'))
+    .addCase(actions.setCreateLoanResponse, setField('createLoanResponse'))
     .addCase(actions.setBatchFinancingDetails, (state, {payload}) => {
       state.financedPurchases = state.financedPurchases.filter(
         financed => !payload.transactions.some(({uuid}) => uuid === financed),

@@ -1,9 +1,8 @@
 import {isInDoubt} from '#/api/errors';
 import {getErrorMessage, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
-import {call, put, race, type SagaGenerator} from '#/core/effects';
+import {call, put, type SagaGenerator} from '#/core/effects';
 import type {getCurrentScreen} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {carryOut} from '#/session/carryOut';
 import {setFetchError, setIsLoading} from './actions';
@@ -51,14 +50,6 @@ export function* update(work: () => Generator): SagaGenerator<boolean> {
     yield* call(keepReason, error);
     return false;
   }
-}
-
-/** Returns the answer, or undefined if the user has left the screen in the meantime. */
-export function* unlessLeft<Answer>(
-  ask: () => SagaGenerator<Answer>,
-): SagaGenerator<Answer | undefined> {
-  const {answer} = yield* race({answer: call(ask), hasLeft: call(screenIsLeft)});
-  return answer as Answer | undefined;
 }
 
 /** Somebody who hears nothing for longer thinks that the app has stopped. */

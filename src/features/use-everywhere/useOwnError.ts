@@ -1,20 +1,11 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import type {RootState} from '#/core/state';
+import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {setErrorMessage} from './actions';
+import {getUseEverywhere} from './selectors';
 
 /** The error message of the screen in front. It goes with the person, since all screens share it. */
 export function useOwnError(): string {
-  const {message} = useSelector(({useEverywhere}: RootState) => useEverywhere.errorMessage);
   const dispatch = useDispatch();
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        dispatch(setErrorMessage(''));
-      },
-      [dispatch],
-    ),
-  );
-  return message;
+  useOnLeaving(() => dispatch(setErrorMessage('')));
+  return useSelector(getUseEverywhere).errorMessage.message;
 }

@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {AuthAction} from '#/api/types/session';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import * as actions from './actions';
 
@@ -48,23 +48,31 @@ export const authReducer = createReducer(initialState, builder => {
       state.accessToken = payload.accessToken;
       state.authAction = payload.authAction;
     })
-    .addCase(actions.logout, set('isLoggingOut', true))
-    .addCase(actions.setIsDeletingAccount, keep('isDeletingAccount'))
+    .addCase(actions.logout, state => {
+      state.isLoggingOut = true;
+    })
+    .addCase(actions.setIsDeletingAccount, setField('isDeletingAccount'))
     .addCase(actions.logOutRequestCompleted, state => {
       state.isLoggingOut = false;
       state.accessToken = null;
       state.authAction = null;
       state.pinHash = null;
     })
-    .addCase(actions.hasLoadedStoredToken, set('hasLoadedStoredAccessToken', true))
-    .addCase(actions.appBundleVersion, keep('appBundleVersion'))
-    .addCase(actions.addAdvertisingId, keep('advertisingId'))
-    .addCase(actions.gotNewPinHash, keep('pinHash'))
-    .addCase(actions.loadedPinHash, keep('pinHash'))
-    .addCase(actions.gotPinErrorMessage, keep('errorMessage'))
-    .addCase(actions.resetPinErrorMessage, set('errorMessage', null))
-    .addCase(actions.pinVerificationRequired, set('mustVerifyPin', true))
-    .addCase(actions.setTemporaryUuid, keep('temporaryUserUuid'))
+    .addCase(actions.hasLoadedStoredToken, state => {
+      state.hasLoadedStoredAccessToken = true;
+    })
+    .addCase(actions.appBundleVersion, setField('appBundleVersion'))
+    .addCase(actions.addAdvertisingId, setField('advertisingId'))
+    .addCase(actions.gotNewPinHash, setField('pinHash'))
+    .addCase(actions.loadedPinHash, setField('pinHash'))
+    .addCase(actions.gotPinErrorMessage, setField('errorMessage'))
+    .addCase(actions.resetPinErrorMessage, state => {
+      state.errorMessage = null;
+    })
+    .addCase(actions.pinVerificationRequired, state => {
+      state.mustVerifyPin = true;
+    })
+    .addCase(actions.setTemporaryUuid, setField('temporaryUserUuid'))
     .addCase(verifiedLockScreenPin, state => {
       state.mustVerifyPin = false;
       state.lastVerifiedPin = Date.now();

@@ -1,5 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
 import {pinVerificationRequired} from '#/session/auth/actions';
 import {completedPinEntry, incorrectPinAttempt, updatedPin, verifiedLockScreenPin} from './actions';
@@ -21,8 +21,10 @@ const initialState: LockScreenState = {errorMessage: null, pinCode: '', isChecki
 
 export const lockScreenReducer = createReducer(initialState, builder => {
   builder
-    .addCase(updatedPin, keep('pinCode'))
-    .addCase(completedPinEntry, set('isChecking', true))
+    .addCase(updatedPin, setField('pinCode'))
+    .addCase(completedPinEntry, state => {
+      state.isChecking = true;
+    })
     .addCase(verifiedLockScreenPin, () => initialState)
     .addCase(incorrectPinAttempt, (_state, {payload}) => ({
       errorMessage: payload ?? translate('pin_entry_incorrect_pin'),

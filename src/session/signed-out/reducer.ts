@@ -1,5 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {reset} from '#/session/handover';
 import {
   clearErrorMessage,
@@ -68,11 +68,17 @@ const initialState: OnboardingState = {
 export const onboardingReducer = createReducer(initialState, builder => {
   builder
     .addCase(reset, () => initialState)
-    .addCase(startBlockingNetworkRequest, set('isAwaitingNetworkRequest', true))
-    .addCase(finishBlockingNetworkRequest, set('isAwaitingNetworkRequest', false))
+    .addCase(startBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(finishBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = false;
+    })
     .addCase(setErrorMessage, (state, {payload: {screen, errorMessage}}) => {
       state.errorMessages[screen] = errorMessage;
     })
-    .addCase(clearErrorMessage, set('errorMessages', initialState.errorMessages))
-    .addCase(isSigningIn, keep('signingIn'));
+    .addCase(clearErrorMessage, state => {
+      state.errorMessages = initialState.errorMessages;
+    })
+    .addCase(isSigningIn, setField('signingIn'));
 });

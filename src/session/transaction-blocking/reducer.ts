@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlocking';
-import {keep} from '#/core/keep';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 /** Where the code is sent. */
@@ -42,12 +42,12 @@ export const transactionBlockingActionReducer = createReducer(initialState, buil
       // An earlier code may have been accepted after its screen was closed.
       state.codeVerificationSucceeded = false;
     })
-    .addCase(actions.setTransactionBlockingActionShowCooldownScreen, keep('showCooldownSheet'))
+    .addCase(actions.setTransactionBlockingActionShowCooldownScreen, setField('showCooldownSheet'))
     .addCase(
       actions.setTransactionBlockingActionVerificationSucceeded,
-      keep('codeVerificationSucceeded'),
+      setField('codeVerificationSucceeded'),
     )
-    .addCase(actions.setTransactionBlockingActionLoading, keep('loading'))
-    .addCase(actions.setTransactionBlockingActionErrorMessage, keep('errorMessage'))
+    .addCase(actions.setTransactionBlockingActionLoading, setField('loading'))
+    .addCase(actions.setTransactionBlockingActionErrorMessage, setField('errorMessage'))
     .addCase(actions.reinitTransactionBlockingActionState, () => initialState);
 });

@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {FieldError} from '#/components/fields/FieldError';
 import {Input, type InputProps} from '#/components/fields/Input';
+import {PIN_LENGTH} from '#/components/pin/pinKeys';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
@@ -66,8 +67,6 @@ export function UpdatePinScreen() {
 type PinFieldProps = Pick<InputProps, 'autoFocus' | 'label' | 'onSubmitEditing' | 'value'> & {
   onChangeText: (pin: string) => void;
 };
-
-const PIN_LENGTH = 4;
 
 /** Digits only, since the lock screen's keypad has no other keys. */
 function PinField({onChangeText, ...input}: PinFieldProps) {

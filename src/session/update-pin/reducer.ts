@@ -1,5 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {set} from '#/core/keep';
+import {PIN_LENGTH} from '#/components/pin/pinKeys';
 import {gotNewPinHash} from '#/session/auth/actions';
 import * as actions from './actions';
 
@@ -24,8 +24,6 @@ const initialState: UpdatePinState = {
   isAwaitingNetworkRequest: false,
 };
 
-const PIN_LENGTH = 4;
-
 const withDisabled = (state: UpdatePinState): UpdatePinState => ({
   ...state,
   disabled: state.oldPin.length !== PIN_LENGTH || state.newPin.length !== PIN_LENGTH,
@@ -45,6 +43,10 @@ export const updatePinReducer = createReducer(initialState, builder => {
       isAwaitingNetworkRequest,
     }))
     .addCase(actions.forgetPins, state => (state.isAwaitingNetworkRequest ? state : initialState))
-    .addCase(actions.startBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', true))
-    .addCase(actions.finishBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', false));
+    .addCase(actions.startBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = false;
+    });
 });

@@ -1,5 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {gotPersonalInfoAction} from '../personal-info/actions';
 import * as actions from './actions';
 
@@ -43,7 +43,11 @@ export const emailEditReducer = createReducer(initialState, builder => {
       state.editedEmail = payload;
       state.errorMessage = null;
     })
-    .addCase(actions.emailError, keep('errorMessage'))
-    .addCase(actions.startBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', true))
-    .addCase(actions.finishBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', false));
+    .addCase(actions.emailError, setField('errorMessage'))
+    .addCase(actions.startBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = false;
+    });
 });

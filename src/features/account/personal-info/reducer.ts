@@ -1,7 +1,7 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import type {ProfileInfo} from '#/api/types/profile';
-import {keep} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface PersonalInfoState {
@@ -27,7 +27,7 @@ const initialState: PersonalInfoState = {payload: null, errorMessage: null};
 
 export const personalInfoReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.personalInfoError, keep('errorMessage'))
+    .addCase(actions.personalInfoError, setField('errorMessage'))
     .addMatcher(
       isAnyOf(actions.gotPersonalInfoAction, actions.updatePersonalInfoPhoneNumber),
       (state, {payload}) =>

@@ -10,9 +10,7 @@ import {confirmCodeForUpdatedPhone, createCodeForUpdatedPhone} from './actions';
 /** Where users enter the code that was sent to their new phone number. */
 export function PhoneUpdateVerificationScreen() {
   const phoneNumber = usePhoneOfCode();
-  const {errorMessages, isAwaitingNetworkRequest} = useSelector(
-    ({onboarding}: RootState) => onboarding,
-  );
+  const errorMessages = useSelector(({onboarding}: RootState) => onboarding.errorMessages);
   const dispatch = useDispatch();
 
   // A link can open this screen before a code was sent.
@@ -30,7 +28,6 @@ export function PhoneUpdateVerificationScreen() {
     >
       <ResendCode
         errorMessage={errorMessages.AccountRecoveryNewPhoneEntry}
-        isLoading={isAwaitingNetworkRequest}
         onPress={() => dispatch(createCodeForUpdatedPhone())}
       />
     </PhoneCodeForm>

@@ -1,7 +1,8 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {LoanInfo} from '#/api/types/loanOffer';
 import type {VipPlusConfirmation, VipPlusContainer} from '#/api/types/vipPlus';
-import {keep, keepChanges} from '#/core/keep';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface VipPlusState {
@@ -28,8 +29,10 @@ const initialState: VipPlusState = {
 
 export const vipPlusReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setUpdateContainer, keepChanges('container'))
-    .addCase(actions.setCreateLoanResponse, keep('createLoanResponse'))
-    .addCase(actions.setIsLoading, keep('isLoading'))
-    .addCase(actions.setConfirmLoanResponse, keep('confirmLoanResponse'));
+    .addCase(actions.setUpdateContainer, (state, {payload}) => {
+      state.container = keepEqualParts(state.container, payload);
+    })
+    .addCase(actions.setCreateLoanResponse, setField('createLoanResponse'))
+    .addCase(actions.setIsLoading, setField('isLoading'))
+    .addCase(actions.setConfirmLoanResponse, setField('confirmLoanResponse'));
 });

@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, executeWhileMarked, requireAnswer} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
@@ -22,9 +22,10 @@ import {getVipPlus} from './selectors';
 
 /** One subscription at a time may be in doubt. */
 const SUBJECT = 'vip-plus';
+const getTitle = () => translate('account_settings_vip_plus');
 
 function* createVipPlusLoanHandler() {
-  yield* executeWhileMarked(actions.setIsLoading, function* () {
+  yield* carryOut({mark: actions.setIsLoading, about: getTitle()}, function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
     const {answer} = yield* race({
@@ -47,13 +48,12 @@ function openSuccess() {
 function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
-  const title = translate('account_settings_vip_plus');
-  yield* carryOut({mark: actions.setIsLoading, about: title}, function* (form) {
+  yield* carryOut({mark: actions.setIsLoading, about: getTitle()}, function* (form) {
     const {createLoanResponse} = yield* select(getVipPlus);
     const loan = {
       id: loanUuid,
       subject: SUBJECT,
-      title,
+      title: getTitle(),
       amount: readDebt({...createLoanResponse}).total,
     };
     const answer = yield* confirmLoan(loan, () => requireAnswer(api.confirmVipPlusLoan, loanUuid));
@@ -84,7 +84,7 @@ function* changeAutoRenew(action: PayloadAction<string>) {
     const {vipPlusDetails} = yield* requireAnswer(bootstrap);
     return Boolean(vipPlusDetails?.actions?.includes(opposite));
   };
-  yield* executeWhileMarked(actions.setIsLoading, function* () {
+  yield* carryOut({mark: actions.setIsLoading, about: getTitle()}, function* () {
     yield* whileTouching(['bootstrap'], () =>
       changeAndLook(action.type, () => apiSaga(operation, action.payload), isChanged),
     );

@@ -2,8 +2,8 @@ import {createReducer, original} from '@reduxjs/toolkit';
 import type {Failure} from '#/api/requests';
 import type {AvailableBiller, BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
-import {keep, set} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} from './sortBills';
 
@@ -88,8 +88,8 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.updateFetchError, (state, {payload: {list, failure}}) => {
       state.fetchErrors[list] = failure;
     })
-    .addCase(actions.updateBillPayHubBillers, keep('availableBillerProducts'))
-    .addCase(actions.updateSelectedBiller, keep('selectedBillerProduct'))
+    .addCase(actions.updateBillPayHubBillers, setField('availableBillerProducts'))
+    .addCase(actions.updateSelectedBiller, setField('selectedBillerProduct'))
     .addCase(actions.updateBillersToRemind, (state, {payload}) => {
       state.billerProductsToRemind = keepEqualParts(
         original(state)?.billerProductsToRemind,
@@ -102,11 +102,13 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.addConfirmedPayee, (state, {payload}) => {
       state.confirmedPayees.push(payload);
     })
-    .addCase(actions.updateSelectedBillToPay, keep('selectedBillToPay'))
-    .addCase(actions.updateBillPayHubDetails, keep('billPayDetails'))
-    .addCase(actions.updateIsLoading, keep('isLoading'))
+    .addCase(actions.updateSelectedBillToPay, setField('selectedBillToPay'))
+    .addCase(actions.updateBillPayHubDetails, setField('billPayDetails'))
+    .addCase(actions.updateIsLoading, setField('isLoading'))
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(actions.clearErrorMessage, set('errorMessage', noMessage));
+    .addCase(actions.clearErrorMessage, state => {
+      state.errorMessage = noMessage;
+    });
 });

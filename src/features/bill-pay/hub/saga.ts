@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {apiSaga, handleApiError, readFailure, requireAnswer, toApiError} from '#/api/requests';
+import {apiSaga, handleApiError, readFailure, requireAnswer} from '#/api/requests';
 import type {BillerProductToRemind} from '#/api/types/billPay';
 import {
   all,
@@ -17,12 +17,12 @@ import {screenIsClosed} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, outdated, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
+import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
-import {whileAwaited} from '#/session/whileAwaited';
 import {namePayee} from '../selectors';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
@@ -87,6 +87,7 @@ function* changeBillers(
 /** Saves a biller, and returns to the hub, where its bills appear. Who has left can save another. */
 function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
+  const isThere = () => isOpen(screen);
   const {selectedBillerProduct} = yield* select(getBillPayHub);
   const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
   const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
@@ -97,25 +98,19 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
         ({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee,
       ),
     );
-    if (isOpen(screen)) {
+    if (isThere()) {
       navigate({routeName: 'BillPayHub'});
     }
   };
-  const tellFailure = function* (error: unknown) {
-    const refusal = toApiError(error);
-    if (isOpen(screen)) {
-      yield* put(actions.updateErrorMessage(refusal.getMessage()));
-    } else {
-      handleApiError(refusal, selectedBillerProduct?.title);
-    }
+  const order = {
+    mark: actions.updateIsLoading,
+    about: selectedBillerProduct?.title,
+    isThere,
+    setMessage: actions.updateErrorMessage,
+    hasLeft: screenIsClosed,
   };
-  yield* whileMarked(actions.updateIsLoading, () =>
-    whileAwaited(
-      [startBlockingNetworkRequest, finishBlockingNetworkRequest],
-      work,
-      tellFailure,
-      screenIsClosed,
-    ),
+  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
+    carryOut(order, work),
   );
 }
 

@@ -1,20 +1,12 @@
 import type {BillToPay} from '#/api/types/billPay';
 
-type DateText = string | null | undefined;
+const readTime = (date: string | null | undefined, withoutDate: number): number =>
+  Date.parse(date ?? '') || withoutDate;
 
-/** What has no date goes last. */
-function compareDates(a: DateText, b: DateText, compare: (a: number, b: number) => number) {
-  const [timeA, timeB] = [Date.parse(a ?? ''), Date.parse(b ?? '')];
-  const hasBoth = !Number.isNaN(timeA) && !Number.isNaN(timeB);
-  return hasBoth
-    ? compare(timeA, timeB)
-    : Number(Number.isNaN(timeA)) - Number(Number.isNaN(timeB));
-}
-
-/** What falls due first goes first. */
+/** What falls due first goes first, and what has no date last. */
 export const sortBillsToPayByDueDateComparator = (a: BillToPay, b: BillToPay): number =>
-  compareDates(a.dueAt, b.dueAt, (timeA, timeB) => timeA - timeB);
+  readTime(a.dueAt, Number.MAX_VALUE) - readTime(b.dueAt, Number.MAX_VALUE);
 
-/** What was paid last goes first. */
+/** What was paid last goes first, and what has no date last. */
 export const sortBillsToPayByPaidAtComparator = (a: BillToPay, b: BillToPay): number =>
-  compareDates(a.paidAt, b.paidAt, (timeA, timeB) => timeB - timeA);
+  readTime(b.paidAt, 0) - readTime(a.paidAt, 0);

@@ -1,32 +1,29 @@
+import type {BillPaymentOption} from '#/api/types/billPay';
 import {SmallModalContainer} from '#/components/sheets/SmallModalContainer';
 import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
+import {useLastValue} from './useLastValue';
 
-type BillPaymentConfirmationContainerProps<PaymentOption> = {
-  isVisible: boolean;
-  paymentOption: PaymentOption;
-  confirmationContainer: {
-    description: string;
-    confirmationLabel: string;
-    cancellationLabel: string;
-  };
-  onConfirm: (paymentOption: PaymentOption) => void;
+interface BillPaymentConfirmationContainerProps {
+  /** Without it, the sheet is closed. */
+  paymentOption?: BillPaymentOption;
+  onConfirm: (paymentOption: BillPaymentOption) => void;
   onCancel: () => void;
-};
+}
 
-export function BillPaymentConfirmationContainer<PaymentOption>({
-  isVisible,
+/** Asks whether the person agrees to what a plan demands. */
+export function BillPaymentConfirmationContainer({
   paymentOption,
-  confirmationContainer,
   onConfirm,
   onCancel,
-}: BillPaymentConfirmationContainerProps<PaymentOption>) {
-  return (
+}: BillPaymentConfirmationContainerProps) {
+  const shownOption = useLastValue(paymentOption);
+  return shownOption?.confirmationContainer ? (
     <SmallModalContainer
-      {...confirmationContainer}
+      {...shownOption.confirmationContainer}
       icon={<ConfirmationIllustration />}
-      isVisible={isVisible}
+      isVisible={Boolean(paymentOption)}
       onCancel={onCancel}
-      onConfirm={() => onConfirm(paymentOption)}
+      onConfirm={() => onConfirm(shownOption)}
     />
-  );
+  ) : null;
 }

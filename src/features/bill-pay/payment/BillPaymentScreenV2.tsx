@@ -16,9 +16,9 @@ import {AccountSteps} from './AccountSteps';
 import {AmountSteps} from './AmountSteps';
 import {reportStartedPayment} from './attributionEvents';
 import {BillPayDescriptionModal} from './BillPayDescriptionModal';
+import {BillPaymentConfirmationContainer} from './BillPaymentConfirmationContainer';
 import {LoanSteps} from './LoanSteps';
 import {PaymentButton} from './PaymentButton';
-import {PlanConfirmation} from './PlanConfirmation';
 import {PlanSteps} from './PlanSteps';
 import {useAccount} from './useAccount';
 import {useAmount} from './useAmount';
@@ -124,10 +124,10 @@ function BillPayment({product}: {product: ProductModel}) {
           onCode={finishBarcode}
         />
       )}
-      <PlanConfirmation
+      <BillPaymentConfirmationContainer
         onCancel={plan.rejectPlan}
         onConfirm={plan.takePlan}
-        plan={plan.planToConfirm}
+        paymentOption={plan.planToConfirm}
       />
       <BillPayDescriptionModal
         amount={chosenAmount && showAmount(chosenAmount.amountE5)}

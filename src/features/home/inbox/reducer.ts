@@ -1,7 +1,7 @@
 import {createReducer, original} from '@reduxjs/toolkit';
 import type {InboxNotification} from '#/api/types/home';
-import {keep, set} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface InboxState {
@@ -33,14 +33,16 @@ export const inboxReducer = createReducer(initialState, builder => {
       state.notifications = keepEqualParts(original(state)?.notifications, readable);
       state.errorMessage = null;
     })
-    .addCase(actions.inboxError, keep('errorMessage'))
+    .addCase(actions.inboxError, setField('errorMessage'))
     .addCase(actions.hideAppRating, (state, {payload}) => {
       state.hidingUuid = payload ?? null;
     })
     .addCase(actions.hideNotification, (state, {payload}) => {
       state.notifications = state.notifications.filter(({uuid}) => uuid !== payload);
     })
-    .addCase(actions.startBlockingNetworkRequest, set('isAwaitingNetworkRequest', true))
+    .addCase(actions.startBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
     .addCase(actions.finishBlockingNetworkRequest, state => {
       state.isAwaitingNetworkRequest = false;
       state.hidingUuid = null;

@@ -1,8 +1,9 @@
 import * as api from '#/api/home';
-import {apiSaga, executeWhileMarked, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, put, takeLatest, takeLeading} from '#/core/effects';
 import {whileMarked} from '#/core/whileMarked';
 import {bootstrap} from '#/session/bootstrap/actions';
+import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 
 const busyMark = [
@@ -23,7 +24,7 @@ function* getInbox() {
 }
 
 function* hideAppRatingPrompt({payload: uuid}: ReturnType<typeof actions.hideAppRating>) {
-  yield* executeWhileMarked(busyMark, function* () {
+  yield* carryOut({mark: busyMark}, function* () {
     yield* apiSaga(api.hideAppRating);
     yield* put(actions.hideNotification(uuid));
   });

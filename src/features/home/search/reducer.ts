@@ -1,8 +1,8 @@
 import {createReducer, isAnyOf, original} from '@reduxjs/toolkit';
 import type {Product, SearchAnswer} from '#/api/types/home';
 import type {ScreenToast} from '#/components/messages/toastMessage';
-import {keep} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 import {toProductModel} from './toProductModel';
 
@@ -49,7 +49,7 @@ export const searchReducer = createReducer(initialState, builder => {
         state.errorMessage = '';
       }
     })
-    .addCase(actions.setIntentId, keep('intentId'))
+    .addCase(actions.setIntentId, setField('intentId'))
     .addCase(actions.setSearchResult, (state, {payload}) => {
       state.result = getProducts(payload);
     })
@@ -63,8 +63,8 @@ export const searchReducer = createReducer(initialState, builder => {
         merchants.slice(0, MAX_TOP_MERCHANTS),
       );
     })
-    .addCase(actions.setSearchError, keep('errorMessage'))
-    .addCase(actions.setToast, keep('toast'))
+    .addCase(actions.setSearchError, setField('errorMessage'))
+    .addCase(actions.setToast, setField('toast'))
     .addCase(actions.resetSearchResult, state => ({
       ...initialState,
       topMerchants: state.topMerchants,

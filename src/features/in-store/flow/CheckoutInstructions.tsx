@@ -1,14 +1,14 @@
 import {useSelector} from 'react-redux';
 import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import {navigate, navigateBack} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
+import {getDirectIntegration} from '../ott/selectors';
 import {IntegrationDescription} from './IntegrationDescription';
 
 /** How to pay at the open merchant, with or without a one-time card. */
 export function CheckoutInstructions() {
-  const {isOTT, name} = useSelector(({directIntegration}: RootState) => directIntegration);
+  const {isOTT, name} = useSelector(getDirectIntegration);
   return isOTT ? (
     <FullScreenMessage
       buttonText={translate('direct_integration_continue_button')}

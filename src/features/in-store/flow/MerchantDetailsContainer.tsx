@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {PixelRatio, StyleSheet, Text, View} from 'react-native';
+import {PixelRatio, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import type {BadgeType} from '#/api/types/badge';
 import type {Icon} from '#/api/types/home';
 import type {LabelledText} from '#/api/types/money';
@@ -96,9 +96,11 @@ export function MerchantDetailsContainer({
   );
 }
 
-function MerchantIcon({icon}: {icon?: Icon | null}) {
+type MerchantIconProps = {icon?: Icon | null; style?: ViewStyle};
+
+export function MerchantIcon({icon, style = styles.icon}: MerchantIconProps) {
   const backgroundColor = icon?.backgroundColorHex ?? customColors.tavuBlue;
-  return <CardIcon addBorder icon={icon?.imageUrl} imageStyle={[styles.icon, {backgroundColor}]} />;
+  return <CardIcon addBorder icon={icon?.imageUrl} imageStyle={[style, {backgroundColor}]} />;
 }
 
 type FigureProps = {label: string; value?: string; color?: string};

@@ -1,10 +1,11 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {EmptyState} from '#/components/messages/EmptyState';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
@@ -21,9 +22,7 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
   // Requests for a loan include the device's state.
-  useEffect(() => {
-    dispatch(getDeviceLocationDetails());
-  }, [dispatch]);
+  useOnOpening(() => dispatch(getDeviceLocationDetails()));
 
   const [pickedUuid, setPickedUuid] = useState('');
   const isOffered = paymentOptions.some(({uuid}) => uuid === pickedUuid);

@@ -6,6 +6,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {PaymentMethodsContainer} from '#/credit/cards/PaymentMethodsContainer';
+import {explainCard} from '#/credit/isCardRequired';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {colors, spacing} from '#/theme/theme';
@@ -18,8 +19,6 @@ type SelectPaymentMethodProps = {route: {params?: RouteParams['SetOTTLoanCard']}
 export function SelectPaymentMethod({route}: SelectPaymentMethodProps) {
   const {selectedPaymentOption, merchantUuid} = useSelector(getOtt);
   const dispatch = useDispatch();
-  const isPaidLater =
-    selectedPaymentOption?.isAutopayRequired && !selectedPaymentOption.isUpfrontPaymentRequired;
 
   function choose(card: PaymentCard) {
     dispatch(setSelectedDebitCard(card));
@@ -35,13 +34,7 @@ export function SelectPaymentMethod({route}: SelectPaymentMethodProps) {
       <StepProgress stepNumber={4} />
       <View style={styles.texts}>
         <ScreenTitle>{selectedPaymentOption?.title}</ScreenTitle>
-        <Text style={textStyles.body}>
-          {translate(
-            isPaidLater
-              ? 'ott_select_payment_method_autopay'
-              : 'ott_select_payment_method_subtitle',
-          )}
-        </Text>
+        <Text style={textStyles.body}>{explainCard(selectedPaymentOption)}</Text>
       </View>
       <PaymentMethodsContainer
         callback={choose}

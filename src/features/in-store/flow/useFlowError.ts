@@ -1,18 +1,11 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {removeErrorMessage} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
 
 /** The error message of the screen. It is cleared when the user leaves. */
 export function useFlowError(): string {
   const dispatch = useDispatch();
-  const forgetOnLeaving = useCallback(
-    () => () => {
-      dispatch(removeErrorMessage());
-    },
-    [dispatch],
-  );
-  useFocusEffect(forgetOnLeaving);
+  useOnLeaving(() => dispatch(removeErrorMessage()));
   return useSelector(getOtt).errorMessage;
 }

@@ -21,7 +21,7 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {obtainCard, showCard, tellCardIsKept, tellMissingCard} from './cardSaga';
 import {isFlowInFront} from './ottFlow';
-import {tellFailure, whileThere} from './purchaseSteps';
+import {showFailure, whileThere} from './purchaseSteps';
 import {purchases} from './purchases';
 import type {OttState} from './reducer';
 import {getOtt, getShownMerchantName} from './selectors';
@@ -73,7 +73,7 @@ function* tellUnsignedLoan(error: unknown, {merchantUuid}: Purchase) {
     yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
     navigate({routeName: 'OTTSecondLoanIntervention'});
   } else {
-    yield* call(tellRefusedLoan, error, tellFailure);
+    yield* call(tellRefusedLoan, error, showFailure);
   }
 }
 

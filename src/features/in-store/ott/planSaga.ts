@@ -17,7 +17,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {unlessLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
@@ -28,7 +28,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, isFlowInFront, openOttFlow} from './ottFlow';
-import {forPurchase, tellFailure} from './purchaseSteps';
+import {forPurchase, showFailure} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
@@ -90,10 +90,7 @@ const nextStep = (work: (inStore: boolean) => Generator) =>
 function* getCheckoutToken(inStore: boolean) {
   yield* call(forPurchase, function* () {
     yield* emitMerchantAnalyticEvent('GET_CHECKOUT_TOKEN');
-    const {answer} = yield* race({
-      answer: call(fetchPlans, {isInStoreTTP: inStore}),
-      hasLeft: call(screenIsLeft),
-    });
+    const answer = yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}));
     if (answer?.isApproved) {
       navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
     } else if (answer) {
@@ -133,10 +130,7 @@ function* draftLoan(inStore: boolean) {
   }
   yield* emitMerchantAnalyticEvent('CREATE_BNPL_LOAN_REQUEST');
   const request = {checkoutToken, repaymentOptionUuid: plan.uuid, deviceStateRequest};
-  const {answer} = yield* race({
-    answer: call(drawUp, merchantUuid, request),
-    hasLeft: call(screenIsLeft),
-  });
+  const answer = yield* unlessLeft(() => drawUp(merchantUuid, request));
   if (answer && plan === (yield* select(getChosenPlan))) {
     const {loanInfo, orderUuid} = answer;
     yield* put(actions.setLoanInfo(loanInfo));
@@ -151,7 +145,7 @@ function* createBnplLoan(inStore: boolean) {
     try {
       yield* call(draftLoan, inStore);
     } catch (error) {
-      yield* call(tellRefusedLoan, error, tellFailure);
+      yield* call(tellRefusedLoan, error, showFailure);
     }
   });
 }

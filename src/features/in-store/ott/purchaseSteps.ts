@@ -1,6 +1,7 @@
-import {createScreenStep, handleApiError, toApiError} from '#/api/requests';
-import {call, put, race, take} from '#/core/effects';
+import {createScreenStep} from '#/api/requests';
+import {call, race, take} from '#/core/effects';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {tellFailure} from '#/session/carryOut';
 import * as actions from './actions';
 import {isFlowInFront} from './ottFlow';
 
@@ -25,11 +26,5 @@ export const forPurchase = (work: () => Generator) =>
 export const whileThere = {mark: actions.setNetworkRequestStatus, hasLeft: screenIsLeft};
 
 /** Shows an error on the purchase's screens, or in an alert if the person has left them. */
-export function* tellFailure(error: unknown) {
-  const refusal = toApiError(error);
-  if (isFlowInFront()) {
-    yield* put(actions.setErrorMessage(refusal.getMessage()));
-  } else {
-    handleApiError(refusal);
-  }
-}
+export const showFailure = (error: unknown) =>
+  tellFailure({isThere: isFlowInFront, setMessage: actions.setErrorMessage}, error);

@@ -4,8 +4,8 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keep, keepChanges, set} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import {recordUndertaking} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import * as actions from './actions';
@@ -106,15 +106,19 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.assignedRefund, (state, {payload}) => {
       state.assignedRefunds.push(payload);
     })
-    .addCase(actions.setMerchantDetails, keepChanges('merchantDetails'))
-    .addCase(actions.setMerchantError, keep('merchantError'))
-    .addCase(actions.setMerchantDescription, keep('merchantDescription'))
+    .addCase(actions.setMerchantDetails, (state, {payload}) => {
+      state.merchantDetails = keepEqualParts(original(state)?.merchantDetails, payload);
+    })
+    .addCase(actions.setMerchantError, setField('merchantError'))
+    .addCase(actions.setMerchantDescription, setField('merchantDescription'))
     .addCase(actions.setInStoreLoans, (state, {payload}) => {
       state.inStoreLoans = keepEqualParts(original(state)?.inStoreLoans, payload);
       state.areInStoreLoansKnown = true;
     })
-    .addCase(actions.setAppOnlyClicked, keep('appOnlyClicked'))
-    .addCase(actions.clearAppOnlyClicked, set('appOnlyClicked', false))
+    .addCase(actions.setAppOnlyClicked, setField('appOnlyClicked'))
+    .addCase(actions.clearAppOnlyClicked, state => {
+      state.appOnlyClicked = false;
+    })
     .addCase(actions.setOrderAmount, (state, {payload}) => {
       const orderAmount = toCents(payload);
       // Nobody may sign a plan that was made for another amount.
@@ -126,9 +130,9 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.createCheckoutWithPresetamount, (state, {payload}) => {
       state.latestTotal = toCents(payload);
     })
-    .addCase(actions.setScrapedOrderDetails, keep('scrapedOrderDetails'))
-    .addCase(actions.setCheckoutToken, keep('checkoutToken'))
-    .addCase(actions.setPaymentOptions, keep('paymentOptions'))
+    .addCase(actions.setScrapedOrderDetails, setField('scrapedOrderDetails'))
+    .addCase(actions.setCheckoutToken, setField('checkoutToken'))
+    .addCase(actions.setPaymentOptions, setField('paymentOptions'))
     .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
       state.selectedPaymentOption = payload ?? null;
     })
@@ -137,8 +141,8 @@ export const ottReducer = createReducer(initialState, builder => {
       state.loanAmount = state.orderAmount;
       state.isLoanSigned = false;
     })
-    .addCase(actions.setOrderUuid, keep('orderUuid'))
-    .addCase(actions.setSelectedDebitCard, keep('selectedDebitCard'))
+    .addCase(actions.setOrderUuid, setField('orderUuid'))
+    .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
     // From this moment on the loan is binding, whether or not an answer said so.
     .addCase(recordUndertaking, (state, {payload: {id, kind}}) => {
       if (kind !== MISSING_CARD || state.loanInfo?.loanUuid !== id || state.isLoanSigned) {
@@ -159,8 +163,8 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.buyAgain, (state, {payload}) => {
       state.leftWithoutCard.push(payload);
     })
-    .addCase(actions.setExistingCardAmount, keep('existingCardAmount'))
-    .addCase(actions.setCardPurchase, keep('cardPurchase'))
+    .addCase(actions.setExistingCardAmount, setField('existingCardAmount'))
+    .addCase(actions.setCardPurchase, setField('cardPurchase'))
     .addCase(actions.leftCheckout, (state, {payload: {hasPaid}}) => {
       state.scrapedOrderDetails = null;
       if (state.cardPurchase) {
@@ -171,10 +175,12 @@ export const ottReducer = createReducer(initialState, builder => {
         state.existingCardAmount = '';
       }
     })
-    .addCase(actions.setIsFetchingPlans, keep('isFetchingPlans'))
+    .addCase(actions.setIsFetchingPlans, setField('isFetchingPlans'))
     .addCase(actions.setNetworkRequestStatus, (state, {payload}) => {
       countRequests(state, payload ? 1 : -1);
     })
-    .addCase(actions.setErrorMessage, keep('errorMessage'))
-    .addCase(actions.removeErrorMessage, set('errorMessage', ''));
+    .addCase(actions.setErrorMessage, setField('errorMessage'))
+    .addCase(actions.removeErrorMessage, state => {
+      state.errorMessage = '';
+    });
 });

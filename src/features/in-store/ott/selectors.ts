@@ -6,6 +6,7 @@ import type {RootState} from '#/core/state';
 import {describeDebt} from '#/credit/readDebt';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
+import {canAddCards} from '#/platform/wallet';
 import {isExperimentOn} from '#/session/experiments';
 import type {OttState} from './reducer';
 
@@ -83,3 +84,7 @@ export const getOttApp = ({ott: {appOnlyClicked, merchantDetails}}: RootState): 
 /** Whether one-time cards are drawn in pink. */
 export const isPinkOttDisplayActive = (state: RootState): boolean =>
   isExperimentOn(state, 'show_ott_cards_as_pink_xp');
+
+/** Whether the app itself adds cards to the phone's wallet. */
+export const getCanAddToWallet = (state: RootState): boolean =>
+  canAddCards && isExperimentOn(state, 'enable_push_provisioning');

@@ -1,6 +1,7 @@
-import {createReducer} from '@reduxjs/toolkit';
+import {createReducer, original} from '@reduxjs/toolkit';
 import type {PreAuthCard} from '#/api/types/inStore';
-import {keep, keepChanges} from '#/core/keep';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 /** The card that pays in shops by tapping the phone. */
@@ -26,7 +27,9 @@ const initialState: PreAuthCardState = {
 
 export const preAuthCardReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setIsLoading, keep('isLoading'))
-    .addCase(actions.setPreAuthCardDetails, keepChanges('details'))
-    .addCase(actions.setPreAuthIsTokenized, keep('isPreAuthCardTokenized'));
+    .addCase(actions.setIsLoading, setField('isLoading'))
+    .addCase(actions.setPreAuthCardDetails, (state, {payload}) => {
+      state.details = keepEqualParts(original(state)?.details, payload);
+    })
+    .addCase(actions.setPreAuthIsTokenized, setField('isPreAuthCardTokenized'));
 });

@@ -1,8 +1,9 @@
 import * as api from '#/api/inStore';
-import {executeWhileMarked, requireAnswer, toApiError} from '#/api/requests';
+import {requireAnswer, toApiError} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {checkCardTokenization, initiateAddToGoogleWallet} from '#/platform/wallet';
+import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 
 function* fetchCard() {
@@ -24,7 +25,7 @@ function* fetchPreAuthCardDetails() {
 function* fetchTokenizePreAuthCard({
   payload: cardUuid,
 }: ReturnType<typeof actions.tokenizePreAuthCard>) {
-  yield* executeWhileMarked(actions.setIsLoading, function* () {
+  yield* carryOut({mark: actions.setIsLoading}, function* () {
     const uuid = cardUuid ?? (yield* call(fetchCard)).key;
     const card = yield* requireAnswer(api.getPushProvisioningData, uuid);
     initiateAddToGoogleWallet(card).catch(reportError);

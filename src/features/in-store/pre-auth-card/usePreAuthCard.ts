@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
 import {checkIfPreAuthCardTokenized, getPreAuthCardDetails, tokenizePreAuthCard} from './actions';
 
@@ -12,9 +13,7 @@ export function usePreAuthCard() {
   const uuid = details?.key;
   const lastFourDigits = details?.cardNumber?.value.slice(-4) ?? '';
 
-  useEffect(() => {
-    dispatch(getPreAuthCardDetails());
-  }, [dispatch]);
+  useOnOpening(() => dispatch(getPreAuthCardDetails()));
   useEffect(() => {
     if (uuid) {
       dispatch(checkIfPreAuthCardTokenized(lastFourDigits));

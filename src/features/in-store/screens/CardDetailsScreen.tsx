@@ -1,10 +1,11 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useEffectEvent, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {useTellUnread} from '#/components/screens/useTellUnread';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -17,12 +18,16 @@ import {navigate, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
-import {canAddCards} from '#/platform/wallet';
-import {isExperimentOn} from '#/session/experiments';
 import {spacing} from '#/theme/theme';
 import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
-import {getHasOwnApp, getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
+import {
+  getCanAddToWallet,
+  getHasOwnApp,
+  getMerchantName,
+  getOtt,
+  isPinkOttDisplayActive,
+} from '../ott/selectors';
 import {useCardToast} from '../ott/useCardToast';
 import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
 
@@ -35,10 +40,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const card = overrideCard ?? virtualCard;
   const tellNewCard = useCardToast();
   useTellUnread(debt ? translate('card_ready') : undefined, debt);
-  const tell = useEffectEvent(() => debt && tellNewCard(debt));
-  useEffect(() => {
-    tell();
-  }, []);
+  useOnOpening(() => debt && tellNewCard(debt));
   return (
     <SafeScreen style={styles.screen}>
       {card ? (
@@ -62,9 +64,6 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
 }
 
 const getAppAddress = ({directIntegration}: RootState) => directIntegration.deepLinkUrl;
-
-const getCanAddToWallet = (state: RootState) =>
-  canAddCards && isExperimentOn(state, 'enable_push_provisioning');
 
 type CardDetailsProps = {
   card: VirtualCard;

@@ -1,5 +1,4 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {set} from '#/core/keep';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {
   finishBlockingNetworkRequest,
@@ -34,6 +33,10 @@ export const accountRecoveryCardReducer = createReducer(initialState, builder =>
     .addCase(deleteCardNumberAction, state => {
       state.cardNumber = state.cardNumber.slice(0, -1);
     })
-    .addCase(startBlockingNetworkRequest, set('isAwaitingNetworkRequest', true))
-    .addCase(finishBlockingNetworkRequest, set('isAwaitingNetworkRequest', false));
+    .addCase(startBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(finishBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = false;
+    });
 });

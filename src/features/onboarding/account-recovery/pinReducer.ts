@@ -1,5 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {
@@ -36,7 +36,7 @@ export const accountRecoveryPinReducer = createReducer(initialState, builder => 
       state.firstPin = payload;
       state.message = '';
     })
-    .addCase(actions.updatedSecondPin, keep('secondPin'))
+    .addCase(actions.updatedSecondPin, setField('secondPin'))
     .addCase(actions.clearPinsOnErrorAction, state => {
       state.secondPin = '';
       state.message = translate('onboarding_code_prompt_error');
@@ -46,6 +46,10 @@ export const accountRecoveryPinReducer = createReducer(initialState, builder => 
       state.secondPin = '';
       state.message = '';
     })
-    .addCase(startBlockingNetworkRequest, set('isAwaitingNetworkRequest', true))
-    .addCase(finishBlockingNetworkRequest, set('isAwaitingNetworkRequest', false));
+    .addCase(startBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(finishBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = false;
+    });
 });

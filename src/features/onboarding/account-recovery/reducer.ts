@@ -1,6 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import {isEditedInside} from '#/components/fields/isEditedInside';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {readCode} from '#/localisation/typedText';
 import {reset} from '#/session/handover';
 import {createVerificationCode} from '../phone-verification/actions';
@@ -60,7 +60,7 @@ const maskText = (code: string) =>
 
 export const accountRecoveryReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.updateDescriptionAction, keep('description'))
+    .addCase(actions.updateDescriptionAction, setField('description'))
     .addCase(actions.updateEmailVerificationCodeAction, (state, {payload}) => {
       const shown = isEditedInside(payload, state.displayVerificationCode ?? '')
         ? payload
@@ -69,17 +69,19 @@ export const accountRecoveryReducer = createReducer(initialState, builder => {
       state.verificationCode = readCode(shown);
       state.isValidCode = state.verificationCode.length === CODE_LENGTH;
     })
-    .addCase(actions.updateSupportReasonAction, keep('supportReason'))
-    .addCase(actions.updateRecoveryFlowAction, keep('usingNewFlow'))
-    .addCase(actions.updateAccountRecoveryWithIDVMaskedEmail, keep('maskedEmail'))
-    .addCase(actions.updateAccountRecoveryWithIDVNewEmail, keep('newEmail'))
-    .addCase(actions.updateAccountRecoveryWithIDVNewPIN, keep('newPin'))
+    .addCase(actions.updateSupportReasonAction, setField('supportReason'))
+    .addCase(actions.updateRecoveryFlowAction, setField('usingNewFlow'))
+    .addCase(actions.updateAccountRecoveryWithIDVMaskedEmail, setField('maskedEmail'))
+    .addCase(actions.updateAccountRecoveryWithIDVNewEmail, setField('newEmail'))
+    .addCase(actions.updateAccountRecoveryWithIDVNewPIN, setField('newPin'))
     .addCase(actions.updateAccountRecoveryWithIDVNewPhoneNumber, (state, {payload}) => {
       state.newPhoneNumber = payload.replace(' ', '');
     })
-    .addCase(actions.updateIsAccountRecoveryWithIDVAction, keep('useIDVAccountRecovery'))
-    .addCase(actions.updateIsIDVPinRecoveryAction, keep('isIDVPinRecovery'))
-    .addCase(createVerificationCode, set('usingNewFlow', false))
+    .addCase(actions.updateIsAccountRecoveryWithIDVAction, setField('useIDVAccountRecovery'))
+    .addCase(actions.updateIsIDVPinRecoveryAction, setField('isIDVPinRecovery'))
+    .addCase(createVerificationCode, state => {
+      state.usingNewFlow = false;
+    })
     .addCase(reset, () => initialState)
     // A recovery starts without anything from an earlier one.
     .addMatcher(

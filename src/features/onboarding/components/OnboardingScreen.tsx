@@ -1,9 +1,10 @@
-import {type ReactNode, useEffect, useEffectEvent} from 'react';
+import type {ReactNode} from 'react';
 import {Dimensions, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
 import {colors, spacing} from '#/theme/theme';
@@ -46,10 +47,7 @@ export function OnboardingScreen({
   onMount,
 }: OnboardingScreenProps) {
   const {bottom} = useSafeAreaInsets();
-  const mount = useEffectEvent(() => onMount?.());
-  useEffect(() => {
-    mount();
-  }, []);
+  useOnOpening(() => onMount?.());
 
   return (
     <View style={[styles.screen, {paddingBottom: bottom}]}>

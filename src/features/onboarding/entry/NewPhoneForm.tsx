@@ -1,9 +1,9 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import {MX_CODE} from '#/components/fields/Input';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
 
@@ -18,9 +18,7 @@ type NewPhoneFormProps = {
 /** Asks for the account's new phone number. */
 export function NewPhoneForm({changePhoneNumber, entryEventName, ...submit}: NewPhoneFormProps) {
   const {phoneForm} = usePhoneEntry();
-  const errorMessage = useSelector(
-    ({onboarding}: RootState) => onboarding.errorMessages.AccountRecoveryNewPhoneEntry,
-  );
+  const {errorMessage} = useScreenRequest('AccountRecoveryNewPhoneEntry');
   const dispatch = useDispatch();
 
   // The field still contains an old number.

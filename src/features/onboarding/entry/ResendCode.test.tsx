@@ -1,9 +1,18 @@
 import {act, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {createStore} from '#/testing/store';
 import {ResendCode} from './ResendCode';
+
+const renderButton = () =>
+  render(
+    <Provider store={createStore()}>
+      <ResendCode onPress={() => {}} />
+    </Provider>,
+  );
 
 test('the time that the person spends in another app counts, though no timer runs then', () => {
   jest.useFakeTimers();
-  render(<ResendCode isLoading={false} onPress={() => {}} />);
+  renderButton();
   act(() => jest.advanceTimersByTime(5000));
   expect(screen.getByRole('button').textContent).toContain('25');
   jest.setSystemTime(Date.now() + 40_000);
@@ -13,7 +22,7 @@ test('the time that the person spends in another app counts, though no timer run
 
 test('who sets the clock back waits no longer for another code', () => {
   jest.useFakeTimers();
-  render(<ResendCode isLoading={false} onPress={() => {}} />);
+  renderButton();
   jest.setSystemTime(Date.now() - 3_600_000);
   act(() => jest.advanceTimersByTime(5000));
   expect(screen.getByRole('button').textContent).toContain('25');

@@ -1,7 +1,9 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
 import {FieldError} from '#/components/fields/FieldError';
+import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 
 const SECONDS_BEFORE_RESEND = 30;
@@ -10,7 +12,6 @@ const getResendTime = () => Date.now() + SECONDS_BEFORE_RESEND * 1000;
 const getSecondsUntil = (time: number) => Math.round((time - Date.now()) / 1000);
 
 interface ResendCodeProps {
-  isLoading: boolean;
   /** Why another code could not be sent. It can be requested again at once. */
   errorMessage?: string | null;
   /** What the button says once it can be pressed. */
@@ -20,11 +21,11 @@ interface ResendCodeProps {
 
 /** A button that requests another code, once the first one has had the time to arrive. */
 export function ResendCode({
-  isLoading,
   errorMessage,
   text = translate('onboarding_otp_resend_code'),
   onPress,
 }: ResendCodeProps) {
+  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const [resendTime, setResendTime] = useState(getResendTime);
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0 && !errorMessage;

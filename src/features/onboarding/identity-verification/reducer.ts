@@ -5,8 +5,8 @@ import type {
   SocureKey,
   UserVerificationStatus,
 } from '#/api/types/identityVerification';
-import {keep, set} from '#/core/keep';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import {processVerificationSteps} from '#/session/handover';
 import * as actions from './actions';
 
@@ -59,11 +59,15 @@ const processStep = ({index, isComplete, type}: VerificationStep): ProcessedVeri
 
 export const kycReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setOnfidoState, keep('onfido'))
-    .addCase(actions.setSocureState, keep('socure'))
-    .addCase(actions.startBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', true))
-    .addCase(actions.finishBlockingNetworkRequestAction, set('isAwaitingNetworkRequest', false))
-    .addCase(actions.setFreezeVerification, keep('freezeVerification'))
+    .addCase(actions.setOnfidoState, setField('onfido'))
+    .addCase(actions.setSocureState, setField('socure'))
+    .addCase(actions.startBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = false;
+    })
+    .addCase(actions.setFreezeVerification, setField('freezeVerification'))
     .addCase(processVerificationSteps, (state, {payload}) => {
       state.processedVerificationSteps = keepEqualParts(
         original(state)?.processedVerificationSteps,
@@ -76,10 +80,12 @@ export const kycReducer = createReducer(initialState, builder => {
         step.isComplete = true;
       }
     })
-    .addCase(actions.setUpdatePostMarketplaceSignupPath, keep('inPostMarketplaceSignupPath'))
-    .addCase(actions.setUpdateIdVerificationStatus, keep('userVerificationStatus'))
-    .addCase(actions.setErrorMessage, keep('errorMessage'))
-    .addCase(actions.removeErrorMessage, set('errorMessage', ''))
+    .addCase(actions.setUpdatePostMarketplaceSignupPath, setField('inPostMarketplaceSignupPath'))
+    .addCase(actions.setUpdateIdVerificationStatus, setField('userVerificationStatus'))
+    .addCase(actions.setErrorMessage, setField('errorMessage'))
+    .addCase(actions.removeErrorMessage, state => {
+      state.errorMessage = '';
+    })
     // The old credentials may belong to another user, or to an account that is being recovered.
     .addMatcher(
       isAnyOf(

@@ -1,7 +1,7 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import type {CountryCode} from 'libphonenumber-js/min';
 import {isEditedInside} from '#/components/fields/isEditedInside';
-import {keep} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {CURP_LENGTH, readCurp, readDigits} from '#/localisation/typedText';
@@ -63,13 +63,13 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
       state.curp = readCurp(payload, state.curp);
       state.isCurpValid = state.curp.length === CURP_LENGTH;
     })
-    .addCase(actions.updatePin, keep('currentPin'))
+    .addCase(actions.updatePin, setField('currentPin'))
     .addCase(actions.updateVerificationCode, (state, {payload}) => {
       state.verificationCode = readDigits(payload, CODE_LENGTH, state.verificationCode);
       state.isVerificationCodeValid = state.verificationCode.length === CODE_LENGTH;
     })
-    .addCase(actions.sentVerificationCode, keep('isCodeSentBySms'))
-    .addCase(actions.updatePinRecoveryStart, keep('hasStartedPinRecovery'))
+    .addCase(actions.sentVerificationCode, setField('isCodeSentBySms'))
+    .addCase(actions.updatePinRecoveryStart, setField('hasStartedPinRecovery'))
     .addMatcher(
       isAnyOf(actions.updatePhoneNumber, actions.updatePhoneNumberWhileLoggedIn),
       (state, {payload}) => ({

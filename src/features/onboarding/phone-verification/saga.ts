@@ -8,9 +8,12 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getCurrentScreen, navigate, openOnTop, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {forgetAddresses} from '#/features/addresses/actions';
+import {hideKeyboard} from '#/platform/hideKeyboard';
 import {updateAuthState} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
+import {updateSupportReasonAction} from '../account-recovery/actions';
+import {supportType} from '../account-recovery/supportType';
 import {forgetToken} from '../beginAnew';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {recoverLogin} from '../pin-login/actions';
@@ -68,6 +71,8 @@ function* openCodeScreen(isSentBySms: boolean, phoneNumber: string) {
 }
 
 function* submitVerificationCode() {
+  hideKeyboard();
+  yield* put(updateSupportReasonAction(supportType.NO_PIN_EMAIL));
   yield* call(forgetToken);
   const code = yield* select(getVerificationCode);
   yield* withPhoneNumber(

@@ -1,9 +1,11 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useRef} from 'react';
+import {useCallback, useRef} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {clearErrorMessage} from '#/session/signed-out/actions';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {createVerificationCode, updatePhoneNumber, updatePinRecoveryStart} from './actions';
 
 /** Whoever comes back finds the number that they left here, whatever others were typed elsewhere. */
@@ -31,24 +33,18 @@ export function usePhoneEntry() {
   const isPhoneNumberValid = useSelector(
     ({mobileVerification}: RootState) => mobileVerification.isPhoneNumberValid,
   );
-  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
-  const errorMessage = useSelector(
-    ({onboarding}: RootState) => onboarding.errorMessages.PhoneEntry,
-  );
+  const request = useScreenRequest('PhoneEntry');
   const dispatch = useDispatch();
   useNumberOfScreen();
 
   // Clear the error of an earlier visit.
-  useEffect(() => {
-    dispatch(clearErrorMessage());
-  }, [dispatch]);
+  useOnOpening(() => dispatch(clearErrorMessage()));
 
   const phoneForm = {
+    ...request,
     autoComplete: 'tel',
     cta: translate('ui_continue'),
     error: isPhoneNumberValid ? null : translate('account_recovery_invalid_phone_number'),
-    errorMessage,
-    isLoading,
     isValid: isPhoneNumberValid,
     keyboardType: 'phone-pad',
     updateValue: (text: string) => dispatch(updatePhoneNumber(text)),

@@ -1,6 +1,6 @@
-import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {PinEntryScreen, type PinEntryScreenProps} from '#/components/pin/PinEntryScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {pinChanged, recoverLogin} from './actions';
@@ -17,9 +17,7 @@ export function LoginPinEntry(pin: LoginPinEntryProps) {
   const dispatch = useDispatch();
 
   // Start over if the user went back while typing the PIN.
-  useEffect(() => {
-    dispatch(pinChanged(''));
-  }, [dispatch]);
+  useOnOpening(() => dispatch(pinChanged('')));
 
   return (
     <PinEntryScreen

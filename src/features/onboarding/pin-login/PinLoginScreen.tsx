@@ -1,11 +1,11 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {RootState} from '#/core/state';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {login} from './actions';
 import {LoginPinEntry} from './LoginPinEntry';
 
 export function PinLoginScreen() {
-  const errorMessage = useSelector(({onboarding}: RootState) => onboarding.errorMessages.PinLogin);
+  const {errorMessage} = useScreenRequest('PinLogin');
   const dispatch = useDispatch();
 
   const submit = (pin: string) => {

@@ -4,6 +4,7 @@ import {FieldError} from '#/components/fields/FieldError';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
 import {getGenerateCurp, submitSignupStep, updateCurp} from '../sign-up/actions';
@@ -13,10 +14,7 @@ export function DocumentEntryScreen() {
   const {curp, curpDetails, isValidCurp, generatedCurpResponse} = useSelector(
     ({signup}: RootState) => signup,
   );
-  const errorMessage = useSelector(
-    ({onboarding}: RootState) => onboarding.errorMessages.DocumentEntry,
-  );
-  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
+  const {errorMessage, isLoading} = useScreenRequest('DocumentEntry');
   const dispatch = useDispatch();
 
   const changeCurp = (text: string) => {

@@ -1,7 +1,7 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {LocationIllustration} from '#/svg/illustrations/LocationIllustration';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
@@ -10,14 +10,11 @@ import {useLocationButton} from './useLocationButton';
 
 /** Explains why the signup needs the location. Continuing asks for permission. */
 export function GeolocationPrompt() {
-  const {errorMessages, isAwaitingNetworkRequest} = useSelector(
-    ({onboarding}: RootState) => onboarding,
-  );
-  const failure = errorMessages.GeolocationPrompt;
+  const {errorMessage, isLoading} = useScreenRequest('GeolocationPrompt');
   const dispatch = useDispatch();
 
   const ask = () => dispatch(submitSignupStep());
-  const button = useLocationButton(failure, {
+  const button = useLocationButton(errorMessage, {
     text: translate('ui_next'),
     onPress() {
       dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_GEO_CONFIRMED'}));
@@ -29,8 +26,8 @@ export function GeolocationPrompt() {
   return (
     <OnboardingScreen
       cta={button.text}
-      errorMessage={failure}
-      isLoading={isAwaitingNetworkRequest}
+      errorMessage={errorMessage}
+      isLoading={isLoading}
       isValid
       label={translate('onboarding_location_description')}
       onMount={() => dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_GEO_ENTERED'}))}

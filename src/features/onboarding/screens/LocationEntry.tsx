@@ -1,10 +1,11 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -31,9 +32,7 @@ export function LocationEntry() {
 
   useHandleUnderwriting(status, hasLocation, useStatusRequest());
 
-  useEffect(() => {
-    dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_SCREEN_LOADED'}));
-  }, [dispatch]);
+  useOnOpening(() => dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_SCREEN_LOADED'})));
 
   const ask = () => {
     dispatch(promptLocation());

@@ -6,6 +6,7 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {startSignupRequest} from '../sign-up/actions';
@@ -15,7 +16,7 @@ import {useEmailField} from '../sign-up/useEmailField';
 /** The signup request failed, for a reason that no other screen can show. */
 export function SignupErrorScreen() {
   const error = useSelector(({signup}: RootState) => signup.requestError);
-  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
+  const {isLoading} = useScreenRequest('SignupErrorScreen');
   const dispatch = useDispatch();
   const requestAgain = () => dispatch(startSignupRequest());
 
@@ -36,14 +37,12 @@ export function SignupErrorScreen() {
 /** Not on the screen that normally asks for the address, since that would restart the signup. */
 function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
   const {emailField, isEmailAddressValid} = useEmailField();
-  const refusal = useSelector(
-    ({onboarding}: RootState) => onboarding.errorMessages.SignupErrorScreen,
-  );
+  const {errorMessage} = useScreenRequest('SignupErrorScreen');
   return (
     <SimpleOnboardingScreen
       {...emailField}
       cta={translate('ui_continue_upper')}
-      errorMessage={refusal}
+      errorMessage={errorMessage}
       isValid={isEmailAddressValid}
       label={translate('signup_check_email')}
       onSubmit={onSubmit}

@@ -3,7 +3,7 @@ import type {ApiError} from '#/api/errors';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import {updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {CURP_LENGTH, readCurp} from '#/localisation/typedText';
 import {gotGeolocation, reset, setDeviceState, updateWaitlistDismissed} from '#/session/handover';
@@ -150,16 +150,24 @@ export const signupReducer = createReducer(initialState, builder => {
     .addCase(updateUnderwritingStatus, (state, {payload}) => {
       state.underwritingStatus = payload ?? null;
     })
-    .addCase(actions.startSignupRequest, set('requestError', null))
+    .addCase(actions.startSignupRequest, state => {
+      state.requestError = null;
+    })
     .addCase(actions.signupRequestError, (state, {payload}) => ({...state, requestError: payload}))
     .addCase(actions.signupBlockedError, (state, {payload}) => {
       state.signupBlockedMessage = payload.getMessage();
     })
-    .addCase(actions.startBlockingNetworkRequestSignup, set('isAwaitingNetworkRequest', true))
-    .addCase(actions.finishBlockingNetworkRequestSignup, set('isAwaitingNetworkRequest', false))
-    .addCase(actions.updateFlowType, keep('flowType'))
-    .addCase(actions.updateApprovedState, keep('isApproved'))
-    .addCase(updateWaitlistDismissed, set('isWaitlistDismissed', true))
+    .addCase(actions.startBlockingNetworkRequestSignup, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequestSignup, state => {
+      state.isAwaitingNetworkRequest = false;
+    })
+    .addCase(actions.updateFlowType, setField('flowType'))
+    .addCase(actions.updateApprovedState, setField('isApproved'))
+    .addCase(updateWaitlistDismissed, state => {
+      state.isWaitlistDismissed = true;
+    })
     .addCase(actions.updateFirstName, updateName('firstName'))
     .addCase(actions.updatePaternalLastName, updateName('paternalLastName'))
     .addCase(actions.updateMaternalLastName, updateName('maternalLastName'))
@@ -167,11 +175,11 @@ export const signupReducer = createReducer(initialState, builder => {
       state.emailAddress = payload;
       state.isEmailAddressValid = isEmailAddress(payload) && validateEmailSpelling(payload);
     })
-    .addCase(actions.updateOccupation, keep('occupation'))
-    .addCase(actions.updateIncome, keep('income'))
-    .addCase(actions.updateBirthCountry, keep('birthCountry'))
-    .addCase(actions.updatedFirstPin, keep('firstPin'))
-    .addCase(actions.updatedSecondPin, keep('secondPin'))
+    .addCase(actions.updateOccupation, setField('occupation'))
+    .addCase(actions.updateIncome, setField('income'))
+    .addCase(actions.updateBirthCountry, setField('birthCountry'))
+    .addCase(actions.updatedFirstPin, setField('firstPin'))
+    .addCase(actions.updatedSecondPin, setField('secondPin'))
     .addCase(actions.invalidPinEntry, state => {
       state.firstPin = '';
       state.secondPin = '';
@@ -184,8 +192,10 @@ export const signupReducer = createReducer(initialState, builder => {
       const given = Object.entries(payload).filter(([, value]) => value !== undefined);
       Object.assign(state.curpDetails, Object.fromEntries(given));
     })
-    .addCase(actions.getGenerateCurp, set('generatedCurpResponse', null))
-    .addCase(actions.updateGeneratedCurpResponse, keep('generatedCurpResponse'))
+    .addCase(actions.getGenerateCurp, state => {
+      state.generatedCurpResponse = null;
+    })
+    .addCase(actions.updateGeneratedCurpResponse, setField('generatedCurpResponse'))
     .addCase(actions.gotValidateCurpResponse, (state, {payload}) => {
       state.firstName = payload.firstName || state.firstName;
       state.paternalLastName = payload.paternalLastName || state.paternalLastName;
@@ -201,9 +211,9 @@ export const signupReducer = createReducer(initialState, builder => {
       state.altitude = coords.altitude;
       state.accuracy = coords.accuracy;
     })
-    .addCase(actions.updateErrorMessage, keep('errorMessage'))
-    .addCase(actions.updateLocationRefused, keep('isLocationRefused'))
-    .addCase(actions.updateInstalledApps, keep('installedApps'))
+    .addCase(actions.updateErrorMessage, setField('errorMessage'))
+    .addCase(actions.updateLocationRefused, setField('isLocationRefused'))
+    .addCase(actions.updateInstalledApps, setField('installedApps'))
     .addCase(setDeviceState, (state, {payload}) => {
       state.deviceState = payload;
       state.deviceStateLastUpdated = Date.now();

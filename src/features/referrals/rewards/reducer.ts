@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {RewardSucceededInfo} from '#/api/types/referrals';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface RewardState {
@@ -24,10 +24,18 @@ const initialState: RewardState = {
 
 export const rewardReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.startBlockingNetworkRequest, set('isAwaitingNetworkRequest', true))
-    .addCase(actions.finishBlockingNetworkRequest, set('isAwaitingNetworkRequest', false))
-    .addCase(actions.setRewardSucceeded, keep('rewardSucceededInfo'))
-    .addCase(actions.clearRewardSucceeded, set('rewardSucceededInfo', null))
-    .addCase(actions.setErrorMessage, keep('error'))
-    .addCase(actions.clearErrorMessage, set('error', ''));
+    .addCase(actions.startBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = false;
+    })
+    .addCase(actions.setRewardSucceeded, setField('rewardSucceededInfo'))
+    .addCase(actions.clearRewardSucceeded, state => {
+      state.rewardSucceededInfo = null;
+    })
+    .addCase(actions.setErrorMessage, setField('error'))
+    .addCase(actions.clearErrorMessage, state => {
+      state.error = '';
+    });
 });

@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
 import type {CashLoan, DirectLoanRequest} from '#/api/types/loans';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 export interface DirectLoanState extends RequestCount {
@@ -76,10 +76,12 @@ export const directLoanReducer = createReducer(initialState, builder => {
       state.createLoanRequest.loanSessionUuid = payload;
       state.confirmLoanRequest = {loanUuid: payload};
     })
-    .addCase(actions.setCreateLoanResponse, keep('createLoanResponse'))
-    .addCase(actions.setConfirmLoanResponse, keep('confirmLoanResponse'))
+    .addCase(actions.setCreateLoanResponse, setField('createLoanResponse'))
+    .addCase(actions.setConfirmLoanResponse, setField('confirmLoanResponse'))
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
-    .addCase(actions.setErrorMessage, keep('errorMessage'))
-    .addCase(actions.clearErrorMessage, set('errorMessage', ''));
+    .addCase(actions.setErrorMessage, setField('errorMessage'))
+    .addCase(actions.clearErrorMessage, state => {
+      state.errorMessage = '';
+    });
 });

@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {Failure} from '#/api/requests';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
-import {keep, set} from '#/core/keep';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface LateFeeProtectionState {
@@ -34,14 +34,16 @@ const initialState: LateFeeProtectionState = {
 
 export const lateFeeProtectionReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.updateIsLoading, keep('isLoading'))
-    .addCase(actions.updatePayload, keep('payload'))
-    .addCase(actions.updateSelectedCard, keep('selectedCard'))
+    .addCase(actions.updateIsLoading, setField('isLoading'))
+    .addCase(actions.updatePayload, setField('payload'))
+    .addCase(actions.updateSelectedCard, setField('selectedCard'))
     .addCase(actions.changedProtection, (state, {payload}) => {
       if (state.payload) {
         state.payload = {...state.payload, selectedCard: null, ...payload};
       }
     })
-    .addCase(actions.setFailure, keep('failure'))
-    .addCase(actions.getLateFeeProtectionDetails, set('failure', null));
+    .addCase(actions.setFailure, setField('failure'))
+    .addCase(actions.getLateFeeProtectionDetails, state => {
+      state.failure = null;
+    });
 });

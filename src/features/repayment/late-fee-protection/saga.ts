@@ -1,10 +1,10 @@
 import * as api from '#/api/payments';
-import {apiSaga, handleApiError, readFailure, requireAnswer} from '#/api/requests';
+import {apiSaga, readFailure, requireAnswer} from '#/api/requests';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
-import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
+import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from './actions';
@@ -32,7 +32,6 @@ const nameCard = ({isEnabled, selectedCard}: actions.Protection) =>
 
 /** Who has gone on hears what it is that failed. */
 function* changeProtection(wanted: actions.Protection, ask: () => SagaGenerator<unknown>) {
-  const screen = getCurrentScreen();
   const isChanged = function* () {
     return nameCard(yield* call(fetchProtection)) === nameCard(wanted);
   };
@@ -43,10 +42,8 @@ function* changeProtection(wanted: actions.Protection, ask: () => SagaGenerator<
     yield* put(actions.changedProtection(wanted));
     yield* put(getAccountDetails());
   };
-  const title = translate('account_late_fee_protection');
-  return yield* whileMarked(actions.updateIsLoading, change, error =>
-    handleApiError(error, isInFront(screen) ? undefined : title),
-  );
+  const about = translate('account_late_fee_protection');
+  return yield* carryOut({mark: actions.updateIsLoading, about}, change);
 }
 
 function* enableLateFeeProtection({

@@ -1,8 +1,9 @@
-import {useEffect, useRef, useState} from 'react';
-import {type LayoutChangeEvent, type ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useRef, useState} from 'react';
+import {type ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
+import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {TextWithLink} from '#/components/text/TextWithLink';
 import {textStyles} from '#/components/text/textStyles';
@@ -29,36 +30,6 @@ const withoutWayHere = (notice: PaymentNotice): PaymentNotice =>
     ? {...notice, action: {...notice.action, label: undefined}}
     : notice;
 
-/** By then nobody taps a second time, and hits what has moved under their finger. */
-const SECOND_TAP_MS = 700;
-
-/**
- * Scrolls to the cards once they are asked for: on a small phone they lie below what is visible. Who
- * presses one before that has found them, and nothing moves under their finger.
- */
-function useScrollToCards(areShown: boolean) {
-  const page = useRef<ScrollView>(null);
-  const top = useRef(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => {
-    if (areShown) {
-      const scroll = () => page.current?.scrollTo({y: top.current, animated: true});
-      timer.current = setTimeout(scroll, SECOND_TAP_MS);
-      return () => clearTimeout(timer.current);
-    }
-  }, [areShown]);
-  const cards = {
-    onLayout({nativeEvent}: LayoutChangeEvent) {
-      top.current = nativeEvent.layout.y;
-    },
-    onStartShouldSetResponderCapture() {
-      clearTimeout(timer.current);
-      return false;
-    },
-  };
-  return {page, cards};
-}
-
 function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const {isAwaitingNetworkRequest, validPaymentMethods} = useSelector(
     ({repayment}: RootState) => repayment,
@@ -71,7 +42,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
     paysByCard ? 'make_payment_payment_method_debit_card' : 'make_payment_payment_method_spei',
   );
   const heading = useSwappedHeading(method);
-  const {page, cards} = useScrollToCards(paysByCard);
+  const page = useRef<ScrollView>(null);
 
   const {notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
@@ -100,29 +71,31 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
       <DebtNotice />
       {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
-      <View {...cards} style={styles.section}>
-        <Text {...heading} style={textStyles.title}>
-          {method}
-        </Text>
-        {paysByCard ? (
-          <DebitCardPaymentMethod choice={choice} disabled={isAwaitingNetworkRequest} />
-        ) : (
-          <>
-            <SpeiPaymentMethodContainer
-              amountE5={amount.amountE5}
-              clipboard={clipboard}
-              speiDetails={speiDetails}
-            />
-            <TextWithLink
-              firstText={`${translate('repayment_screen_spei_footer_text1')} `}
-              fontSize={12}
-              innerText={translate('repayment_screen_spei_footer_text2').trim()}
-              lastText={` ${translate('repayment_screen_spei_footer_text3')}`}
-              linkUrl={settings.paymentHelpAddress}
-            />
-          </>
-        )}
-      </View>
+      <OpeningPart isOpen={paysByCard} page={page}>
+        <View style={styles.section}>
+          <Text {...heading} style={textStyles.title}>
+            {method}
+          </Text>
+          {paysByCard ? (
+            <DebitCardPaymentMethod choice={choice} disabled={isAwaitingNetworkRequest} />
+          ) : (
+            <>
+              <SpeiPaymentMethodContainer
+                amountE5={amount.amountE5}
+                clipboard={clipboard}
+                speiDetails={speiDetails}
+              />
+              <TextWithLink
+                firstText={`${translate('repayment_screen_spei_footer_text1')} `}
+                fontSize={12}
+                innerText={translate('repayment_screen_spei_footer_text2').trim()}
+                lastText={` ${translate('repayment_screen_spei_footer_text3')}`}
+                linkUrl={settings.paymentHelpAddress}
+              />
+            </>
+          )}
+        </View>
+      </OpeningPart>
     </ScreenWithFooter>
   );
 }

@@ -5,7 +5,7 @@ import type {
   RefinancingPlan,
   RefinancingPlanOptions,
 } from '#/api/types/loans';
-import {keep} from '#/core/keep';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface LoanRefinancingState {
@@ -39,9 +39,9 @@ export const loanRefinancingReducer = createReducer(initialState, builder => {
       state.refinancingPlanOptionsResponse = null;
       state.failure = null;
     })
-    .addCase(actions.setIsLoading, keep('isLoading'))
-    .addCase(actions.setRefinancingPlanOptions, keep('refinancingPlanOptionsResponse'))
-    .addCase(actions.setFailure, keep('failure'))
-    .addCase(actions.setCreateRefinanceLoanResponse, keep('createRefinanceLoanResponse'))
-    .addCase(actions.setConfirmRefinanceLoanResponse, keep('confirmRefinanceLoanResponse'));
+    .addCase(actions.setIsLoading, setField('isLoading'))
+    .addCase(actions.setRefinancingPlanOptions, setField('refinancingPlanOptionsResponse'))
+    .addCase(actions.setFailure, setField('failure'))
+    .addCase(actions.setCreateRefinanceLoanResponse, setField('createRefinanceLoanResponse'))
+    .addCase(actions.setConfirmRefinanceLoanResponse, setField('confirmRefinanceLoanResponse'));
 });

@@ -1,6 +1,6 @@
-import {isRefusal} from '#/api/errors';
+import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {executeWhileMarked, readFailure, requireAnswer} from '#/api/requests';
+import {handleApiError, readFailure, requireAnswer} from '#/api/requests';
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
 import {
   type getCurrentScreen,
@@ -12,6 +12,7 @@ import {
 import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
@@ -26,21 +27,22 @@ const getTitle = () => translate('loan_refinancing_nav_header');
 
 /** Options that can't be fetched are told of by the screen that would show them. */
 function* getPaymentOptions() {
-  yield* executeWhileMarked(actions.setIsLoading, function* () {
-    try {
+  yield* whileMarked(
+    actions.setIsLoading,
+    function* () {
       const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
       yield* put(actions.setRefinancingPlanOptions(options));
-    } catch (error) {
-      yield* put(actions.setFailure(readFailure(error)));
-    }
-  });
+    },
+    error => put(actions.setFailure(readFailure(error))),
+  );
 }
 
 /** Plans are refused if the amount owed has changed. There are new ones then. */
-function* replaceRefusedPlans(error: unknown) {
-  if (isRefusal(error)) {
+function* tellUndrawn(failure: ApiError) {
+  if (isRefusal(failure)) {
     yield* put(actions.fetchPaymentOptions());
   }
+  handleApiError(failure);
 }
 
 function* createRefinancingLoan({
@@ -58,7 +60,7 @@ function* createRefinancingLoan({
       navigate({routeName: 'LoanRefinancingConfimation'});
     }
   };
-  yield* executeWhileMarked(actions.setIsLoading, draw, replaceRefusedPlans);
+  yield* carryOut({mark: actions.setIsLoading, tellHere: tellUndrawn}, draw);
 }
 
 /** Nobody confirms the plan again, also where they have gone back to one of its earlier screens. */

@@ -4,12 +4,12 @@ import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import type {RootState} from '#/core/state';
 import {nameSigning} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
 import {FormUntilDone} from '../FormUntilDone';
+import {getUseEverywhere} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {useOwnError} from '../useOwnError';
@@ -17,7 +17,7 @@ import {useOwnError} from '../useOwnError';
 /** The loan for one purchase, as it was made for the chosen plan. */
 export function UseEverywhereLoanConfirmationScreen() {
   const {createLoanResponse, financedPurchases, paymentOptionsResponse, selectedPaymentOption} =
-    useSelector(({useEverywhere}: RootState) => useEverywhere);
+    useSelector(getUseEverywhere);
   const error = useOwnError();
   const isLoading = useIsBusyWith(confirmLoan);
   const dispatch = useDispatch();

@@ -3,18 +3,16 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {createLoan} from '../actions';
+import {getUseEverywhere} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {useOwnError} from '../useOwnError';
 
 /** The plans for one purchase. */
 export function UseEverywherePlanSectionScreen() {
-  const {financedPurchases, paymentOptionsResponse} = useSelector(
-    ({useEverywhere}: RootState) => useEverywhere,
-  );
+  const {financedPurchases, paymentOptionsResponse} = useSelector(getUseEverywhere);
   const error = useOwnError();
   const isLoading = useIsBusyWith(createLoan);
   const [planUuid, setPlanUuid] = useState('');

@@ -3,11 +3,11 @@ import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {TextButton} from '#/components/buttons/TextButton';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
 import {FormUntilDone} from '../FormUntilDone';
+import {getUseEverywhere} from '../selectors';
 import {useForgottenInput} from '../useForgottenInput';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {groupCardNumber, isCardNumberComplete} from './groupCardNumber';
@@ -17,9 +17,7 @@ import {PhysicalEntryContainer} from './PhysicalEntryContainer';
 
 /** Activates the physical card by the number that is printed on it. */
 export function PhysicalCardActivateScreen() {
-  const {activateCardNumber, activationError, details} = useSelector(
-    ({useEverywhere}: RootState) => useEverywhere,
-  );
+  const {activateCardNumber, activationError, details} = useSelector(getUseEverywhere);
   const isLoading = useIsBusyWith(getActivateCard);
   const dispatch = useDispatch();
   useForgottenInput(setActivateCardNumber);

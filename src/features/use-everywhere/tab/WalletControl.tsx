@@ -6,9 +6,8 @@ import {GoogleWallet} from '#/components/virtual-card/GoogleWallet';
 import {type EmitEvent, openWallet} from '#/components/virtual-card/openWallet';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
+import {getCanAddToWallet} from '#/features/in-store/ott/selectors';
 import {translate} from '#/localisation/i18n';
-import {canAddCards} from '#/platform/wallet';
-import {isExperimentOn} from '#/session/experiments';
 import {tokenizeCard} from '../actions';
 import {useIsBusyWith} from '../useIsBusyWith';
 
@@ -16,9 +15,7 @@ import {useIsBusyWith} from '../useIsBusyWith';
 export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
   const isTokenized = useSelector(({useEverywhere}: RootState) => useEverywhere.isTokenized);
   const isAdding = useIsBusyWith(tokenizeCard);
-  const addsByItself = useSelector(
-    (state: RootState) => canAddCards && isExperimentOn(state, 'enable_push_provisioning'),
-  );
+  const addsByItself = useSelector(getCanAddToWallet);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const dispatch = useDispatch();
   const emitEvent: EmitEvent = event => dispatch(emitAnalyticEventAction(event));

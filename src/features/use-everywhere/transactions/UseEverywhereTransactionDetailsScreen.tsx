@@ -12,12 +12,12 @@ import {ActionComponent} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {customColors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
 import {isToFinance, useGetCta} from '../financing/useGetCta';
+import {getUseEverywhere} from '../selectors';
 import {useFetchError} from '../useFetchError';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {GrayContainerWithTitleAndDescription} from './GrayContainerWithTitleAndDescription';
@@ -27,9 +27,7 @@ import {useRefetch} from './useRefetch';
 const PART_HEIGHTS = [64, 56, 56, 56, 56];
 
 export function UseEverywhereTransactionDetailsScreen() {
-  const {selectedTransaction, selectedTransactionUuid} = useSelector(
-    ({useEverywhere}: RootState) => useEverywhere,
-  );
+  const {selectedTransaction, selectedTransactionUuid} = useSelector(getUseEverywhere);
   const isLoading = useIsBusyWith(getTransactionDetails);
   const fetchError = useFetchError();
   const dispatch = useDispatch();

@@ -2,11 +2,11 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import type {Icon} from '#/api/types/home';
 import type {MerchantDetails} from '#/api/types/inStore';
-import {CardIcon} from '#/components/cards/CardIcon';
 import {NoticeActionBar} from '#/components/messages/NoticeActionBar';
 import {ActionComponent} from '#/components/serverActions';
 import {SmallModalContainer} from '#/components/sheets/SmallModalContainer';
-import {customColors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
+import {MerchantIcon} from '../../flow/MerchantDetailsContainer';
 
 type BlockedEntryProps = {
   notice: NonNullable<MerchantDetails['blockEntryContainer']>;
@@ -19,7 +19,6 @@ export function BlockedEntry({
   merchantIcon,
 }: BlockedEntryProps) {
   const [isModalShown, setIsModalShown] = useState(true);
-  const backgroundColor = merchantIcon?.backgroundColorHex ?? customColors.tavuBlue;
   return (
     <>
       {!isModalShown && <NoticeActionBar action={action} subtitle={description} title={title} />}
@@ -28,13 +27,7 @@ export function BlockedEntry({
           <SmallModalContainer
             confirmationLabel={action.label ?? ''}
             description={description}
-            icon={
-              <CardIcon
-                addBorder
-                icon={merchantIcon?.imageUrl}
-                imageStyle={[styles.icon, {backgroundColor}]}
-              />
-            }
+            icon={<MerchantIcon icon={merchantIcon} style={styles.icon} />}
             isVisible={isModalShown}
             onCancel={() => setIsModalShown(false)}
             onConfirm={() => {

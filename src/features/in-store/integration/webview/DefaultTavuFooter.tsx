@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {useDispatch} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import type {MerchantDetails} from '#/api/types/inStore';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
@@ -7,12 +7,12 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {Undertaking} from '#/credit/under-way/actions';
 import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {goToAmountEntryIfAllowed} from '../../ott/actions';
+import {findUnusedCard} from '../../ott/openCards';
 import {openOttFlow} from '../../ott/ottFlow';
 import {PageFooter} from './PageFooter';
 
@@ -36,8 +36,6 @@ type DefaultTavuFooterProps = {
   showPinkOtt: boolean;
   /** An earlier loan has to be paid first. */
   isIntervened: boolean;
-  /** A purchase whose card may still be there to pay with. */
-  earlierPurchase?: Undertaking;
   /** Opens the first screen of a purchase. */
   open: () => void;
 };
@@ -53,10 +51,11 @@ export function DefaultTavuFooter({
   isOTT,
   showPinkOtt,
   isIntervened,
-  earlierPurchase,
   open,
 }: DefaultTavuFooterProps) {
   const dispatch = useDispatch();
+  // Its card may still be there to pay with.
+  const earlierPurchase = useSelector(findUnusedCard);
 
   function explain() {
     if (isIntervened) {

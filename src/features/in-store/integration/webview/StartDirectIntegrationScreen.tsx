@@ -11,7 +11,6 @@ import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
-import {findUnusedCard} from '../../ott/openCards';
 import {
   describeCardDebt,
   getDirectIntegration,
@@ -41,7 +40,6 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const isIntervened = useSelector(getIsIntervened);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const signed = useSelector(getPurchaseWithoutCard);
-  const earlierPurchase = useSelector(findUnusedCard);
 
   const page = useRef<ScriptedPageHandle>(null);
   const [{address = '', canGoBack, canGoForward, stranger}, setWebviewNavigationState] = useState<
@@ -127,7 +125,6 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
         )}
         {!signed && !fittingCard && (
           <DefaultTavuFooter
-            earlierPurchase={earlierPurchase}
             hasJSInjection={hasScript && !isTotalUnknown}
             inCheckoutPage={inCheckout || !hasScript}
             isIntervened={isIntervened}

@@ -43,7 +43,6 @@ export function EmailCodeForm({children, onResend, ...form}: EmailCodeFormProps)
       <ResendCode
         // Those of the steps that send a code.
         errorMessage={errorMessages.AccountRecoveryEmailPin ?? errorMessages.PhoneRecoveryPinEntry}
-        isLoading={isAwaitingNetworkRequest}
         onPress={onResend}
       />
       {children}

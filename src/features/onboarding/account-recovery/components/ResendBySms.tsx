@@ -1,6 +1,6 @@
-import {useDispatch, useSelector} from 'react-redux';
-import type {RootState} from '#/core/state';
+import {useDispatch} from 'react-redux';
 import {translate} from '#/localisation/i18n';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {ResendCode} from '../../entry/ResendCode';
 
 interface ResendBySmsProps {
@@ -12,14 +12,11 @@ interface ResendBySmsProps {
 
 /** For a new phone, on which WhatsApp may still be missing. */
 export function ResendBySms({askingScreen, createCode}: ResendBySmsProps) {
-  const {errorMessages, isAwaitingNetworkRequest} = useSelector(
-    ({onboarding}: RootState) => onboarding,
-  );
+  const {errorMessage} = useScreenRequest(askingScreen);
   const dispatch = useDispatch();
   return (
     <ResendCode
-      errorMessage={errorMessages[askingScreen]}
-      isLoading={isAwaitingNetworkRequest}
+      errorMessage={errorMessage}
       onPress={() => dispatch(createCode(true))}
       text={translate('onboarding_send_via_sms')}
     />

@@ -1,5 +1,5 @@
-import {useDispatch, useSelector} from 'react-redux';
-import type {RootState} from '#/core/state';
+import {useDispatch} from 'react-redux';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
 import {usePhoneOfCode} from '../../entry/usePhoneOfCode';
 import {confirmCodeForNewPhone, createCodeForNewPhone} from '../actions';
@@ -7,9 +7,7 @@ import {ResendBySms} from '../components/ResendBySms';
 
 export function AccountRecoveryNewPhoneVerification() {
   const phoneNumber = usePhoneOfCode();
-  const errorMessage = useSelector(
-    ({onboarding}: RootState) => onboarding.errorMessages.AccountRecoveryNewPhoneVerification,
-  );
+  const {errorMessage} = useScreenRequest('AccountRecoveryNewPhoneVerification');
   const dispatch = useDispatch();
   return (
     <PhoneCodeForm

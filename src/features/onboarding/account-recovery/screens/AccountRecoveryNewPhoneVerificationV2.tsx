@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
-import type {RootState} from '#/core/state';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
 import {confirmCodeForNewPhoneV2, createCodeForNewPhoneV2} from '../actions';
 import {ResendBySms} from '../components/ResendBySms';
@@ -9,9 +9,7 @@ import {getNewPhoneNumber} from '../selectors';
 /** For users who verify their identity. The new number is one of their new credentials. */
 export function AccountRecoveryNewPhoneVerificationV2() {
   const phoneNumber = useSelector(getNewPhoneNumber) ?? '';
-  const errorMessage = useSelector(
-    ({onboarding}: RootState) => onboarding.errorMessages.AccountRecoveryNewPhoneVerificationV2,
-  );
+  const {errorMessage} = useScreenRequest('AccountRecoveryNewPhoneVerificationV2');
   const dispatch = useDispatch();
   return (
     <PhoneCodeForm

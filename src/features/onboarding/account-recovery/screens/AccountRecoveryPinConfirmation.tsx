@@ -1,16 +1,19 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {PinStep} from '../../components/PinStep';
 import {completedPinEntry, updatedSecondPin} from '../actions';
-import {NewPinEntry} from '../components/NewPinEntry';
 
 export function AccountRecoveryPinConfirmation() {
-  const {secondPin, message} = useSelector(({accountRecoveryPin}: RootState) => accountRecoveryPin);
+  const {secondPin, message, isAwaitingNetworkRequest} = useSelector(
+    ({accountRecoveryPin}: RootState) => accountRecoveryPin,
+  );
   const dispatch = useDispatch();
   return (
-    <NewPinEntry
+    <PinStep
       description={translate('onboarding_code_prompt_verify')}
       errorMessage={message}
+      isLoading={isAwaitingNetworkRequest}
       onPinEntryComplete={() => dispatch(completedPinEntry())}
       pinCode={secondPin}
       updatePin={updatedSecondPin}

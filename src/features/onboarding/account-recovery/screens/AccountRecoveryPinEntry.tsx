@@ -3,14 +3,13 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {clearErrorMessage} from '#/session/signed-out/actions';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
+import {PinStep} from '../../components/PinStep';
 import {updatedFirstPin} from '../actions';
-import {NewPinEntry} from '../components/NewPinEntry';
 
 export function AccountRecoveryPinEntry() {
   const firstPin = useSelector(({accountRecoveryPin}: RootState) => accountRecoveryPin.firstPin);
-  const errorMessage = useSelector(
-    ({onboarding}: RootState) => onboarding.errorMessages.AccountRecoveryPinEntry,
-  );
+  const request = useScreenRequest('AccountRecoveryPinEntry');
   const dispatch = useDispatch();
 
   const confirm = () => {
@@ -20,9 +19,9 @@ export function AccountRecoveryPinEntry() {
   };
 
   return (
-    <NewPinEntry
+    <PinStep
+      {...request}
       description={translate('onboarding_account_recovery_pin_details')}
-      errorMessage={errorMessage}
       onPinEntryComplete={confirm}
       pinCode={firstPin}
       updatePin={updatedFirstPin}

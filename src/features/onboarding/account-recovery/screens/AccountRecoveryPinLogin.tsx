@@ -1,14 +1,12 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {RootState} from '#/core/state';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {LoginPinEntry} from '../../pin-login/LoginPinEntry';
 import {accountRecoveryLogin} from '../actions';
 
 /** The account has the new phone number, and the PIN opens it. */
 export function AccountRecoveryPinLogin() {
-  const errorMessage = useSelector(
-    ({onboarding}: RootState) => onboarding.errorMessages.AccountRecoveryPinLogin,
-  );
+  const {errorMessage} = useScreenRequest('AccountRecoveryPinLogin');
   const dispatch = useDispatch();
 
   const submit = () => {

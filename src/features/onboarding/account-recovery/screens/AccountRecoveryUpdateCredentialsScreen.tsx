@@ -11,6 +11,7 @@ import {translate} from '#/localisation/i18n';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {readEmail} from '#/localisation/typedText';
 import {clearErrorMessage} from '#/session/signed-out/actions';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../../components/OnboardingScreen';
 import {EmailSuggestion} from '../../entry/EmailSuggestion';
@@ -21,8 +22,6 @@ import {findRefusedDetail} from '../../sign-up/refusedDetail';
 import * as actions from '../actions';
 import {PinBoxes} from '../components/PinBoxes';
 import {isPinValid} from '../isPinValid';
-
-const SCREEN = 'AccountRecoveryUpdateCredentialsScreen';
 
 const isEmailValid = (text: string) => isEmailAddress(text) && validateEmailSpelling(text);
 
@@ -38,8 +37,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
   const isPinRecovery = useSelector(
     ({accountRecovery}: RootState) => accountRecovery.isIDVPinRecovery,
   );
-  const errorMessage = useSelector(({onboarding}: RootState) => onboarding.errorMessages[SCREEN]);
-  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
+  const {errorMessage, isLoading} = useScreenRequest('AccountRecoveryUpdateCredentialsScreen');
   const [email, setEmail] = useState('');
   const [digits, setDigits] = useState<string[]>(Array(PIN_LENGTH).fill(''));
   const [phoneNumber, setPhoneNumber] = useState(MX_CODE);

@@ -1,6 +1,7 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {SimpleOnboardingScreen} from '../../components/SimpleOnboardingScreen';
 import {updateCurp} from '../../phone-verification/actions';
 import {getCurpARWithIDV} from '../../pin-login/actions';
@@ -11,9 +12,7 @@ import {supportType} from '../supportType';
 /** Asks users who have lost their phone for the CURP of the account. */
 export function PhoneRecoveryCurpEntry() {
   const {curp, isCurpValid} = useSelector(({mobileVerification}: RootState) => mobileVerification);
-  const {errorMessages, isAwaitingNetworkRequest} = useSelector(
-    ({onboarding}: RootState) => onboarding,
-  );
+  const request = useScreenRequest('PhoneRecoveryCurpEntry');
   const dispatch = useDispatch();
 
   const submit = () => {
@@ -23,11 +22,10 @@ export function PhoneRecoveryCurpEntry() {
 
   return (
     <SimpleOnboardingScreen
+      {...request}
       autocapitalize="characters"
       cta={translate('ui_continue')}
       error={isCurpValid ? null : translate('curp_incomplete')}
-      errorMessage={errorMessages.PhoneRecoveryCurpEntry}
-      isLoading={isAwaitingNetworkRequest}
       isValid={isCurpValid}
       label={translate('account_recovery_curp_entry')}
       onSubmit={submit}

@@ -1,9 +1,10 @@
-import {type ReactNode, useEffect} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
@@ -34,9 +35,7 @@ export function VerificationStepsBaseStructure({
   const dispatch = useDispatch();
 
   // Clears the error of another step.
-  useEffect(() => {
-    dispatch(removeErrorMessage());
-  }, [dispatch]);
+  useOnOpening(() => dispatch(removeErrorMessage()));
 
   return (
     <ScreenWithFooter
