@@ -7,7 +7,7 @@ import {
   type SectionModel,
 } from '#/components/products/sectionModel';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {setField, updateField} from '#/core/setField';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/handover';
 import * as actions from './actions';
@@ -87,9 +87,7 @@ export const homeScreenReducer = createReducer(initialState, builder => {
     .addCase(actions.sectionsRefused, (state, {payload}) => {
       state.refusals.push(payload);
     })
-    .addCase(actions.updateAppSectionsStructure, (state, {payload}) => {
-      state.appSectionsStructure = keepEqualParts(original(state)?.appSectionsStructure, payload);
-    })
+    .addCase(actions.updateAppSectionsStructure, updateField('appSectionsStructure'))
     .addCase(actions.updateInStoreAppSectionsStructure, (state, {payload}) => {
       state.inStoreSectionsStructure = keepEqualParts(
         original(state)?.inStoreSectionsStructure,

@@ -1,7 +1,6 @@
-import {createReducer, original} from '@reduxjs/toolkit';
+import {createReducer} from '@reduxjs/toolkit';
 import type {PreAuthCard} from '#/api/types/inStore';
-import {keepEqualParts} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {setField, updateField} from '#/core/setField';
 import * as actions from './actions';
 
 /** The card that pays in shops by tapping the phone. */
@@ -28,8 +27,6 @@ const initialState: PreAuthCardState = {
 export const preAuthCardReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.setIsLoading, setField('isLoading'))
-    .addCase(actions.setPreAuthCardDetails, (state, {payload}) => {
-      state.details = keepEqualParts(original(state)?.details, payload);
-    })
+    .addCase(actions.setPreAuthCardDetails, updateField('details'))
     .addCase(actions.setPreAuthIsTokenized, setField('isPreAuthCardTokenized'));
 });
