@@ -1,7 +1,6 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {type Route, titled} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {RouteName} from '#/core/navigation';
-import {translate} from '#/localisation/i18n';
 import type {NotificationPermissionStatus} from '#/platform/notificationPermission';
 import {NotificationPromptScreen} from './NotificationPromptScreen';
 
@@ -17,9 +16,5 @@ declare module '#/core/navigation' {
 }
 
 export const notificationRoutes: Route[] = [
-  laterStep({
-    name: 'NotificationPrompt',
-    getComponent: () => NotificationPromptScreen,
-    options: maybeGetHeaderWithName(translate('notifications_header')),
-  }),
+  laterStep(titled('NotificationPrompt', 'notifications_header', () => NotificationPromptScreen)),
 ];

@@ -5,6 +5,7 @@ import {type StyleProp, Text, type TextStyle, useWindowDimensions} from 'react-n
 import {readableBlue} from '#/components/text/readableColor';
 import {useHeading} from '#/components/text/useHeading';
 import {navigateBack, type RouteName} from '#/core/navigation';
+import {type TranslationKey, translate} from '#/localisation/i18n';
 import {colors, customColors, fonts, secondaryFont, spacing} from '#/theme/theme';
 import {NavigationBack} from './NavigationBack';
 import {NavigationModalBack} from './NavigationModalBack';
@@ -132,6 +133,13 @@ export function maybeGetHeaderWithName(
   }
   return properties ? {title: paramsOf(properties).title ?? ''} : {headerShown: false};
 }
+
+/** The route of a screen under a header with a title. */
+export const titled = (
+  name: RouteName,
+  title: TranslationKey,
+  getComponent: Route['getComponent'],
+): Route => ({name, getComponent, options: {title: translate(title)}});
 
 /** Screens of the in-store purchase from which there is no way back. */
 const OTT_SCREENS_WITHOUT_BACK = ['OTTExistingLoanBlock', 'OTTCardDetails'];

@@ -1,6 +1,5 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
-import {translate} from '#/localisation/i18n';
 import {InboxScreen} from './inbox/screens/InboxScreen';
 import {BillPaymentMenuScreen} from './screens/BillPaymentMenuScreen';
 import {CategoryScreen} from './screens/CategoryScreen';
@@ -27,21 +26,13 @@ export const homeRoutes: Route[] = [
     getComponent: () => CategoryScreen,
     options: properties => maybeGetHeaderWithName(undefined, properties),
   }),
-  laterStep({
-    name: 'BillPaymentMenu',
-    getComponent: () => BillPaymentMenuScreen,
-    options: maybeGetHeaderWithName(translate('payment_make_a_payment')),
-  }),
-  {
-    name: 'SeeAllTopupsAndServicesScreen',
-    getComponent: () => SeeAllTopupsAndServicesScreen,
-    options: maybeGetHeaderWithName(translate('home_screen_see_all')),
-  },
-  {
-    name: 'Inbox',
-    getComponent: () => InboxScreen,
-    options: maybeGetHeaderWithName(translate('payment_notifications')),
-  },
+  laterStep(titled('BillPaymentMenu', 'payment_make_a_payment', () => BillPaymentMenuScreen)),
+  titled(
+    'SeeAllTopupsAndServicesScreen',
+    'home_screen_see_all',
+    () => SeeAllTopupsAndServicesScreen,
+  ),
+  titled('Inbox', 'payment_notifications', () => InboxScreen),
   laterStep({
     name: 'SecondarySection',
     getComponent: () => SecondarySection,

@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {Debt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
@@ -27,11 +27,7 @@ declare module '#/core/navigation' {
 }
 
 export const marketplaceRoutes: Route[] = [
-  {
-    name: 'MarketplaceHome',
-    getComponent: () => MarketplaceHomeScreen,
-    options: maybeGetHeaderWithName(translate('marketplace_entry')),
-  },
+  titled('MarketplaceHome', 'marketplace_entry', () => MarketplaceHomeScreen),
   {
     name: 'MarketplaceSearch',
     getComponent: () => MarketplaceSearchScreen,
@@ -44,16 +40,8 @@ export const marketplaceRoutes: Route[] = [
     initialParams: {title: translate('marketplace_entry'), source: 'PRODUCTS'},
     options: maybeGetHeaderWithName(),
   },
-  {
-    name: 'MarketplaceProductPage',
-    getComponent: () => ProductPage,
-    options: maybeGetHeaderWithName(translate('marketplace_entry')),
-  },
-  laterStep({
-    name: 'MarketplaceCheckout',
-    getComponent: () => MarketPlaceFinancing,
-    options: maybeGetHeaderWithName(translate('marketplace_checkout')),
-  }),
+  titled('MarketplaceProductPage', 'marketplace_entry', () => ProductPage),
+  laterStep(titled('MarketplaceCheckout', 'marketplace_checkout', () => MarketPlaceFinancing)),
   laterStep({
     name: 'MarketplaceSuccess',
     getComponent: () => MarketplaceSuccessScreen,

@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
 import {CustomizeAppScreen} from '../themes/CustomizeAppScreen';
 import {AccountCreditLimit} from './screens/AccountCreditLimit';
 
@@ -17,9 +16,5 @@ export const creditLimitRoutes: Route[] = [
     // The same in every language.
     options: maybeGetHeaderWithName('Your tavu credit'),
   },
-  {
-    name: 'CustomizeApp',
-    getComponent: () => CustomizeAppScreen,
-    options: maybeGetHeaderWithName(translate('customize_app')),
-  },
+  titled('CustomizeApp', 'customize_app', () => CustomizeAppScreen),
 ];

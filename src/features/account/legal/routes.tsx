@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {type Route, titled} from '#/components/headers/screenOptions';
 import {EmployeeSettingsScreen} from './screens/EmployeeSettingsScreen';
 import {LegalScreen} from './screens/LegalScreen';
 import {LicensesScreen} from './screens/LicensesScreen';
@@ -17,34 +16,10 @@ declare module '#/core/navigation' {
 }
 
 export const legalRoutes: Route[] = [
-  {
-    name: 'Legal',
-    getComponent: () => LegalScreen,
-    options: maybeGetHeaderWithName(translate('legal_legal')),
-  },
-  {
-    name: 'TermsAndCondition',
-    getComponent: () => TermsAndConditionsScreen,
-    options: maybeGetHeaderWithName(translate('legal_terms_and_conditions')),
-  },
-  {
-    name: 'PrivacyPolicy',
-    getComponent: () => PrivacyPolicyScreen,
-    options: maybeGetHeaderWithName(translate('legal_privacy_policy')),
-  },
-  {
-    name: 'Faq',
-    getComponent: () => FaqScreen,
-    options: maybeGetHeaderWithName(translate('account_faq')),
-  },
-  {
-    name: 'Licenses',
-    getComponent: () => LicensesScreen,
-    options: maybeGetHeaderWithName(translate('legal_software_licenses')),
-  },
-  {
-    name: 'EmployeeSettings',
-    getComponent: () => EmployeeSettingsScreen,
-    options: maybeGetHeaderWithName(translate('employee_settings_title')),
-  },
+  titled('Legal', 'legal_legal', () => LegalScreen),
+  titled('TermsAndCondition', 'legal_terms_and_conditions', () => TermsAndConditionsScreen),
+  titled('PrivacyPolicy', 'legal_privacy_policy', () => PrivacyPolicyScreen),
+  titled('Faq', 'account_faq', () => FaqScreen),
+  titled('Licenses', 'legal_software_licenses', () => LicensesScreen),
+  titled('EmployeeSettings', 'employee_settings_title', () => EmployeeSettingsScreen),
 ];

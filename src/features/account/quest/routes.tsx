@@ -1,10 +1,5 @@
 import {TransitionPresets} from '@react-navigation/stack';
-import {
-  getOTTStackHeaderRight,
-  maybeGetHeaderWithName,
-  type Route,
-} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {getOTTStackHeaderRight, type Route, titled} from '#/components/headers/screenOptions';
 import {StreaksSettingsScreen} from '../streaks/StreaksSettingsScreen';
 import {OnTimeQuincenasQuestScreen} from './OnTimeQuincenasQuestScreen';
 import {PrincipalRepaidQuestScreen} from './PrincipalRepaidQuestScreen';
@@ -22,26 +17,10 @@ declare module '#/core/navigation' {
 }
 
 export const questRoutes: Route[] = [
-  {
-    name: 'OnTimeQuincenasQuest',
-    getComponent: () => OnTimeQuincenasQuestScreen,
-    options: maybeGetHeaderWithName(translate('account_quest_screen_header')),
-  },
-  {
-    name: 'PrincipalRepaidQuest',
-    getComponent: () => PrincipalRepaidQuestScreen,
-    options: maybeGetHeaderWithName(translate('account_quest_screen_header')),
-  },
-  {
-    name: 'QuestVipBenefits',
-    getComponent: () => QuestVipBenefitsScreen,
-    options: maybeGetHeaderWithName(translate('account_vip_benefits_screen_header')),
-  },
-  {
-    name: 'VipBenefits',
-    getComponent: () => VipBenefitsScreen,
-    options: maybeGetHeaderWithName(translate('account_vip_benefits_screen_header')),
-  },
+  titled('OnTimeQuincenasQuest', 'account_quest_screen_header', () => OnTimeQuincenasQuestScreen),
+  titled('PrincipalRepaidQuest', 'account_quest_screen_header', () => PrincipalRepaidQuestScreen),
+  titled('QuestVipBenefits', 'account_vip_benefits_screen_header', () => QuestVipBenefitsScreen),
+  titled('VipBenefits', 'account_vip_benefits_screen_header', () => VipBenefitsScreen),
   {
     name: 'StreakMilestones',
     getComponent: () => StreaksSettingsScreen,

@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {type Route, titled} from '#/components/headers/screenOptions';
 import {UpdatePinScreen} from '#/session/update-pin/UpdatePinScreen';
 import {EmailEditScreen} from '../email-edit/EmailEditScreen';
 import {PhoneEditScreen} from '../phone-update/PhoneEditScreen';
@@ -22,39 +21,15 @@ declare module '#/core/navigation' {
 }
 
 export const settingsRoutes: Route[] = [
-  {
-    name: 'AccountSettings',
-    getComponent: () => AccountScreen,
-    options: maybeGetHeaderWithName(translate('account_settings_screen_header')),
-  },
-  {
-    name: 'PersonalInfo',
-    getComponent: () => PersonalInfoScreen,
-    options: maybeGetHeaderWithName(translate('account_personal_information')),
-  },
-  {
-    name: 'Security',
-    getComponent: () => SecurityScreen,
-    options: maybeGetHeaderWithName(translate('security_security')),
-  },
-  {
-    name: 'UpdatePin',
-    getComponent: () => UpdatePinScreen,
-    options: maybeGetHeaderWithName(translate('security_update_pin')),
-  },
-  {
-    name: 'EmailEdit',
-    getComponent: () => EmailEditScreen,
-    options: maybeGetHeaderWithName(translate('email_update')),
-  },
-  {
-    name: 'PhoneEdit',
-    getComponent: () => PhoneEditScreen,
-    options: maybeGetHeaderWithName(translate('logged_in_update_phone_number')),
-  },
-  {
-    name: 'PhoneUpdateVerification',
-    getComponent: () => PhoneUpdateVerificationScreen,
-    options: maybeGetHeaderWithName(translate('logged_in_update_phone_number')),
-  },
+  titled('AccountSettings', 'account_settings_screen_header', () => AccountScreen),
+  titled('PersonalInfo', 'account_personal_information', () => PersonalInfoScreen),
+  titled('Security', 'security_security', () => SecurityScreen),
+  titled('UpdatePin', 'security_update_pin', () => UpdatePinScreen),
+  titled('EmailEdit', 'email_update', () => EmailEditScreen),
+  titled('PhoneEdit', 'logged_in_update_phone_number', () => PhoneEditScreen),
+  titled(
+    'PhoneUpdateVerification',
+    'logged_in_update_phone_number',
+    () => PhoneUpdateVerificationScreen,
+  ),
 ];

@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
 import {CreateLoanScreen} from './screens/CreateLoanScreen';
 import {SubscribeScreen} from './screens/SubscribeScreen';
 import {VipPlusSettingsScreen} from './screens/VipPlusSettingsScreen';
@@ -20,19 +19,11 @@ export const vipPlusRoutes: Route[] = [
     getComponent: () => SubscribeScreen,
     options: maybeGetHeaderWithName(),
   },
-  {
-    name: 'VipPlusCreateLoan',
-    getComponent: () => CreateLoanScreen,
-    options: maybeGetHeaderWithName(translate('vip_plus_create_loan_header')),
-  },
+  titled('VipPlusCreateLoan', 'vip_plus_create_loan_header', () => CreateLoanScreen),
   {
     name: 'VipPlusSuccess',
     getComponent: () => VipPlusSuccessScreen,
     options: maybeGetHeaderWithName(),
   },
-  {
-    name: 'VipPlusSettings',
-    getComponent: () => VipPlusSettingsScreen,
-    options: maybeGetHeaderWithName(translate('account_settings_vip_plus')),
-  },
+  titled('VipPlusSettings', 'account_settings_vip_plus', () => VipPlusSettingsScreen),
 ];

@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {type Route, titled} from '#/components/headers/screenOptions';
 import {ContactPermissionScreen} from './ContactPermissionScreen';
 import {ReferralScreen} from './ReferralScreen';
 import {ReferralScreenV2} from './ReferralScreenV2';
@@ -13,19 +12,7 @@ declare module '#/core/navigation' {
 }
 
 export const contactRoutes: Route[] = [
-  {
-    name: 'ContactPermissions',
-    getComponent: () => ContactPermissionScreen,
-    options: maybeGetHeaderWithName(translate('contact_permission_screen_header')),
-  },
-  {
-    name: 'Referrals',
-    getComponent: () => ReferralScreen,
-    options: maybeGetHeaderWithName(translate('referral_screen_header')),
-  },
-  {
-    name: 'ReferralsV2',
-    getComponent: () => ReferralScreenV2,
-    options: maybeGetHeaderWithName(translate('referral_screen_header')),
-  },
+  titled('ContactPermissions', 'contact_permission_screen_header', () => ContactPermissionScreen),
+  titled('Referrals', 'referral_screen_header', () => ReferralScreen),
+  titled('ReferralsV2', 'referral_screen_header', () => ReferralScreenV2),
 ];

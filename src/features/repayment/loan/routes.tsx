@@ -3,9 +3,9 @@ import {
   getOTTStackHeaderRight,
   maybeGetHeaderWithName,
   type Route,
+  titled,
 } from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
-import {translate} from '#/localisation/i18n';
 import {ChangeLoanCardScreen} from './ChangeLoanCardScreen';
 import {CreditContractScreen} from './CreditContractScreen';
 import {LoanContractScreen} from './LoanContractScreen';
@@ -26,31 +26,11 @@ declare module '#/core/navigation' {
 
 /** All but the last show the loan that was opened last. */
 export const loanRoutes: Route[] = [
-  {
-    name: 'LoanDetails',
-    getComponent: () => LoanDetailsScreen,
-    options: maybeGetHeaderWithName(translate('repayment_loan_details')),
-  },
-  {
-    name: 'VirtualCardDetails',
-    getComponent: () => VirtualCardDetailsScreen,
-    options: maybeGetHeaderWithName(translate('virtual_card_details_screen')),
-  },
-  {
-    name: 'ChangeLoanCard',
-    getComponent: () => ChangeLoanCardScreen,
-    options: maybeGetHeaderWithName(translate('change_loan_card')),
-  },
-  {
-    name: 'LoanContract',
-    getComponent: () => LoanContractScreen,
-    options: maybeGetHeaderWithName(translate('loan_contract_screen')),
-  },
-  {
-    name: 'CreditContract',
-    getComponent: () => CreditContractScreen,
-    options: maybeGetHeaderWithName(translate('contract_screen')),
-  },
+  titled('LoanDetails', 'repayment_loan_details', () => LoanDetailsScreen),
+  titled('VirtualCardDetails', 'virtual_card_details_screen', () => VirtualCardDetailsScreen),
+  titled('ChangeLoanCard', 'change_loan_card', () => ChangeLoanCardScreen),
+  titled('LoanContract', 'loan_contract_screen', () => LoanContractScreen),
+  titled('CreditContract', 'contract_screen', () => CreditContractScreen),
   laterStep({
     name: 'PDFViewer',
     getComponent: () => PDFViewerScreen,

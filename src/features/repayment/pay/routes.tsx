@@ -3,6 +3,7 @@ import {
   getModalNavHeaderCancel,
   maybeGetHeaderWithName,
   type Route,
+  titled,
 } from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {CardReceipt} from '#/credit/actions';
@@ -27,16 +28,12 @@ declare module '#/core/navigation' {
 }
 
 export const payRoutes: Route[] = [
-  {
-    name: 'MakePaymentSingleOption',
-    getComponent: () => MakePaymentScreenSingleOption,
-    options: maybeGetHeaderWithName(translate('repayment_complete_payment')),
-  },
-  {
-    name: 'AddPaymentMethod',
-    getComponent: () => AddPaymentMethodScreen,
-    options: maybeGetHeaderWithName(translate('add_debit_card')),
-  },
+  titled(
+    'MakePaymentSingleOption',
+    'repayment_complete_payment',
+    () => MakePaymentScreenSingleOption,
+  ),
+  titled('AddPaymentMethod', 'add_debit_card', () => AddPaymentMethodScreen),
   {
     name: 'SelectPaymentMethodBillPay',
     getComponent: () => SelectPaymentMethodBillPay,
@@ -52,11 +49,9 @@ export const payRoutes: Route[] = [
     getComponent: () => MakeSpeiPaymentScreen,
     options: maybeGetHeaderWithName(translate('spei_complete_payment')),
   })),
-  laterStep({
-    name: 'RepaymentConfirmation',
-    getComponent: () => RepaymentConfirmationScreen,
-    options: maybeGetHeaderWithName(translate('spei_complete_payment')),
-  }),
+  laterStep(
+    titled('RepaymentConfirmation', 'spei_complete_payment', () => RepaymentConfirmationScreen),
+  ),
   laterStep({
     name: 'RepaymentConfirmationV2',
     getComponent: () => RepaymentConfirmationScreenV2,
