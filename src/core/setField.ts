@@ -1,18 +1,8 @@
-import {type Draft, original} from '@reduxjs/toolkit';
-import {keepEqualParts} from './keepEqualParts';
-
 /** For a reducer's case that keeps the payload in a field of the slice, and does nothing else. */
 export const setField =
   <State, Field extends keyof State>(field: Field) =>
   (state: State, {payload}: {payload: State[Field]}) => {
     state[field] = payload;
-  };
-
-/** The same for a record that is fetched again and again: what is equal in it stays as it is held. */
-export const updateField =
-  <State, Field extends keyof State>(field: Field) =>
-  (state: State, {payload}: {payload: State[Field]}) => {
-    state[field] = keepEqualParts(original(state as Draft<State>)[field], payload);
   };
 
 /** For a case that always gives a field the same value. */

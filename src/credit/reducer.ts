@@ -13,8 +13,8 @@ import type {
 } from '#/api/types/payments';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keepEqualParts} from '#/core/keepEqualParts';
-import {setField, setFieldTo, updateField} from '#/core/setField';
+import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface RepaymentState extends RequestCount {

@@ -1,6 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/types/account';
-import {setField, updateField} from '#/core/setField';
+import {updateField} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface AccountState {

@@ -6,8 +6,8 @@ import {
   type MenuModel,
   type SectionModel,
 } from '#/components/products/sectionModel';
-import {keepEqualParts} from '#/core/keepEqualParts';
-import {setField, updateField} from '#/core/setField';
+import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/handover';
 import * as actions from './actions';

@@ -7,7 +7,8 @@ import type {
   WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {setField, setFieldTo, updateField} from '#/core/setField';
+import {updateField} from '#/core/keepEqualParts';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface ReferralState extends RequestCount {

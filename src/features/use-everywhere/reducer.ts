@@ -12,8 +12,8 @@ import type {
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
-import {keepEqualParts} from '#/core/keepEqualParts';
-import {setField, updateField} from '#/core/setField';
+import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';

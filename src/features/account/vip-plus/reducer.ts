@@ -1,7 +1,8 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {LoanInfo} from '#/api/types/loanOffer';
 import type {VipPlusConfirmation, VipPlusContainer} from '#/api/types/vipPlus';
-import {setField, updateField} from '#/core/setField';
+import {updateField} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface VipPlusState {

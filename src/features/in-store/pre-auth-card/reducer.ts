@@ -1,6 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {PreAuthCard} from '#/api/types/inStore';
-import {setField, updateField} from '#/core/setField';
+import {updateField} from '#/core/keepEqualParts';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 /** The card that pays in shops by tapping the phone. */
