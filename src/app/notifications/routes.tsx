@@ -1,4 +1,4 @@
-import {type Route, titled} from '#/components/headers/screenOptions';
+import {type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {RouteName} from '#/core/navigation';
 import type {NotificationPermissionStatus} from '#/platform/notificationPermission';
@@ -16,5 +16,5 @@ declare module '#/core/navigation' {
 }
 
 export const notificationRoutes: Route[] = [
-  laterStep(titled('NotificationPrompt', 'notifications_header', () => NotificationPromptScreen)),
+  laterStep(route('NotificationPrompt', () => NotificationPromptScreen, 'notifications_header')),
 ];

@@ -134,12 +134,16 @@ export function maybeGetHeaderWithName(
   return properties ? {title: paramsOf(properties).title ?? ''} : {headerShown: false};
 }
 
-/** The route of a screen under a header with a title. */
-export const titled = (
+/** A route whose header has this title. Without one it has no header: the screen draws its own. */
+export const route = (
   name: RouteName,
-  title: TranslationKey,
   getComponent: Route['getComponent'],
-): Route => ({name, getComponent, options: {title: translate(title)}});
+  title?: TranslationKey,
+): Route => ({
+  name,
+  getComponent,
+  options: maybeGetHeaderWithName(title && translate(title)),
+});
 
 /** Screens of the in-store purchase from which there is no way back. */
 const OTT_SCREENS_WITHOUT_BACK = ['OTTExistingLoanBlock', 'OTTCardDetails'];

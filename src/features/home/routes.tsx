@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import {InboxScreen} from './inbox/screens/InboxScreen';
 import {BillPaymentMenuScreen} from './screens/BillPaymentMenuScreen';
@@ -26,13 +26,13 @@ export const homeRoutes: Route[] = [
     getComponent: () => CategoryScreen,
     options: properties => maybeGetHeaderWithName(undefined, properties),
   }),
-  laterStep(titled('BillPaymentMenu', 'payment_make_a_payment', () => BillPaymentMenuScreen)),
-  titled(
+  laterStep(route('BillPaymentMenu', () => BillPaymentMenuScreen, 'payment_make_a_payment')),
+  route(
     'SeeAllTopupsAndServicesScreen',
-    'home_screen_see_all',
     () => SeeAllTopupsAndServicesScreen,
+    'home_screen_see_all',
   ),
-  titled('Inbox', 'payment_notifications', () => InboxScreen),
+  route('Inbox', () => InboxScreen, 'payment_notifications'),
   laterStep({
     name: 'SecondarySection',
     getComponent: () => SecondarySection,

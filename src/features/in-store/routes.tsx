@@ -4,7 +4,7 @@ import {
   getOTTHeader,
   maybeGetHeaderWithName,
   type Route,
-  titled,
+  route,
 } from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
@@ -80,12 +80,12 @@ export const inStoreRoutes: Route[] = [
       ...maybeGetHeaderWithName(undefined, properties),
     }),
   },
-  titled('PreAuthInstructions', 'in_store_education', () => PreAuthInstructionsScreen),
-  titled(
+  route('PreAuthInstructions', () => PreAuthInstructionsScreen, 'in_store_education'),
+  route(
     'VirtualCardsEducation',
-    'interstitial_screen_learn_more',
     () => VirtualCardsEducationScreen,
+    'interstitial_screen_learn_more',
   ),
-  titled('InStoreEducation', 'in_store_education', () => InStoreEducationScreen),
-  titled('UnassignedRefunds', 'pending_refunds', () => UnassignedRefundsScreen),
+  route('InStoreEducation', () => InStoreEducationScreen, 'in_store_education'),
+  route('UnassignedRefunds', () => UnassignedRefundsScreen, 'pending_refunds'),
 ];

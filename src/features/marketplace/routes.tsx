@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {Debt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
@@ -27,12 +27,8 @@ declare module '#/core/navigation' {
 }
 
 export const marketplaceRoutes: Route[] = [
-  titled('MarketplaceHome', 'marketplace_entry', () => MarketplaceHomeScreen),
-  {
-    name: 'MarketplaceSearch',
-    getComponent: () => MarketplaceSearchScreen,
-    options: maybeGetHeaderWithName(),
-  },
+  route('MarketplaceHome', () => MarketplaceHomeScreen, 'marketplace_entry'),
+  route('MarketplaceSearch', () => MarketplaceSearchScreen),
   {
     name: 'MarketplaceCatalogScreen',
     getComponent: () => MarketplaceCatalogScreen,
@@ -40,11 +36,7 @@ export const marketplaceRoutes: Route[] = [
     initialParams: {title: translate('marketplace_entry'), source: 'PRODUCTS'},
     options: maybeGetHeaderWithName(),
   },
-  titled('MarketplaceProductPage', 'marketplace_entry', () => ProductPage),
-  laterStep(titled('MarketplaceCheckout', 'marketplace_checkout', () => MarketPlaceFinancing)),
-  laterStep({
-    name: 'MarketplaceSuccess',
-    getComponent: () => MarketplaceSuccessScreen,
-    options: maybeGetHeaderWithName(),
-  }),
+  route('MarketplaceProductPage', () => ProductPage, 'marketplace_entry'),
+  laterStep(route('MarketplaceCheckout', () => MarketPlaceFinancing, 'marketplace_checkout')),
+  laterStep(route('MarketplaceSuccess', () => MarketplaceSuccessScreen)),
 ];

@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {CustomizeAppScreen} from '../themes/CustomizeAppScreen';
 import {AccountCreditLimit} from './screens/AccountCreditLimit';
 
@@ -16,5 +16,5 @@ export const creditLimitRoutes: Route[] = [
     // The same in every language.
     options: maybeGetHeaderWithName('Your tavu credit'),
   },
-  titled('CustomizeApp', 'customize_app', () => CustomizeAppScreen),
+  route('CustomizeApp', () => CustomizeAppScreen, 'customize_app'),
 ];

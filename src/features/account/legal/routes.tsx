@@ -1,4 +1,4 @@
-import {type Route, titled} from '#/components/headers/screenOptions';
+import {type Route, route} from '#/components/headers/screenOptions';
 import {EmployeeSettingsScreen} from './screens/EmployeeSettingsScreen';
 import {LegalScreen} from './screens/LegalScreen';
 import {LicensesScreen} from './screens/LicensesScreen';
@@ -16,10 +16,10 @@ declare module '#/core/navigation' {
 }
 
 export const legalRoutes: Route[] = [
-  titled('Legal', 'legal_legal', () => LegalScreen),
-  titled('TermsAndCondition', 'legal_terms_and_conditions', () => TermsAndConditionsScreen),
-  titled('PrivacyPolicy', 'legal_privacy_policy', () => PrivacyPolicyScreen),
-  titled('Faq', 'account_faq', () => FaqScreen),
-  titled('Licenses', 'legal_software_licenses', () => LicensesScreen),
-  titled('EmployeeSettings', 'employee_settings_title', () => EmployeeSettingsScreen),
+  route('Legal', () => LegalScreen, 'legal_legal'),
+  route('TermsAndCondition', () => TermsAndConditionsScreen, 'legal_terms_and_conditions'),
+  route('PrivacyPolicy', () => PrivacyPolicyScreen, 'legal_privacy_policy'),
+  route('Faq', () => FaqScreen, 'account_faq'),
+  route('Licenses', () => LicensesScreen, 'legal_software_licenses'),
+  route('EmployeeSettings', () => EmployeeSettingsScreen, 'employee_settings_title'),
 ];

@@ -1,5 +1,5 @@
 import {TransitionPresets} from '@react-navigation/stack';
-import {getOTTStackHeaderRight, type Route, titled} from '#/components/headers/screenOptions';
+import {getOTTStackHeaderRight, type Route, route} from '#/components/headers/screenOptions';
 import {StreaksSettingsScreen} from '../streaks/StreaksSettingsScreen';
 import {OnTimeQuincenasQuestScreen} from './OnTimeQuincenasQuestScreen';
 import {PrincipalRepaidQuestScreen} from './PrincipalRepaidQuestScreen';
@@ -17,10 +17,10 @@ declare module '#/core/navigation' {
 }
 
 export const questRoutes: Route[] = [
-  titled('OnTimeQuincenasQuest', 'account_quest_screen_header', () => OnTimeQuincenasQuestScreen),
-  titled('PrincipalRepaidQuest', 'account_quest_screen_header', () => PrincipalRepaidQuestScreen),
-  titled('QuestVipBenefits', 'account_vip_benefits_screen_header', () => QuestVipBenefitsScreen),
-  titled('VipBenefits', 'account_vip_benefits_screen_header', () => VipBenefitsScreen),
+  route('OnTimeQuincenasQuest', () => OnTimeQuincenasQuestScreen, 'account_quest_screen_header'),
+  route('PrincipalRepaidQuest', () => PrincipalRepaidQuestScreen, 'account_quest_screen_header'),
+  route('QuestVipBenefits', () => QuestVipBenefitsScreen, 'account_vip_benefits_screen_header'),
+  route('VipBenefits', () => VipBenefitsScreen, 'account_vip_benefits_screen_header'),
   {
     name: 'StreakMilestones',
     getComponent: () => StreaksSettingsScreen,

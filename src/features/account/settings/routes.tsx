@@ -1,4 +1,4 @@
-import {type Route, titled} from '#/components/headers/screenOptions';
+import {type Route, route} from '#/components/headers/screenOptions';
 import {UpdatePinScreen} from '#/session/update-pin/UpdatePinScreen';
 import {EmailEditScreen} from '../email-edit/EmailEditScreen';
 import {PhoneEditScreen} from '../phone-update/PhoneEditScreen';
@@ -21,15 +21,15 @@ declare module '#/core/navigation' {
 }
 
 export const settingsRoutes: Route[] = [
-  titled('AccountSettings', 'account_settings_screen_header', () => AccountScreen),
-  titled('PersonalInfo', 'account_personal_information', () => PersonalInfoScreen),
-  titled('Security', 'security_security', () => SecurityScreen),
-  titled('UpdatePin', 'security_update_pin', () => UpdatePinScreen),
-  titled('EmailEdit', 'email_update', () => EmailEditScreen),
-  titled('PhoneEdit', 'logged_in_update_phone_number', () => PhoneEditScreen),
-  titled(
+  route('AccountSettings', () => AccountScreen, 'account_settings_screen_header'),
+  route('PersonalInfo', () => PersonalInfoScreen, 'account_personal_information'),
+  route('Security', () => SecurityScreen, 'security_security'),
+  route('UpdatePin', () => UpdatePinScreen, 'security_update_pin'),
+  route('EmailEdit', () => EmailEditScreen, 'email_update'),
+  route('PhoneEdit', () => PhoneEditScreen, 'logged_in_update_phone_number'),
+  route(
     'PhoneUpdateVerification',
-    'logged_in_update_phone_number',
     () => PhoneUpdateVerificationScreen,
+    'logged_in_update_phone_number',
   ),
 ];

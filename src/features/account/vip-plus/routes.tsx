@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
+import {type Route, route} from '#/components/headers/screenOptions';
 import {CreateLoanScreen} from './screens/CreateLoanScreen';
 import {SubscribeScreen} from './screens/SubscribeScreen';
 import {VipPlusSettingsScreen} from './screens/VipPlusSettingsScreen';
@@ -14,16 +14,8 @@ declare module '#/core/navigation' {
 }
 
 export const vipPlusRoutes: Route[] = [
-  {
-    name: 'VipPlusSubscribe',
-    getComponent: () => SubscribeScreen,
-    options: maybeGetHeaderWithName(),
-  },
-  titled('VipPlusCreateLoan', 'vip_plus_create_loan_header', () => CreateLoanScreen),
-  {
-    name: 'VipPlusSuccess',
-    getComponent: () => VipPlusSuccessScreen,
-    options: maybeGetHeaderWithName(),
-  },
-  titled('VipPlusSettings', 'account_settings_vip_plus', () => VipPlusSettingsScreen),
+  route('VipPlusSubscribe', () => SubscribeScreen),
+  route('VipPlusCreateLoan', () => CreateLoanScreen, 'vip_plus_create_loan_header'),
+  route('VipPlusSuccess', () => VipPlusSuccessScreen),
+  route('VipPlusSettings', () => VipPlusSettingsScreen, 'account_settings_vip_plus'),
 ];

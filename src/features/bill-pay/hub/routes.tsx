@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {BillPayHubAddBillerScreen} from './screens/BillPayHubAddBillerScreen';
@@ -16,11 +16,11 @@ declare module '#/core/navigation' {
 }
 
 export const billPayHubRoutes: Route[] = [
-  titled('BillPayHub', 'bill_pay_hub_screen_title', () => BillPayHubScreen),
-  titled(
+  route('BillPayHub', () => BillPayHubScreen, 'bill_pay_hub_screen_title'),
+  route(
     'BillPayHubAvailableProducts',
-    'bill_pay_hub_available_billers_screen',
     () => BillPayHubAvailableBillersScreen,
+    'bill_pay_hub_available_billers_screen',
   ),
   laterStep({
     name: 'BillPayHubAddBiller',

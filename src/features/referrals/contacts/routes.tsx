@@ -1,4 +1,4 @@
-import {type Route, titled} from '#/components/headers/screenOptions';
+import {type Route, route} from '#/components/headers/screenOptions';
 import {ContactPermissionScreen} from './ContactPermissionScreen';
 import {ReferralScreen} from './ReferralScreen';
 import {ReferralScreenV2} from './ReferralScreenV2';
@@ -12,7 +12,7 @@ declare module '#/core/navigation' {
 }
 
 export const contactRoutes: Route[] = [
-  titled('ContactPermissions', 'contact_permission_screen_header', () => ContactPermissionScreen),
-  titled('Referrals', 'referral_screen_header', () => ReferralScreen),
-  titled('ReferralsV2', 'referral_screen_header', () => ReferralScreenV2),
+  route('ContactPermissions', () => ContactPermissionScreen, 'contact_permission_screen_header'),
+  route('Referrals', () => ReferralScreen, 'referral_screen_header'),
+  route('ReferralsV2', () => ReferralScreenV2, 'referral_screen_header'),
 ];

@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
 import {ReferralsInvitationsScreen} from '../invitations/ReferralsInvitationsScreen';
 import {CashRewardScreen} from './CashRewardScreen';
@@ -17,12 +17,12 @@ declare module '#/core/navigation' {
 const cashOptions = maybeGetHeaderWithName(translate('cash_rewards_screen.header'));
 
 export const rewardRoutes: Route[] = [
-  titled(
+  route(
     'ReferralsSentInvitations',
-    'referral_invitation_screen_header',
     () => ReferralsInvitationsScreen,
+    'referral_invitation_screen_header',
   ),
-  titled('ReferralsRewards', 'referrals_rewards_screen.header', () => ReferralsRewardsScreen),
+  route('ReferralsRewards', () => ReferralsRewardsScreen, 'referrals_rewards_screen.header'),
   {name: 'CashRewardScreen', getComponent: () => CashRewardScreen, options: cashOptions},
   {
     name: 'CashRewardSucceeded',

@@ -3,7 +3,7 @@ import {
   getOTTStackHeaderRight,
   maybeGetHeaderWithName,
   type Route,
-  titled,
+  route,
 } from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import {ChangeLoanCardScreen} from './ChangeLoanCardScreen';
@@ -26,11 +26,11 @@ declare module '#/core/navigation' {
 
 /** All but the last show the loan that was opened last. */
 export const loanRoutes: Route[] = [
-  titled('LoanDetails', 'repayment_loan_details', () => LoanDetailsScreen),
-  titled('VirtualCardDetails', 'virtual_card_details_screen', () => VirtualCardDetailsScreen),
-  titled('ChangeLoanCard', 'change_loan_card', () => ChangeLoanCardScreen),
-  titled('LoanContract', 'loan_contract_screen', () => LoanContractScreen),
-  titled('CreditContract', 'contract_screen', () => CreditContractScreen),
+  route('LoanDetails', () => LoanDetailsScreen, 'repayment_loan_details'),
+  route('VirtualCardDetails', () => VirtualCardDetailsScreen, 'virtual_card_details_screen'),
+  route('ChangeLoanCard', () => ChangeLoanCardScreen, 'change_loan_card'),
+  route('LoanContract', () => LoanContractScreen, 'loan_contract_screen'),
+  route('CreditContract', () => CreditContractScreen, 'contract_screen'),
   laterStep({
     name: 'PDFViewer',
     getComponent: () => PDFViewerScreen,

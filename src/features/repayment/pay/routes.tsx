@@ -3,7 +3,7 @@ import {
   getModalNavHeaderCancel,
   maybeGetHeaderWithName,
   type Route,
-  titled,
+  route,
 } from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {CardReceipt} from '#/credit/actions';
@@ -28,12 +28,12 @@ declare module '#/core/navigation' {
 }
 
 export const payRoutes: Route[] = [
-  titled(
+  route(
     'MakePaymentSingleOption',
-    'repayment_complete_payment',
     () => MakePaymentScreenSingleOption,
+    'repayment_complete_payment',
   ),
-  titled('AddPaymentMethod', 'add_debit_card', () => AddPaymentMethodScreen),
+  route('AddPaymentMethod', () => AddPaymentMethodScreen, 'add_debit_card'),
   {
     name: 'SelectPaymentMethodBillPay',
     getComponent: () => SelectPaymentMethodBillPay,
@@ -50,7 +50,7 @@ export const payRoutes: Route[] = [
     options: maybeGetHeaderWithName(translate('spei_complete_payment')),
   })),
   laterStep(
-    titled('RepaymentConfirmation', 'spei_complete_payment', () => RepaymentConfirmationScreen),
+    route('RepaymentConfirmation', () => RepaymentConfirmationScreen, 'spei_complete_payment'),
   ),
   laterStep({
     name: 'RepaymentConfirmationV2',

@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route, titled} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {PaymentDetailsScreen} from './PaymentDetailsScreen';
 import {SeeMorePaymentsScreen} from './SeeMorePaymentsScreen';
 
@@ -12,7 +12,7 @@ declare module '#/core/navigation' {
 
 /** The routes that the payments tab leads to. The tab itself is not a route above the tabs. */
 export const tabRoutes: Route[] = [
-  titled('PaymentDetails', 'repayment_payment_details', () => PaymentDetailsScreen),
+  route('PaymentDetails', () => PaymentDetailsScreen, 'repayment_payment_details'),
   {
     name: 'SeeMorePayments',
     getComponent: () => SeeMorePaymentsScreen,
