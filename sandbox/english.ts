@@ -151,7 +151,18 @@ const commonTexts = {
   'Agua de azahar': 'Orange blossom water',
 };
 
-const texts = new Map(Object.entries(commonTexts));
+/** Their long names, and then the short ones. */
+const monthsIn = (locale: string): string[] =>
+  (['long', 'short'] as const).flatMap(month =>
+    Array.from({length: 12}, (_, index) =>
+      new Date(2000, index).toLocaleDateString(locale, {month}),
+    ),
+  );
+
+const englishMonths = monthsIn('en');
+const months = new Map(monthsIn('es-MX').map((name, index) => [name, englishMonths[index] ?? '']));
+
+const texts = new Map([...months, ...Object.entries(commonTexts)]);
 
 /** Areas can have English texts next to their operations: `export const english = {...}`. */
 export function learnEnglish(more: Record<string, string>) {
@@ -160,21 +171,14 @@ export function learnEnglish(more: Record<string, string>) {
   }
 }
 
-const nameOfMonth = (month: number, locale: string) =>
-  new Date(2000, month).toLocaleDateString(locale, {month: 'long'});
-
-const months = new Map(
-  Array.from({length: 12}, (_, month) => [nameOfMonth(month, 'es-MX'), nameOfMonth(month, 'en')]),
-);
-
-/** The variable parts of texts: dates such as "8 de enero", amounts and other numbers. */
+/** The variable parts of texts: dates such as "8 de enero" or "8 ene", amounts and other numbers. */
 const VALUES = new RegExp(
-  `\\d+ de (?:${[...months.keys()].join('|')})|\\$?\\d[\\d,]*(?:\\.\\d+)?`,
+  `\\d+ (?:de )?(?:${[...months.keys()].join('|')})\\b|\\$?\\d[\\d,]*(?:\\.\\d+)?`,
   'g',
 );
 
 function valueInEnglish(value: string): string {
-  const [day, month = ''] = value.split(' de ');
+  const [day, month = ''] = value.split(/ (?:de )?/);
   return months.has(month) ? `${months.get(month)} ${day}` : value;
 }
 

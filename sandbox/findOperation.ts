@@ -1,34 +1,14 @@
 import type {Operation} from './operation';
 
-function decode(segment: string): string | undefined {
+/** The values for ":name" in the pattern. Nothing if the path doesn't match. */
+function matchPath(pattern: string, path: string) {
+  const match = path.match(`^${pattern.replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`);
+  const ids = Object.entries(match?.groups ?? {});
   try {
-    return decodeURIComponent(segment);
+    return match && Object.fromEntries(ids.map(([name, id]) => [name, decodeURIComponent(id)]));
   } catch {
     return undefined;
   }
-}
-
-/** The values for ":name" in the pattern. Undefined if the path doesn't match. */
-function matchPath(pattern: string, path: string): Record<string, string> | undefined {
-  const wanted = pattern.split('/');
-  const given = path.split('/');
-  if (wanted.length !== given.length) {
-    return undefined;
-  }
-  const ids: Record<string, string> = {};
-  for (const [index, segment] of wanted.entries()) {
-    const text = given[index] ?? '';
-    if (segment.startsWith(':')) {
-      const id = decode(text);
-      if (!id) {
-        return undefined;
-      }
-      ids[segment.slice(1)] = id;
-    } else if (segment !== text) {
-      return undefined;
-    }
-  }
-  return ids;
 }
 
 export function findOperation(operations: Operation[], method: string | undefined, path: string) {

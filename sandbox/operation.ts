@@ -46,6 +46,11 @@ export class Refusal extends Error {
   }
 }
 
+/** For what isn't there: `find(id) ?? refuse(404, {message: 'No encontramos esa compra.'})`. */
+export function refuse(...reason: ConstructorParameters<typeof Refusal>): never {
+  throw new Refusal(...reason);
+}
+
 /** An answer that is a file instead of JSON. */
 export class Document {
   constructor(

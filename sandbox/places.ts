@@ -4,135 +4,92 @@ import {plain} from './plain';
 const MOST_SUGGESTIONS = 5;
 const HOUSE_NUMBER = /^\d{1,4}(-?[a-z])?$/;
 
-/** Neighbourhoods that exist, with made-up streets. */
-const NEIGHBOURHOODS: [
+const placesIn = (
   postalCode: string,
   colony: string,
   delegation: string,
   city: string,
   state: string,
   streets: string[],
-][] = [
-  [
-    '06700',
-    'Roma Norte',
-    'Cuauhtémoc',
-    'Ciudad de México',
-    'Ciudad de México',
-    ['Calle Jacarandas', 'Avenida del Ahuehuete', 'Calle Colibrí'],
-  ],
-  [
-    '03020',
-    'Narvarte Poniente',
-    'Benito Juárez',
-    'Ciudad de México',
-    'Ciudad de México',
-    ['Calle Cenzontle', 'Avenida de los Volcanes', 'Calle Quetzal'],
-  ],
-  [
-    '04100',
-    'Del Carmen',
-    'Coyoacán',
-    'Ciudad de México',
-    'Ciudad de México',
-    ['Calle de la Higuera Vieja', 'Callejón del Organillero', 'Calle Bugambilias'],
-  ],
-  [
-    '53100',
-    'Ciudad Satélite',
-    'Naucalpan de Juárez',
-    'Naucalpan',
-    'Estado de México',
-    ['Circuito Astrónomos', 'Avenida de los Cometas', 'Calle Telescopio'],
-  ],
-  [
-    '44160',
-    'Americana',
-    'Guadalajara',
-    'Guadalajara',
-    'Jalisco',
-    ['Calle Agaves', 'Avenida de las Rosas Blancas', 'Calle Mariachis'],
-  ],
-  [
-    '44630',
-    'Providencia',
-    'Guadalajara',
-    'Guadalajara',
-    'Jalisco',
-    ['Calle Tequileros', 'Avenida Laguna Serena', 'Calle Barranca Honda'],
-  ],
-  [
-    '64060',
-    'Obispado',
-    'Monterrey',
-    'Monterrey',
-    'Nuevo León',
-    ['Calle Mirador del Cerro', 'Avenida Fundidores', 'Calle Huizache'],
-  ],
-  [
-    '66220',
-    'Del Valle',
-    'San Pedro Garza García',
-    'San Pedro Garza García',
-    'Nuevo León',
-    ['Calzada de los Encinos', 'Calle Río Escondido', 'Avenida Sierra Azul'],
-  ],
-  [
-    '72000',
-    'Centro',
-    'Puebla',
-    'Puebla',
-    'Puebla',
-    ['Calle de los Talaveros', 'Avenida de los Camotes', 'Callejón de los Sapitos'],
-  ],
-  [
-    '76000',
-    'Centro',
-    'Querétaro',
-    'Santiago de Querétaro',
-    'Querétaro',
-    ['Calle de los Arcos', 'Andador de la Cantera', 'Calle Acueducto Viejo'],
-  ],
-  [
-    '97100',
-    'Itzimná',
-    'Mérida',
-    'Mérida',
-    'Yucatán',
-    ['Calle del Henequén', 'Avenida de los Cenotes', 'Calle Flamboyanes'],
-  ],
-  [
-    '68050',
-    'Reforma',
-    'Oaxaca de Juárez',
-    'Oaxaca de Juárez',
-    'Oaxaca',
-    ['Calle Alebrijes', 'Privada del Mezcal', 'Calle Barro Negro'],
-  ],
-  [
-    '22010',
-    'Zona Urbana Río Tijuana',
-    'Tijuana',
-    'Tijuana',
-    'Baja California',
-    ['Paseo de las Gaviotas', 'Avenida Mar de Cortés', 'Calle Faro Viejo'],
-  ],
-  [
-    '37160',
-    'Jardines del Moral',
-    'León',
-    'León',
-    'Guanajuato',
-    ['Calle Zapateros', 'Bulevar de las Moras', 'Calle Girasoles'],
-  ],
+): AddressMX[] =>
+  [undefined, ...streets].map(street => ({street, colony, delegation, city, state, postalCode}));
+
+/** Neighbourhoods that exist, with made-up streets. Each is also a place itself, without a street. */
+const neighbourhoods = [
+  placesIn('06700', 'Roma Norte', 'Cuauhtémoc', 'Ciudad de México', 'Ciudad de México', [
+    'Calle Jacarandas',
+    'Avenida del Ahuehuete',
+    'Calle Colibrí',
+  ]),
+  placesIn('03020', 'Narvarte Poniente', 'Benito Juárez', 'Ciudad de México', 'Ciudad de México', [
+    'Calle Cenzontle',
+    'Avenida de los Volcanes',
+    'Calle Quetzal',
+  ]),
+  placesIn('04100', 'Del Carmen', 'Coyoacán', 'Ciudad de México', 'Ciudad de México', [
+    'Calle de la Higuera Vieja',
+    'Callejón del Organillero',
+    'Calle Bugambilias',
+  ]),
+  placesIn('53100', 'Ciudad Satélite', 'Naucalpan de Juárez', 'Naucalpan', 'Estado de México', [
+    'Circuito Astrónomos',
+    'Avenida de los Cometas',
+    'Calle Telescopio',
+  ]),
+  placesIn('44160', 'Americana', 'Guadalajara', 'Guadalajara', 'Jalisco', [
+    'Calle Agaves',
+    'Avenida de las Rosas Blancas',
+    'Calle Mariachis',
+  ]),
+  placesIn('44630', 'Providencia', 'Guadalajara', 'Guadalajara', 'Jalisco', [
+    'Calle Tequileros',
+    'Avenida Laguna Serena',
+    'Calle Barranca Honda',
+  ]),
+  placesIn('64060', 'Obispado', 'Monterrey', 'Monterrey', 'Nuevo León', [
+    'Calle Mirador del Cerro',
+    'Avenida Fundidores',
+    'Calle Huizache',
+  ]),
+  placesIn('66220', 'Del Valle', 'San Pedro Garza García', 'San Pedro Garza García', 'Nuevo León', [
+    'Calzada de los Encinos',
+    'Calle Río Escondido',
+    'Avenida Sierra Azul',
+  ]),
+  placesIn('72000', 'Centro', 'Puebla', 'Puebla', 'Puebla', [
+    'Calle de los Talaveros',
+    'Avenida de los Camotes',
+    'Callejón de los Sapitos',
+  ]),
+  placesIn('76000', 'Centro', 'Querétaro', 'Santiago de Querétaro', 'Querétaro', [
+    'Calle de los Arcos',
+    'Andador de la Cantera',
+    'Calle Acueducto Viejo',
+  ]),
+  placesIn('97100', 'Itzimná', 'Mérida', 'Mérida', 'Yucatán', [
+    'Calle del Henequén',
+    'Avenida de los Cenotes',
+    'Calle Flamboyanes',
+  ]),
+  placesIn('68050', 'Reforma', 'Oaxaca de Juárez', 'Oaxaca de Juárez', 'Oaxaca', [
+    'Calle Alebrijes',
+    'Privada del Mezcal',
+    'Calle Barro Negro',
+  ]),
+  placesIn('22010', 'Zona Urbana Río Tijuana', 'Tijuana', 'Tijuana', 'Baja California', [
+    'Paseo de las Gaviotas',
+    'Avenida Mar de Cortés',
+    'Calle Faro Viejo',
+  ]),
+  placesIn('37160', 'Jardines del Moral', 'León', 'León', 'Guanajuato', [
+    'Calle Zapateros',
+    'Bulevar de las Moras',
+    'Calle Girasoles',
+  ]),
 ];
 
-/** By id. Each neighbourhood is also a place itself, without a street. */
-const places = new Map<string, AddressMX>(
-  NEIGHBOURHOODS.flatMap(([postalCode, colony, delegation, city, state, streets]) =>
-    [undefined, ...streets].map(street => ({street, colony, delegation, city, state, postalCode})),
-  ).map((place, index) => [`place-${index}`, place]),
-);
+/** By id. */
+const places = new Map(neighbourhoods.flat().map((place, index) => [`place-${index}`, place]));
 
 const streetPlaces = [...places.values()].filter(({street}) => street);
 

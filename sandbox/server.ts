@@ -6,17 +6,16 @@ import {setTimeout} from 'node:timers/promises';
 import {promisify} from 'node:util';
 import {gzip} from 'node:zlib';
 import {type Answer, send} from './answer';
-import {takePlannedLoss} from './areas/losses';
-import {takePlannedRefusal} from './areas/refusals';
+import {losses, refusals, takePlanned} from './areas/mishaps';
 import {inEnglish, learnEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
 import {type Call, Document, type Operation, Refusal} from './operation';
-import {perPerson, personWith} from './people';
+import {type Person, perPerson, personWith} from './people';
 import {readBody} from './readBody';
 
 const API = '/api/';
-const NOBODY = {} as never;
+const NOBODY = {} as Person;
 
 const CONTENT_TYPES: Record<string, string> = {
   '.css': 'text/css',
@@ -58,7 +57,7 @@ const textsIn = (value: unknown): string[] =>
     ? Object.values(value).flatMap(textsIn)
     : [String(value).trim()];
 
-/** What each person has sent is theirs: it isn't translated, even if it reads like a text of ours. */
+/** What each person has sent. It isn't translated, even if it reads like a text of ours. */
 const typedBy = perPerson(() => new Set<string>());
 
 async function run(
@@ -76,26 +75,25 @@ async function run(
   const body = await readBody(request);
   const person =
     operation.access === 'NONE'
-      ? undefined
+      ? NOBODY
       : personWith(request.headers.authorization, [operation.access].flat());
-  const phone = person?.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
+  const phone = person.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
   const path = url.pathname.slice(API.length);
-  const refusal = takePlannedRefusal(phone, path);
+  const refusal = takePlanned(refusals, phone, path, operation.path);
   if (refusal) {
     throw new Refusal(refusal.status, refusal.body);
   }
-  const loss = takePlannedLoss(phone, path, operation.path);
+  const loss = takePlanned(losses, phone, path, operation.path);
   if (loss) {
     loseAnswer(response, loss.status);
     await setTimeout(loss.lateMs);
   }
-  const caller = person ?? NOBODY;
-  const typed = typedBy(caller);
+  const typed = typedBy(person);
   for (const text of textsIn(body)) {
     typed.add(text);
   }
   const result = await operation.answer({
-    person: caller,
+    person,
     body,
     query: Object.fromEntries(url.searchParams),
     ids,

@@ -1,16 +1,12 @@
 import type {CreditPotentialDetails, CreditProjection} from '../../src/api/types/account';
 import type {Account} from '../ledger/account';
 import {showMoney} from '../ledger/money';
-import {months, nameOfMonth} from './streak';
+import {sayMonth} from './streak';
 
 /** Shares of today's limit in the past months. New users only have today's. */
 const PAST_SHARES = [0.4, 0.5, 0.5, 0.7, 0.85, 1];
 /** Each payment made on time adds a share of today's limit, until the limit has doubled. */
 const PAYMENTS_TO_DOUBLE = 20;
-
-export const monthsInEnglish = Object.fromEntries(
-  months.map(month => [nameOfMonth(month, 'es-MX'), nameOfMonth(month, 'en')]),
-);
 
 function monthsAgo(count: number): Date {
   const today = new Date();
@@ -27,7 +23,7 @@ function describePast({limit, loans}: Account, isNew: boolean): CreditProjection
     title: 'Tu límite de crédito hoy',
     subtitle: showMoney(limit),
     graphValues: shares.map((share, index) => ({
-      label: nameOfMonth(monthsAgo(shares.length - 1 - index), 'es-MX'),
+      label: sayMonth(monthsAgo(shares.length - 1 - index)),
       value: pesosOf(limit * share),
     })),
   };

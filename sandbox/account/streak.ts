@@ -16,17 +16,11 @@ const statuses = {
   NOTHING_DUE: 'DEFERRED',
 } satisfies Record<Quincena['outcome'], StreakStep['status']>;
 
-export const nameOfMonth = (date: Date, locale: string) =>
-  date.toLocaleDateString(locale, {month: 'short'});
+/** "ene" */
+export const sayMonth = (date: Date) => date.toLocaleDateString('es-MX', {month: 'short'});
 
 /** "15 ene" */
-const sayShortDate = (date: Date) => `${date.getDate()} ${nameOfMonth(date, 'es-MX')}`;
-
-export const months = Array.from({length: 12}, (_, month) => new Date(2000, month));
-
-export const datesInEnglish = Object.fromEntries(
-  months.map(month => [`{} ${nameOfMonth(month, 'es-MX')}`, `${nameOfMonth(month, 'en')} {}`]),
-);
+const sayShortDate = (date: Date) => `${date.getDate()} ${sayMonth(date)}`;
 
 const pastStep = ({payday, outcome}: Quincena): StreakStep => ({
   status: statuses[outcome],

@@ -3,7 +3,7 @@ import {describeCredit} from '../account/credit';
 import {describeGrowth} from '../account/growth';
 import {membershipOf} from '../account/membership';
 import {describeQuest} from '../account/quest';
-import {datesInEnglish, describeStreak} from '../account/streak';
+import {describeStreak} from '../account/streak';
 import {themes} from '../account/themes';
 import {vip} from '../account/vip';
 import {hasCredit} from '../home/credit';
@@ -47,7 +47,6 @@ export const operations = [
 ];
 
 export const english = {
-  ...datesInEnglish,
   'En Tavu desde el {} de {}': 'With Tavu since {}, {}',
   'Tu racha': 'Your streak',
   'Meta para ganar': 'Goal to earn',

@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type {AddressesAnswer, AddressMX} from '../../src/api/types/address';
 import type {AuthAction} from '../../src/api/types/session';
-import {type Call, del, get, post, put, Refusal} from '../operation';
+import {type Call, del, get, post, put, Refusal, refuse} from '../operation';
 import {perPerson} from '../people';
 import {delegationOf, findPlace, suggestPlaces} from '../places';
 
@@ -61,10 +61,9 @@ function addAddress({person, body}: Call) {
 
 /** The address from the signup can't be changed. */
 function findOwnAddress({person, ids}: Call) {
-  const found = addressesOf(person).addresses.find(({address}) => address.uuid === ids.uuid);
-  if (!found) {
-    throw new Refusal(404, {message: 'No encontramos esa dirección.'});
-  }
+  const found =
+    addressesOf(person).addresses.find(({address}) => address.uuid === ids.uuid) ??
+    refuse(404, {message: 'No encontramos esa dirección.'});
   if (found.role === 'HOME') {
     throw new Refusal(400, {message: 'La dirección de tu registro no se puede cambiar.'});
   }
@@ -83,13 +82,10 @@ function deleteAddress(call: Call) {
   held.addresses = held.addresses.filter(other => other !== found);
 }
 
-function getPlace({query}: Call) {
-  const addressMX = findPlace(String(query.placeId));
-  if (!addressMX) {
-    throw new Refusal(404, {message: 'No encontramos esa dirección.'});
-  }
-  return {addressMX};
-}
+const getPlace = ({query}: Call) => ({
+  addressMX:
+    findPlace(String(query.placeId)) ?? refuse(404, {message: 'No encontramos esa dirección.'}),
+});
 
 /** Also available during signup. */
 const SEARCHERS: AuthAction[] = ['API', 'SIGNUP'];

@@ -31,17 +31,21 @@ const PROCESSING_MS = 10_000;
 const offerBillers = (): AvailableBillers => ({
   billerProducts: billers
     .filter(({charge}) => charge === 'whole bill' || charge === 'part of bill')
-    .map(({category, icon, product}) => ({
+    .map(({category, product}) => ({
       ...product,
-      thumbnail: icon,
+      thumbnail: product.icon,
       category: {displayName: category},
     })),
 });
 
-const describeReminder = ({accountId, biller, uuid}: Reminder): BillerProductToRemind => ({
+const describeReminder = ({
+  accountId,
+  biller: {product},
+  uuid,
+}: Reminder): BillerProductToRemind => ({
   uuid,
   accountId,
-  billerProduct: {title: biller.product.title, thumbnail: biller.icon, product: biller.product},
+  billerProduct: {title: product.title, thumbnail: product.icon, product},
 });
 
 function describeBillToPay(person: Person, reminder: Reminder, bill: Bill): BillToPay {

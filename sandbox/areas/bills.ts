@@ -6,7 +6,6 @@ import type {
 } from '../../src/api/types/billPay';
 import type {BillerInputType} from '../../src/api/types/home';
 import type {CreateLoanResponse, PaymentOption} from '../../src/api/types/loanOffer';
-import type {DisplayableAmount} from '../../src/api/types/money';
 import {assertNumber, findBiller, priceOf} from '../bills/billers';
 import {
   billOfLoan,
@@ -19,17 +18,12 @@ import {
 import {hasCredit} from '../home/credit';
 import {describeConfirmation} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
-import {centsOf, onWire, showMoney, shown} from '../ledger/money';
+import {centsOf, displayable, onWire, showMoney} from '../ledger/money';
 import {payNow} from '../ledger/plans';
 import {type Call, get, post, put, Refusal} from '../operation';
 import type {Person} from '../people';
 
 const ROUND_AMOUNTS = [100_00, 200_00, 300_00, 500_00];
-
-const displayable = (cents: number): DisplayableAmount => ({
-  amount: onWire(cents),
-  display: shown(cents),
-});
 
 /** A bill as the app needs it to let the person choose what to pay. */
 export function describeBill(person: Person, bill: OpenBill): Bill {
@@ -136,9 +130,9 @@ function offerPlans({person, ids, query}: Call): BillPaymentOptions {
 function draftBillLoan({person, body}: Call): CreateLoanResponse {
   const bill = findBill(person, body.billUuid);
   assertUnpaid(person, bill);
-  const {icon, product} = bill.biller;
+  const {icon, title} = bill.biller.product;
   const loanInfo = draftLoan(person, String(body.repaymentOptionUuid), {
-    title: `${product.title}, ${bill.accountId}`,
+    title: `${title}, ${bill.accountId}`,
     icon,
   });
   bill.loanUuids.push(loanInfo.loanUuid);

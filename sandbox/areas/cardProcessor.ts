@@ -1,5 +1,3 @@
-import {readFileSync} from 'node:fs';
-import {join} from 'node:path';
 import {
   answerBank,
   findPaymentIntent,
@@ -8,24 +6,13 @@ import {
 } from '../cardProcessor/service';
 import {fillPage} from '../fillPage';
 import {showMoney} from '../ledger/money';
-import {type Call, Document, get, post, Refusal} from '../operation';
+import {type Call, Document, get, post, refuse} from '../operation';
 
 // Stands in for the outside service that processes card payments. The app calls it without a token,
 // like a real one.
 
-const readPage = (name: string) =>
-  readFileSync(join(__dirname, '..', 'cardProcessor', name), 'utf8');
-
-const cardForm = readPage('cardForm.html');
-const bankPage = readPage('bankPage.html');
-
-function intentOf({ids}: Call): PaymentIntent {
-  const intent = findPaymentIntent(ids.clientSecret ?? '');
-  if (!intent) {
-    throw new Refusal(404);
-  }
-  return intent;
-}
+const intentOf = ({ids}: Call): PaymentIntent =>
+  findPaymentIntent(ids.clientSecret ?? '') ?? refuse(404);
 
 function describeIntent(call: Call) {
   const intent = intentOf(call);
@@ -41,7 +28,7 @@ function describeIntent(call: Call) {
 }
 
 export const operations = [
-  get('card-processor/card-form', ({say}) => fillPage(cardForm, say), 'NONE'),
+  get('card-processor/card-form', ({say}) => fillPage('cardProcessor/cardForm.html', say), 'NONE'),
 
   post('card-processor/payment-methods', ({body}) => keepCard(String(body.number)), 'NONE'),
 
@@ -49,7 +36,8 @@ export const operations = [
 
   get(
     'card-processor/bank/:clientSecret',
-    call => fillPage(bankPage, call.say, {amount: showMoney(intentOf(call).cents)}),
+    call =>
+      fillPage('cardProcessor/bankPage.html', call.say, {amount: showMoney(intentOf(call).cents)}),
     'NONE',
   ),
 

@@ -2,16 +2,15 @@ import type {ThreeDSecureDetails} from '../../src/api/types/payments';
 import {findPaymentMethod} from '../cardProcessor/service';
 import {isActive, makeCard} from '../ledger/account';
 import {describeCard} from '../ledger/describe';
-import {accountOf, cardOf, findLoan, payByCard} from '../ledger/ledger';
+import {accountOf, cardOf, loanOf, payByCard} from '../ledger/ledger';
 import {centsOf} from '../ledger/money';
-import {type Call, del, get, post, Refusal} from '../operation';
+import {type Call, del, get, post, Refusal, refuse} from '../operation';
 
 function addCard({person, body}: Call) {
   const {cards} = accountOf(person);
-  const method = findPaymentMethod(String(body.paymentMethodId));
-  if (!method) {
-    throw new Refusal(400, {message: 'No pudimos guardar tu tarjeta. Escríbela de nuevo.'});
-  }
+  const method =
+    findPaymentMethod(String(body.paymentMethodId)) ??
+    refuse(400, {message: 'No pudimos guardar tu tarjeta. Escríbela de nuevo.'});
   if (cards.some(({paymentMethodId}) => paymentMethodId === method.id)) {
     throw new Refusal(400, {message: 'Ya tienes esta tarjeta.'});
   }
@@ -37,11 +36,7 @@ function removeCard({person, ids}: Call) {
 }
 
 function linkCard({person, body}: Call) {
-  const loan = findLoan(person, String(body.loanUuid));
-  if (!loan) {
-    throw new Refusal(404, {message: 'No encontramos esa compra.'});
-  }
-  loan.cardUuid = cardOf(person, body.cardUuid).uuid;
+  loanOf(person, body.loanUuid).cardUuid = cardOf(person, body.cardUuid).uuid;
 }
 
 function makePayment({person, body}: Call): ThreeDSecureDetails {

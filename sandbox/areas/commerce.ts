@@ -4,7 +4,7 @@ import type {Loan} from '../ledger/account';
 import {accountOf, confirmLoan} from '../ledger/ledger';
 import {type Cart, cartOf, describeCart, findCart, makeCart, shippingFor} from '../market/carts';
 import {collectionsIn, productCategories, wares} from '../market/catalogue';
-import {type Call, get, post, Refusal} from '../operation';
+import {type Call, get, post, Refusal, refuse} from '../operation';
 import {type Person, perPerson, personWith} from '../people';
 
 // The back end of the marketplace. Amounts are whole cents.
@@ -44,6 +44,8 @@ const describeOrder = (
 const ordersOf = perPerson(() => new Map<string, CommerceOrder>());
 
 const cartIn = ({person, ids}: Call): Cart => cartOf(person, ids.cartId);
+
+const showCart = (call: Call) => ({cart: describeCart(cartIn(call))});
 
 const NOWHERE = '97000';
 const DECLINED = 'Balón Relámpago';
@@ -88,11 +90,10 @@ export const operations = [
     const [line] = call.body.items as {variant_id: string}[];
     return {cart: describeCart(makeCart(call, line?.variant_id))};
   }),
-  get('commerce/store/carts/:cartId', call => ({cart: describeCart(cartIn(call))})),
+  get('commerce/store/carts/:cartId', showCart),
   post('commerce/store/carts/:cartId', call => {
-    const cart = cartIn(call);
-    cart.address = call.body.shipping_address as CommerceAddress;
-    return {cart: describeCart(cart)};
+    cartIn(call).address = call.body.shipping_address as CommerceAddress;
+    return showCart(call);
   }),
   get('commerce/store/shipping-options/:cartId', call => {
     const cart = cartIn(call);
@@ -102,28 +103,20 @@ export const operations = [
   post('commerce/store/carts/:cartId/shipping-methods', call => {
     const cart = cartIn(call);
     cart.shipping = shippingFor(cart);
-    return {cart: describeCart(cart)};
+    return showCart(call);
   }),
-  post('commerce/store/carts/:cartId/payment-sessions', call => ({
-    cart: describeCart(cartIn(call)),
-  })),
-  post('commerce/store/carts/:cartId/payment-session', call => ({
-    cart: describeCart(cartIn(call)),
-  })),
+  post('commerce/store/carts/:cartId/payment-sessions', showCart),
+  post('commerce/store/carts/:cartId/payment-session', showCart),
   post('commerce/store/carts/:cartId/payment-sessions/tavu', call => {
-    const cart = cartIn(call);
-    cart.loanUuid = (call.body.data as {loan_uuid: string}).loan_uuid;
-    return {cart: describeCart(cart)};
+    cartIn(call).loanUuid = (call.body.data as {loan_uuid: string}).loan_uuid;
+    return showCart(call);
   }),
   post('commerce/store/carts/:cartId/complete', completeCart),
 
   get('commerce/store/orders/cart/:cartId', ({ids, person}) => {
-    const loan = accountOf(person).loans.find(
-      ({marketplaceCartId}) => marketplaceCartId === ids.cartId,
-    );
-    if (!loan) {
-      throw new Refusal(404, {message: 'No encontramos ese pedido.'});
-    }
+    const loan =
+      accountOf(person).loans.find(({marketplaceCartId}) => marketplaceCartId === ids.cartId) ??
+      refuse(404, {message: 'No encontramos ese pedido.'});
     const orders = ordersOf(person);
     const order = orders.get(loan.uuid) ?? describeOrder(person, loan);
     orders.set(loan.uuid, order);

@@ -1,15 +1,14 @@
 import type {AppThemeAnswer} from '../../src/api/types/account';
-import {describeProjections, monthsInEnglish} from '../account/projections';
+import {describeProjections} from '../account/projections';
 import {themes} from '../account/themes';
 import {accountOf} from '../ledger/ledger';
-import {type Call, get, put, Refusal} from '../operation';
+import {type Call, get, put, refuse} from '../operation';
 import {payloadOf} from './session';
 
 function changeTheme({person, body}: Call): AppThemeAnswer {
-  const theme = themes.find(({uuid}) => uuid === body.uuid);
-  if (!theme) {
-    throw new Refusal(400, {message: 'Ese tema ya no está. Elige otro.'});
-  }
+  const theme =
+    themes.find(({uuid}) => uuid === body.uuid) ??
+    refuse(400, {message: 'Ese tema ya no está. Elige otro.'});
   payloadOf(person).appTheme = theme;
   return {theme};
 }
@@ -22,7 +21,6 @@ export const operations = [
 ];
 
 export const english = {
-  ...monthsInEnglish,
   'Así ha crecido': 'How it has grown',
   'Tu límite de crédito hoy': 'Your credit limit today',
   'Hasta dónde puede llegar': 'How far it can go',

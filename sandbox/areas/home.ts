@@ -12,14 +12,14 @@ import {
 import {webShops} from '../home/shops';
 import {toBitmap} from '../home/toBitmap';
 import {accountOf} from '../ledger/ledger';
-import {type Call, Document, get, KEPT, post, Refusal} from '../operation';
+import {type Call, Document, get, KEPT, post, refuse} from '../operation';
 import {type Person, perPerson} from '../people';
 
 const MAX_VISITS = 8;
 
 /** Whether the person came with bills that were paid with the app before. */
 const hasPaidBills = (person: Person) =>
-  !person.isNew && accountOf(person).loans.some(({title}) => title === 'Luz Serrana');
+  accountOf(person).loans.some(({title}) => title === 'Luz Serrana');
 
 /** The latest first. */
 const visitsOf = perPerson<{products: Product[]}>(person => ({
@@ -35,10 +35,7 @@ const inStoreSectionsOf = ({isIPhone, person}: Call) =>
   showSections(person, isIPhone ? inStoreSectionsForIPhone : inStoreSections);
 
 async function sendPicture({ids, say}: Call) {
-  const svg = drawPicture(ids.kind, ids.motif, ids.palette, say(ids.text ?? ''));
-  if (!svg) {
-    throw new Refusal(404);
-  }
+  const svg = drawPicture(ids.kind, ids.motif, ids.palette, say(ids.text ?? '')) ?? refuse(404);
   // A page is shown as it is.
   return ids.kind === 'page'
     ? new Document('.svg', svg, KEPT)
@@ -56,11 +53,9 @@ export const operations = [
 
   get('v2/app/home/section/:number', call => {
     const sections = [...onlineSectionsOf(call.person), ...inStoreSectionsOf(call)];
-    const found = sections.find(({number}) => number === call.ids.number);
-    if (!found) {
-      throw new Refusal(404, {message: 'Esa sección ya no está.'});
-    }
-    const {number, ...section} = found;
+    const {number, ...section} =
+      sections.find(({number}) => number === call.ids.number) ??
+      refuse(404, {message: 'Esa sección ya no está.'});
     return section;
   }),
 

@@ -1,6 +1,4 @@
 import {randomUUID} from 'node:crypto';
-import {readFileSync} from 'node:fs';
-import {join} from 'node:path';
 import type {
   OnfidoApplicant,
   SocureKey,
@@ -9,8 +7,6 @@ import type {
 import {identityCheckOf, startIdentityCheck} from '../account/identityCheck';
 import {fillPage} from '../fillPage';
 import {get, post} from '../operation';
-
-const capturePage = readFileSync(join(__dirname, '..', 'identity', 'capturePage.html'), 'utf8');
 
 export const operations = [
   post('onfido/create-applicant', (): OnfidoApplicant => ({sdk_token: randomUUID()})),
@@ -25,7 +21,7 @@ export const operations = [
   /** Plays the services that take the pictures. */
   get(
     'identity-capture/:token',
-    ({say}) => fillPage(capturePage, say, {documentUuid: randomUUID()}),
+    ({say}) => fillPage('identity/capturePage.html', say, {documentUuid: randomUUID()}),
     'NONE',
   ),
 ];

@@ -32,12 +32,12 @@ import {
   accountOf,
   confirmLoan,
   draftLoan,
-  findLoan,
+  loanOf,
   planOptions,
   refinancedDebt,
   refinancingDiscount,
 } from '../ledger/ledger';
-import {onWire, showMoney, shown} from '../ledger/money';
+import {displayable, labelled, showMoney, shown} from '../ledger/money';
 import {makePdf} from '../ledger/pdf';
 import {
   fourPayments,
@@ -46,8 +46,8 @@ import {
   plansWithoutFee,
   sixPayments,
 } from '../ledger/plans';
-import {type Call, Document, get, post, put, Refusal} from '../operation';
-import type {Person} from '../people';
+import {type Call, Document, get, post, put, Refusal, refuse} from '../operation';
+import {nameOf, type Person} from '../people';
 
 const CASH_AMOUNTS = [500_00, 1_000_00, 2_000_00, 4_000_00, 6_000_00];
 const CASH_PLANS: Plan[] = [
@@ -72,16 +72,6 @@ const summarize = (loan: Loan): LoanSummary => ({
 const isListed = ({isOnStatement}: Loan): boolean => !isOnStatement;
 
 const listLoans = (loans: Loan[]): LoanList => ({upcomingLoans: loans.map(summarize)});
-
-const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
-
-function loanOf({person, ids}: Call): Loan {
-  const loan = findLoan(person, ids.loanUuid ?? '');
-  if (!loan) {
-    throw new Refusal(404, {message: 'No encontramos esa compra.'});
-  }
-  return loan;
-}
 
 function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
   const card = cards.find(({uuid}) => uuid === loan.cardUuid);
@@ -146,10 +136,10 @@ export function describeLoan(person: Person, loan: Loan): LoanDetails {
 function offerCash({person}: Call): DirectLoanOptions {
   const credit = availableCash(accountOf(person));
   return {
-    availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => {
-      const amount = {amount: onWire(cents), display: shown(cents)};
-      return {amount, repaymentOptions: planOptions(person, cents, CASH_PLANS)};
-    }),
+    availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => ({
+      amount: displayable(cents),
+      repaymentOptions: planOptions(person, cents, CASH_PLANS),
+    })),
   };
 }
 
@@ -189,7 +179,7 @@ function draftRefinancing({person, body}: Call): RefinancingPlan {
     refinances: account.loans.filter(isActive),
   });
   return {
-    fullUserName: `${person.firstName} ${person.lastName}`,
+    fullUserName: nameOf(person),
     totalLoanAmount: loanPreview.breakdown.at(-1)?.value ?? '',
     formattedDiscountPercentage: discount > 0 ? `${discount * 100}%` : null,
     loanPreview: withoutFirstLine(loanPreview),
@@ -208,21 +198,17 @@ export const operations = [
       .map(summarize),
   })),
 
-  get('loan/details/:loanUuid/v2', call => describeLoan(call.person, loanOf(call))),
+  get('loan/details/:loanUuid/v2', ({person, ids}) =>
+    describeLoan(person, loanOf(person, ids.loanUuid)),
+  ),
 
-  get('loan/:loanUuid/get-temporary-contract-url', call => ({
-    url: contractAddress(call.person, loanOf(call)),
+  get('loan/:loanUuid/get-temporary-contract-url', ({person, ids}) => ({
+    url: contractAddress(person, loanOf(person, ids.loanUuid)),
   })),
 
   get(
     'contracts/tavu.com/:loanUuid',
-    ({ids}) => {
-      const contract = findContract(ids.loanUuid ?? '');
-      if (!contract) {
-        throw new Refusal(404);
-      }
-      return new Document('.pdf', makePdf(contract));
-    },
+    ({ids}) => new Document('.pdf', makePdf(findContract(ids.loanUuid ?? '') ?? refuse(404))),
     'NONE',
   ),
 

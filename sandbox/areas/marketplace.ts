@@ -12,17 +12,25 @@ import {describeWare, findReducedWares, findWare, findWares, type Ware} from '..
 import {get, post} from '../operation';
 import {perPerson} from '../people';
 
-const carousel = {type: 'SLIDE_CAROUSEL', columns: 2, rows: 1, maxItems: 10} as const;
+const carousel = (
+  id: string,
+  title: MarketplaceSection['title'],
+  source: MarketplaceSection['source'],
+  columns = 2,
+): MarketplaceSection => ({
+  type: 'SLIDE_CAROUSEL',
+  columns,
+  rows: 1,
+  maxItems: 10,
+  id,
+  title,
+  source,
+});
+
 const grid = {type: 'GRID', columns: 2, rows: 2} as const;
 
 const sections: MarketplaceSection[] = [
-  {
-    ...carousel,
-    id: 'categorias',
-    title: {es: 'Categorías', en: 'Categories'},
-    source: 'CATEGORIES',
-    columns: 4,
-  },
+  carousel('categorias', {es: 'Categorías', en: 'Categories'}, 'CATEGORIES', 4),
   {
     ...grid,
     id: 'colecciones',
@@ -31,24 +39,9 @@ const sections: MarketplaceSection[] = [
     maxItems: 1,
     hideItemsTitle: true,
   },
-  {
-    ...carousel,
-    id: 'para-ti',
-    title: {es: 'Para ti', en: 'For you'},
-    source: 'RECOMMENDED_PRODUCTS',
-  },
-  {
-    ...carousel,
-    id: 'vistos',
-    title: {es: 'Visto hace poco', en: 'Seen lately'},
-    source: 'RECENTLY_VIEWED_PRODUCTS',
-  },
-  {
-    ...carousel,
-    id: 'ofertas',
-    title: {es: 'Ofertas', en: 'Deals'},
-    source: 'DISCOUNTED_PRODUCTS',
-  },
+  carousel('para-ti', {es: 'Para ti', en: 'For you'}, 'RECOMMENDED_PRODUCTS'),
+  carousel('vistos', {es: 'Visto hace poco', en: 'Seen lately'}, 'RECENTLY_VIEWED_PRODUCTS'),
+  carousel('ofertas', {es: 'Ofertas', en: 'Deals'}, 'DISCOUNTED_PRODUCTS'),
   {
     ...grid,
     id: 'menos-de-500',
@@ -57,18 +50,8 @@ const sections: MarketplaceSection[] = [
     filter: {maxPrice: 500},
     maxItems: 4,
   },
-  {
-    ...carousel,
-    id: 'mas-vendidos',
-    title: {es: 'Lo más vendido', en: 'Best sellers'},
-    source: 'BEST_SELLER_PRODUCTS',
-  },
-  {
-    ...carousel,
-    id: 'mas-vistos',
-    title: {es: 'Lo más visto', en: 'Most viewed'},
-    source: 'MOST_VIEWED_PRODUCTS',
-  },
+  carousel('mas-vendidos', {es: 'Lo más vendido', en: 'Best sellers'}, 'BEST_SELLER_PRODUCTS'),
+  carousel('mas-vistos', {es: 'Lo más visto', en: 'Most viewed'}, 'MOST_VIEWED_PRODUCTS'),
 ];
 
 const categoryFilters: CatalogFilter[] = [

@@ -10,16 +10,17 @@ import type {
   VirtualCard,
 } from '../../src/api/types/inStore';
 import type {LabelledText} from '../../src/api/types/money';
+import {inGroups, makeUpNumber} from '../everywhere/cards';
 import {allProducts} from '../home/sections';
 import {hasOwnSite, otherShop} from '../home/shops';
-import {availableCredit, debtOf, type Loan, planFor} from '../ledger/account';
+import {availableCredit, debtOf, planFor} from '../ledger/account';
 import {dayAfter, sayDate} from '../ledger/calendar';
 import {describePlan} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, findLoan, planOptions} from '../ledger/ledger';
-import {showMoney, shown} from '../ledger/money';
+import {centsOf, labelled, showMoney} from '../ledger/money';
 import {type Plan, plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
-import {type Call, get, post, put, Refusal} from '../operation';
+import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import {nameOf, type Person, perPerson} from '../people';
 import {cardsForPages} from '../shop/cards';
 import {describeLoan} from './loans';
@@ -50,11 +51,8 @@ const purchasesOf = perPerson(() => ({
   orders: [] as Order[],
   hasPendingPurchase: true,
   isCardInWallet: false,
-  card: {key: randomUUID(), number: makeCardNumber()},
+  card: {key: randomUUID(), number: inGroups(makeUpNumber())},
 }));
-
-const makeCardNumber = () =>
-  ['5200', ...[1, 2, 3].map(() => String(randomInt(10_000)).padStart(4, '0'))].join(' ');
 
 const findShop = (merchantUuid: string): Product =>
   [...allProducts.values()].find(product => product.merchantUuid === merchantUuid) ?? otherShop;
@@ -74,7 +72,7 @@ const describePendingPurchase = (shop: Product): ExistingLoanBlock => ({
   merchantName: titleOf(shop),
   merchantIcon: shop.icon,
   loanOriginated: `Creada el ${sayDate(dayAfter(new Date(), -1))}`,
-  loanDetails: {label: 'Monto', value: shown(749_00)},
+  loanDetails: labelled('Monto', 749_00),
 });
 
 function describeMerchant({ids, person}: Call): MerchantDetails {
@@ -96,10 +94,7 @@ function describeMerchant({ids, person}: Call): MerchantDetails {
       label: 'Comisión',
       value: highestFee > 0 ? `0% a ${percentOf(highestFee)}` : '0%',
     },
-    purchasingPower: {
-      label: 'Crédito disponible',
-      value: shown(availableCredit(account)),
-    },
+    purchasingPower: labelled('Crédito disponible', availableCredit(account)),
     installmentsWithFee: offered.filter(({card}) => !card).map(describeFee),
     createCardFastFollow: 'Tu tarjeta está lista. Úsala para pagar.',
   };
@@ -107,10 +102,7 @@ function describeMerchant({ids, person}: Call): MerchantDetails {
 
 function createCheckout({body, person}: Call) {
   const {isInStoreTTP = false, merchantUuid, order} = body as unknown as CheckoutRequest;
-  const cents = Number(order.totalAmount.amount);
-  if (!(cents > 0)) {
-    throw new Refusal(400, {message: 'Escribe un monto mayor que $0.00.'});
-  }
+  const cents = centsOf({amountE5: Number(order.totalAmount.amount) * 1000});
   const available = availableCredit(accountOf(person));
   if (cents > available && statusOf(person) === 'APPROVED') {
     throw new Refusal(400, {
@@ -127,13 +119,9 @@ function createCheckout({body, person}: Call) {
   return {checkoutToken};
 }
 
-function checkoutOf(person: Person, token: unknown): Checkout {
-  const checkout = purchasesOf(person).checkouts.get(String(token));
-  if (!checkout) {
-    throw new Refusal(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
-  }
-  return checkout;
-}
+const checkoutOf = (person: Person, token: unknown): Checkout =>
+  purchasesOf(person).checkouts.get(String(token)) ??
+  refuse(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
 
 function offerPlans({ids, person}: Call): OrderPaymentOptions {
   const {cents} = checkoutOf(person, ids.checkoutToken);
@@ -164,7 +152,7 @@ function signLoan({body, person}: Call) {
 }
 
 const makeCard = (person: Person, inStore: boolean): VirtualCard => ({
-  cardNumber: makeCardNumber(),
+  cardNumber: inGroups(makeUpNumber()),
   validDate: `12/${String(new Date().getFullYear() + 3).slice(-2)}`,
   cvv2: String(randomInt(100, 1000)),
   expiryDate: inStore ? sayDate(dayAfter(new Date(), 7)) : null,
@@ -173,21 +161,15 @@ const makeCard = (person: Person, inStore: boolean): VirtualCard => ({
   isInStoreTTP: inStore,
 });
 
-function orderOf(person: Person, orderUuid: unknown): Order {
-  const order = purchasesOf(person).orders.find(({uuid}) => uuid === orderUuid);
-  if (!order) {
-    throw new Refusal(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
-  }
-  return order;
-}
+const orderOf = (person: Person, orderUuid: unknown): Order =>
+  purchasesOf(person).orders.find(({uuid}) => uuid === orderUuid) ??
+  refuse(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
 
 /** An order only has one card, however often it is requested. */
 function createCard({body, person}: Call): VirtualCard {
   const order = orderOf(person, body.orderUuid);
-  const loan = findLoan(person, order.loanUuid);
-  if (!loan) {
-    throw new Refusal(400, {message: 'Primero confirma tu compra.'});
-  }
+  const loan =
+    findLoan(person, order.loanUuid) ?? refuse(400, {message: 'Primero confirma tu compra.'});
   if (order.cents === CARD_FAILS_ONCE && !order.hasCardFailed) {
     order.hasCardFailed = true;
     throw new Refusal(400, {message: 'No pudimos crear tu tarjeta. Inténtalo de nuevo.'});
@@ -203,8 +185,7 @@ function createCard({body, person}: Call): VirtualCard {
 const listInStoreLoans = ({person, query}: Call) =>
   purchasesOf(person)
     .orders.filter(({inStore, merchantUuid}) => inStore && merchantUuid === query.merchantUuid)
-    .map(({loanUuid}) => findLoan(person, loanUuid))
-    .filter((loan): loan is Loan => loan !== undefined)
+    .flatMap(({loanUuid}) => findLoan(person, loanUuid) ?? [])
     .map(loan => describeLoan(person, loan));
 
 function describePreAuthCard({person}: Call): PreAuthCard {

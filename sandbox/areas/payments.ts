@@ -28,8 +28,8 @@ import {lateFees} from '../ledger/lateFees';
 import {accountOf, cardOf} from '../ledger/ledger';
 import {centsOf, showMoney, shown, shownAmount} from '../ledger/money';
 import {centsOfDues, nextPaymentOf} from '../ledger/summary';
-import {type Call, get, post, Refusal} from '../operation';
-import {findPerson} from '../people';
+import {type Call, get, post, refuse} from '../operation';
+import {findPerson, nameOf} from '../people';
 
 /** What falls due on the same day is one payment, and the day is its key. */
 function duePaymentsOf(account: Account): Map<string, Due[]> {
@@ -116,14 +116,11 @@ const partOwed = (due: Due): PaymentPart => ({
 });
 
 function describeUpcomingDetails({person, ids}: Call): PaymentDetails {
-  const dues = duePaymentsOf(accountOf(person)).get(ids.key ?? '');
-  if (!dues) {
-    throw new Refusal(404, {message: 'Ese pago ya no está pendiente.'});
-  }
-  const {dateTitle, dateValue, amountTitle, amountValue} = describeDuePayment([
-    ids.key ?? '',
-    dues,
-  ]);
+  const {key = ''} = ids;
+  const dues =
+    duePaymentsOf(accountOf(person)).get(key) ??
+    refuse(404, {message: 'Ese pago ya no está pendiente.'});
+  const {dateTitle, dateValue, amountTitle, amountValue} = describeDuePayment([key, dues]);
   return {
     overview: {dateLabel: dateTitle, dateValue, amountLabel: amountTitle, amountValue},
     section: {
@@ -134,10 +131,9 @@ function describeUpcomingDetails({person, ids}: Call): PaymentDetails {
 }
 
 function describePastDetails({person, ids}: Call): PaymentDetails {
-  const payment = accountOf(person).payments.find(({key}) => key === ids.key);
-  if (!payment) {
-    throw new Refusal(404, {message: 'No encontramos ese pago.'});
-  }
+  const payment =
+    accountOf(person).payments.find(({key}) => key === ids.key) ??
+    refuse(404, {message: 'No encontramos ese pago.'});
   const {dateTitle, dateValue, amountTitle, amountValue} = describePastPayment(payment);
   return {
     header: {dateLabel: dateTitle, dateValue, amountLabel: amountTitle, amountValue},
@@ -210,7 +206,7 @@ function describeHowToPay({person}: Call): PaymentHeader {
     speiRepaymentDetails: {
       clabe: clabeOf(person),
       bank: 'STP',
-      accountName: `${person.firstName} ${person.lastName}`,
+      accountName: nameOf(person),
     },
     cards: account.cards.map(describeCard),
     validPaymentOptions: ['spei', 'card'],
@@ -268,10 +264,7 @@ export const operations = [
   post(
     'sandbox/transfers',
     ({body}) => {
-      const person = findPerson(String(body.phone));
-      if (!person) {
-        throw new Refusal(404);
-      }
+      const person = findPerson(String(body.phone)) ?? refuse(404);
       settle(accountOf(person), centsOf({amountE5: Number(body.pesos) * 100_000}), 'SPEI');
     },
     'NONE',

@@ -55,18 +55,21 @@ async function changePin({person, body}: Call): Promise<PinChangeAnswer> {
   return {pinHash: await hashPin(newPin)};
 }
 
-export function checkIsFree(phone: string, person: Person) {
+function assertFree(phone: string, person: Person): string {
   const owner = findPerson(phone);
   if (owner && owner !== person) {
     throw new Refusal(400, {message: 'Ese número ya tiene una cuenta. Usa otro.'});
   }
+  return phone;
 }
 
-function confirmPhone({person, body}: Call) {
-  const phone = confirmedPhoneIn(body);
-  checkIsFree(phone, person);
-  changePhone(person, phone);
-  return profileOf(person);
+export const checkNewPhone = ({person, body}: Call) => void assertFree(phoneIn(body), person);
+
+export const confirmNewPhone = ({person, body}: Call) => assertFree(confirmedPhoneIn(body), person);
+
+function replacePhone(call: Call) {
+  changePhone(call.person, confirmNewPhone(call));
+  return profileOf(call.person);
 }
 
 function deleteAccount({person, ids}: Call) {
@@ -84,7 +87,7 @@ export const operations = [
     emailOf(person).isVerified = true;
   }),
   put('pin', changePin),
-  post('update/phone/send-sms-code', ({person, body}) => checkIsFree(phoneIn(body), person)),
-  put('update/phone/confirm-sms-code', confirmPhone),
+  post('update/phone/send-sms-code', checkNewPhone),
+  put('update/phone/confirm-sms-code', replacePhone),
   del('v2/app/user/:uuid/delete', deleteAccount),
 ];

@@ -8,7 +8,7 @@ import type {
 } from '../../src/api/types/accountRecovery';
 import type {OnfidoApplicant} from '../../src/api/types/identityVerification';
 import {readCurp} from '../curp';
-import {type Call, get, post, put, Refusal} from '../operation';
+import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import {
   type Access,
   changePhone,
@@ -19,8 +19,8 @@ import {
   type Person,
   perPerson,
 } from '../people';
-import {checkIsFree} from './profile';
-import {confirmedPhoneIn, phoneIn, statusOf} from './session';
+import {checkNewPhone, confirmNewPhone} from './profile';
+import {phoneIn, statusOf} from './session';
 import {checkEmail, checkPin, curpIn} from './signup';
 
 const EMAIL_CODE = 'ABC123';
@@ -115,10 +115,7 @@ function findAccount({ids}: Call): CurpRecoveryAnswer {
   if (!readCurp(curp)) {
     throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
   }
-  const person = findByCurp(curp);
-  if (!person) {
-    throw new Refusal(404);
-  }
+  const person = findByCurp(curp) ?? refuse(404);
   if (statusOf(person) === 'REJECTED') {
     throw new Refusal(403, {loanRejectionReason: 'APPLICATION_REJECTED'});
   }
@@ -144,19 +141,16 @@ function confirmEmail({person, body}: Call) {
 }
 
 /** Signs out whoever has the lost phone. */
-function replacePhone({person, body}: Call) {
-  const phone = confirmedPhoneIn(body);
-  checkIsFree(phone, person);
-  changePhone(person, phone);
+function replacePhone(call: Call) {
+  const {person} = call;
+  changePhone(person, confirmNewPhone(call));
   endSessions(person, 'API');
   return giveToken(person, 'ACCOUNT_RECOVERY', 'PHONE_CONFIRMED');
 }
 
-function confirmPhoneOfDraft({person, body}: Call) {
-  const phone = confirmedPhoneIn(body);
-  checkIsFree(phone, person);
-  recoveryOf(person).confirmedPhone = phone;
-  return giveToken(person, 'ACCOUNT_RECOVERY');
+function confirmPhoneOfDraft(call: Call) {
+  recoveryOf(call.person).confirmedPhone = confirmNewPhone(call);
+  return giveToken(call.person, 'ACCOUNT_RECOVERY');
 }
 
 function draftCredentials({person, body}: Call) {
@@ -207,11 +201,7 @@ export const operations = [
   get('recovery/curp/:curp/exists', findAccount, 'NONE'),
   post('recovery/phone/curp/send-email-verification', sendEmailCode, 'ACCOUNT_RECOVERY'),
   put('recovery/phone/confirm-email-verification', confirmEmail, 'ACCOUNT_RECOVERY'),
-  post(
-    'recovery/phone/send-sms-code',
-    ({person, body}) => checkIsFree(phoneIn(body), person),
-    'EMAIL_CONFIRMED',
-  ),
+  post('recovery/phone/send-sms-code', checkNewPhone, 'EMAIL_CONFIRMED'),
   put('recovery/phone/confirm-sms-code', replacePhone, 'EMAIL_CONFIRMED'),
   post(
     'recovery/phone/confirm-pin',
@@ -223,11 +213,7 @@ export const operations = [
   ),
 
   get('login/pin-recovery-token', ({person}) => beginRecovery(person), MAY_RESET_PIN),
-  post(
-    'recovery/v2/phone/send-sms-code',
-    ({person, body}) => checkIsFree(phoneIn(body), person),
-    'ACCOUNT_RECOVERY',
-  ),
+  post('recovery/v2/phone/send-sms-code', checkNewPhone, 'ACCOUNT_RECOVERY'),
   put('recovery/v2/phone/confirm-sms-code', confirmPhoneOfDraft, 'ACCOUNT_RECOVERY'),
   post('recovery/user-without-credentials/draft', draftCredentials, 'ACCOUNT_RECOVERY'),
   post(

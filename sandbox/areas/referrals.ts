@@ -11,7 +11,7 @@ import type {PhoneNumber} from '../../src/api/types/session';
 import {sayDate} from '../ledger/calendar';
 import {isClabe} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
-import {get, post, put, Refusal} from '../operation';
+import {get, post, put, Refusal, refuse} from '../operation';
 import {findPerson, type Person} from '../people';
 import {addressBookOf} from '../referrals/addressBook';
 import {firstVersionFor, inLongForm, programmeOf, secondVersionFor} from '../referrals/programme';
@@ -39,7 +39,6 @@ const invitationTo = (person: Person, number: string) =>
 function processContact(person: Person, contact: DeviceContact): ReferralContactRecord {
   const {number = '', label = ''} = contact.phoneNumber;
   const invitation = invitationTo(person, number);
-  const wasReferred = Boolean(invitation);
   return {
     phoneNumber: number,
     title: `${contact.givenName} ${contact.familyName}`.trim(),
@@ -47,7 +46,7 @@ function processContact(person: Person, contact: DeviceContact): ReferralContact
     phoneNumberLabel: label,
     canSendReminder: Boolean(invitation?.phoneNumber),
     isEligible: !findPerson(inLongForm(number)),
-    wasReferred,
+    wasReferred: Boolean(invitation),
   };
 }
 
@@ -85,7 +84,6 @@ export const english = {
   'más de crédito': 'more credit',
   'Tu recompensa en efectivo': 'Your cash reward',
   Retirar: 'Withdraw',
-  casa: 'home',
   trabajo: 'work',
   'Gana con cada amigo': 'Earn with every friend',
   '{} amigo': '{} friend',
@@ -116,7 +114,6 @@ export const english = {
   'Gana {} por cada amigo': 'Earn {} for every friend',
   'Te los damos cuando haga su primera compra. Puedes retirarlos a tu banco.':
     'You get it when they buy something, and can withdraw it to your bank.',
-  'Estás en la lista de espera': "You're on the waitlist",
   'Invita a tus amigos y avanza': 'Invite your friends and move up',
   'Cada amigo que abra su cuenta con tu invitación te acerca a tu crédito.':
     'Every friend who opens an account with your invitation brings you closer to your credit.',
@@ -210,10 +207,9 @@ export const operations = [
       throw new Refusal(400, {message: 'Tu banco rechazó esa cuenta. Prueba con otra CLABE.'});
     }
     const programme = programmeOf(person);
-    const reward = programme.rewards.find(({uuid}) => uuid === body.rewardUuid);
-    if (!reward) {
-      throw new Refusal(400, {message: 'Ya retiraste esta recompensa.'});
-    }
+    const reward =
+      programme.rewards.find(({uuid}) => uuid === body.rewardUuid) ??
+      refuse(400, {message: 'Ya retiraste esta recompensa.'});
     programme.rewards = programme.rewards.filter(other => other !== reward);
     programme.withdrawn += reward.cents;
     return {

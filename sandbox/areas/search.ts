@@ -6,7 +6,7 @@ import {hasWords} from '../home/hasWords';
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
 import {findWare, findWares, payable} from '../market/catalogue';
-import {get, post, Refusal} from '../operation';
+import {get, post, refuse} from '../operation';
 import type {Person} from '../people';
 
 function typeOf({isMarketplace, ott}: Product): SearchType {
@@ -64,10 +64,8 @@ export const operations = [
   })),
 
   get('v2/app/home/product/:uuid', ({ids, person}) => {
-    const product = allProducts.get(ids.uuid ?? '');
-    if (!product) {
-      throw new Refusal(404, {message: 'No encontramos lo que buscas.'});
-    }
+    const product =
+      allProducts.get(ids.uuid ?? '') ?? refuse(404, {message: 'No encontramos lo que buscas.'});
     return withPaidNumbers(person, showProduct(person, product));
   }),
 ];

@@ -1,31 +1,20 @@
-import {readFileSync} from 'node:fs';
-import {join} from 'node:path';
-import {fillIn} from '../fillIn';
+import {fillPage, readPage} from '../fillPage';
 import {allProducts} from '../home/sections';
-import {type Call, Document, get, Refusal} from '../operation';
+import {type Call, Document, get, refuse} from '../operation';
 import {cardsForPages} from '../shop/cards';
 import {thingsOf} from '../shop/things';
 
 // The shops' own pages. To the app they are pages like any other on the web.
 
-const read = (name: string) => readFileSync(join(__dirname, '..', 'shop', name), 'utf8');
-
-const page = read('page.html');
-const checkoutScript = read('checkoutScript.js');
-
-function showPage({ids}: Call): Document {
-  const shop = allProducts.get(ids.shop ?? '');
-  if (!shop) {
-    throw new Refusal(404);
-  }
-  const values: Record<string, string> = {
+function showPage({ids, say}: Call): Document {
+  const shop = allProducts.get(ids.shop ?? '') ?? refuse(404);
+  return fillPage('shop/page.html', say, {
     name: shop.title,
     greeting: shop.subtitle ?? '',
     color: shop.icon?.backgroundColorHex ?? '',
     logo: shop.icon?.imageUrl ?? '',
     things: JSON.stringify(thingsOf(shop.title)),
-  };
-  return new Document('.html', fillIn(page, values));
+  });
 }
 
 export const operations = [
@@ -34,6 +23,10 @@ export const operations = [
   get('shop-pages/:shop/checkout', showPage, 'NONE'),
   get('shop-pages/:shop/thanks', showPage, 'NONE'),
 
-  get('shop-pages/checkout-script', () => new Document('.js', checkoutScript), 'NONE'),
+  get(
+    'shop-pages/checkout-script',
+    () => new Document('.js', readPage('shop/checkoutScript.js')),
+    'NONE',
+  ),
   get('shop-pages/cards/:key', ({ids}) => cardsForPages.get(ids.key ?? ''), 'NONE'),
 ];

@@ -1,6 +1,6 @@
 import type {CurpDetails, SignupRequest, ValidatedCurp} from '../../src/api/types/signup';
 import {fitsNames, makeCurp, readCurp} from '../curp';
-import {type Call, get, post, Refusal} from '../operation';
+import {type Call, get, post, Refusal, refuse} from '../operation';
 import {findByCurp, findPerson, giveToken, isEmailTaken, openAccount, type Person} from '../people';
 import {readAddress} from './addresses';
 import {approveSoon, statusOf} from './session';
@@ -31,10 +31,9 @@ const names = new Map<string, CurpNames>();
 
 function generateCurp({body}: Call) {
   const {name, paternalLastName, maternalLastName} = body as CurpDetails;
-  const generatedCurp = makeCurp(body as CurpDetails);
-  if (!generatedCurp) {
-    throw new Refusal(400, {message: 'Con estos datos no hay una CURP. Revísalos.'});
-  }
+  const generatedCurp =
+    makeCurp(body as CurpDetails) ??
+    refuse(400, {message: 'Con estos datos no hay una CURP. Revísalos.'});
   names.set(generatedCurp, {firstName: name, paternalLastName, maternalLastName});
   return {
     generatedCurp,
@@ -44,10 +43,7 @@ function generateCurp({body}: Call) {
 
 /** The details in a CURP. It is refused if it is invalid or belongs to someone else. */
 function checkCurp(curp: string, person: Person) {
-  const details = readCurp(curp);
-  if (!details) {
-    throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
-  }
+  const details = readCurp(curp) ?? refuse(400, {message: 'Esa CURP no existe. Revísala.'});
   const owner = findByCurp(curp);
   if (owner && owner !== person) {
     throw new Refusal(409, {message: 'Esa CURP ya tiene una cuenta.'});

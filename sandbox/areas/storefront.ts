@@ -1,25 +1,16 @@
-import {readFileSync} from 'node:fs';
-import {join} from 'node:path';
-import {fillIn} from '../fillIn';
+import {fillPage} from '../fillPage';
 import {webShops} from '../home/shops';
 import {showMoney} from '../ledger/money';
 import {discountOf, wares} from '../market/catalogue';
 import {variantsOf} from '../market/variants';
-import {type Call, Document, get} from '../operation';
+import {type Call, type Document, get} from '../operation';
 
 // The marketplace's own pages. What is chosen there the app takes over.
-
-const read = (name: string) => readFileSync(join(__dirname, '..', 'market', name), 'utf8');
-
-const page = read('page.html');
-const gonePage = read('gone.html');
 
 function showProduct({ids, say}: Call): Document {
   const ware = wares.find(({handle}) => handle === ids.handle);
   if (!ware) {
-    const title = say('Este producto ya no está');
-    const text = say('En la tienda hay muchos más. Vuelve y encuentra el tuyo.');
-    return new Document('.html', fillIn(gonePage, {title, text}));
+    return fillPage('market/gone.html', say);
   }
   const {title, icon, merchantName} = ware.product;
   const cents = ware.price * 100;
@@ -32,17 +23,8 @@ function showProduct({ids, say}: Call): Document {
     price: showMoney(cents - discount),
     fullPrice: discount > 0 ? showMoney(cents) : null,
     variants: variantsOf(ware).map(({id, name}) => ({id, name: say(name)})),
-    texts: {
-      language: say('es'),
-      choose: say('Elige una opción'),
-      buy: say('Comprar'),
-      wait: say('Un momento…'),
-      note: say('Llega a tu casa en una o dos semanas. Lo pagas poco a poco con tu crédito.'),
-      more: say('¿Buscas otro modelo?'),
-      visit: say('Visita nuestra tienda en línea'),
-    },
   };
-  return new Document('.html', fillIn(page, {product: JSON.stringify(product)}));
+  return fillPage('market/page.html', say, {product: JSON.stringify(product)});
 }
 
 export const operations = [get('storefront/mx/products/:handle', showProduct, 'NONE')];

@@ -37,9 +37,9 @@ import {availableCredit, balanceOf, type Loan} from '../ledger/account';
 import {sayDate, today} from '../ledger/calendar';
 import {documentAddress} from '../ledger/contract';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
-import {onWire, shown} from '../ledger/money';
+import {labelled, onWire, shown} from '../ledger/money';
 import {plansWithoutCard} from '../ledger/plans';
-import {type Call, get, post, put, Refusal} from '../operation';
+import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import {nameOf, type Person, perPerson} from '../people';
 import {describeLateFees} from './loans';
 import {statusOf} from './session';
@@ -87,7 +87,6 @@ function describeDetails({person}: Call): UseEverywhereDetails {
   const account = accountOf(person);
   const purchases = purchasesOf(account);
   const pending = purchases.filter(isPending);
-  const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
   return {
     virtualCard,
     physicalCard,
@@ -103,11 +102,10 @@ function describeDetails({person}: Call): UseEverywhereDetails {
 
 function cardOf({person, ids}: Call): UseEverywhereCard {
   const {virtualCard, physicalCard} = cardAccountOf(person);
-  const card = [virtualCard, physicalCard].find(card => card?.key === ids.key);
-  if (!card) {
-    throw new Refusal(404, {message: 'Esa tarjeta ya no está.'});
-  }
-  return card;
+  return (
+    [virtualCard, physicalCard].find(card => card?.key === ids.key) ??
+    refuse(404, {message: 'Esa tarjeta ya no está.'})
+  );
 }
 
 /** A new plastic card has to be ordered again, like the first one. */
@@ -162,19 +160,13 @@ function activatePhysicalCard({person, body}: Call) {
 
 function changePin({person, body}: Call) {
   const {physicalCard} = cardAccountOf(person);
-  if (!physicalCard) {
-    throw new Refusal(400, {message: 'Activa antes tu tarjeta física.'});
-  }
-  physicalCard.pin = readPin(body.pin);
+  const card = physicalCard ?? refuse(400, {message: 'Activa antes tu tarjeta física.'});
+  card.pin = readPin(body.pin);
 }
 
-function statementOf({person, ids}: Call): Statement {
-  const statement = cardAccountOf(person).statements.find(({uuid}) => uuid === ids.uuid);
-  if (!statement) {
-    throw new Refusal(404, {message: 'No encontramos ese estado de cuenta.'});
-  }
-  return statement;
-}
+const statementOf = ({person, ids}: Call): Statement =>
+  cardAccountOf(person).statements.find(({uuid}) => uuid === ids.uuid) ??
+  refuse(404, {message: 'No encontramos ese estado de cuenta.'});
 
 function listStatements({person}: Call): RecentStatements {
   const account = accountOf(person);
@@ -218,13 +210,9 @@ function describeDue({person}: Call): UseEverywhereStatement {
   };
 }
 
-function purchaseOf(person: Person, uuid: unknown): Loan {
-  const purchase = purchasesOf(accountOf(person)).find(purchase => purchase.uuid === uuid);
-  if (!purchase) {
-    throw new Refusal(404, {message: 'No encontramos esa compra.'});
-  }
-  return purchase;
-}
+const purchaseOf = (person: Person, uuid: unknown): Loan =>
+  purchasesOf(accountOf(person)).find(purchase => purchase.uuid === uuid) ??
+  refuse(404, {message: 'No encontramos esa compra.'});
 
 const checkoutsOf = perPerson(() => new Map<string, Loan[]>());
 
@@ -247,10 +235,9 @@ function offerPlansForOne({person, ids}: Call): PaymentOptionsResponse {
 }
 
 function draftFinancing({person, body}: Call) {
-  const finances = checkoutsOf(person).get(String(body.checkoutToken));
-  if (!finances) {
-    throw new Refusal(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
-  }
+  const finances =
+    checkoutsOf(person).get(String(body.checkoutToken)) ??
+    refuse(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
   const title = finances.length === 1 ? (finances[0]?.title ?? '') : 'Compras con tu tarjeta';
   const icon = finances.length === 1 ? finances[0]?.icon : undefined;
   return draftLoan(person, String(body.repaymentOptionUuid), {title, icon, finances});
@@ -381,7 +368,6 @@ export const english = {
   'Pago recibido': 'Payment received',
   'Tipo de comercio': 'Kind of shop',
   Estado: 'Status',
-  Fecha: 'Date',
   '{}, {}:{}': '{}, {}:{}',
   Tarjeta: 'Card',
   'Código de la transacción': 'Transaction code',

@@ -93,7 +93,6 @@ export const english = {
   '¡Ya eres ZUZ Evuz!': 'Welcome to ZUZ Evuz!',
   'Disfruta tus beneficios hasta el {}.': 'Enjoy your benefits until {}.',
 
-  Estado: 'Status',
   Activa: 'Active',
   'Activa, no se renueva': "Active, won't renew",
   Vencida: 'Lapsed',

@@ -1,14 +1,8 @@
-import {readFileSync} from 'node:fs';
-import {join} from 'node:path';
-import {fillIn} from '../fillIn';
-import {type Call, Document, get, Refusal} from '../operation';
+import {fillPage, readPage} from '../fillPage';
+import {type Call, type Document, get, Refusal} from '../operation';
 
 // The company's website, as far as the app links to it.
 
-const folder = join(__dirname, '..', 'website');
-const read = (...path: string[]) => readFileSync(join(folder, ...path), 'utf8');
-
-const frame = read('page.html');
 const titles: Record<string, string> = {
   terms: 'Términos',
   privacy: 'Privacidad',
@@ -20,8 +14,8 @@ function showPage(name: string, say: Call['say']): Document {
   const links = Object.entries(titles).map(
     ([page, title]) => `<a href="/api/website/mobile/${page}">${say(title)}</a>`,
   );
-  const content = read(language, `${name}.html`);
-  return new Document('.html', fillIn(frame, {language, content, links: links.join('\n')}));
+  const content = readPage(`website/${language}/${name}.html`);
+  return fillPage('website/page.html', say, {language, content, links: links.join('\n')});
 }
 
 function showChosenPage({ids: {page = ''}, say}: Call): Document {
@@ -41,7 +35,6 @@ export const operations = [
 ];
 
 export const english = {
-  es: 'en',
   Términos: 'Terms',
   Privacidad: 'Privacy',
   'Preguntas frecuentes': 'FAQ',

@@ -1,6 +1,6 @@
-import type {BillerInputType, Icon, Product} from '../../src/api/types/home';
-import {priceOfOffer, services} from '../home/billers';
-import {Refusal} from '../operation';
+import type {BillerInputType} from '../../src/api/types/home';
+import {priceOfOffer, type Service, serviceCategories} from '../home/billers';
+import {Refusal, refuse} from '../operation';
 
 /** How much is paid to a biller: what it says, a part of that, or what the person decides. */
 type Charge = 'whole bill' | 'part of bill' | 'any amount' | 'round amounts' | 'price';
@@ -18,8 +18,7 @@ const CHARGES: Record<string, Charge> = {
 };
 
 export interface Biller {
-  product: Product;
-  icon: Icon;
+  product: Service;
   category: string;
   charge: Charge;
 }
@@ -28,32 +27,18 @@ export interface Biller {
 const has = ({product}: Biller, uuid: string) =>
   product.uuid === uuid || product.children?.some(child => child.uuid === uuid);
 
-export const billers: Biller[] = Object.values(services.categories).flatMap(
-  ({name, productUuids}) =>
-    productUuids.flatMap(uuid => {
-      const {iconUuid, ...product} = services.products[uuid] as Product;
-      const icon = services.icons[iconUuid ?? ''];
-      return icon
-        ? {product: {...product, icon}, icon, category: name, charge: CHARGES[name] ?? 'any amount'}
-        : [];
-    }),
+export const billers: Biller[] = serviceCategories.flatMap(({name, products}) =>
+  products.map(product => ({product, category: name, charge: CHARGES[name] ?? 'any amount'})),
 );
 
-export function findBiller(productUuid: string): Biller {
-  const biller = billers.find(candidate => has(candidate, productUuid));
-  if (!biller) {
-    throw new Refusal(404, {message: 'Ese servicio ya no está.'});
-  }
-  return biller;
-}
+export const findBiller = (productUuid: string): Biller =>
+  billers.find(biller => has(biller, productUuid)) ??
+  refuse(404, {message: 'Ese servicio ya no está.'});
 
 /** What a thing that is sold costs, in cents. */
 export function priceOf({product}: Biller, uuid: string): number {
   const child = product.children?.find(candidate => candidate.uuid === uuid);
-  if (!child) {
-    throw new Refusal(400, {message: 'Elige un monto.'});
-  }
-  return priceOfOffer(child) * 100;
+  return priceOfOffer(child ?? refuse(400, {message: 'Elige un monto.'})) * 100;
 }
 
 /** An account number without spaces and punctuation, for comparing. */

@@ -5,7 +5,7 @@ import {paidBills} from '../home/sections';
 import type {Loan} from '../ledger/account';
 import {dayAfter, today} from '../ledger/calendar';
 import {accountOf, findLoan} from '../ledger/ledger';
-import {Refusal} from '../operation';
+import {refuse} from '../operation';
 import {type Person, perPerson} from '../people';
 import {type Biller, bare, findBiller} from './billers';
 
@@ -75,13 +75,9 @@ export function openBill(person: Person, payee: Payee): Bill {
   return bill;
 }
 
-export function findBill(person: Person, uuid: unknown): Bill {
-  const bill = pastOf(person).bills.find(candidate => candidate.uuid === uuid);
-  if (!bill) {
-    throw new Refusal(404, {message: 'No encontramos ese recibo.'});
-  }
-  return bill;
-}
+export const findBill = (person: Person, uuid: unknown): Bill =>
+  pastOf(person).bills.find(bill => bill.uuid === uuid) ??
+  refuse(404, {message: 'No encontramos ese recibo.'});
 
 export const billOfLoan = (person: Person, loanUuid: string): Bill | undefined =>
   pastOf(person).bills.find(({loanUuids}) => loanUuids.includes(loanUuid));

@@ -35,6 +35,8 @@ const digits = (count: number): string => String(randomInt(10 ** count)).padStar
 
 export const makeUpNumber = (): string => `5200${digits(4)}${digits(4)}${digits(4)}`;
 
+export const inGroups = (number: string): string => number.replace(/\d{4}(?=\d)/g, '$& ');
+
 const masked = (value: string, shownDigits = 0): MaskedValue => {
   const hidden = value.slice(0, value.length - shownDigits).replace(/\d/g, '•');
   return {mask: hidden + value.slice(hidden.length), value};
@@ -57,7 +59,7 @@ export function makeCard(
   const {line1, line2, line3} = linesOf(person.homeAddress);
   return {
     key: randomUUID(),
-    cardNumber: masked(number.replace(/\d{4}(?=\d)/g, '$& '), 4),
+    cardNumber: masked(inGroups(number), 4),
     validDate: masked(`12/${String(new Date().getFullYear() + 4).slice(-2)}`),
     cvv2: masked(digits(3)),
     name: nameOf(person),

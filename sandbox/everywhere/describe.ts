@@ -11,7 +11,7 @@ import type {
 import {type Account, type Loan, type Payment, planFor, sum} from '../ledger/account';
 import {sayDate, today} from '../ledger/calendar';
 import {documentAddress} from '../ledger/contract';
-import {onWire, showMoney, shown} from '../ledger/money';
+import {labelled, onWire, showMoney, shown} from '../ledger/money';
 import {sixPayments, termsOf} from '../ledger/plans';
 import {
   canBeFinanced,
@@ -22,8 +22,6 @@ import {
   purchasesOf,
   type Statement,
 } from './purchases';
-
-const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
 
 const sayTime = (date: Date): string =>
   date.toLocaleTimeString('es-MX', {hour: '2-digit', minute: '2-digit', hourCycle: 'h23'});

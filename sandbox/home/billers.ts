@@ -1,5 +1,5 @@
 import type {BillerInput, Icon, Product} from '../../src/api/types/home';
-import {type CategoryContent, describeCategories} from './categories';
+import {describeCategories} from './categories';
 import type {Motif} from './motifs';
 import {logo, type Palette, picture} from './pictures';
 import {uuidOf} from './uuidOf';
@@ -22,16 +22,20 @@ const barcodeInput: BillerInput = {
   keyboardType: 'NUMERIC',
 };
 
+export interface Service extends Product {
+  icon: Icon;
+}
+
 const biller = (
   title: string,
   subtitle: string,
   icon: Icon,
   supportedInputs: BillerInput[],
-): Product => ({uuid: uuidOf(title), title, subtitle, icon, supportedInputs});
+): Service => ({uuid: uuidOf(title), title, subtitle, icon, supportedInputs});
 
 type Offer = Pick<Product, 'title' | 'description'> & {pesos: number};
 
-const withOffers = (product: Product, offers: Offer[]): Product => ({
+const withOffers = (product: Service, offers: Offer[]): Service => ({
   ...product,
   children: offers.map(({pesos, ...offer}) => ({
     ...offer,
@@ -74,14 +78,14 @@ export const topUps = [
   topUp('Caracol Móvil', 'lila', 'CA'),
 ];
 
-const giftCard = (title: string, motif: Motif, palette: Palette, iconBadge?: string): Product => ({
+const logoOnPicture = (motif: Motif, palette: Palette): Icon => ({
+  ...logo(motif, palette),
+  backgoundImageUrl: picture(motif, palette).imageUrl,
+});
+
+const giftCard = (title: string, motif: Motif, palette: Palette, iconBadge?: string): Service => ({
   ...withOffers(
-    biller(
-      title,
-      'Tarjeta de regalo digital',
-      {...logo(motif, palette), backgoundImageUrl: picture(motif, palette).imageUrl},
-      [phoneInput],
-    ),
+    biller(title, 'Tarjeta de regalo digital', logoOnPicture(motif, palette), [phoneInput]),
     [100, 200, 300, 600].map(pesos => ({pesos, title: 'Tarjeta de regalo'})),
   ),
   // The app draws the badge only where this member is there, even as null.
@@ -101,123 +105,72 @@ function category(
   motif: Motif,
   palette: Palette,
   inputs: BillerInput[],
-  billers: [title: string, subtitle: string, initials: string][],
-): CategoryContent {
+  billers: Record<string, [subtitle: string, initials: string]>,
+) {
   return {
     name,
-    icon: {...logo(motif, palette), backgoundImageUrl: picture(motif, palette).imageUrl},
-    products: billers.map(([title, subtitle, initials]) =>
+    icon: logoOnPicture(motif, palette),
+    products: Object.entries(billers).map(([title, [subtitle, initials]]) =>
       biller(title, subtitle, logo(motif, palette, initials), inputs),
     ),
   };
 }
 
+const topLevelCategories = [
+  category('Luz', 'rayo', 'sol', [barcodeInput, accountInput('999 999 999 999')], {
+    'Luz Serrana': ['Recibo bimestral', 'LS'],
+    'Energía Quetzal': ['Recibo mensual', 'EQ'],
+    'Corriente del Istmo': ['Recibo bimestral', 'CI'],
+  }),
+  category('Agua', 'gota', 'cielo', [accountInput('99999999?99')], {
+    'Aguas de Anáhuac': ['Ciudad de México', 'AA'],
+    'Agua Clara del Norte': ['Monterrey y zona', 'AN'],
+    'Manantial Tapatío': ['Guadalajara y zona', 'MT'],
+  }),
+  category('Gas', 'flama', 'naranja', [accountInput('9999999999')], {
+    'Gas Colibrí': ['Gas natural', 'GC'],
+    'Gas Tepozán': ['Tanque estacionario', 'GT'],
+  }),
+  category('Internet', 'antena', 'azul', [phoneInput, accountInput('99999999')], {
+    'Red Papalote': ['Internet y telefonía', 'RP'],
+    'Fibra Jaguar': ['Internet de fibra óptica', 'FJ'],
+    'Cable Cenzontle': ['Internet y televisión', 'CC'],
+  }),
+  category('Televisión', 'pantalla', 'lila', [accountInput('999999999999')], {
+    'Tele Copal': ['Televisión satelital', 'TC'],
+    'Canal Ahuehuete': ['Televisión por cable', 'CH'],
+  }),
+  {name: 'Recargas', icon: logo('celular', 'menta'), products: topUps},
+  {name: 'Regalos', icon: logo('regalo', 'coral'), products: giftCards},
+  category('Casetas', 'coche', 'tinta', [accountInput('XXXX99999999', 'ALPHANUMERIC')], {
+    'Pase Correcaminos': ['Saldo para autopistas', 'PC'],
+    'Vía Ligera': ['Saldo para autopistas', 'VL'],
+  }),
+  category('Seguros', 'corazon', 'rosa', [accountInput('XX-999999', 'ALPHANUMERIC')], {
+    'Seguros Encino': ['Auto y hogar', 'SE'],
+    'Vida Jacaranda': ['Vida y salud', 'VJ'],
+  }),
+];
+
+const otherCategories = [
+  category('Escuelas', 'birrete', 'azul', [accountInput('99999999')], {
+    'Colegio Los Fresnos': ['Colegiatura mensual', 'CF'],
+    'Universidad del Valle Azul': ['Colegiatura y trámites', 'VA'],
+  }),
+  category('Gobierno', 'casa', 'nopal', [barcodeInput], {
+    'Predial Ciudad Esmeralda': ['Pago anual o bimestral', 'PE'],
+    'Tenencia Estatal': ['Pago anual', 'TE'],
+  }),
+];
+
 /** The services that can be paid, in their categories. */
-export const services = describeCategories(
-  [
-    category(
-      'Luz',
-      'rayo',
-      'sol',
-      [barcodeInput, accountInput('999 999 999 999')],
-      [
-        ['Luz Serrana', 'Recibo bimestral', 'LS'],
-        ['Energía Quetzal', 'Recibo mensual', 'EQ'],
-        ['Corriente del Istmo', 'Recibo bimestral', 'CI'],
-      ],
-    ),
-    category(
-      'Agua',
-      'gota',
-      'cielo',
-      [accountInput('99999999?99')],
-      [
-        ['Aguas de Anáhuac', 'Ciudad de México', 'AA'],
-        ['Agua Clara del Norte', 'Monterrey y zona', 'AN'],
-        ['Manantial Tapatío', 'Guadalajara y zona', 'MT'],
-      ],
-    ),
-    category(
-      'Gas',
-      'flama',
-      'naranja',
-      [accountInput('9999999999')],
-      [
-        ['Gas Colibrí', 'Gas natural', 'GC'],
-        ['Gas Tepozán', 'Tanque estacionario', 'GT'],
-      ],
-    ),
-    category(
-      'Internet',
-      'antena',
-      'azul',
-      [phoneInput, accountInput('99999999')],
-      [
-        ['Red Papalote', 'Internet y telefonía', 'RP'],
-        ['Fibra Jaguar', 'Internet de fibra óptica', 'FJ'],
-        ['Cable Cenzontle', 'Internet y televisión', 'CC'],
-      ],
-    ),
-    category(
-      'Televisión',
-      'pantalla',
-      'lila',
-      [accountInput('999999999999')],
-      [
-        ['Tele Copal', 'Televisión satelital', 'TC'],
-        ['Canal Ahuehuete', 'Televisión por cable', 'CH'],
-      ],
-    ),
-    {name: 'Recargas', icon: logo('celular', 'menta'), products: topUps},
-    {name: 'Regalos', icon: logo('regalo', 'coral'), products: giftCards},
-    category(
-      'Casetas',
-      'coche',
-      'tinta',
-      [accountInput('XXXX99999999', 'ALPHANUMERIC')],
-      [
-        ['Pase Correcaminos', 'Saldo para autopistas', 'PC'],
-        ['Vía Ligera', 'Saldo para autopistas', 'VL'],
-      ],
-    ),
-    category(
-      'Seguros',
-      'corazon',
-      'rosa',
-      [accountInput('XX-999999', 'ALPHANUMERIC')],
-      [
-        ['Seguros Encino', 'Auto y hogar', 'SE'],
-        ['Vida Jacaranda', 'Vida y salud', 'VJ'],
-      ],
-    ),
-  ],
-  {
-    name: 'Más',
-    icon: logo('tienda', 'nopal'),
-    categories: [
-      category(
-        'Escuelas',
-        'birrete',
-        'azul',
-        [accountInput('99999999')],
-        [
-          ['Colegio Los Fresnos', 'Colegiatura mensual', 'CF'],
-          ['Universidad del Valle Azul', 'Colegiatura y trámites', 'VA'],
-        ],
-      ),
-      category(
-        'Gobierno',
-        'casa',
-        'nopal',
-        [barcodeInput],
-        [
-          ['Predial Ciudad Esmeralda', 'Pago anual o bimestral', 'PE'],
-          ['Tenencia Estatal', 'Pago anual', 'TE'],
-        ],
-      ),
-    ],
-  },
-);
+export const services = describeCategories(topLevelCategories, {
+  name: 'Más',
+  icon: logo('tienda', 'nopal'),
+  categories: otherCategories,
+});
+
+export const serviceCategories = [...topLevelCategories, ...otherCategories];
 
 /** The amount owed is encoded in the account number: the last three digits are pesos. */
 export const owedFor = (accountId: string): number =>

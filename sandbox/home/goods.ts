@@ -20,7 +20,6 @@ export function good(
   [motif, palette]: [Motif, Palette],
   price: number,
   offer: Omit<PriceProperties, 'price'> = {},
-  details: Partial<Product> = {},
 ): Product {
   return {
     uuid: uuidOf(title),
@@ -32,135 +31,116 @@ export function good(
     url: `/api/storefront/mx/products/${handleOf(title)}`,
     isMarketplace: true,
     priceProperties: {price, formattedPrice: pesos.format(price), ...offer},
-    ...details,
   };
 }
 
-const zeroInterest: Partial<Product> = {
-  badgeV2: {
-    type: 'MARKETPLACE_ZERO_APR',
-    text: 'Sin intereses',
-    backgroundColor: '#0A7455',
-    textColor: '#FFFFFF',
-  },
+export const off = (discountPercentage: number) => ({discountPercentage});
+export const zeroApr = {isZeroApr: true};
+
+const badgeV2 = {
+  type: 'MARKETPLACE_ZERO_APR',
+  text: 'Sin intereses',
+  backgroundColor: '#0A7455',
+  textColor: '#FFFFFF',
 };
 
-const categories: [name: string, icon: [Motif, Palette], products: Product[]][] = [
-  [
-    'Tecnología',
-    ['laptop', 'azul'],
-    [
+const categories: CategoryContent[] = [
+  {
+    name: 'Tecnología',
+    icon: logo('laptop', 'azul'),
+    products: [
       good('Audífonos Cenzontle Pro', 'Electro Mezquite', ['audifonos', 'lila'], 1899, {
         reducedPrice: 1299,
       }),
-      good(
-        'Laptop Tecolote 14"',
-        'Electro Mezquite',
-        ['laptop', 'azul'],
-        11499,
-        {isZeroApr: true},
-        zeroInterest,
-      ),
-      good('Reloj Venado Fit', 'Deportes Jaguar', ['reloj', 'menta'], 2199, {
-        discountPercentage: 15,
-      }),
+      {
+        ...good('Laptop Tecolote 14"', 'Electro Mezquite', ['laptop', 'azul'], 11499, zeroApr),
+        badgeV2,
+      },
+      good('Reloj Venado Fit', 'Deportes Jaguar', ['reloj', 'menta'], 2199, off(15)),
       good('Cámara Luciérnaga Mini', 'Foto Luciérnaga', ['camara', 'tinta'], 3650),
     ],
-  ],
-  [
-    'Hogar',
-    ['sofa', 'lila'],
-    [
-      good(
-        'Licuadora Molcajete 700 W',
-        'Casa Jacaranda',
-        ['licuadora', 'naranja'],
-        949,
-        {},
-        {iconBadge: 'Envío gratis'},
-      ),
-      good(
-        'Sofá Siesta de 2 plazas',
-        'Casa Jacaranda',
-        ['sofa', 'cielo'],
-        7899,
-        {isZeroApr: true},
-        zeroInterest,
-      ),
+  },
+  {
+    name: 'Hogar',
+    icon: logo('sofa', 'lila'),
+    products: [
+      {
+        ...good('Licuadora Molcajete 700 W', 'Casa Jacaranda', ['licuadora', 'naranja'], 949),
+        iconBadge: 'Envío gratis',
+      },
+      {
+        ...good('Sofá Siesta de 2 plazas', 'Casa Jacaranda', ['sofa', 'cielo'], 7899, zeroApr),
+        badgeV2,
+      },
       good('Lámpara Luna Llena', 'Casa Jacaranda', ['lampara', 'sol'], 620, {reducedPrice: 499}),
     ],
-  ],
-  [
-    'Moda',
-    ['playera', 'rosa'],
-    [
-      good(
-        'Tenis Liebre para correr',
-        'Tenis Correcaminos',
-        ['tenis', 'coral'],
-        1599,
-        {discountPercentage: 20},
-        {iconBadge: 'Más vendido'},
-      ),
+  },
+  {
+    name: 'Moda',
+    icon: logo('playera', 'rosa'),
+    products: [
+      {
+        ...good(
+          'Tenis Liebre para correr',
+          'Tenis Correcaminos',
+          ['tenis', 'coral'],
+          1599,
+          off(20),
+        ),
+        iconBadge: 'Más vendido',
+      },
       good('Playera de algodón Nopalito', 'Moda Bugambilia', ['playera', 'nopal'], 289),
       good('Bolsa de mano Talavera', 'Moda Bugambilia', ['bolsa', 'azul'], 1190, {
         reducedPrice: 890,
       }),
     ],
-  ],
-  [
-    'Deportes',
-    ['balon', 'menta'],
-    [
-      good(
-        'Bicicleta Sierra rodada 29',
-        'Bicis Piñón',
-        ['bici', 'naranja'],
-        8990,
-        {isZeroApr: true},
-        zeroInterest,
-      ),
+  },
+  {
+    name: 'Deportes',
+    icon: logo('balon', 'menta'),
+    products: [
+      {
+        ...good('Bicicleta Sierra rodada 29', 'Bicis Piñón', ['bici', 'naranja'], 8990, zeroApr),
+        badgeV2,
+      },
       good('Mancuernas de 10 kg', 'Deportes Jaguar', ['pesa', 'tinta'], 760),
       good('Balón Relámpago', 'Deportes Jaguar', ['balon', 'sol'], 349),
     ],
-  ],
-  [
-    'Juegos',
-    ['control', 'coral'],
-    [
-      good('Control inalámbrico Axolote', 'Electro Mezquite', ['control', 'rosa'], 1150, {
-        discountPercentage: 10,
-      }),
+  },
+  {
+    name: 'Juegos',
+    icon: logo('control', 'coral'),
+    products: [
+      good('Control inalámbrico Axolote', 'Electro Mezquite', ['control', 'rosa'], 1150, off(10)),
       good('Trompo de colección', 'Juguetería Trompo', ['trompo', 'coral'], 189),
     ],
-  ],
-  [
-    'Mascotas',
-    ['huella', 'naranja'],
-    [good('Croquetas Xolo 10 kg', 'Mascotas Xolo', ['huella', 'menta'], 899, {reducedPrice: 749})],
-  ],
-  [
-    'Belleza',
-    ['flor', 'sol'],
-    [
-      good('Crema de noche Nácar', 'Belleza Nácar', ['flor', 'rosa'], 459, {
-        discountPercentage: 25,
-      }),
+  },
+  {
+    name: 'Mascotas',
+    icon: logo('huella', 'naranja'),
+    products: [
+      good('Croquetas Xolo 10 kg', 'Mascotas Xolo', ['huella', 'menta'], 899, {reducedPrice: 749}),
+    ],
+  },
+  {
+    name: 'Belleza',
+    icon: logo('flor', 'sol'),
+    products: [
+      good('Crema de noche Nácar', 'Belleza Nácar', ['flor', 'rosa'], 459, off(25)),
       good('Agua de azahar', 'Belleza Nácar', ['gota', 'lila'], 319),
     ],
-  ],
+  },
 ];
 
 const isBargain = ({priceProperties}: Product) =>
   Boolean(priceProperties?.reducedPrice || priceProperties?.discountPercentage);
 
 /** The same products, with the words for filtering a category. */
-const shelves: CategoryContent[] = categories.map(([name, icon, products]) => ({
-  name,
-  icon: logo(...icon),
-  products: products.map(product => ({
+const shelves: CategoryContent[] = categories.map(category => ({
+  ...category,
+  products: category.products.map(product => ({
     ...product,
-    marketplaceCategories: [name, ...(isBargain(product) ? ['Ofertas'] : [])],
+    marketplaceCategories: [category.name, ...(isBargain(product) ? ['Ofertas'] : [])],
   })),
 }));
 

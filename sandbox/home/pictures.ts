@@ -1,4 +1,5 @@
 import type {Icon} from '../../src/api/types/home';
+import {toLines} from '../toLines';
 import {type Motif, motifs} from './motifs';
 
 /** The main colour, a darker and a lighter one, a tint for grounds, and an accent. */
@@ -75,23 +76,9 @@ function drawScene(motif: Motif, palette: Palette): string {
   return svg(800, 400, drawGround(tint, light, main, accent) + place(thing));
 }
 
-/** Breaks a text into lines of about the same length. */
-function linesOf(text: string): string[] {
-  const lines = [''];
-  for (const word of text.split(' ')) {
-    const longer = `${lines.at(-1)} ${word}`.trim();
-    if (longer.length > 15) {
-      lines.push(word);
-    } else {
-      lines[lines.length - 1] = longer;
-    }
-  }
-  return lines;
-}
-
 /** A scene with a headline, which fills whatever page it is shown on. */
 function drawPage(motif: Motif, palette: Palette, headline: string): string {
-  const lines = linesOf(headline).map(
+  const lines = toLines(headline, 15).map(
     (line, index, all) =>
       `<text x="52" y="${222 + (index - (all.length - 1) / 2) * 58}" ${FONT} font-size="47">${escapeText(line)}</text>`,
   );

@@ -7,7 +7,7 @@ import type {
 } from '../../src/api/types/home';
 import {onWire} from '../ledger/money';
 import {shelves} from '../market/shelves';
-import {giftCards, owedFor, priceOfOffer, services, topUps} from './billers';
+import {giftCards, owedFor, priceOfOffer, serviceCategories, services, topUps} from './billers';
 import {goods, goodsByCategory} from './goods';
 import {logo, page} from './pictures';
 import {eateries, hasOwnSite, otherShop, streetShops, webShops} from './shops';
@@ -46,11 +46,12 @@ const again = (product: Product, text: string, accountNumber: string, cents: num
   billPresetProperties: {accountNumber, amount: onWire(cents)},
 });
 
+const serviceProducts = serviceCategories.flatMap(({products}) => products);
+
 const billAgain = (title: string, accountNumber: string): Product[] =>
-  Object.values(services.products)
-    .filter(product => product.title === title)
-    .map(({iconUuid, ...service}) => ({...service, icon: services.icons[iconUuid ?? '']}))
-    .map(service => again(service, 'casa', accountNumber, owedFor(accountNumber)));
+  named(serviceProducts, title).map(service =>
+    again(service, 'casa', accountNumber, owedFor(accountNumber)),
+  );
 
 /** The carrier with that top-up alone. */
 const topUpAgain = (accountNumber: string, pesos: number): Product[] =>
@@ -184,9 +185,6 @@ export const allProducts = new Map(
     ...topUps,
     ...giftCards,
     ...shelves.flatMap(({boards}) => Object.values(boards).flat()),
-    ...Object.values(services.products).map(({iconUuid, ...service}) => ({
-      ...service,
-      icon: services.icons[iconUuid ?? ''],
-    })),
+    ...serviceProducts,
   ].map(product => [product.uuid, product]),
 );

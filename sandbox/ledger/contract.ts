@@ -1,16 +1,16 @@
-import type {Person} from '../people';
+import {nameOf, type Person} from '../people';
 import {type Loan, totalOf} from './account';
 import {sayDate} from './calendar';
 import {showMoney} from './money';
 
 /** The contract's paragraphs. An empty one leaves a line free. */
-export function writeContract({firstName, lastName}: Person, loan: Loan): string[] {
+export function writeContract(person: Person, loan: Loan): string[] {
   const {amount, fee, tax, instalments, madeAt, reference, title} = loan;
   return [
     'CONTRATO DE CRÉDITO SIMPLE',
     '',
     `Contrato ${reference}, del ${sayDate(madeAt)} de ${madeAt.getFullYear()}`,
-    `Cliente: ${firstName} ${lastName}`,
+    `Cliente: ${nameOf(person)}`,
     `Compra: ${title}`,
     '',
     '1. Tavu presta al cliente el monto de su compra, y el cliente lo devuelve en los pagos y en las fechas de este contrato.',

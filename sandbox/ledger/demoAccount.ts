@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import {keepCard} from '../cardProcessor/service';
 import {allProducts} from '../home/sections';
-import type {Person} from '../people';
+import {nameOf, type Person} from '../people';
 import {
   type Account,
   creditTaken,
@@ -43,7 +43,7 @@ const makeOldLoans = (person: Person): Loan[] => [
   buy('Casa Jacaranda', 3_250_00, fourPayments, 200),
 ];
 
-const makeNewLoans = ({firstName, lastName}: Person): Loan[] => [
+const makeNewLoans = (person: Person): Loan[] => [
   buy('Audífonos Cenzontle Pro', 1_299_00, {...sixPayments, fee: 0}, 5, {
     marketplaceCartId: randomUUID(),
   }),
@@ -52,7 +52,7 @@ const makeNewLoans = ({firstName, lastName}: Person): Loan[] => [
       cardNumber: '5200 8282 8282 8210',
       validDate: '12/29',
       cvv2: '737',
-      name: `${firstName} ${lastName}`,
+      name: nameOf(person),
     },
   }),
 ];

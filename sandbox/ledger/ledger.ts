@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import type {LoanInfo, PaymentOption} from '../../src/api/types/loanOffer';
 import type {ThreeDSecureDetails} from '../../src/api/types/payments';
 import {charge, type PaymentIntent} from '../cardProcessor/service';
-import {Refusal} from '../operation';
+import {Refusal, refuse} from '../operation';
 import {type Person, perPerson} from '../people';
 import {
   type Account,
@@ -86,11 +86,9 @@ function assertAllowed(account: Account, {amount, plan, recipientKey, refinances
 
 /** Creates a loan from an offered plan. It only takes effect once it is confirmed. */
 export function draftLoan(person: Person, optionUuid: string, purchase: Purchase): LoanInfo {
-  const offer = offersTo(person).get(optionUuid);
-  if (!offer) {
-    throw new Refusal(404, {message: 'Ese plan ya no está. Elige otro.'});
-  }
-  const loan = makeLoan(purchase, offer.amount, offer.plan);
+  const {amount, plan} =
+    offersTo(person).get(optionUuid) ?? refuse(404, {message: 'Ese plan ya no está. Elige otro.'});
+  const loan = makeLoan(purchase, amount, plan);
   assertAllowed(accountOf(person), loan);
   draftsOf(person).set(loan.uuid, loan);
   return describeDraft(person, loan);
@@ -99,13 +97,13 @@ export function draftLoan(person: Person, optionUuid: string, purchase: Purchase
 export const findLoan = (person: Person, loanUuid: string): Loan | undefined =>
   accountOf(person).loans.find(({uuid}) => uuid === loanUuid);
 
-export function cardOf(person: Person, cardUuid: unknown): Card {
-  const card = accountOf(person).cards.find(({uuid}) => uuid === cardUuid);
-  if (!card) {
-    throw new Refusal(400, {message: 'Elige una tarjeta de débito.'});
-  }
-  return card;
-}
+/** Refuses the call when there is no such loan. */
+export const loanOf = (person: Person, loanUuid: unknown): Loan =>
+  findLoan(person, String(loanUuid)) ?? refuse(404, {message: 'No encontramos esa compra.'});
+
+export const cardOf = (person: Person, cardUuid: unknown): Card =>
+  accountOf(person).cards.find(({uuid}) => uuid === cardUuid) ??
+  refuse(400, {message: 'Elige una tarjeta de débito.'});
 
 const chargesOf = perPerson(() => new Map<string, PaymentIntent>());
 
@@ -197,10 +195,8 @@ export function confirmLoan(
   if (confirmed) {
     return {loan: confirmed};
   }
-  const loan = draftsOf(person).get(loanUuid);
-  if (!loan) {
-    throw new Refusal(404, {message: 'No encontramos ese préstamo.'});
-  }
+  const loan =
+    draftsOf(person).get(loanUuid) ?? refuse(404, {message: 'No encontramos ese préstamo.'});
   assertAllowed(accountOf(person), loan);
   const card = loan.plan.card && cardOf(person, cardUuid);
   if (!card || loan.plan.card === 'pays all') {

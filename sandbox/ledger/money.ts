@@ -1,4 +1,4 @@
-import type {DisplayValue, Money, ShownAmount} from '../../src/api/types/money';
+import type {DisplayableAmount, DisplayValue, Money, ShownAmount} from '../../src/api/types/money';
 import {Refusal} from '../operation';
 
 // Every amount of the ledger is in whole cents.
@@ -11,9 +11,16 @@ export const onWire = (cents: number): Money => ({amountE5: cents * 1000, curren
 
 export const shown = (cents: number): DisplayValue => ({displayValue: showMoney(cents)});
 
+export const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
+
 export const shownAmount = (cents: number): ShownAmount => ({
   amount: onWire(cents),
   ...shown(cents),
+});
+
+export const displayable = (cents: number): DisplayableAmount => ({
+  amount: onWire(cents),
+  display: shown(cents),
 });
 
 /** The cents of an amount that a caller has sent. */

@@ -1,18 +1,7 @@
+import {toLines} from '../toLines';
+
 const LINES_ON_A_PAGE = 50;
 const LETTERS_IN_A_LINE = 88;
-
-function wrap(text: string): string[] {
-  const lines = [''];
-  for (const word of text.split(' ')) {
-    const longer = `${lines.at(-1)} ${word}`.trimStart();
-    if (longer.length > LETTERS_IN_A_LINE) {
-      lines.push(word);
-    } else {
-      lines[lines.length - 1] = longer;
-    }
-  }
-  return lines;
-}
 
 /** Accented letters, and what has a meaning of its own, are written by their number. */
 function encode(sign: string): string {
@@ -27,7 +16,7 @@ const drawPage = (lines: string[]) =>
 
 /** A document of plain paragraphs, on as many pages as they need. */
 export function makePdf(paragraphs: string[]): string {
-  const lines = paragraphs.flatMap(wrap);
+  const lines = paragraphs.flatMap(text => toLines(text, LETTERS_IN_A_LINE));
   const pages: string[] = [];
   while (lines.length > 0) {
     pages.push(drawPage(lines.splice(0, LINES_ON_A_PAGE)));

@@ -1,14 +1,13 @@
 import {randomUUID} from 'node:crypto';
 import type {CommerceAddress, CommerceCart} from '../../src/api/types/commerce';
-import {type Call, Refusal} from '../operation';
+import {type Call, Refusal, refuse} from '../operation';
 import {type Person, perPerson} from '../people';
 import {discountOf, type Ware} from './catalogue';
-import {findVariant, nameVariant, type Variant} from './variants';
+import {findVariant, nameVariant} from './variants';
 
 export interface Cart {
   id: string;
   ware: Ware;
-  variant: Variant;
   /** What is bought, in the person's language. */
   title: string;
   address?: CommerceAddress;
@@ -28,21 +27,17 @@ export function makeCart({person, say}: Call, variantId: unknown): Cart {
   if (!found || found.variant.isGone) {
     throw new Refusal(404, {type: 'not_found', message: `Variant ${variantId} is gone`});
   }
-  const title = nameVariant(found.ware, found.variant, say);
-  const cart = {...found, title, id: `cart_${randomUUID()}`, shipping: 0};
+  const {ware, variant} = found;
+  const title = nameVariant(ware, variant, say);
+  const cart = {id: `cart_${randomUUID()}`, ware, title, shipping: 0};
   cartsOf(person).set(cart.id, cart);
   return cart;
 }
 
 export const findCart = (person: Person, id = ''): Cart | undefined => cartsOf(person).get(id);
 
-export function cartOf(person: Person, id?: string): Cart {
-  const cart = findCart(person, id);
-  if (!cart) {
-    throw new Refusal(404, {type: 'not_found', message: `There is no cart ${id}`});
-  }
-  return cart;
-}
+export const cartOf = (person: Person, id?: string): Cart =>
+  findCart(person, id) ?? refuse(404, {type: 'not_found', message: `There is no cart ${id}`});
 
 const SHIPPING = 99_00;
 const FREE_FROM = 999_00;

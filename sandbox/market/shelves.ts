@@ -1,5 +1,5 @@
 import type {Product} from '../../src/api/types/home';
-import {good, goods} from '../home/goods';
+import {good, goods, off, zeroApr} from '../home/goods';
 import type {Motif} from '../home/motifs';
 import type {Palette} from '../home/pictures';
 
@@ -10,9 +10,6 @@ function known(title: string): Product {
   }
   return product;
 }
-
-const off = (discountPercentage: number) => ({discountPercentage});
-const zeroApr = {isZeroApr: true};
 
 interface Shelf {
   name: string;

@@ -1,0 +1,13 @@
+/** Breaks a text into lines that are as long as allowed. */
+export function toLines(text: string, mostLetters: number): string[] {
+  const lines = [''];
+  for (const word of text.split(' ')) {
+    const longer = `${lines.at(-1)} ${word}`.trimStart();
+    if (longer.length > mostLetters) {
+      lines.push(word);
+    } else {
+      lines[lines.length - 1] = longer;
+    }
+  }
+  return lines;
+}
