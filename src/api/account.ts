@@ -7,37 +7,24 @@ import {
   UPDATE_APP_THEME,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {
-  AccountDetails,
-  AppThemeAnswer,
-  CreditPotentialDetails,
-  StatusDetails,
-} from '#/api/types/account';
 
 export const getAccountDetails = () =>
   withBlank(
     accountDetails,
-    TavuApiClient.get<AccountDetails>(GET_ACCOUNT_DETAILS, undefined, 'GET_ACCOUNT_DETAILS'),
+    TavuApiClient.get(GET_ACCOUNT_DETAILS, undefined, 'GET_ACCOUNT_DETAILS'),
   );
 
 export const getStatusDetails = () =>
-  withBlank(
-    statusDetails,
-    TavuApiClient.get<StatusDetails>(GET_STATUS_DETAULS, undefined, 'GET_STATUS_DETAILS'),
-  );
+  withBlank(statusDetails, TavuApiClient.get(GET_STATUS_DETAULS, undefined, 'GET_STATUS_DETAILS'));
 
 export const getAccountCreditGrowthDetails = () =>
   withBlank(
     creditPotentialDetails,
-    TavuApiClient.get<CreditPotentialDetails>(
-      GET_CERDIT_GROWTH_DETAIL,
-      undefined,
-      'GET_CREDIT_GROWTH_DETAILS',
-    ),
+    TavuApiClient.get(GET_CERDIT_GROWTH_DETAIL, undefined, 'GET_CREDIT_GROWTH_DETAILS'),
   );
 
 export const updateAppTheme = (uuid: string) =>
   withBlank(
     appThemeAnswer,
-    TavuApiClient.put<AppThemeAnswer>(UPDATE_APP_THEME, {uuid}, 'UPDATE_APP_THEME_REQUEST'),
+    TavuApiClient.put(UPDATE_APP_THEME, {uuid}, 'UPDATE_APP_THEME_REQUEST'),
   );

@@ -16,97 +16,57 @@ import {
   urlOf,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {
-  CurpRecoveryAnswer,
-  DraftCredentials,
-  PhoneRecoveryRequest,
-  PhoneRecoveryStart,
-  RecoveryStart,
-} from '#/api/types/accountRecovery';
-import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
+import type {DraftCredentials, PhoneRecoveryRequest} from '#/api/types/accountRecovery';
+import type {PhoneNumber} from '#/api/types/session';
 
 export const startRecoveryFlow = () =>
-  withBlank(
-    recoveryStart,
-    TavuApiClient.post<RecoveryStart>(RECOVERY_START, undefined, 'RECOVERY_START_REQUEST'),
-  );
+  withBlank(recoveryStart, TavuApiClient.post(RECOVERY_START, undefined, 'RECOVERY_START_REQUEST'));
 
 export const authenticateWithCode = (code: string) =>
-  withBlank(
-    authAnswer,
-    TavuApiClient.get<AuthAnswer>(RECOVERY_CODE, {code}, 'RECOVERY_CODE_REQUEST'),
-  );
+  withBlank(authAnswer, TavuApiClient.get(RECOVERY_CODE, {code}, 'RECOVERY_CODE_REQUEST'));
 
 export const resetPin = (newPin: string) =>
-  withBlank(authAnswer, TavuApiClient.put<AuthAnswer>(RESET_PIN, {newPin}, 'RECOVERY_PIN_REQUEST'));
+  withBlank(authAnswer, TavuApiClient.put(RESET_PIN, {newPin}, 'RECOVERY_PIN_REQUEST'));
 
 export const startRecoveryPhoneFlow = (request: PhoneRecoveryRequest) =>
   withBlank(
     phoneRecoveryStart,
-    TavuApiClient.post<PhoneRecoveryStart>(
-      START_NEW_PHONE_RECOVERY,
-      request,
-      'RECOVERY_START_ACCOUNT_RECOVERY',
-    ),
+    TavuApiClient.post(START_NEW_PHONE_RECOVERY, request, 'RECOVERY_START_ACCOUNT_RECOVERY'),
   );
 
 export const recoverAccountWithCode = (phoneNumber: PhoneNumber, code: string) =>
   withBlank(
     authAnswer,
-    TavuApiClient.put<AuthAnswer>(
-      CONFIRM_ACCOUNT_RECOVERY,
-      {phoneNumber, code},
-      'RECOVERY_EMAIL_VERIFICATION',
-    ),
+    TavuApiClient.put(CONFIRM_ACCOUNT_RECOVERY, {phoneNumber, code}, 'RECOVERY_EMAIL_VERIFICATION'),
   );
 
-export const createVerificationCodeForAccountRecovery = (
-  phoneNumber: PhoneNumber,
-  smsOnly: boolean,
-) =>
-  TavuApiClient.post(
-    ACCOUNT_RECOVERY_VERIFICATION_CODE,
-    {phoneNumber, smsOnly},
-    'RECOVERY_NEW_PHONE_ENTRY',
-  );
+const sendCodeBy = (address: string) => (phoneNumber: PhoneNumber, smsOnly: boolean) =>
+  TavuApiClient.post(address, {phoneNumber, smsOnly}, 'RECOVERY_NEW_PHONE_ENTRY');
 
-export const createVerificationCodeForAccountRecoveryV2 = (
-  phoneNumber: PhoneNumber,
-  smsOnly: boolean,
-) =>
-  TavuApiClient.post(
-    ACCOUNT_RECOVERY_VERIFICATION_CODE_V2,
-    {phoneNumber, smsOnly},
-    'RECOVERY_NEW_PHONE_ENTRY',
-  );
+export const createVerificationCodeForAccountRecovery = sendCodeBy(
+  ACCOUNT_RECOVERY_VERIFICATION_CODE,
+);
+export const createVerificationCodeForAccountRecoveryV2 = sendCodeBy(
+  ACCOUNT_RECOVERY_VERIFICATION_CODE_V2,
+);
 
-export const confirmVerificationCodeForAccountRecovery = (phoneNumber: PhoneNumber, code: string) =>
+const confirmCodeBy = (address: string) => (phoneNumber: PhoneNumber, code: string) =>
   withBlank(
     authAnswer,
-    TavuApiClient.put<AuthAnswer>(
-      ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM,
-      {phoneNumber, code},
-      'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
-    ),
+    TavuApiClient.put(address, {phoneNumber, code}, 'RECOVERY_NEW_PHONE_CODE_VERIFICATION'),
   );
 
-export const confirmVerificationCodeForAccountRecoveryV2 = (
-  phoneNumber: PhoneNumber,
-  code: string,
-) =>
-  withBlank(
-    authAnswer,
-    TavuApiClient.put<AuthAnswer>(
-      ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM_V2,
-      {phoneNumber, code},
-      'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
-    ),
-  );
+export const confirmVerificationCodeForAccountRecovery = confirmCodeBy(
+  ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM,
+);
+export const confirmVerificationCodeForAccountRecoveryV2 = confirmCodeBy(
+  ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM_V2,
+);
 
 export const getValidAccountRecoveryTokenFromLogin = () =>
   withBlank(
     authAnswer,
-    TavuApiClient.get<AuthAnswer>(
+    TavuApiClient.get(
       ACCOUNT_RECOVERY_GET_ROKEN_FROM_LOGIN,
       undefined,
       'RECOVERY_GET_RECOVERY_TOKEN_FROM_LOGIN',
@@ -116,14 +76,11 @@ export const getValidAccountRecoveryTokenFromLogin = () =>
 export const accountRecoveryLogin = (pin: string) =>
   withBlank(
     authAnswer,
-    TavuApiClient.post<AuthAnswer>(ACCOUNT_RECOVERY_LOGIN, {pin}, 'RECOVERY_NEW_PHONE_PIN_ENTRY'),
+    TavuApiClient.post(ACCOUNT_RECOVERY_LOGIN, {pin}, 'RECOVERY_NEW_PHONE_PIN_ENTRY'),
   );
 
 export const getCurpExistsForAccountRecoveryV2 = (curp: string) =>
-  withBlank(
-    curpRecoveryAnswer,
-    TavuApiClient.get<CurpRecoveryAnswer>(urlOf`recovery/curp/${curp}/exists`),
-  );
+  withBlank(curpRecoveryAnswer, TavuApiClient.get(urlOf`recovery/curp/${curp}/exists`));
 
 export const draftAccountRecoveryCredentials = (credentials: DraftCredentials) =>
   TavuApiClient.post(ACCOUNT_RECOVERY_DRAFT_CREDENTIALS, credentials, 'RECOVERY_DRAFT_CREDENTIALS');

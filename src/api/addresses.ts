@@ -8,12 +8,7 @@ import {
   POST_ADDRESS,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {
-  AddressesAnswer,
-  AddressMX,
-  AddressSuggestion,
-  FoundAddress,
-} from '#/api/types/address';
+import type {AddressMX, AddressSuggestion} from '#/api/types/address';
 
 /** The session joins the look-ups of one search, from its first letter to the place chosen. */
 export const autocompleteAddress = (input: string, session: string) =>
@@ -24,22 +19,12 @@ export const autocompleteAddress = (input: string, session: string) =>
   );
 
 export const getAddress = (placeId: string, session: string) =>
-  withBlank(
-    foundAddress,
-    TavuApiClient.get<FoundAddress>(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST'),
-  );
+  withBlank(foundAddress, TavuApiClient.get(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST'));
 
-export const getAddresses = () =>
-  withBlank(
-    savedAddresses,
-    TavuApiClient.get<AddressesAnswer>(GET_ADDRESSES, undefined, undefined, soon),
-  );
+export const getAddresses = () => withBlank(savedAddresses, soon.get(GET_ADDRESSES));
 
 export const postAddress = (address: AddressMX) =>
-  withBlank(
-    addedAddress,
-    TavuApiClient.post<{address: AddressMX}>(POST_ADDRESS, {address, role: 'DELIVERY'}),
-  );
+  withBlank(addedAddress, TavuApiClient.post(POST_ADDRESS, {address, role: 'DELIVERY'}));
 
 export const updateAddress = (address: AddressMX & {uuid: string}) =>
   TavuApiClient.put(makeUrlId('address', address.uuid), {address, role: 'DELIVERY'});

@@ -19,23 +19,18 @@ import {
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
 import type {
-  AvailableBillers,
-  Bill,
   BillPayLoanConfirmation,
   BillPayLoanRequest,
   BillPaymentConfirmation,
-  BillPaymentOptions,
   BillPaymentRequest,
   BillPayReminderRequest,
-  BillPayReminders,
   BillRequest,
-  BillsToPay,
 } from '#/api/types/billPay';
-import type {CreateLoanResponse, LoanConfirmationRequest} from '#/api/types/loanOffer';
+import type {LoanConfirmationRequest} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
 
 export const createBill = (request: BillRequest) =>
-  withBlank(newBill, TavuApiClient.post<Bill>(BILLS, request, 'CREATE_BILL_REQUEST', soon));
+  withBlank(newBill, soon.post(BILLS, request, 'CREATE_BILL_REQUEST'));
 
 export const getBillPaymentOptions = (
   billUuid: string,
@@ -44,24 +39,19 @@ export const getBillPaymentOptions = (
 ) =>
   withBlank(
     billPaymentOptions,
-    TavuApiClient.get<BillPaymentOptions>(
+    soon.get(
       makeUrlId('bills/payment-options', billUuid),
-      {amountE5, currencyCode, quantity},
+      {
+        amountE5,
+        currencyCode,
+        quantity,
+      },
       'BILL_PAY_DETAILS_DONE_AMOUNT_TAP',
-      soon,
     ),
   );
 
 export const createBillPayLoan = (request: BillPayLoanRequest) =>
-  withBlank(
-    loanOffer,
-    TavuApiClient.post<CreateLoanResponse>(
-      BILL_PAY_LOAN,
-      request,
-      'CREATE_BILL_PAY_LOAN_REQUEST',
-      soon,
-    ),
-  );
+  withBlank(loanOffer, soon.post(BILL_PAY_LOAN, request, 'CREATE_BILL_PAY_LOAN_REQUEST'));
 
 export const confirmBillPayLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put<BillPayLoanConfirmation>(
@@ -76,12 +66,7 @@ export const createBillPayment = (request: BillPaymentRequest) =>
 export const getAvailableBillPayHubBillers = () =>
   withBlank(
     availableBillers,
-    TavuApiClient.get<AvailableBillers>(
-      GET_AVAILABLE_BPH_BILLERS,
-      undefined,
-      'GET_AVAILABLE_BPH_BILLERS',
-      soon,
-    ),
+    soon.get(GET_AVAILABLE_BPH_BILLERS, undefined, 'GET_AVAILABLE_BPH_BILLERS'),
   );
 
 export const saveBillPayReminder = (request: BillPayReminderRequest) =>
@@ -90,19 +75,11 @@ export const saveBillPayReminder = (request: BillPayReminderRequest) =>
 export const getBillPayHubReminders = () =>
   withBlank(
     billPayReminders,
-    TavuApiClient.get<BillPayReminders>(
-      GET_BILL_PAY_HUB_REMINDERS,
-      undefined,
-      'GET_BILL_PAY_HUB_REMINDERS',
-      soon,
-    ),
+    soon.get(GET_BILL_PAY_HUB_REMINDERS, undefined, 'GET_BILL_PAY_HUB_REMINDERS'),
   );
 
 export const getBillsToPay = () =>
-  withBlank(
-    billsToPay,
-    TavuApiClient.get<BillsToPay>(GET_BILLS_TO_PAY, undefined, 'GET_BILLS_TO_PAY', soon),
-  );
+  withBlank(billsToPay, soon.get(GET_BILLS_TO_PAY, undefined, 'GET_BILLS_TO_PAY'));
 
 export const deleteBillPayReminder = (reminderUuid: string) =>
   TavuApiClient.delete(makeUrlId('bill-pay-hub/biller-products/to-remind', reminderUuid));

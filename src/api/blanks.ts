@@ -39,7 +39,7 @@ import type {
   PreAuthCard,
   VirtualCard,
 } from '#/api/types/inStore';
-import type {CreateLoanResponse, LoanInfo} from '#/api/types/loanOffer';
+import type {CreateLoanResponse, LoanTerms} from '#/api/types/loanOffer';
 import type {
   DirectLoanOptions,
   LateFeeContainer,
@@ -281,7 +281,7 @@ export const merchantDetails: Blank<MerchantDetails> = {
 // Loans and payments.
 
 /** Nobody agrees to a loan without having seen what it costs. */
-const loan: Blank<LoanInfo> = {breakdown: needed([{}]), schedule: needed([]), notes: []};
+const loan: Blank<LoanTerms> = {breakdown: needed([{}]), schedule: needed([]), notes: []};
 
 export const loanOffer: Blank<CreateLoanResponse> = {loanInfo: needed(loan)};
 export const bnplLoan: Blank<BnplLoan> = {...loanOffer, orderUuid: needed()};

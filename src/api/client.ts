@@ -9,18 +9,9 @@ import {storeReference} from '#/core/storeReference';
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 type Query = Record<string, string | number | boolean | undefined>;
 
-interface Options {
-  /** How long the back end may take to answer. */
-  timeoutMs?: number;
-}
-
+/** How long the back end may take to answer. */
 const TIMEOUT_MS = 60_000;
-
-/**
- * For steps that change nothing for good. Without an answer the person hears so in time, and can ask
- * again at once.
- */
-export const soon = {timeoutMs: 15_000};
+export const SOON_MS = 15_000;
 
 const NETWORK_FAILURE = 'Network request failed';
 
@@ -35,8 +26,28 @@ export function endOpenRequests() {
   session = new AbortController();
 }
 
+const requestsWithin = (timeoutMs: number) => ({
+  get<Answer = void>(url: string, query?: Query, eventName?: RequestEventName) {
+    const address = TavuApiClient.getUrlWithQueryString(url, query);
+    return TavuApiClient.makeRequestInternal<Answer>(
+      'GET',
+      address,
+      undefined,
+      eventName,
+      timeoutMs,
+    );
+  },
+
+  /** Members of the body that are undefined are left out of it; null ones are sent. */
+  post<Answer = void>(url: string, body?: object, eventName?: RequestEventName) {
+    return TavuApiClient.makeRequestInternal<Answer>('POST', url, body, eventName, timeoutMs);
+  },
+});
+
 /** The app's only client for the back end. Its operations are in the other files of this folder. */
 export const TavuApiClient = {
+  ...requestsWithin(TIMEOUT_MS),
+
   getAccessToken: () => storeReference.getState().auth.accessToken,
 
   getHeaders(isJson: boolean): Record<string, string> {
@@ -60,16 +71,6 @@ export const TavuApiClient = {
     return `${url}?${pairs.join('&')}`;
   },
 
-  get<Answer = void>(url: string, query?: Query, eventName?: RequestEventName, options?: Options) {
-    const address = TavuApiClient.getUrlWithQueryString(url, query);
-    return TavuApiClient.makeRequestInternal<Answer>('GET', address, undefined, eventName, options);
-  },
-
-  /** Members of the body that are undefined are left out of it; null ones are sent. */
-  post<Answer = void>(url: string, body?: object, eventName?: RequestEventName, options?: Options) {
-    return TavuApiClient.makeRequestInternal<Answer>('POST', url, body, eventName, options);
-  },
-
   put<Answer = void>(url: string, body?: object, eventName?: RequestEventName) {
     return TavuApiClient.makeRequestInternal<Answer>('PUT', url, body, eventName);
   },
@@ -90,7 +91,7 @@ export const TavuApiClient = {
     url: string,
     body: object | undefined,
     eventName?: RequestEventName,
-    {timeoutMs}: Options = {},
+    timeoutMs = TIMEOUT_MS,
   ): Promise<ApiResponse<Answer>> {
     const token = TavuApiClient.getAccessToken();
     try {
@@ -119,6 +120,12 @@ export const TavuApiClient = {
   },
 };
 
+/**
+ * For steps that change nothing for good. Without an answer the person hears so in time, and can ask
+ * again at once.
+ */
+export const soon = requestsWithin(SOON_MS);
+
 export const isNetworkFailure = (error: unknown): boolean =>
   error instanceof Error && error.message === NETWORK_FAILURE;
 
@@ -129,7 +136,7 @@ export const isNetworkFailure = (error: unknown): boolean =>
 export async function send<Answer>(
   url: string,
   request: RequestInit,
-  timeoutMs = TIMEOUT_MS,
+  timeoutMs: number,
 ): Promise<ApiResponse<Answer>> {
   const {signal} = session;
   const controller = new AbortController();

@@ -13,8 +13,13 @@ import type {ApiResponse} from '#/api/response';
 export type Blank<Value> = Value extends readonly (infer Item)[]
   ? readonly [Blank<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
   : Value extends object
-    ? BlankRecord<Value>
+    ? BlankRecord<Value> & BlankOf<Value>
     : Value;
+
+/** Never there: it only tells `withBlank` the type of the answer. */
+interface BlankOf<Value> {
+  readonly blankOf?: (value: Value) => void;
+}
 
 /** A part of a blank that isn't simply filled in where it is missing. */
 class Marked<Mark extends 'maybe' | 'needed', Part> {

@@ -10,54 +10,31 @@ import {
   urlOf,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {
-  AppSectionNumber,
-  AppSectionResponse,
-  AppSectionsStructureAnswer,
-  InboxAnswer,
-  Product,
-  SearchAnswer,
-  SearchRequest,
-} from '#/api/types/home';
+import type {AppSectionNumber, SearchRequest} from '#/api/types/home';
 
 export const getAppSectionsStructure = () =>
   withBlank(
     sectionsStructure,
-    TavuApiClient.get<AppSectionsStructureAnswer>(
-      HOME_APP_SECTIONS_STRUCTURE,
-      undefined,
-      'GET_APP_SECTIONS_STRUCTURE',
-      soon,
-    ),
+    soon.get(HOME_APP_SECTIONS_STRUCTURE, undefined, 'GET_APP_SECTIONS_STRUCTURE'),
   );
 
 export const getInStoreAppSectionsStructure = () =>
   withBlank(
     sectionsStructure,
-    TavuApiClient.get<AppSectionsStructureAnswer>(
-      IN_STORE_APP_SECTIONS_STRUCTURE,
-      undefined,
-      'GET_IN_PERSON_APP_SECTIONS_STRUCTURE',
-      soon,
-    ),
+    soon.get(IN_STORE_APP_SECTIONS_STRUCTURE, undefined, 'GET_IN_PERSON_APP_SECTIONS_STRUCTURE'),
   );
 
 /** Behind a slow line the sections share it, and each may take its time. */
-export const getAppSection = (number: AppSectionNumber, limit?: typeof soon) =>
+export const getAppSection = (number: AppSectionNumber, {get}: typeof soon = TavuApiClient) =>
   withBlank(
     appSection,
-    TavuApiClient.get<AppSectionResponse>(
-      makeUrlId('v2/app/home/section', number),
-      undefined,
-      'GET_APP_SECTION',
-      limit,
-    ),
+    get(makeUrlId('v2/app/home/section', number), undefined, 'GET_APP_SECTION'),
   );
 
 export const getInStoreAppSection = (number: AppSectionNumber) =>
   withBlank(
     appSection,
-    TavuApiClient.get<AppSectionResponse>(
+    TavuApiClient.get(
       makeUrlId('v2/app/home/section', number),
       undefined,
       'GET_IN_STORE_APP_SECTION',
@@ -65,21 +42,13 @@ export const getInStoreAppSection = (number: AppSectionNumber) =>
   );
 
 export const getProductGroup = (productGroupUuid: string) =>
-  withBlank(
-    product,
-    TavuApiClient.get<Product>(
-      makeUrlId('v2/app/home/product', productGroupUuid),
-      undefined,
-      undefined,
-      soon,
-    ),
-  );
+  withBlank(product, soon.get(makeUrlId('v2/app/home/product', productGroupUuid)));
 
 export const saveRecentlyVisitedProduct = (productUuid: string) =>
   TavuApiClient.post(urlOf`v2/app/${productUuid}/recently-visited`);
 
 export const getInbox = () =>
-  withBlank(inbox, TavuApiClient.get<InboxAnswer>(INBOX, undefined, 'GET_INBOX_REQUEST'));
+  withBlank(inbox, TavuApiClient.get(INBOX, undefined, 'GET_INBOX_REQUEST'));
 
 export const dismissInAppNotification = (notificationUuid: string) =>
   TavuApiClient.put(urlOf`v2/app/notification/${notificationUuid}/dismiss`);
@@ -87,4 +56,4 @@ export const dismissInAppNotification = (notificationUuid: string) =>
 export const hideAppRating = () => TavuApiClient.post(APP_RATING);
 
 export const performSearch = (request: SearchRequest) =>
-  withBlank(searchAnswer, TavuApiClient.post<SearchAnswer>(SEARCH, request));
+  withBlank(searchAnswer, TavuApiClient.post(SEARCH, request));

@@ -10,27 +10,15 @@ import {
   ONFIDO_CHECK_FOR_ACCOUNT_RECOVERY,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {
-  OnfidoApplicant,
-  SocureKey,
-  UserVerificationStatus,
-} from '#/api/types/identityVerification';
+import type {UserVerificationStatus} from '#/api/types/identityVerification';
 
-export const createOnfidoApplicant = () =>
-  withBlank(
-    onfidoApplicant,
-    TavuApiClient.post<OnfidoApplicant>(ONFIDO_APPLICANT, undefined, 'ONFIDO_APPLICANT_REQUEST'),
-  );
+const createApplicantBy = (address: string) => () =>
+  withBlank(onfidoApplicant, TavuApiClient.post(address, undefined, 'ONFIDO_APPLICANT_REQUEST'));
 
-export const createOnfidoApplicantForAccountRecovery = () =>
-  withBlank(
-    onfidoApplicant,
-    TavuApiClient.post<OnfidoApplicant>(
-      ONFIDO_APPLICANT_FOR_ACCOUNT_RECOVERY,
-      undefined,
-      'ONFIDO_APPLICANT_REQUEST',
-    ),
-  );
+export const createOnfidoApplicant = createApplicantBy(ONFIDO_APPLICANT);
+export const createOnfidoApplicantForAccountRecovery = createApplicantBy(
+  ONFIDO_APPLICANT_FOR_ACCOUNT_RECOVERY,
+);
 
 export const createOnfidoCheck = () =>
   TavuApiClient.post(ONFIDO_CHECK, undefined, 'ONFIDO_CHECK_REQUEST');
@@ -48,7 +36,7 @@ export const postSocureVerification = (documentUuid: string) =>
 export const getSocureSdkKey = () =>
   withBlank(
     socureKey,
-    TavuApiClient.get<SocureKey>(GET_SOCURE_SDK_KEY, undefined, 'SOCURE_GET_SDK_KEY_REQUEST'),
+    TavuApiClient.get(GET_SOCURE_SDK_KEY, undefined, 'SOCURE_GET_SDK_KEY_REQUEST'),
   );
 
 export const getUserVerificationStatus = () =>

@@ -20,50 +20,32 @@ import {
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
 import type {
-  BnplLoan,
   BnplLoanRequest,
-  Checkout,
   CheckoutRequest,
-  MerchantDetails,
   OrderPaymentOptions,
-  PreAuthCard,
   PurchaseDetails,
   PushProvisioningData,
-  VirtualCard,
 } from '#/api/types/inStore';
 import type {LoanConfirmationRequest} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 
 export const getMerchantDetails = (merchantUuid: string) =>
-  withBlank(
-    merchantDetails,
-    TavuApiClient.get<MerchantDetails>(
-      urlOf`v3/app/merchant/${merchantUuid}/details`,
-      undefined,
-      undefined,
-      soon,
-    ),
-  );
+  withBlank(merchantDetails, soon.get(urlOf`v3/app/merchant/${merchantUuid}/details`));
 
 export const createCheckout = (request: CheckoutRequest) =>
-  withBlank(checkout, TavuApiClient.post<Checkout>(CREATE_CHECKOUT_OTT, request, undefined, soon));
+  withBlank(checkout, soon.post(CREATE_CHECKOUT_OTT, request));
 
 export const getOrderPaymentOptions = (checkoutToken: string) =>
-  TavuApiClient.get<OrderPaymentOptions>(
-    makeUrlId('v2/order/payment-options', checkoutToken),
-    undefined,
-    undefined,
-    soon,
-  );
+  soon.get<OrderPaymentOptions>(makeUrlId('v2/order/payment-options', checkoutToken));
 
 export const createBnplLoan = (request: BnplLoanRequest) =>
-  withBlank(bnplLoan, TavuApiClient.post<BnplLoan>(BNPL_LOAN_OTT, request, undefined, soon));
+  withBlank(bnplLoan, soon.post(BNPL_LOAN_OTT, request));
 
 export const confirmBnplLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put(BNPL_LOAN_OTT, request);
 
 export const createVirtualCard = (orderUuid: string) =>
-  withBlank(virtualCard, TavuApiClient.post<VirtualCard>(CREATE_VIRTUAL_CARD, {orderUuid}));
+  withBlank(virtualCard, TavuApiClient.post(CREATE_VIRTUAL_CARD, {orderUuid}));
 
 export const updatePurchaseDetails = (orderUuid: string, details: PurchaseDetails) =>
   TavuApiClient.put(makeUrlId('purchase-details', orderUuid), details);
@@ -75,23 +57,15 @@ export const assignRefundToLoan = (refundUuid: string, loanUuid: string) =>
   TavuApiClient.put(urlOf`virtual-card/refund/${refundUuid}/assign/${loanUuid}`);
 
 export const getInStoreLoans = (merchantUuid: string) =>
-  withBlank(
+  withBlank<LoanDetails[]>(
     [loanDetails],
-    TavuApiClient.get<LoanDetails[]>(
-      GET_PRE_AUTH_LOANS,
-      {merchantUuid},
-      'GET_PRE_AUTH_LOANS_REQUEST',
-    ),
+    TavuApiClient.get(GET_PRE_AUTH_LOANS, {merchantUuid}, 'GET_PRE_AUTH_LOANS_REQUEST'),
   );
 
 export const getPreAuthCardDetails = () =>
   withBlank(
     preAuthCard,
-    TavuApiClient.get<PreAuthCard>(
-      GET_PRE_AUTH_CARD_DETAILS,
-      undefined,
-      'GET_PRE_AUTH_CARD_DETAILS',
-    ),
+    TavuApiClient.get(GET_PRE_AUTH_CARD_DETAILS, undefined, 'GET_PRE_AUTH_CARD_DETAILS'),
   );
 
 export const getPushProvisioningData = (tokenizableCardUuid: string) =>

@@ -21,30 +21,17 @@ import {withBlank} from '#/api/fillIn';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {
   CashLoan,
-  DirectLoanOptions,
   DirectLoanRequest,
-  LoanContractUrl,
-  LoanDetails,
-  LoanList,
   RefinancingConfirmation,
-  RefinancingPlan,
   RefinancingPlanOptions,
   RefinancingPlanRequest,
 } from '#/api/types/loans';
 
 export const getLoanOptions = () =>
-  withBlank(
-    directLoanOptions,
-    TavuApiClient.get<DirectLoanOptions>(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST', soon),
-  );
+  withBlank(directLoanOptions, soon.get(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST'));
 
 export async function createDirectLoan(request: DirectLoanRequest) {
-  const response = await TavuApiClient.post<CashLoan>(
-    DIRECT_LOAN,
-    request,
-    'CREATE_DIRECT_LOAN_REQUEST',
-    soon,
-  );
+  const response = await soon.post<CashLoan>(DIRECT_LOAN, request, 'CREATE_DIRECT_LOAN_REQUEST');
   return {...response, blank: {...loanOffer, asItCame: response.text}};
 }
 
@@ -57,49 +44,21 @@ export const confirmDirectLoan = ({asItCame}: CashLoan, cardUuid?: string) =>
   );
 
 export const getActiveLoans = () =>
-  withBlank(
-    loanList,
-    TavuApiClient.get<LoanList>(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST', soon),
-  );
+  withBlank(loanList, soon.get(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST'));
 
-export const getPaidLoans = () =>
-  TavuApiClient.get<unknown>(PAID_LOANS, undefined, 'PAID_LOANS_REQUEST', soon);
+export const getPaidLoans = () => soon.get<unknown>(PAID_LOANS, undefined, 'PAID_LOANS_REQUEST');
 
 export const getLoanDetails = (loanUuid: string) =>
-  withBlank(
-    loanDetails,
-    TavuApiClient.get<LoanDetails>(
-      urlOf`loan/details/${loanUuid}/v2`,
-      undefined,
-      'LOAN_DETAILS',
-      soon,
-    ),
-  );
+  withBlank(loanDetails, soon.get(urlOf`loan/details/${loanUuid}/v2`, undefined, 'LOAN_DETAILS'));
 
 export const getLoanContractTmpUrl = (loanUuid: string) =>
-  withBlank(
-    loanContract,
-    TavuApiClient.get<LoanContractUrl>(
-      urlOf`loan/${loanUuid}/get-temporary-contract-url`,
-      undefined,
-      undefined,
-      soon,
-    ),
-  );
+  withBlank(loanContract, soon.get(urlOf`loan/${loanUuid}/get-temporary-contract-url`));
 
 export const getRefinancingPaymentOptions = () =>
-  TavuApiClient.get<RefinancingPlanOptions>(
-    GET_REFINANCING_PAYMENT_OPTIONS,
-    undefined,
-    undefined,
-    soon,
-  );
+  soon.get<RefinancingPlanOptions>(GET_REFINANCING_PAYMENT_OPTIONS);
 
 export const getLoanRefinancingPlan = (request: RefinancingPlanRequest) =>
-  withBlank(
-    refinancingPlan,
-    TavuApiClient.post<RefinancingPlan>(CREATE_REFINANCING_PLAN, request, undefined, soon),
-  );
+  withBlank(refinancingPlan, soon.post(CREATE_REFINANCING_PLAN, request));
 
 export const confirmLoanRefinancingPlan = (loanUuid: string) =>
   TavuApiClient.put<RefinancingConfirmation>(CONFIRM_REFINANCING_PLAN, {loanUuid});

@@ -19,67 +19,40 @@ import {
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
 import type {
-  CatalogFilters,
   DiscountedProductsRequest,
   InAppLoan,
   InAppLoanRequest,
-  InAppPaymentOptions,
   InAppPaymentOptionsRequest,
-  MarketplaceProducts,
-  MarketplaceSectionStructure,
   ProductSearchRequest,
   RecommendedProductsRequest,
 } from '#/api/types/marketplace';
 
 export const getMarketPlaceProducts = (request: ProductSearchRequest) =>
-  withBlank(marketplaceProducts, TavuApiClient.post<MarketplaceProducts>(SEARCH, request));
+  withBlank(marketplaceProducts, TavuApiClient.post(SEARCH, request));
 
 export const getMarketplaceDiscountedProducts = (request: DiscountedProductsRequest) =>
-  withBlank(
-    marketplaceProducts,
-    TavuApiClient.post<MarketplaceProducts>(GET_MARKETPLACE_DISCOUNTED_PRODUCTS, request),
-  );
+  withBlank(marketplaceProducts, TavuApiClient.post(GET_MARKETPLACE_DISCOUNTED_PRODUCTS, request));
 
 export const getMarketplaceRecommendedProducts = (request: RecommendedProductsRequest) =>
-  withBlank(
-    marketplaceProducts,
-    TavuApiClient.post<MarketplaceProducts>(GET_MARKETPLACE_RECOMMENDED_PRODUCTS, request),
-  );
+  withBlank(marketplaceProducts, TavuApiClient.post(GET_MARKETPLACE_RECOMMENDED_PRODUCTS, request));
 
 export const getMarketplaceRecentlyViewedProducts = () =>
-  withBlank(
-    marketplaceProducts,
-    TavuApiClient.post<MarketplaceProducts>(GET_RECENTLY_VIEWED_PRODUCTS),
-  );
+  withBlank(marketplaceProducts, TavuApiClient.post(GET_RECENTLY_VIEWED_PRODUCTS));
 
 export const setRecentlyViewedMarketplaceProduct = (productId: string) =>
   TavuApiClient.post(SAVE_MARKETPLACE_RECENTLY_VIEWED, {productId});
 
 export const getMarketplaceSectionStructure = () =>
-  withBlank(
-    marketplaceSections,
-    TavuApiClient.get<MarketplaceSectionStructure>(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE),
-  );
+  withBlank(marketplaceSections, TavuApiClient.get(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE));
 
 export const getMarketplaceFilterCategoryConfig = () =>
-  withBlank(catalogFilters, TavuApiClient.get<CatalogFilters>(GET_MARKETPLACE_CATALOG_FILTERS));
+  withBlank(catalogFilters, TavuApiClient.get(GET_MARKETPLACE_CATALOG_FILTERS));
 
 export const getInAppPaymentOptions = (request: InAppPaymentOptionsRequest) =>
-  withBlank(
-    inAppPaymentOptions,
-    TavuApiClient.post<InAppPaymentOptions>(
-      GET_MARKETPLACE_PAYMENT_OPTIONS,
-      request,
-      undefined,
-      soon,
-    ),
-  );
+  withBlank(inAppPaymentOptions, soon.post(GET_MARKETPLACE_PAYMENT_OPTIONS, request));
 
 export const createInAppBnplLoan = (request: InAppLoanRequest) =>
-  withBlank(
-    loanOffer,
-    TavuApiClient.post<InAppLoan>(CREATE_MARKETPLACE_LOAN, request, undefined, soon),
-  );
+  withBlank<InAppLoan>(loanOffer, soon.post(CREATE_MARKETPLACE_LOAN, request));
 
 export const confirmInAppBnplLoan = (request: object) =>
   TavuApiClient.put(CREATE_MARKETPLACE_LOAN, request);

@@ -5,17 +5,11 @@ import {
   productCategories,
   shippingOptions,
 } from '#/api/blanks';
-import {isNetworkFailure, SessionEnded, send, soon} from '#/api/client';
+import {isNetworkFailure, SessionEnded, SOON_MS, send} from '#/api/client';
 import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
 import {withBlank} from '#/api/fillIn';
 import type {ApiResponse} from '#/api/response';
-import type {
-  CommerceAddress,
-  CommerceCart,
-  CommerceCategory,
-  CommerceCollection,
-  CommerceOrder,
-} from '#/api/types/commerce';
+import type {CommerceAddress, CommerceOrder} from '#/api/types/commerce';
 import {storeReference} from '#/core/storeReference';
 import type {TranslationKey} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
@@ -39,7 +33,7 @@ async function tavuAuth(tavuToken: string): Promise<void> {
     body: JSON.stringify({auth_token: tavuToken}),
   };
   const address = `${settings.commerceAddress}/store/auth/tavu/token`;
-  const {text} = await send(address, exchange, soon.timeoutMs);
+  const {text} = await send(address, exchange, SOON_MS);
   const answer = readAnswer(text);
   accessToken = typeof answer.access_token === 'string' ? answer.access_token || null : null;
   if (!accessToken) {
@@ -98,12 +92,12 @@ function toError(response: ApiResponse, refusalKey?: TranslationKey): ApiError {
   return new ApiError('The marketplace refused', false, response, undefined, key);
 }
 
-async function request<Answer>(
+async function request<Answer = unknown>(
   method: 'GET' | 'POST',
   path: string,
   body?: object,
   refusalKey?: TranslationKey,
-  timeoutMs = soon.timeoutMs,
+  timeoutMs = SOON_MS,
 ): Promise<ApiResponse<Answer>> {
   const key = method === 'POST' ? {'Idempotency-Key': randomUuid()} : undefined;
   const attempt = () =>
@@ -145,28 +139,24 @@ export const MarketplaceApiClient = {
 
   carts: {
     create: (body: {items: {variant_id: string; quantity: number}[]}) =>
-      withBlank(
-        cartAnswer,
-        request<{cart: CommerceCart}>('POST', '/store/carts', body, 'marketplace_variant_gone'),
-      ),
+      withBlank(cartAnswer, request('POST', '/store/carts', body, 'marketplace_variant_gone')),
     update: (cartId: string, body: {shipping_address: CommerceAddress}) =>
-      request<unknown>('POST', cartPath(cartId), body),
-    retrieve: (cartId: string) =>
-      withBlank(cartAnswer, request<{cart: CommerceCart}>('GET', cartPath(cartId))),
+      request('POST', cartPath(cartId), body),
+    retrieve: (cartId: string) => withBlank(cartAnswer, request('GET', cartPath(cartId))),
     addShippingMethod: (cartId: string, optionId: string) =>
-      request<unknown>('POST', `${cartPath(cartId)}/shipping-methods`, {option_id: optionId}),
+      request('POST', `${cartPath(cartId)}/shipping-methods`, {option_id: optionId}),
     createPaymentSessions: (cartId: string) =>
-      request<unknown>('POST', `${cartPath(cartId)}/payment-sessions`),
+      request('POST', `${cartPath(cartId)}/payment-sessions`),
     setPaymentSession: (cartId: string) =>
-      request<unknown>('POST', `${cartPath(cartId)}/payment-session`, {provider_id: 'tavu'}),
+      request('POST', `${cartPath(cartId)}/payment-session`, {provider_id: 'tavu'}),
     updatePaymentSession: (cartId: string, loanUuid: string) =>
-      request<unknown>('POST', `${cartPath(cartId)}/payment-sessions/tavu`, {
+      request('POST', `${cartPath(cartId)}/payment-sessions/tavu`, {
         data: {loan_uuid: loanUuid},
       }),
     complete: (cartId: string) =>
       withBlank(
         placedOrder,
-        request<{data: {display_id?: number}}>(
+        request(
           'POST',
           `${cartPath(cartId)}/complete`,
           undefined,
@@ -180,10 +170,7 @@ export const MarketplaceApiClient = {
     listCartOptions: (cartId: string) =>
       withBlank(
         shippingOptions,
-        request<{shipping_options: {id: string}[]}>(
-          'GET',
-          `/store/shipping-options/${encodeURIComponent(cartId)}`,
-        ),
+        request('GET', `/store/shipping-options/${encodeURIComponent(cartId)}`),
       ),
   },
 
@@ -199,7 +186,7 @@ export const MarketplaceApiClient = {
     list: (query?: Record<string, string>) =>
       withBlank(
         productCategories,
-        request<{product_categories: CommerceCategory[]}>(
+        request(
           'GET',
           query ? withQuery('/store/product-categories', query) : '/store/product-categories',
         ),
@@ -210,10 +197,7 @@ export const MarketplaceApiClient = {
     list: (limit: number) =>
       withBlank(
         collections,
-        request<{collections: CommerceCollection[]}>(
-          'GET',
-          withQuery('/store/collections', {limit: String(limit)}),
-        ),
+        request('GET', withQuery('/store/collections', {limit: String(limit)})),
       ),
   },
 };

@@ -26,98 +26,48 @@ import {
   UPCOMING_PAYMENTS,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {
-  CardLink,
-  CardPaymentRequest,
-  LateFeeProtectionDetails,
-  PastPayments,
-  PaymentCard,
-  PaymentDetails,
-  PaymentHeader,
-  ThreeDSecureDetails,
-  TransactionPage,
-  UpcomingPayments,
-  UseEverywhereStatement,
-} from '#/api/types/payments';
+import type {CardLink, CardPaymentRequest, PaymentCard} from '#/api/types/payments';
 
 export const getPastPayments = () =>
-  withBlank(
-    pastPayments,
-    TavuApiClient.get<PastPayments>(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST', soon),
-  );
+  withBlank(pastPayments, soon.get(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST'));
 
 export const getUpcomingPayments = () =>
-  withBlank(
-    upcomingPayments,
-    TavuApiClient.get<UpcomingPayments>(
-      UPCOMING_PAYMENTS,
-      undefined,
-      'GET_UPCOMING_PAYMENTS',
-      soon,
-    ),
-  );
+  withBlank(upcomingPayments, soon.get(UPCOMING_PAYMENTS, undefined, 'GET_UPCOMING_PAYMENTS'));
 
 export const getMakePaymentDetails = () =>
   withBlank(
     paymentHeader,
-    TavuApiClient.get<PaymentHeader>(
-      MAKE_PAYMENT_DETAILS,
-      undefined,
-      'GET_MAKE_PAYMENT_DETAILS_REQUEST',
-      soon,
-    ),
+    soon.get(MAKE_PAYMENT_DETAILS, undefined, 'GET_MAKE_PAYMENT_DETAILS_REQUEST'),
   );
 
-export const getUseEverywhereStatement = () =>
-  withBlank(
-    statementDue,
-    TavuApiClient.get<UseEverywhereStatement>(GET_UE_STATEMENT, undefined, undefined, soon),
-  );
+export const getUseEverywhereStatement = () => withBlank(statementDue, soon.get(GET_UE_STATEMENT));
 
 export const getUpcomingPayment = (paymentKey: string) =>
   withBlank(
     paymentDetails,
-    TavuApiClient.get<PaymentDetails>(
-      makeUrlId('loan/upcoming-payment', paymentKey),
-      undefined,
-      'GET_UPCOMING_PAYMENT',
-      soon,
-    ),
+    soon.get(makeUrlId('loan/upcoming-payment', paymentKey), undefined, 'GET_UPCOMING_PAYMENT'),
   );
 
 export const getPastPayment = (paymentKey: string) =>
   withBlank(
     paymentDetails,
-    TavuApiClient.get<PaymentDetails>(
-      makeUrlId('loan/past-payment', paymentKey),
-      undefined,
-      'GET_PAST_PAYMENT',
-      soon,
-    ),
+    soon.get(makeUrlId('loan/past-payment', paymentKey), undefined, 'GET_PAST_PAYMENT'),
   );
 
 export const getTransactionPage = (cursor?: string | null) =>
   withBlank(
     transactionPage,
-    TavuApiClient.get<TransactionPage>(
-      TRANSACTIONS,
-      cursor ? {cursor} : undefined,
-      'TRANSACTIONS_REQUEST',
-      soon,
-    ),
+    soon.get(TRANSACTIONS, cursor ? {cursor} : undefined, 'TRANSACTIONS_REQUEST'),
   );
 
 export const getCards = () =>
-  withBlank([paymentCard], TavuApiClient.get<PaymentCard[]>(CARDS, undefined, 'GET_CARDS', soon));
+  withBlank<PaymentCard[]>([paymentCard], soon.get(CARDS, undefined, 'GET_CARDS'));
 
 export const createCardV2 = (card: object) =>
-  withBlank(paymentCard, TavuApiClient.post<PaymentCard>(CARDS_V2, card, 'CREATE_CARD_REQUEST'));
+  withBlank(paymentCard, TavuApiClient.post(CARDS_V2, card, 'CREATE_CARD_REQUEST'));
 
 export const makePayment = (request: CardPaymentRequest) =>
-  withBlank(
-    cardPayment,
-    TavuApiClient.post<ThreeDSecureDetails>(CARDS_PAYMENT, request, 'CARD_MAKE_PAYMENT'),
-  );
+  withBlank(cardPayment, TavuApiClient.post(CARDS_PAYMENT, request, 'CARD_MAKE_PAYMENT'));
 
 export const linkCardToLoan = (link: CardLink) =>
   TavuApiClient.post(LINK_CARD_TO_LOAN, link, 'LINK_CARD_TO_LOAN_REQUEST');
@@ -128,12 +78,7 @@ export const removePaymentMethod = (cardUuid: string) =>
 export const getLateFeeProtectionDetails = () =>
   withBlank(
     lateFeeProtectionDetails,
-    TavuApiClient.get<LateFeeProtectionDetails>(
-      GET_LATE_FEE_PROTECTION_DETAILS,
-      undefined,
-      'LATE_FEE_PROTECTION_GET_DETAILS',
-      soon,
-    ),
+    soon.get(GET_LATE_FEE_PROTECTION_DETAILS, undefined, 'LATE_FEE_PROTECTION_GET_DETAILS'),
   );
 
 export const optInLateFeeProtection = (cardUuid: string) =>

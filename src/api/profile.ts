@@ -10,17 +10,17 @@ import {
   urlOf,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {PinChange, PinChangeAnswer, ProfileInfo} from '#/api/types/profile';
+import type {PinChange} from '#/api/types/profile';
 import type {PhoneNumber} from '#/api/types/session';
 
 export const getProfile = () =>
-  withBlank(profile, TavuApiClient.get<ProfileInfo>(PROFILE, undefined, 'GET_PROFILE_REQUEST'));
+  withBlank(profile, TavuApiClient.get(PROFILE, undefined, 'GET_PROFILE_REQUEST'));
 
 export const putProfile = (email: string) =>
-  withBlank(profile, TavuApiClient.put<ProfileInfo>(PROFILE, {email}, 'PUT_PROFILE_REQUEST'));
+  withBlank(profile, TavuApiClient.put(PROFILE, {email}, 'PUT_PROFILE_REQUEST'));
 
 export const putPin = (change: PinChange) =>
-  withBlank(pinChangeAnswer, TavuApiClient.put<PinChangeAnswer>(PIN, change, 'PIN_REQUEST'));
+  withBlank(pinChangeAnswer, TavuApiClient.put(PIN, change, 'PIN_REQUEST'));
 
 export const sendVerificationEmail = () =>
   TavuApiClient.post(EMAIL_SEND_VERIFICATION, undefined, 'EMAIL_SEND_VERIFICATION_REQUEST');
@@ -31,7 +31,7 @@ export const createVerificationCodeForPhoneUpdate = (phoneNumber: PhoneNumber) =
 export const confirmVerificationCodeForPhoneUpdate = (phoneNumber: PhoneNumber, code: string) =>
   withBlank(
     profile,
-    TavuApiClient.put<ProfileInfo>(
+    TavuApiClient.put(
       PHONE_UPDATE_VERIFICATION_CODE_CONFIRM,
       {phoneNumber, code},
       'RECOVERY_NEW_PHONE_CODE_VERIFICATION',

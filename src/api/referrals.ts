@@ -25,12 +25,8 @@ import type {
   DeviceContact,
   ReferralContactRecord,
   ReferralInvitation,
-  ReferralLinkInfo,
   ReferralLinkUpdate,
-  ReferralsProgramInfo,
-  ReferralsV2ProgramInfo,
   RewardSucceededInfo,
-  WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import type {PhoneNumber} from '#/api/types/session';
 import type {AddressBookEntry} from '#/platform/contacts';
@@ -51,13 +47,9 @@ export const getSandboxAddressBook = () =>
 
 /** Sends a part of the address book. The batches count from 1 and hold 3500 contacts at most. */
 export const createUserContacts = (contacts: DeviceContact[], batch: number) =>
-  withBlank(
+  withBlank<ReferralContactRecord[]>(
     referralContacts,
-    TavuApiClient.post<ReferralContactRecord[]>(
-      USER_CONTACTS,
-      {contacts, batch},
-      'CREATE_USER_CONTACTS',
-    ),
+    TavuApiClient.post(USER_CONTACTS, {contacts, batch}, 'CREATE_USER_CONTACTS'),
   );
 
 export const processCashReward = (request: CashRewardRequest) =>
@@ -66,27 +58,19 @@ export const processCashReward = (request: CashRewardRequest) =>
 export const getReferralsProgramInfo = () =>
   withBlank(
     referralsProgramme,
-    TavuApiClient.get<ReferralsProgramInfo>(
-      GET_REFERRALS_PROGRAM_INFO,
-      undefined,
-      'GET_REFERRALS_PROGRAM_INFO',
-    ),
+    TavuApiClient.get(GET_REFERRALS_PROGRAM_INFO, undefined, 'GET_REFERRALS_PROGRAM_INFO'),
   );
 
 export const getReferralsV2ProgramInfo = () =>
   withBlank(
     referralsProgrammeV2,
-    TavuApiClient.get<ReferralsV2ProgramInfo>(
-      GET_REFERRALS_V2_PROGRAM_INFO,
-      undefined,
-      'GET_REFERRALS_V2_PROGRAM_INFO',
-    ),
+    TavuApiClient.get(GET_REFERRALS_V2_PROGRAM_INFO, undefined, 'GET_REFERRALS_V2_PROGRAM_INFO'),
   );
 
 export const getWaitListReferralProgramInfo = () =>
   withBlank(
     waitListProgramme,
-    TavuApiClient.get<WaitListReferralProgramInfo>(
+    TavuApiClient.get(
       GET_WAITLIST_REFERRAL_PROGRAM_INFO,
       undefined,
       'GET_WAITLIST_REFERRAL_PROGRAM_INFO',
@@ -96,11 +80,7 @@ export const getWaitListReferralProgramInfo = () =>
 export const getReferralLinkInfo = () =>
   withBlank(
     referralLinkInfo,
-    TavuApiClient.get<ReferralLinkInfo>(
-      GET_REFERRAL_LINK_INFO,
-      undefined,
-      'GET_REFERRAL_LINK_INFO',
-    ),
+    TavuApiClient.get(GET_REFERRAL_LINK_INFO, undefined, 'GET_REFERRAL_LINK_INFO'),
   );
 
 export const submitReferralLink = (referrerUuid: string) =>

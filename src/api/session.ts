@@ -11,7 +11,6 @@ import {
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
 import type {ApiResponse} from '#/api/response';
-import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {AuthAnswer, LoginAnswer, PhoneNumber} from '#/api/types/session';
 
@@ -27,11 +26,7 @@ export async function confirmMobileVerification(
 ): Promise<ApiResponse<AuthAnswer>> {
   const response = await withBlank(
     authAnswer,
-    TavuApiClient.put<AuthAnswer>(
-      CONFIRM_MOBILE_VERIFICATION,
-      {phoneNumber, code},
-      'CODE_CONFIRM_REQUEST',
-    ),
+    TavuApiClient.put(CONFIRM_MOBILE_VERIFICATION, {phoneNumber, code}, 'CODE_CONFIRM_REQUEST'),
   );
   return {...response, contentType: 'application/json'};
 }
@@ -54,12 +49,7 @@ export async function logout(accessToken: string): Promise<boolean> {
 export const bootstrap = () =>
   withBlank(
     bootstrapPayload,
-    TavuApiClient.get<BootstrapPayload>(
-      BOOTSTRAP,
-      {includeStubbedCards: false},
-      'BOOTSTRAP_REQUEST',
-      soon,
-    ),
+    soon.get(BOOTSTRAP, {includeStubbedCards: false}, 'BOOTSTRAP_REQUEST'),
   );
 
 export const updateDeviceState = (report: DeviceStateReport) =>

@@ -11,8 +11,6 @@ import {
 import {withBlank} from '#/api/fillIn';
 import type {
   CurpDetails,
-  GeneratedCurp,
-  SignupAnswer,
   SignupFlowTypeAnswer,
   SignupRequest,
   UnderwritingStateAnswer,
@@ -29,10 +27,10 @@ export const checkCurpExists = (curp: string) =>
   TavuApiClient.get(CHECK_CURP_EXISTS, {curp}, 'CHECK_CURP_EXISTS');
 
 export const getGeneratedCurpResponse = (details: CurpDetails) =>
-  withBlank(curpProposal, TavuApiClient.post<GeneratedCurp>(GENERATE_CURP, details));
+  withBlank(curpProposal, TavuApiClient.post(GENERATE_CURP, details));
 
 export const signup = (request: SignupRequest) =>
-  withBlank(signupAnswer, TavuApiClient.post<SignupAnswer>(SIGNUP, request, 'SIGNUP_REQUEST'));
+  withBlank(signupAnswer, TavuApiClient.post(SIGNUP, request, 'SIGNUP_REQUEST'));
 
 export const getUnderwritingState = () =>
   TavuApiClient.get<UnderwritingStateAnswer>(

@@ -4,11 +4,10 @@ import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlock
 
 /** Fails with the status 404 when there is none. */
 export const getActiveTransactionBlockingAction = () =>
-  TavuApiClient.get<ActiveTransactionBlockingAction>(
+  soon.get<ActiveTransactionBlockingAction>(
     GET_ACTIVE_TRANSACTION_BLOCKING_ACTION,
     undefined,
     'GET_ACTIVE_TRANSACTION_BLOCKING_ACTION',
-    soon,
   );
 
 export const sendTransactionBlockingActionVerificationCode = (actionUuid: string) =>

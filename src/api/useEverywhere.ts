@@ -33,23 +33,8 @@ import {
   urlOf,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {CheckoutLoanRequest, CreateLoanResponse} from '#/api/types/loanOffer';
-import type {
-  AllTransactions,
-  BatchFinancingOffer,
-  CardholderNames,
-  CardTransactionDetails,
-  ConfirmBatchLoanResponse,
-  CreateBatchLoanResponse,
-  PaymentOptionsResponse,
-  PhysicalCardOrder,
-  RecentStatements,
-  StatementDetails,
-  StatementDetailsV2,
-  TransactionsOverview,
-  UseEverywhereContractDetails,
-  UseEverywhereDetails,
-} from '#/api/types/useEverywhere';
+import type {CheckoutLoanRequest} from '#/api/types/loanOffer';
+import type {PhysicalCardOrder, UseEverywhereContractDetails} from '#/api/types/useEverywhere';
 import {readDigits} from '#/localisation/typedText';
 
 export const getUseEverywhereContract = () =>
@@ -60,10 +45,7 @@ export const createUseEverywhereAccount = () => TavuApiClient.post(UE_CREATE_ACC
 export const createUseEverywhereVirtualCard = () => TavuApiClient.post(UE_CREATE_VIRTUAL_CARD);
 
 export const getUseEverywhereDetails = () =>
-  withBlank(
-    useEverywhereDetails,
-    TavuApiClient.get<UseEverywhereDetails>(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS'),
-  );
+  withBlank(useEverywhereDetails, TavuApiClient.get(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS'));
 
 export const lockVirtualCard = (cardKey: string) =>
   TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/lock`);
@@ -75,7 +57,7 @@ export const requestNewCard = (cardKey: string) =>
   TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/request`);
 
 export const getAvailableCardholderNames = () =>
-  withBlank(cardholderNames, TavuApiClient.get<CardholderNames>(UE_CARDHOLDER_NAMES));
+  withBlank(cardholderNames, TavuApiClient.get(UE_CARDHOLDER_NAMES));
 
 export const orderPhysicalCardWithPinBlock = ({address, name, pin}: PhysicalCardOrder) => {
   const [firstName, lastName] = name.trim().split(/\s+/);
@@ -102,99 +84,55 @@ export const updatePushProvisioningPayload = (cardKey: string, tokenId: string) 
   });
 
 export const getTransactionsOverview = () =>
-  withBlank(
-    transactionsOverview,
-    TavuApiClient.get<TransactionsOverview>(UE_TRANSACTIONS_OVERVIEW),
-  );
+  withBlank(transactionsOverview, TavuApiClient.get(UE_TRANSACTIONS_OVERVIEW));
 
 export const getAllTransactions = () =>
-  withBlank(allTransactions, TavuApiClient.get<AllTransactions>(UE_ALL_TRANSACTIONS));
+  withBlank(allTransactions, TavuApiClient.get(UE_ALL_TRANSACTIONS));
 
 export const getTransactionDetails = (transactionUuid: string) =>
   withBlank(
     cardTransactionDetails,
-    TavuApiClient.get<CardTransactionDetails>(
-      makeUrlId('use-everywhere/transaction/details', transactionUuid),
-      undefined,
-      undefined,
-      soon,
-    ),
+    soon.get(makeUrlId('use-everywhere/transaction/details', transactionUuid)),
   );
 
 export const getRecentStatements = () =>
-  withBlank(recentStatements, TavuApiClient.get<RecentStatements>(UE_STATEMENTS_OVERVIEW));
+  withBlank(recentStatements, TavuApiClient.get(UE_STATEMENTS_OVERVIEW));
 
 export const getStatementDetails = (statementUuid: string) =>
   withBlank(
     statementDetails,
-    TavuApiClient.get<StatementDetails>(
-      makeUrlId('use-everywhere/statement-details', statementUuid),
-      undefined,
-      undefined,
-      soon,
-    ),
+    soon.get(makeUrlId('use-everywhere/statement-details', statementUuid)),
   );
 
 export const getUseEverywhereTransactionDetailsV2 = (statementUuid: string) =>
   withBlank(
     statementDetailsV2,
-    TavuApiClient.get<StatementDetailsV2>(
-      urlOf`use-everywhere/statement-details/${statementUuid}/v2`,
-      undefined,
-      undefined,
-      soon,
-    ),
+    soon.get(urlOf`use-everywhere/statement-details/${statementUuid}/v2`),
   );
 
 export const getFinanceStatementDetails = (statementUuid: string) =>
   withBlank(
     batchFinancingOffer,
-    TavuApiClient.get<BatchFinancingOffer>(
-      urlOf`use-everywhere/statement-details/${statementUuid}/finance`,
-      undefined,
-      undefined,
-      soon,
-    ),
+    soon.get(urlOf`use-everywhere/statement-details/${statementUuid}/finance`),
   );
 
 export const getUEPaymentOptions = (transactionUuid: string) =>
   withBlank(
     cardPaymentOptions,
-    TavuApiClient.get<PaymentOptionsResponse>(
-      urlOf`use-everywhere/transaction/${transactionUuid}/payment-options`,
-      undefined,
-      undefined,
-      soon,
-    ),
+    soon.get(urlOf`use-everywhere/transaction/${transactionUuid}/payment-options`),
   );
 
 export const useEverywhereCreateLoan = (request: CheckoutLoanRequest) =>
-  withBlank(loanOffer, TavuApiClient.post<CreateLoanResponse>(UE_LOAN, request, undefined, soon));
+  withBlank(loanOffer, soon.post(UE_LOAN, request));
 
 export const useEverywhereConfirmLoan = (loanUuid: string) =>
   TavuApiClient.put(UE_LOAN, {loanUuid});
 
 export const getBatchPaymentOptions = (transactionUuids: string[]) =>
-  withBlank(
-    cardPaymentOptions,
-    TavuApiClient.post<PaymentOptionsResponse>(
-      GET_BATCH_FINANCING_PAYMENT_OPTIONS,
-      {
-        transactionUuids,
-      },
-      undefined,
-      soon,
-    ),
-  );
+  withBlank(cardPaymentOptions, soon.post(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {transactionUuids}));
 
 export const useEverywhereCreateBatchLoan = (request: CheckoutLoanRequest) =>
-  withBlank(
-    batchLoanOffer,
-    TavuApiClient.post<CreateBatchLoanResponse>(UE_BATCH_LOAN, request, undefined, soon),
-  );
+  withBlank(batchLoanOffer, soon.post(UE_BATCH_LOAN, request));
 
 export const useEverywhereConfirmBatchLoan = (batchTransactionUuid: string) =>
-  withBlank(
-    batchLoanConfirmation,
-    TavuApiClient.put<ConfirmBatchLoanResponse>(UE_BATCH_LOAN, {batchTransactionUuid}),
-  );
+  withBlank(batchLoanConfirmation, TavuApiClient.put(UE_BATCH_LOAN, {batchTransactionUuid}));

@@ -2,14 +2,13 @@ import {loanOffer, vipPlusConfirmation} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {urlOf, VIP_PLUS_LOAN} from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {CreateLoanResponse} from '#/api/types/loanOffer';
-import type {VipPlusConfirmation, VipPlusLoanRequest} from '#/api/types/vipPlus';
+import type {VipPlusLoanRequest} from '#/api/types/vipPlus';
 
 export const createVipPlusLoan = (request: VipPlusLoanRequest) =>
-  withBlank(loanOffer, TavuApiClient.post<CreateLoanResponse>(VIP_PLUS_LOAN, request));
+  withBlank(loanOffer, TavuApiClient.post(VIP_PLUS_LOAN, request));
 
 export const confirmVipPlusLoan = (loanUuid: string) =>
-  withBlank(vipPlusConfirmation, TavuApiClient.put<VipPlusConfirmation>(VIP_PLUS_LOAN, {loanUuid}));
+  withBlank(vipPlusConfirmation, TavuApiClient.put(VIP_PLUS_LOAN, {loanUuid}));
 
 export const enableVipPlusSubscriptionAutoRenew = (loanUuid: string) =>
   TavuApiClient.put(urlOf`vip-plus-loan/${loanUuid}/opt-in`);

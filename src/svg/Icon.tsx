@@ -1,8 +1,13 @@
-import Svg, {Path} from 'react-native-svg';
+import Svg, {Path, type PathProps} from 'react-native-svg';
 import {type IconName, icons} from '#/svg/icons';
 import {customColors} from '#/theme/theme';
 
 export type {IconName} from '#/svg/icons';
+
+/** An icon within another drawing. */
+export const IconLines = ({name, ...look}: {name: IconName} & Omit<PathProps, 'd'>) => (
+  <Path d={icons[name]} fill="none" strokeLinecap="round" strokeLinejoin="round" {...look} />
+);
 
 type IconProps = {
   name: IconName;
@@ -25,14 +30,7 @@ export function Icon({
       viewBox="0 0 24 24"
       style={{flexShrink: 0, pointerEvents: 'none'}}
     >
-      <Path
-        d={icons[name]}
-        fill="none"
-        stroke={color}
-        strokeWidth={strokeWidth}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
+      <IconLines name={name} stroke={color} strokeWidth={strokeWidth} />
     </Svg>
   );
 }

@@ -2,19 +2,25 @@ import type {ReactNode} from 'react';
 import Svg, {type NumberProp, Path} from 'react-native-svg';
 import {customColors} from '#/theme/theme';
 
-export type IllustrationProps = {
-  width?: NumberProp;
-  height?: NumberProp;
-  /** The leading colour, brand blue unless given. */
-  color?: string;
-};
+export type IllustrationProps = {width?: NumberProp; height?: NumberProp};
 
-type FrameProps = Pick<IllustrationProps, 'width' | 'height'> & {children: ReactNode};
+type FrameProps = IllustrationProps & {children: ReactNode};
 
-/** The sheet of 200 by 160 that all illustrations are drawn on, with the soft shape behind them. */
+/**
+ * The sheet of 200 by 160 that all illustrations are drawn on, with the soft shape behind them. Its
+ * lines have round ends and joins.
+ */
 export function Illustration({width = 200, height = 160, children}: FrameProps) {
   return (
-    <Svg aria-hidden width={width} height={height} viewBox="0 0 200 160">
+    <Svg
+      aria-hidden
+      width={width}
+      height={height}
+      viewBox="0 0 200 160"
+      fill="none"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    >
       <Path
         d="M96 11c44-5 88 16 94 58s-30 76-86 80S14 132 10 90 50 16 96 11z"
         fill={customColors.tavuLightBlue}

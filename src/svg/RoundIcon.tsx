@@ -1,5 +1,5 @@
-import Svg, {Circle, Path} from 'react-native-svg';
-import {type IconName, icons} from '#/svg/icons';
+import Svg, {Circle} from 'react-native-svg';
+import {IconLines, type IconName} from '#/svg/Icon';
 import {customColors} from '#/theme/theme';
 
 type RoundIconProps = {name: IconName; size?: number; color?: string; iconColor?: string};
@@ -14,14 +14,7 @@ export function RoundIcon({
   return (
     <Svg aria-hidden width={size} height={size} viewBox="-8 -8 40 40">
       <Circle cx="12" cy="12" r="20" fill={color} />
-      <Path
-        d={icons[name]}
-        fill="none"
-        stroke={iconColor}
-        strokeWidth="2.5"
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
+      <IconLines name={name} stroke={iconColor} strokeWidth="2.5" />
     </Svg>
   );
 }

@@ -1,7 +1,7 @@
 import type {AddressMX} from '#/api/types/address';
 import type {PromotionBanner, ServerBanner, ServerNotice} from '#/api/types/banner';
-import type {AppProductIcon} from '#/api/types/loans';
 import type {DisplayValue, Money} from '#/api/types/money';
+import type {PaidLoan} from '#/api/types/payments';
 import type {LoanApplicationState} from '#/api/types/session';
 import type {VipPlusContainer, VipPlusDetails} from '#/api/types/vipPlus';
 import type {AppTheme} from '#/theme/theme';
@@ -25,17 +25,7 @@ export interface UnassignedRefundContainer {
   title: string;
   subtitle: string;
   amount: DisplayValue;
-  unassignedRefundLoans: {
-    ctaLabel: string;
-    loanDetails: {
-      /** The loan's uuid. */
-      key: string;
-      title: string;
-      subtitle: string;
-      amount: DisplayValue;
-      appProductIcon?: AppProductIcon | null;
-    };
-  }[];
+  unassignedRefundLoans: {ctaLabel: string; loanDetails: PaidLoan}[];
 }
 
 /** Says what is due, and when. */

@@ -37,7 +37,7 @@ export interface ScheduledPayment {
   badgeType?: BadgeType | null;
 }
 
-interface LoanTerms {
+export interface LoanTerms {
   breakdownLabel?: string | null;
   breakdown: BreakdownLine[];
   scheduleLabel?: string | null;

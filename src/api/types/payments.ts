@@ -53,17 +53,21 @@ export interface PaymentNotice {
   amountValueDisplayable?: ShownAmount | null;
 }
 
+export interface PaymentOverview {
+  dateLabel: string;
+  dateValue: string;
+  amountLabel: string;
+  amountValue: DisplayValue;
+}
+
+interface SuggestedPayment extends PaymentOverview {
+  amountValueDisplayable: ShownAmount;
+  action: ServerAction;
+}
+
 /** Everything that is needed to make a payment. */
 export interface PaymentHeader {
-  header?: {
-    dateLabel: string;
-    dateValue: string;
-    amountLabel: string;
-    amountValue: DisplayValue;
-    /** The suggested amount. */
-    amountValueDisplayable: ShownAmount;
-    action: ServerAction;
-  } | null;
+  header?: SuggestedPayment | null;
   notice?: PaymentNotice | null;
   totalDue: ShownAmount;
   totalOverdue?: ShownAmount | null;
@@ -72,11 +76,14 @@ export interface PaymentHeader {
   validPaymentOptions: RepaymentMethod[];
 }
 
-export interface PaymentOverview {
-  dateLabel: string;
-  dateValue: string;
-  amountLabel: string;
-  amountValue: DisplayValue;
+/** A loan that a payment or a refund goes to. */
+export interface PaidLoan {
+  /** The loan's uuid. */
+  key: string;
+  title: string;
+  subtitle: string;
+  amount: DisplayValue;
+  appProductIcon?: AppProductIcon | null;
 }
 
 /** The loans that one payment goes to. */
@@ -87,14 +94,7 @@ export interface PaymentDetails {
   header?: PaymentOverview | null;
   section: {
     title: string;
-    payments: {
-      key: string;
-      title: string;
-      subtitle: string;
-      amount: DisplayValue;
-      appProductIcon?: AppProductIcon | null;
-      onPress: ServerAction;
-    }[];
+    payments: (PaidLoan & {onPress: ServerAction})[];
     refunds?: {title: string; subtitle: string; amount: DisplayValue}[] | null;
   };
 }

@@ -66,18 +66,12 @@ function* registerWhenAllowed() {
   yield* put(notificationCapabilityUpdate());
 }
 
-function* beginSession() {
-  yield* call(askForPermission);
-  yield* call(registerWhenAllowed);
-}
-
 /** The app may have been closed before the person was asked. */
-function* resumeSession() {
+function* askIfUnasked() {
   if (yield* call(pushMessages.isUnasked)) {
     yield* call(untilUnlocked);
     yield* call(askForPermission);
   }
-  yield* call(registerWhenAllowed);
 }
 
 /** Returns whether no token of somebody who has logged out is left. */
@@ -94,9 +88,10 @@ async function giveUpLeftToken(): Promise<boolean> {
   return isGone;
 }
 
-const sessionTasks: Record<string, () => SagaGenerator<void>> = {
-  [loggedIn.type]: beginSession,
-  [resumedSession.type]: resumeSession,
+/** How a session begins. */
+const beginnings: Record<string, () => SagaGenerator<void>> = {
+  [loggedIn.type]: askForPermission,
+  [resumedSession.type]: askIfUnasked,
 };
 
 /**
@@ -111,9 +106,10 @@ function* followSession({type}: {type: string}) {
   while (!(yield* call(giveUpLeftToken))) {
     yield* delay(PAUSE_MS);
   }
-  const task = sessionTasks[type];
-  if (task) {
-    yield* call(task);
+  const ask = beginnings[type];
+  if (ask) {
+    yield* call(ask);
+    yield* call(registerWhenAllowed);
   }
 }
 

@@ -1,11 +1,8 @@
 import {useSuccess} from '#/components/screens/useSuccess';
 import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
-import {colors} from '#/theme/theme';
 import {FullScreenMessage, type FullScreenMessageProps} from './FullScreenMessage';
 
 export function ConfirmedScreen(props: FullScreenMessageProps) {
   useSuccess(props.title, props.subtitle);
-  return (
-    <FullScreenMessage icon={<ConfirmationIllustration color={colors.primary} />} {...props} />
-  );
+  return <FullScreenMessage icon={<ConfirmationIllustration />} {...props} />;
 }

@@ -1,12 +1,10 @@
 import type {RootState} from '#/core/state';
 import {loadingAppTheme} from '#/theme/theme';
-import type {AccountRecord} from './actions';
 
 /** The colours of the signed-in app: those that the person has chosen, once they are known. */
 export const getAppTheme = ({bootstrap}: RootState) =>
   bootstrap.payload?.appTheme ?? loadingAppTheme;
 
-export const getCreditContainer = ({account}: RootState) => account.details?.creditContainer;
 export const getStreakDetails = ({account}: RootState) => account.details?.streakDetails;
 export const getQuest = ({account}: RootState) => account.statusDetails?.quest;
 export const getVip = ({account}: RootState) => account.statusDetails?.vip;
@@ -15,9 +13,3 @@ export const getVip = ({account}: RootState) => account.statusDetails?.vip;
 export const getVipPlusContainer = ({vipPlus}: RootState) => vipPlus.container;
 /** The person's own subscription. */
 export const getVipPlusDetails = ({bootstrap}: RootState) => bootstrap.payload?.vipPlusDetails;
-
-/** Why a record could not be fetched, or nothing. */
-export const getErrorMessageOf =
-  (record: AccountRecord) =>
-  ({account}: RootState): string | undefined =>
-    account.errorMessages[record];

@@ -1,15 +1,16 @@
-import type {PayloadAction} from '@reduxjs/toolkit';
+import type {Action, PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/marketplace';
 import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, call, delay, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
 import {untilInFront} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {whileMarked} from '#/core/whileMarked';
+import {type BusyMark, whileMarked} from '#/core/whileMarked';
 import {setUpdatePostMarketplaceSignupPath} from '#/features/onboarding/identity-verification/actions';
 import {getCompleteWebMarketplacePurchase} from './actions';
 import {fetchItems, isRecommended} from './fetchItems';
 import * as actions from './homeActions';
+import type {MarketplaceItem} from './marketplaceItem';
 
 function* fetchMarketplaceSectionStructure() {
   try {
@@ -39,50 +40,40 @@ function* fetchSectionItems({
   }
 }
 
-const SEARCH_PAGE = 30;
+type ItemsAction = ReturnType<typeof actions.getMarketplaceCatalogScreenItems>;
 
-type SearchAction = ReturnType<
-  typeof actions.getMarketplaceSearchItems | typeof actions.clearMarketplaceSearchItems
->;
+/** Creates the worker that fetches a page of a list. The first page replaces what there was. */
+const fetchPage = (
+  itemsPerPage: number,
+  setIsLoading: BusyMark,
+  setItems: (items: MarketplaceItem[]) => Action,
+  appendItems: typeof setItems,
+  setError: (message: string) => Action,
+) =>
+  function* ({payload}: ItemsAction) {
+    const {page = 1} = payload;
+    const fetch = function* () {
+      const items = yield* call(fetchItems, {...payload, itemsPerPage});
+      yield* put(page === 1 ? setItems(items) : appendItems(items));
+    };
+    yield* whileMarked(setIsLoading, fetch, error => put(setError(getErrorMessage(error))));
+  };
 
-function* fetchSearchItems(action: SearchAction) {
-  if (actions.clearMarketplaceSearchItems.match(action)) {
-    return;
-  }
-  const {page = 1} = action.payload;
-  yield* whileMarked(
-    actions.setMarketplaceSearchScreenLoading,
-    function* () {
-      const items = yield* call(fetchItems, {...action.payload, itemsPerPage: SEARCH_PAGE});
-      yield* put(
-        page === 1
-          ? actions.setMarketplaceSearchItems(items)
-          : actions.appendMarketplaceSearchItems(items),
-      );
-    },
-    error => put(actions.setMarketplaceSearchError(getErrorMessage(error))),
-  );
-}
+const fetchSearchPage = fetchPage(
+  30,
+  actions.setMarketplaceSearchScreenLoading,
+  actions.setMarketplaceSearchItems,
+  actions.appendMarketplaceSearchItems,
+  actions.setMarketplaceSearchError,
+);
 
-const CATALOG_PAGE = 20;
-
-function* fetchCatalogItems({
-  payload,
-}: ReturnType<typeof actions.getMarketplaceCatalogScreenItems>) {
-  const {page = 1} = payload;
-  yield* whileMarked(
-    actions.setMarketplaceCatalogScreenLoading,
-    function* () {
-      const items = yield* call(fetchItems, {...payload, itemsPerPage: CATALOG_PAGE});
-      yield* put(
-        page === 1
-          ? actions.setMarketplaceCatalogScreenItems(items)
-          : actions.appendMarketplaceCatalogScreenItems(items),
-      );
-    },
-    error => put(actions.setMarketplaceCatalogScreenError(getErrorMessage(error))),
-  );
-}
+const fetchCatalogPage = fetchPage(
+  20,
+  actions.setMarketplaceCatalogScreenLoading,
+  actions.setMarketplaceCatalogScreenItems,
+  actions.appendMarketplaceCatalogScreenItems,
+  actions.setMarketplaceCatalogScreenError,
+);
 
 /** The catalogue works without filters, so errors aren't shown. */
 function* fetchCatalogFilters() {
@@ -138,9 +129,13 @@ export function* marketplaceHomeSaga() {
     // A new filter, order or text replaces the previous request.
     takeLatest(
       [actions.getMarketplaceSearchItems, actions.clearMarketplaceSearchItems],
-      fetchSearchItems,
+      function* (action) {
+        if (actions.getMarketplaceSearchItems.match(action)) {
+          yield* fetchSearchPage(action);
+        }
+      },
     ),
-    takeLatest(actions.getMarketplaceCatalogScreenItems, fetchCatalogItems),
+    takeLatest(actions.getMarketplaceCatalogScreenItems, fetchCatalogPage),
     takeLatest(actions.getMarketplaceCatalogFilters, fetchCatalogFilters),
     takeEvery(actions.createRecentlyViewedProduct, saveRecentlyViewedProduct),
     takeLatest(actions.getRecentlyViewed, refreshRecentlyViewed),

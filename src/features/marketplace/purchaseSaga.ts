@@ -9,7 +9,6 @@ import {
   all,
   call,
   put,
-  race,
   type SagaGenerator,
   select,
   spawn,
@@ -24,7 +23,7 @@ import {
   navigate,
   type RouteParams,
 } from '#/core/navigation';
-import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
+import {screenIsClosed, screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {hideToasts, showSuccessToast, showToast, type Toast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
@@ -83,15 +82,9 @@ const showFailure = (error: unknown) =>
     error,
   );
 
-/** For work that sends the cart to an address: no other one can be confirmed meanwhile. */
-const whileAddressIsInUse = (work: () => Generator) =>
-  whileMarked(setAddressIsLoading, () => whileMarked(actions.setIsLoading, work, showFailure));
-
-/** Cancels the work when the user leaves the screen where it began. */
-const untilLeft = (work: () => Generator) =>
-  function* () {
-    yield* race([call(work), call(screenIsLeft)]);
-  };
+/** Does what leads on from the current screen, unless the user leaves that. */
+const leadOn = (work: () => SagaGenerator<void>) =>
+  whileMarked(actions.setIsLoading, () => unlessLeft(work), showFailure);
 
 /** Gives false while an earlier order for the same may have been placed. */
 function* createCart(variantId: string): SagaGenerator<boolean> {
@@ -110,19 +103,18 @@ const openAddresses = () =>
   navigate({routeName: 'Addresses', params: {addressType: AddressType.MARKETPLACE}});
 
 function* buy({payload: {variantId}}: ReturnType<typeof actions.createCartWithVariant>) {
-  const work = untilLeft(function* () {
+  yield* leadOn(function* () {
     if (yield* call(createCart, variantId)) {
       openAddresses();
     }
   });
-  yield* whileMarked(actions.setIsLoading, work, showFailure);
 }
 
 function* buyWithSavedAddress({
   payload: {variantId},
 }: ReturnType<typeof actions.createCartWithVariantSkipAddressScreen>) {
   let hasAddress = false;
-  const work = untilLeft(function* () {
+  yield* leadOn(function* () {
     if (!(yield* call(createCart, variantId))) {
       return;
     }
@@ -136,7 +128,6 @@ function* buyWithSavedAddress({
     yield* put(setAddress({...address, addressedTo}));
     hasAddress = true;
   });
-  yield* whileMarked(actions.setIsLoading, work, showFailure);
   if (hasAddress) {
     yield* put(actions.getPaymentOptions());
   }
@@ -212,8 +203,9 @@ function* openCheckout() {
   navigate({routeName: 'MarketplaceCheckout'});
 }
 
+/** While the cart is sent to an address, no other one can be confirmed. */
 function* prepareCheckout() {
-  yield* call(whileAddressIsInUse, untilLeft(openCheckout));
+  yield* whileMarked(setAddressIsLoading, () => leadOn(openCheckout));
 }
 
 const getWantedPlan = ({marketplace}: RootState) => marketplace.wantedPlan;

@@ -1,9 +1,7 @@
 import Svg, {Circle, Path} from 'react-native-svg';
 import {customColors} from '#/theme/theme';
 
-type DollarTagProps = {size?: number; color?: string};
-
-export function DollarTag({size = 16, color = customColors.tavuBlue}: DollarTagProps) {
+export function DollarTag({size, color}: {size: number; color: string}) {
   return (
     <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
       <Path

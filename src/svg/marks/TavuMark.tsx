@@ -1,16 +1,14 @@
 import Svg, {Path} from 'react-native-svg';
 import {customColors} from '#/theme/theme';
 
-type TavuMarkProps = {size?: number; color?: string};
-
 /** The first letter of the name, as on the launcher's icon. */
-export function TavuMark({size = 24, color = customColors.white}: TavuMarkProps) {
+export function TavuMark({size = 24}: {size?: number}) {
   return (
     <Svg aria-hidden width={size} height={size} viewBox="12 12 40 40">
       <Path
         d="M26 16v25q0 9 9 9h5M16 27h23"
         fill="none"
-        stroke={color}
+        stroke={customColors.white}
         strokeWidth="7"
         strokeLinecap="round"
       />

@@ -7,7 +7,6 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {getAccountDetails, getUserStatusDetails} from '../actions';
-import {getErrorMessageOf} from '../selectors';
 
 const requests = {details: getAccountDetails, statusDetails: getUserStatusDetails};
 
@@ -22,17 +21,22 @@ type AccountPartProps<Part> = {
 
 /** A screen for one part of an account record. A link may open it before the record is there. */
 export function AccountPart<Part>({record, part, children}: AccountPartProps<Part>) {
-  const isMissing = useSelector(({account}: RootState) => !account[record]);
-  const failure = useSelector(getErrorMessageOf(record));
+  const {[record]: held, errorMessages} = useSelector(({account}: RootState) => account);
   const dispatch = useDispatch();
   const fetchRecord = () => dispatch(requests[record]());
-  useOnFocus(() => isMissing && fetchRecord());
+  useOnFocus(() => held ?? fetchRecord());
 
   if (part) {
     return children(part);
   }
-  if (isMissing) {
-    return <PlaceholderScreen failure={failure} heights={PART_HEIGHTS} onRetry={fetchRecord} />;
+  if (!held) {
+    return (
+      <PlaceholderScreen
+        failure={errorMessages[record]}
+        heights={PART_HEIGHTS}
+        onRetry={fetchRecord}
+      />
+    );
   }
   return (
     <EmptyScreen

@@ -4,7 +4,7 @@ import type {QuestCheckpoint, QuestTask} from '#/api/types/account';
 import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
 import type {ScreenToast} from '#/components/messages/toastMessage';
 import {ViewWithToast} from '#/components/messages/ViewWithToast';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {AccountScreenDivider} from '../components/AccountScreenDivider';
 import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
 import {type QuestIcon, QuestScreenHeader} from './QuestScreenHeader';
@@ -34,7 +34,7 @@ export function BaseQuestScreen({quincenaTaskDetails, icon}: BaseQuestScreenProp
   const explain = (message: string) =>
     setToast({type: 'warning', toastMessage: {message, count: 1}});
   return (
-    <ViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
+    <ViewWithToast toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <QuestScreenHeader
           completed={progress >= 1}
@@ -76,7 +76,6 @@ export function BaseQuestScreen({quincenaTaskDetails, icon}: BaseQuestScreenProp
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {padding: spacing.gutter},
   title: {marginTop: spacing.spacing2x, marginBottom: spacing.spacing1x},
 });

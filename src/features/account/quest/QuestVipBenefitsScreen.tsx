@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {VipBadgeWithText} from '#/components/badges/vipBadges';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {AccountPart} from '../components/AccountPart';
 import {getQuest} from '../selectors';
 import {VipBulletPoint} from './VipBulletPoint';
@@ -14,7 +14,7 @@ export function QuestVipBenefitsScreen() {
   return (
     <AccountPart part={benefitsContainer} record="statusDetails">
       {({title, subtitle, benefits}) => (
-        <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+        <ScrollView contentContainerStyle={styles.content}>
           <View>
             <View style={styles.title}>
               <ScreenTitle>{title}</ScreenTitle>
@@ -32,7 +32,6 @@ export function QuestVipBenefitsScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {gap: spacing.spacing3x, padding: spacing.gutter},
   title: {
     flexDirection: 'row',

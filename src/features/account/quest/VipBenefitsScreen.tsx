@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {Grid} from '#/components/cards/Grid';
 import {textStyles} from '#/components/text/textStyles';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {AccountPart} from '../components/AccountPart';
 import {AccountScreenDivider} from '../components/AccountScreenDivider';
 import {AccountScreenSectionTitleWithVipBadge} from '../components/AccountScreenSectionTitleWithVipBadge';
@@ -17,11 +17,7 @@ export function VipBenefitsScreen() {
   return (
     <AccountPart part={vip} record="statusDetails">
       {({benefits, maintenanceConditionsContainer}) => (
-        <ScrollView
-          contentContainerStyle={styles.content}
-          showsVerticalScrollIndicator={false}
-          style={styles.screen}
-        >
+        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <Grid>
             {benefits.map(benefit => (
               <VipBenefitDisplayable benefit={benefit} key={benefit.type} theme={appTheme} />
@@ -44,7 +40,6 @@ export function VipBenefitsScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {padding: spacing.gutter},
   conditions: {gap: spacing.spacing2x, marginTop: spacing.spacing2x},
 });

@@ -26,8 +26,11 @@ export function AccountScreen() {
   const hasVipPlus = Boolean(useSelector(getVipPlusDetails));
   const dispatch = useDispatch();
 
-  const reportTap = (menuItem: string) =>
+  /** The handler of an item whose taps are reported. */
+  const reported = (menuItem: string, act: () => void) => () => {
     dispatch(emitAnalyticEventAction({name: 'ACCOUNT_MENU_ITEM_TAP', params: {menuItem}}));
+    act();
+  };
 
   const confirmLogout = () =>
     showAlert({
@@ -37,10 +40,7 @@ export function AccountScreen() {
         {text: translate('ui_cancel'), style: 'cancel'},
         {
           text: translate('account_log_out'),
-          onPress() {
-            reportTap('LOGOUT');
-            dispatch(logout());
-          },
+          onPress: reported('LOGOUT', () => dispatch(logout())),
         },
       ],
     });
@@ -52,10 +52,7 @@ export function AccountScreen() {
       </ReferralsEntry>
       <MenuItem
         icon="account"
-        onPress={() => {
-          reportTap('PERSONAL_INFORMATION');
-          dispatch(launchPersonalInfoAction());
-        }}
+        onPress={reported('PERSONAL_INFORMATION', () => dispatch(launchPersonalInfoAction()))}
         text={translate('account_personal_information')}
       />
       {hasVipPlus && (
@@ -77,36 +74,24 @@ export function AccountScreen() {
       </ReferralsEntry>
       <MenuItem
         icon="lock"
-        onPress={() => {
-          reportTap('SECURITY');
-          navigate({routeName: 'Security'});
-        }}
+        onPress={reported('SECURITY', () => navigate({routeName: 'Security'}))}
         text={translate('account_security')}
       />
       <MenuItem
         endIcon
         hideCaret
         icon="support"
-        onPress={() => {
-          reportTap('SUPPORT');
-          sendWhatsAppMessageOrEmail();
-        }}
+        onPress={reported('SUPPORT', sendWhatsAppMessageOrEmail)}
         text={translate('account_support')}
       />
       <MenuItem
         icon="help"
-        onPress={() => {
-          reportTap('FAQ');
-          navigate({routeName: 'Faq'});
-        }}
+        onPress={reported('FAQ', () => navigate({routeName: 'Faq'}))}
         text={translate('account_faq')}
       />
       <MenuItem
         icon="document"
-        onPress={() => {
-          reportTap('LEGAL');
-          navigate({routeName: 'Legal'});
-        }}
+        onPress={reported('LEGAL', () => navigate({routeName: 'Legal'}))}
         text={translate('account_legal')}
       />
       <MenuItem

@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {AccountPart} from '../components/AccountPart';
 import {getStreakDetails} from '../selectors';
 import {GoalCalendarCard} from './GoalCalendarCard';
@@ -21,7 +21,7 @@ export function StreaksSettingsScreen() {
   return (
     <AccountPart part={calendar} record="details">
       {shownCalendar => (
-        <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+        <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.texts}>
             <ScreenTitle style={[textStyles.figure, styles.centered]}>
               {translate('streak.detail.title')}
@@ -49,7 +49,6 @@ export function StreaksSettingsScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {gap: spacing.spacing2x, padding: spacing.gutter, paddingTop: 0},
   texts: {gap: spacing.spacingHalfx},
   centered: {textAlign: 'center'},

@@ -1,5 +1,5 @@
-import Svg, {Circle, Path} from 'react-native-svg';
-import {icons} from '#/svg/icons';
+import Svg, {Circle} from 'react-native-svg';
+import {IconLines} from '#/svg/Icon';
 import {colors, customColors} from '#/theme/theme';
 
 const RADIUS = 15;
@@ -32,12 +32,9 @@ export function ProgressPie({progress, color}: ProgressPieProps) {
       ) : (
         <>
           <Circle {...center} fill={color} r={RADIUS} />
-          <Path
-            d={icons.check}
-            fill="none"
+          <IconLines
+            name="check"
             stroke={colors.surface}
-            strokeLinecap="round"
-            strokeLinejoin="round"
             strokeWidth="2.5"
             transform="translate(7 7) scale(0.667)"
           />

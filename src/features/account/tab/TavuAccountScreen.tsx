@@ -7,7 +7,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {getAccountDetails, getUserStatusDetails} from '../actions';
-import {getAppTheme, getErrorMessageOf, getVipPlusContainer} from '../selectors';
+import {getAppTheme, getVipPlusContainer} from '../selectors';
 import {CreditSection} from './CreditSection';
 import {getIcons} from './getIcons';
 import {IncreaseCreditSection} from './IncreaseCreditSection';
@@ -27,9 +27,8 @@ const EMPTY_LINE = '\u00A0';
 /** The account tab: the user's credit, and everything that comes with it. */
 export function TavuAccountScreen() {
   useAccountRecords();
-  const {details, statusDetails} = useSelector(({account}: RootState) => account);
-  const detailsFailure = useSelector(getErrorMessageOf('details'));
-  const statusFailure = useSelector(getErrorMessageOf('statusDetails'));
+  const {details, errorMessages, statusDetails} = useSelector(({account}: RootState) => account);
+  const {details: detailsFailure, statusDetails: statusFailure} = errorMessages;
   const payload = useSelector(({bootstrap}: RootState) => bootstrap.payload);
   const vipPlusOffer = useSelector(getVipPlusContainer);
   const appTheme = useSelector(getAppTheme);

@@ -6,7 +6,7 @@ import {GridItem} from '#/components/cards/GridItem';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {updateAppTheme} from '../actions';
 import {AccountPart} from '../components/AccountPart';
 import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
@@ -27,7 +27,7 @@ export function CustomizeAppScreen() {
   return (
     <AccountPart part={details?.appThemes} record="details">
       {themes => (
-        <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+        <ScrollView contentContainerStyle={styles.content}>
           <View>
             <AccountScreenSectionTitle title={translate('account_customize_theme_select')} />
             <Text style={textStyles.body}>
@@ -53,6 +53,5 @@ export function CustomizeAppScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
 });

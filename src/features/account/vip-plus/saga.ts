@@ -2,9 +2,9 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {apiSaga, requireAnswer} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
-import {all, call, put, race, select, takeLeading} from '#/core/effects';
+import {all, put, select, takeLeading} from '#/core/effects';
 import {isInFront, layUnderneath, navigate} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {unlessLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
 import {describeDebt, readDebt} from '#/credit/readDebt';
@@ -28,10 +28,7 @@ function* createVipPlusLoanHandler() {
   yield* carryOut({mark: actions.setIsLoading, about: getTitle()}, function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
-    const {answer} = yield* race({
-      answer: drawUpLoan(SUBJECT, api.createVipPlusLoan, request),
-      hasLeft: call(screenIsLeft),
-    });
+    const answer = yield* unlessLeft(() => drawUpLoan(SUBJECT, api.createVipPlusLoan, request));
     if (answer) {
       yield* put(actions.setCreateLoanResponse(answer.loanInfo));
       navigate({routeName: 'VipPlusCreateLoan'});

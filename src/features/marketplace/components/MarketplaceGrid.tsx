@@ -10,8 +10,13 @@ import {MarketplaceProductItem} from './MarketplaceProductItem';
 /** On wider screens the tiles stop growing. */
 export const WIDEST_SCREEN = 480;
 
-/** A row of tiles is high, and has much to draw: only as many as are needed at a time. */
-export const tileRows = {initialNumToRender: 4, maxToRenderPerBatch: 2};
+/** Rows of tiles are high, and have much to draw: only as many as are needed at a time. */
+export const tileRows = {
+  initialNumToRender: 4,
+  keyExtractor: ({uuid}: {uuid: string}, index: number) => `${index} ${uuid}`,
+  maxToRenderPerBatch: 2,
+  showsVerticalScrollIndicator: false,
+};
 
 /** What the lists of the shop have in common. */
 export type ItemsProps = Pick<
@@ -44,7 +49,7 @@ export function MarketplaceGrid({
       <MultiplatformPressable
         accessibilityLabel={labelOf(item)}
         onPress={() => press.current(item)}
-        style={[styles.cell, {width: `${100 / columns}%`, maxWidth: WIDEST_SCREEN / columns}]}
+        style={[tileStyles.cell, {width: `${100 / columns}%`, maxWidth: WIDEST_SCREEN / columns}]}
       >
         {item.type === 'PRODUCT' ? (
           <ProductTile hideTitle={hideItemsTitle} item={item} />
@@ -67,12 +72,10 @@ export function MarketplaceGrid({
       // `FlatList` can't change its number of columns.
       key={columns}
       keyboardShouldPersistTaps="handled"
-      keyExtractor={({uuid}, index) => `${index} ${uuid}`}
-      ListFooterComponentStyle={styles.foot}
+      ListFooterComponentStyle={tileStyles.foot}
       numColumns={columns}
       renderItem={renderTile}
-      showsVerticalScrollIndicator={false}
-      style={styles.tiles}
+      style={tileStyles.tiles}
     />
   );
 }
@@ -96,7 +99,7 @@ export function ProductTile({item, hideTitle}: ProductTileProps) {
 
 const MARGIN = spacing.gutter - spacing.spacing1x;
 
-const styles = StyleSheet.create({
+export const tileStyles = StyleSheet.create({
   tiles: {paddingHorizontal: MARGIN},
   foot: {marginHorizontal: -MARGIN},
   cell: {paddingHorizontal: spacing.spacing1x, marginBottom: spacing.spacing2x},

@@ -1,20 +1,19 @@
-import {useFocusEffect, useNavigation} from '@react-navigation/native';
-import {type Ref, useCallback} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import type {Ref} from 'react';
 import {type FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {SectionDataSource} from '#/api/types/marketplace';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SectionHeader} from '#/components/products/SectionHeader';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {getMarketplaceSectionItems} from '../homeActions';
 import type {MarketplaceHomeSectionModel, MarketplaceItem} from '../marketplaceItem';
-import {openItem} from '../openItem';
 import {readLocalisedText} from '../readLocalisedText';
-import {reportChosenItem, reportSeenItems} from '../reportItems';
-import {useNewlySeen} from '../useNewlySeen';
+import {useReportedItems} from '../useReportedItems';
 import {
   BannerLoadingIndicator,
   IconRowLoadingIndicator,
@@ -69,30 +68,19 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
     item_list_index: index,
   };
   const dispatch = useDispatch();
-  const seenProps = useNewlySeen<MarketplaceItem>(
-    seen => REPORTED_SOURCES.includes(source) && reportSeenItems(reportedList, seen),
-    {itemVisiblePercentThreshold: 80, minimumViewTime: 600, waitForInteraction: true},
+  const itemsProps = useReportedItems(
+    reportedList,
+    items ?? [],
+    {itemVisiblePercentThreshold: 80, waitForInteraction: true},
+    REPORTED_SOURCES.includes(source),
   );
 
-  const hasItems = Boolean(items);
-  const askForItems = useCallback(() => {
+  const askForItems = () =>
     dispatch(getMarketplaceSectionItems({idx: index, source, filter, limit: maxItems}));
-  }, [dispatch, index, source, filter, maxItems]);
-  useFocusEffect(
-    useCallback(() => {
-      if (!hasItems) {
-        askForItems();
-      }
-    }, [askForItems, hasItems]),
-  );
+  useOnFocus(() => items ?? askForItems());
   const navigation = useNavigation();
   // The search, which takes its categories from here, may have been opened before there were sections.
-  useOnOpening(() => hasItems || navigation.isFocused() || askForItems());
-
-  function open(item: MarketplaceItem) {
-    reportChosenItem(reportedList, items ?? [], item);
-    openItem(item);
-  }
+  useOnOpening(() => items || navigation.isFocused() || askForItems());
 
   function renderItems() {
     if (itemsError && !items) {
@@ -106,16 +94,7 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
       return <SectionPlaceholder {...section} />;
     }
     const Layout = layouts[section.type];
-    return (
-      <Layout
-        {...seenProps}
-        columns={columns}
-        hideItemsTitle={hideItemsTitle}
-        items={items}
-        onItemPress={open}
-        ref={ref}
-      />
-    );
+    return <Layout {...itemsProps} columns={columns} hideItemsTitle={hideItemsTitle} ref={ref} />;
   }
 
   return (

@@ -24,7 +24,7 @@ export function IconRowLoadingIndicator() {
 /** A row of a carousel, or of the two columns of a list. */
 export function ItemRowLoadingIndicator({inColumns = false}: {inColumns?: boolean}) {
   return (
-    <View style={[styles.row, styles.items]}>
+    <View style={styles.row}>
       {(inColumns ? [1, 2] : [1, 2, 3, 4]).map(item => (
         <ItemGridLoadingIndicator key={item} />
       ))}
@@ -64,13 +64,11 @@ const styles = StyleSheet.create({
   },
   row: {
     flexDirection: 'row',
-    justifyContent: 'space-between',
     overflow: 'hidden',
     paddingHorizontal: spacing.gutter,
     marginBottom: spacing.spacing2x,
   },
-  items: {justifyContent: 'flex-start'},
-  icons: {gap: spacing.spacing1x, justifyContent: 'flex-start', marginBottom: 0},
+  icons: {gap: spacing.spacing1x, marginBottom: 0},
   category: {width: '21.8%', paddingVertical: spacing.spacingHalfx},
   icon: {aspectRatio: 1, borderRadius: spacing.spacing1x},
   categoryName: {

@@ -3,9 +3,8 @@ import {useDispatch} from 'react-redux';
 import type {Product} from '#/api/types/home';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {LongList} from '#/components/lists/LongList';
-import {spacing} from '#/theme/theme';
 import {addProductImpressions} from '../actions';
-import {tileRows, WIDEST_SCREEN} from '../components/MarketplaceGrid';
+import {tileRows, tileStyles, WIDEST_SCREEN} from '../components/MarketplaceGrid';
 import {MarketplaceProductItem} from '../components/MarketplaceProductItem';
 import {useNewlySeen} from '../useNewlySeen';
 
@@ -35,14 +34,16 @@ export function MarketplaceProductsListView({
       {...tileRows}
       {...list}
       {...seenProps}
-      contentContainerStyle={styles.tiles}
+      contentContainerStyle={tileStyles.tiles}
       data={products}
-      keyExtractor={({uuid}, index) => `${index} ${uuid}`}
-      ListFooterComponentStyle={styles.foot}
+      ListFooterComponentStyle={tileStyles.foot}
       numColumns={2}
       onEndReachedThreshold={0.25}
       renderItem={({item}) => (
-        <MultiplatformPressable onPress={() => onProductPress(item)} style={styles.cell}>
+        <MultiplatformPressable
+          onPress={() => onProductPress(item)}
+          style={[tileStyles.cell, styles.half]}
+        >
           <MarketplaceProductItem
             discounts={item.priceProperties?.discounts}
             imageUrl={item.icon?.imageUrl ?? undefined}
@@ -53,20 +54,8 @@ export function MarketplaceProductsListView({
           />
         </MultiplatformPressable>
       )}
-      showsVerticalScrollIndicator={false}
     />
   );
 }
 
-const MARGIN = spacing.gutter - spacing.spacing1x;
-
-const styles = StyleSheet.create({
-  tiles: {paddingHorizontal: MARGIN},
-  foot: {marginHorizontal: -MARGIN},
-  cell: {
-    width: '50%',
-    maxWidth: WIDEST_SCREEN / 2,
-    paddingHorizontal: spacing.spacing1x,
-    marginBottom: spacing.spacing2x,
-  },
-});
+const styles = StyleSheet.create({half: {width: '50%', maxWidth: WIDEST_SCREEN / 2}});

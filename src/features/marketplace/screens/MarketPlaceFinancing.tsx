@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {type ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
@@ -9,6 +8,7 @@ import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {navigate, navigateBack} from '#/core/navigation';
 import {readDebt} from '#/credit/readDebt';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
@@ -73,14 +73,10 @@ function Checkout() {
   const dispatch = useDispatch();
 
   // Only the loan that is shown may be confirmed.
-  const forgetOnLeaving = useCallback(
-    () => () => {
-      dispatch(resetLoanDetails());
-      setIsConfirmed(false);
-    },
-    [dispatch],
-  );
-  useFocusEffect(forgetOnLeaving);
+  useOnLeaving(() => {
+    dispatch(resetLoanDetails());
+    setIsConfirmed(false);
+  });
 
   function choosePlan(uuid: string) {
     const plan = paymentOptions?.find(option => option.uuid === uuid);
@@ -93,22 +89,21 @@ function Checkout() {
   const total = PriceFormatter.format(productDetails?.amount ?? 0);
   const planWithoutLoan = isLoading || loan ? null : wantedPlan;
 
-  function getOnNext(): () => void {
+  function getNextStep(): {onPress: () => void; text: string} {
     if (planWithoutLoan) {
-      return () => dispatch(getCreateLoan(planWithoutLoan));
+      return {onPress: () => dispatch(getCreateLoan(planWithoutLoan)), text: translate('ui_retry')};
     }
-    return loan?.isMarketplaceWebSignupPath
-      ? () => navigate({routeName: 'InterventionEntry'})
-      : () => dispatch(getConfirmLoan());
-  }
-
-  function getButtonText(): string {
-    if (planWithoutLoan) {
-      return translate('ui_retry');
+    if (loan?.isMarketplaceWebSignupPath) {
+      return {
+        onPress: () => navigate({routeName: 'InterventionEntry'}),
+        text: translate('intervention_complete_profile'),
+      };
     }
-    return loan?.isMarketplaceWebSignupPath
-      ? translate('intervention_complete_profile')
-      : translate('marketplace_submit', {0: readDebt({...loan?.loanInfo}).total ?? total});
+    const sum = readDebt({...loan?.loanInfo}).total ?? total;
+    return {
+      onPress: () => dispatch(getConfirmLoan()),
+      text: translate('marketplace_submit', {0: sum}),
+    };
   }
 
   function getMissing(): string | false {
@@ -122,11 +117,10 @@ function Checkout() {
     <ScreenWithFooter
       footer={
         <ExplainedButton
+          {...getNextStep()}
           error={errorMessage}
           isLoading={isLoading}
-          onPress={getOnNext()}
           reason={getMissing()}
-          text={getButtonText()}
         />
       }
       ref={page}

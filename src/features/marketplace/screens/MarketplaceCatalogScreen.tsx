@@ -1,9 +1,9 @@
-import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {CatalogFilter, SectionDataSource} from '#/api/types/marketplace';
 import {PillSelector} from '#/components/fields/PillSelector';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -18,11 +18,8 @@ import {
   setMarketplaceCatalogScreenItems,
   setSelectedMarketplaceCategoryId,
 } from '../homeActions';
-import type {MarketplaceItem} from '../marketplaceItem';
-import {openItem} from '../openItem';
-import {reportChosenItem, reportSeenItems} from '../reportItems';
-import {useNewlySeen} from '../useNewlySeen';
 import {usePagedList} from '../usePagedList';
+import {useReportedItems} from '../useReportedItems';
 
 const REPORTED_SOURCES: SectionDataSource[] = [
   'PRODUCTS',
@@ -80,8 +77,7 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
     start(newQuery);
   }
 
-  const listAll = useEffectEvent(() => list({categories: filter?.categories, option: null}));
-  useEffect(() => listAll(), []);
+  useOnOpening(() => list({categories: filter?.categories, option: null}));
 
   const reportedList = {
     item_list_id: params.listId,
@@ -89,15 +85,12 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
     item_list_source: params.listSource,
     item_list_location: 'MarketplaceCatalogScreen',
   };
-  const seenProps = useNewlySeen<MarketplaceItem>(
-    seen => REPORTED_SOURCES.includes(source) && reportSeenItems(reportedList, seen),
-    {itemVisiblePercentThreshold: 80, minimumViewTime: 600},
+  const itemsProps = useReportedItems(
+    reportedList,
+    items,
+    {itemVisiblePercentThreshold: 80},
+    REPORTED_SOURCES.includes(source),
   );
-
-  function open(item: MarketplaceItem) {
-    reportChosenItem(reportedList, items, item);
-    openItem(item);
-  }
 
   function search() {
     dispatch(setSelectedMarketplaceCategoryId(filter?.categories?.join(',') || null));
@@ -130,9 +123,8 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
         )}
       </View>
       <MarketplaceGrid
-        {...seenProps}
+        {...itemsProps}
         columns={2}
-        items={items}
         ListFooterComponent={
           <ListEnd
             emptyState={{
@@ -151,7 +143,6 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
           </ListEnd>
         }
         onEndReached={goOn}
-        onItemPress={open}
       />
     </SafeScreen>
   );

@@ -5,7 +5,7 @@ import {PillSelector} from '#/components/fields/PillSelector';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {navigateToSearchableProductAction} from '../actions';
 import {ListEnd} from '../components/ListEnd';
 import {ItemRowLoadingIndicator} from '../components/loadingIndicators';
@@ -94,6 +94,6 @@ export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenPr
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
+  screen: {flex: 1},
   pills: {paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing1x},
 });

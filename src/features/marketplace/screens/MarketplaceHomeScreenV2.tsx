@@ -1,10 +1,11 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {SectionHeaderPlaceholder} from '#/components/products/SectionHeader';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
@@ -33,10 +34,7 @@ export function MarketplaceHomeScreenV2() {
   // Product pages need the access.
   useMarketplaceAccess();
 
-  useEffect(() => {
-    dispatch(emitAnalyticEventAction({name: 'MARKETPLACE_HOME_SCREEN_V2'}));
-  }, [dispatch]);
-
+  useOnOpening(() => dispatch(emitAnalyticEventAction({name: 'MARKETPLACE_HOME_SCREEN_V2'})));
   useOnFocus(() => {
     if (!sections) {
       dispatch(getMarketplaceHomeSectionStructure());

@@ -19,11 +19,8 @@ import {
   getMarketplaceSearchItems,
   removeSelectedCategoryId,
 } from '../homeActions';
-import type {MarketplaceItem} from '../marketplaceItem';
-import {openItem} from '../openItem';
-import {reportChosenItem, reportSeenItems} from '../reportItems';
-import {useNewlySeen} from '../useNewlySeen';
 import {usePagedList} from '../usePagedList';
+import {useReportedItems} from '../useReportedItems';
 
 const PAUSE_MS = 250;
 /** Matches every product. */
@@ -106,15 +103,7 @@ export function MarketplaceSearchScreen() {
     item_list_source: 'marketplace_db|PRODUCTS',
     item_list_location: 'MarketplaceSearchScreen',
   };
-  const seenProps = useNewlySeen<MarketplaceItem>(seen => reportSeenItems(reportedList, seen), {
-    itemVisiblePercentThreshold: 90,
-    minimumViewTime: 600,
-  });
-
-  function open(item: MarketplaceItem) {
-    reportChosenItem(reportedList, items, item);
-    openItem(item);
-  }
+  const itemsProps = useReportedItems(reportedList, items, {itemVisiblePercentThreshold: 90});
 
   return (
     <SafeScreen>
@@ -138,8 +127,7 @@ export function MarketplaceSearchScreen() {
         </View>
         {query && (
           <MarketplaceItemList
-            {...seenProps}
-            items={items}
+            {...itemsProps}
             // New results start at the top.
             key={JSON.stringify(query)}
             ListFooterComponent={
@@ -161,7 +149,6 @@ export function MarketplaceSearchScreen() {
               </ListEnd>
             }
             onEndReached={goOn}
-            onItemPress={open}
           />
         )}
       </View>

@@ -89,7 +89,7 @@ export function ProductPage({route}: ProductPageProps) {
           title={selectedProduct?.name ?? translate('marketplace_entry')}
         />
       ) : (
-        <LoadingOverlay />
+        <Spinner size="large" style={styles.overlay} />
       )}
     </View>
   );
@@ -153,7 +153,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
           <ErrorLabel>{errorMessage}</ErrorLabel>
         </SafeAreaView>
       )}
-      {state === 'loading' && <LoadingOverlay />}
+      {state === 'loading' && <Spinner size="large" style={styles.overlay} />}
       {state === 'failed' && (
         <WebviewErrorScreen
           errorMessage={translate('webview_error_wifi_description')}
@@ -164,21 +164,8 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
   );
 }
 
-function LoadingOverlay() {
-  return (
-    <View style={styles.overlay}>
-      <Spinner size="large" />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.surface},
   error: {marginBottom: spacing.spacing1x},
-  overlay: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  overlay: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
 });

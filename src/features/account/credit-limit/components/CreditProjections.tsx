@@ -6,7 +6,6 @@ import {useOnFocus} from '#/components/screens/useOnFocus';
 import type {RootState} from '#/core/state';
 import type {AppTheme} from '#/theme/theme';
 import {getCreditPotentialDetails} from '../../actions';
-import {getErrorMessageOf} from '../../selectors';
 import {CreditGrowthChart} from './CreditGrowthChart';
 import {CreditPotentialChart} from './CreditPotentialChart';
 
@@ -15,28 +14,24 @@ const HEIGHTS = [24, 340];
 
 /** How the limit has grown, and how it could continue. */
 export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
-  const projections = useSelector(({account}: RootState) => account.creditPotentialDetails);
-  const failure = useSelector(getErrorMessageOf('creditPotentialDetails'));
+  const {creditPotentialDetails, errorMessages} = useSelector(({account}: RootState) => account);
+  const failure = errorMessages.creditPotentialDetails;
   const dispatch = useDispatch();
   const fetchProjections = () => dispatch(getCreditPotentialDetails());
-  useOnFocus(() => projections ?? fetchProjections());
+  useOnFocus(() => creditPotentialDetails ?? fetchProjections());
 
-  if (!projections) {
+  if (!creditPotentialDetails) {
     return failure ? (
       <RetryNotice message={failure} onRetry={fetchProjections} />
     ) : (
       <PlaceholderRows heights={HEIGHTS} />
     );
   }
-  const {growth, potential} = projections;
+  const {growth, potential} = creditPotentialDetails;
   return (
     <>
-      {growth && (
-        <>
-          <TavuDivider />
-          <CreditGrowthChart appTheme={appTheme} creditGrowthDetails={growth} />
-        </>
-      )}
+      <TavuDivider />
+      <CreditGrowthChart appTheme={appTheme} creditGrowthDetails={growth} />
       {potential && (
         <>
           <TavuDivider />

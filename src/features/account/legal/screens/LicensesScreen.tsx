@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LongList} from '#/components/lists/LongList';
 import {textStyles} from '#/components/text/textStyles';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {getAllLicenses} from '../getAllLicenses';
 
 /** The open-source packages that the app is made with. */
@@ -22,7 +22,6 @@ export function LicensesScreen() {
           <Text style={textStyles.body}>{licenseUrl}</Text>
         </View>
       )}
-      style={styles.screen}
       // Nothing on it takes the focus, so this lets the arrow keys scroll.
       tabIndex={0}
     />
@@ -30,7 +29,6 @@ export function LicensesScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   list: {paddingHorizontal: spacing.gutter},
   row: {gap: spacing.spacingHalfx, paddingVertical: spacing.spacingOneAndHalfx},
 });

@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {confirmVipPlusLoanAction} from '../actions';
 import {BottomSheetWithLinearGradientCta} from '../components/BottomSheetWithLinearGradientCta';
 import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
@@ -52,6 +52,6 @@ export function CreateLoanScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
+  screen: {flex: 1},
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
 });

@@ -1,9 +1,9 @@
-import {useEffect} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {useSuccess} from '#/components/screens/useSuccess';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -32,12 +32,7 @@ function useActivatePhysicalCard() {
   const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const isOnItsWay = useIsOnItsWay('card');
   const dispatch = useDispatch();
-  const isKnown = details !== null;
-  useEffect(() => {
-    if (!isKnown) {
-      dispatch(getUseEverywhereDetails());
-    }
-  }, [dispatch, isKnown]);
+  useOnOpening(() => details ?? dispatch(getUseEverywhereDetails()));
 
   function activate() {
     if (details?.physicalCard || details?.cardShippingInfoContainer) {
@@ -47,7 +42,7 @@ function useActivatePhysicalCard() {
       dispatch(pullUEContract());
     }
   }
-  return {activate, isLoading: isLoading || (isOnItsWay && !isKnown)};
+  return {activate, isLoading: isLoading || (isOnItsWay && !details)};
 }
 
 /** Celebrates the new subscription, and offers the plastic card that comes with it. */

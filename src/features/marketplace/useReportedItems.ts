@@ -1,0 +1,60 @@
+import type {ViewabilityConfig} from 'react-native';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {AnalyticsEvents} from '#/core/analyticsEvents';
+import {storeReference} from '#/core/storeReference';
+import {addProductImpressions} from './actions';
+import type {MarketplaceItem} from './marketplaceItem';
+import {openItem} from './openItem';
+import {useNewlySeen} from './useNewlySeen';
+import {mapMarketplaceItemToAnalyticsItem} from './utilities';
+
+/** How the analytics know a list of products. */
+type ReportedList = Omit<AnalyticsEvents['VIEW_ITEM_LIST'], 'items'>;
+
+/** An item and its place in the list. */
+interface PlacedItem {
+  item: MarketplaceItem;
+  index: number | null;
+}
+
+const report = (name: 'VIEW_ITEM_LIST' | 'SELECT_ITEM', list: ReportedList, items: PlacedItem[]) =>
+  storeReference.dispatch(
+    emitAnalyticEventAction({
+      name,
+      params: {
+        ...list,
+        items: items.map(({item, index}) => mapMarketplaceItemToAnalyticsItem(item, index)),
+      },
+    }),
+  );
+
+type Settings = Pick<ViewabilityConfig, 'itemVisiblePercentThreshold' | 'waitForInteraction'>;
+
+/**
+ * Props for a list that opens the item that is pressed, and tells the analytics which products were
+ * chosen and, if `areSeenReported`, which items came into view.
+ */
+export function useReportedItems(
+  list: ReportedList,
+  items: MarketplaceItem[],
+  settings: Settings,
+  areSeenReported = true,
+) {
+  const seenProps = useNewlySeen<MarketplaceItem>(
+    seen => {
+      if (areSeenReported) {
+        report('VIEW_ITEM_LIST', list, seen);
+        storeReference.dispatch(addProductImpressions(seen.map(({item}) => item.uuid)));
+      }
+    },
+    {...settings, minimumViewTime: 600},
+  );
+
+  function onItemPress(item: MarketplaceItem) {
+    if (item.type === 'PRODUCT') {
+      report('SELECT_ITEM', list, [{item, index: items.indexOf(item)}]);
+    }
+    openItem(item);
+  }
+  return {...seenProps, items, onItemPress};
+}
