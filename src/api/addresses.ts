@@ -12,14 +12,14 @@ import type {AddressMX, AddressSuggestion} from '#/api/types/address';
 
 /** The session joins the look-ups of one search, from its first letter to the place chosen. */
 export const autocompleteAddress = (input: string, session: string) =>
-  TavuApiClient.get<{addresses: AddressSuggestion[]}>(
+  soon.get<{addresses: AddressSuggestion[]}>(
     AUTOCOMPLETE_ADDRESS,
     {input, session},
     'ADDRESS_AUTOCOMPLETE_REQUEST',
   );
 
 export const getAddress = (placeId: string, session: string) =>
-  withBlank(foundAddress, TavuApiClient.get(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST'));
+  withBlank(foundAddress, soon.get(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST'));
 
 export const getAddresses = () => withBlank(savedAddresses, soon.get(GET_ADDRESSES));
 

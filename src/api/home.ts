@@ -34,11 +34,7 @@ export const getAppSection = (number: AppSectionNumber, {get}: typeof soon = Tav
 export const getInStoreAppSection = (number: AppSectionNumber) =>
   withBlank(
     appSection,
-    TavuApiClient.get(
-      makeUrlId('v2/app/home/section', number),
-      undefined,
-      'GET_IN_STORE_APP_SECTION',
-    ),
+    soon.get(makeUrlId('v2/app/home/section', number), undefined, 'GET_IN_STORE_APP_SECTION'),
   );
 
 export const getProductGroup = (productGroupUuid: string) =>
@@ -47,8 +43,7 @@ export const getProductGroup = (productGroupUuid: string) =>
 export const saveRecentlyVisitedProduct = (productUuid: string) =>
   TavuApiClient.post(urlOf`v2/app/${productUuid}/recently-visited`);
 
-export const getInbox = () =>
-  withBlank(inbox, TavuApiClient.get(INBOX, undefined, 'GET_INBOX_REQUEST'));
+export const getInbox = () => withBlank(inbox, soon.get(INBOX, undefined, 'GET_INBOX_REQUEST'));
 
 export const dismissInAppNotification = (notificationUuid: string) =>
   TavuApiClient.put(urlOf`v2/app/notification/${notificationUuid}/dismiss`);

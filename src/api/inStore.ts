@@ -59,13 +59,13 @@ export const assignRefundToLoan = (refundUuid: string, loanUuid: string) =>
 export const getInStoreLoans = (merchantUuid: string) =>
   withBlank<LoanDetails[]>(
     [loanDetails],
-    TavuApiClient.get(GET_PRE_AUTH_LOANS, {merchantUuid}, 'GET_PRE_AUTH_LOANS_REQUEST'),
+    soon.get(GET_PRE_AUTH_LOANS, {merchantUuid}, 'GET_PRE_AUTH_LOANS_REQUEST'),
   );
 
 export const getPreAuthCardDetails = () =>
   withBlank(
     preAuthCard,
-    TavuApiClient.get(GET_PRE_AUTH_CARD_DETAILS, undefined, 'GET_PRE_AUTH_CARD_DETAILS'),
+    soon.get(GET_PRE_AUTH_CARD_DETAILS, undefined, 'GET_PRE_AUTH_CARD_DETAILS'),
   );
 
 export const getPushProvisioningData = (tokenizableCardUuid: string) =>

@@ -43,10 +43,10 @@ export const setRecentlyViewedMarketplaceProduct = (productId: string) =>
   TavuApiClient.post(SAVE_MARKETPLACE_RECENTLY_VIEWED, {productId});
 
 export const getMarketplaceSectionStructure = () =>
-  withBlank(marketplaceSections, TavuApiClient.get(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE));
+  withBlank(marketplaceSections, soon.get(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE));
 
 export const getMarketplaceFilterCategoryConfig = () =>
-  withBlank(catalogFilters, TavuApiClient.get(GET_MARKETPLACE_CATALOG_FILTERS));
+  withBlank(catalogFilters, soon.get(GET_MARKETPLACE_CATALOG_FILTERS));
 
 export const getInAppPaymentOptions = (request: InAppPaymentOptionsRequest) =>
   withBlank(inAppPaymentOptions, soon.post(GET_MARKETPLACE_PAYMENT_OPTIONS, request));

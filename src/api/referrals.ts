@@ -5,7 +5,7 @@ import {
   referralsProgrammeV2,
   waitListProgramme,
 } from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   GET_REFERRAL_LINK_INFO,
   GET_REFERRALS_PROGRAM_INFO,
@@ -58,29 +58,25 @@ export const processCashReward = (request: CashRewardRequest) =>
 export const getReferralsProgramInfo = () =>
   withBlank(
     referralsProgramme,
-    TavuApiClient.get(GET_REFERRALS_PROGRAM_INFO, undefined, 'GET_REFERRALS_PROGRAM_INFO'),
+    soon.get(GET_REFERRALS_PROGRAM_INFO, undefined, 'GET_REFERRALS_PROGRAM_INFO'),
   );
 
 export const getReferralsV2ProgramInfo = () =>
   withBlank(
     referralsProgrammeV2,
-    TavuApiClient.get(GET_REFERRALS_V2_PROGRAM_INFO, undefined, 'GET_REFERRALS_V2_PROGRAM_INFO'),
+    soon.get(GET_REFERRALS_V2_PROGRAM_INFO, undefined, 'GET_REFERRALS_V2_PROGRAM_INFO'),
   );
 
 export const getWaitListReferralProgramInfo = () =>
   withBlank(
     waitListProgramme,
-    TavuApiClient.get(
-      GET_WAITLIST_REFERRAL_PROGRAM_INFO,
-      undefined,
-      'GET_WAITLIST_REFERRAL_PROGRAM_INFO',
-    ),
+    soon.get(GET_WAITLIST_REFERRAL_PROGRAM_INFO, undefined, 'GET_WAITLIST_REFERRAL_PROGRAM_INFO'),
   );
 
 export const getReferralLinkInfo = () =>
   withBlank(
     referralLinkInfo,
-    TavuApiClient.get(GET_REFERRAL_LINK_INFO, undefined, 'GET_REFERRAL_LINK_INFO'),
+    soon.get(GET_REFERRAL_LINK_INFO, undefined, 'GET_REFERRAL_LINK_INFO'),
   );
 
 export const submitReferralLink = (referrerUuid: string) =>

@@ -37,15 +37,14 @@ import type {CheckoutLoanRequest} from '#/api/types/loanOffer';
 import type {PhysicalCardOrder, UseEverywhereContractDetails} from '#/api/types/useEverywhere';
 import {readDigits} from '#/localisation/typedText';
 
-export const getUseEverywhereContract = () =>
-  TavuApiClient.get<UseEverywhereContractDetails>(UE_CONTRACT);
+export const getUseEverywhereContract = () => soon.get<UseEverywhereContractDetails>(UE_CONTRACT);
 
 export const createUseEverywhereAccount = () => TavuApiClient.post(UE_CREATE_ACCOUNT);
 
 export const createUseEverywhereVirtualCard = () => TavuApiClient.post(UE_CREATE_VIRTUAL_CARD);
 
 export const getUseEverywhereDetails = () =>
-  withBlank(useEverywhereDetails, TavuApiClient.get(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS'));
+  withBlank(useEverywhereDetails, soon.get(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS'));
 
 export const lockVirtualCard = (cardKey: string) =>
   TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/lock`);
@@ -57,7 +56,7 @@ export const requestNewCard = (cardKey: string) =>
   TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/request`);
 
 export const getAvailableCardholderNames = () =>
-  withBlank(cardholderNames, TavuApiClient.get(UE_CARDHOLDER_NAMES));
+  withBlank(cardholderNames, soon.get(UE_CARDHOLDER_NAMES));
 
 export const orderPhysicalCardWithPinBlock = ({address, name, pin}: PhysicalCardOrder) => {
   const [firstName, lastName] = name.trim().split(/\s+/);
@@ -84,10 +83,9 @@ export const updatePushProvisioningPayload = (cardKey: string, tokenId: string) 
   });
 
 export const getTransactionsOverview = () =>
-  withBlank(transactionsOverview, TavuApiClient.get(UE_TRANSACTIONS_OVERVIEW));
+  withBlank(transactionsOverview, soon.get(UE_TRANSACTIONS_OVERVIEW));
 
-export const getAllTransactions = () =>
-  withBlank(allTransactions, TavuApiClient.get(UE_ALL_TRANSACTIONS));
+export const getAllTransactions = () => withBlank(allTransactions, soon.get(UE_ALL_TRANSACTIONS));
 
 export const getTransactionDetails = (transactionUuid: string) =>
   withBlank(
@@ -96,7 +94,7 @@ export const getTransactionDetails = (transactionUuid: string) =>
   );
 
 export const getRecentStatements = () =>
-  withBlank(recentStatements, TavuApiClient.get(UE_STATEMENTS_OVERVIEW));
+  withBlank(recentStatements, soon.get(UE_STATEMENTS_OVERVIEW));
 
 export const getStatementDetails = (statementUuid: string) =>
   withBlank(

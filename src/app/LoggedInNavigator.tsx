@@ -1,11 +1,8 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
 import {useLayoutEffect} from 'react';
-import {
-  maybeGetHeaderWithName,
-  StackNavigatorScreenOptions,
-} from '#/components/headers/screenOptions';
-import {FaultBoundary, screenLayout} from '#/components/messages/FaultBoundary';
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {FaultBoundary} from '#/components/messages/FaultBoundary';
+import {RouteStack} from '#/components/screens/RouteStack';
 import {ServerActionsProvider} from '#/components/serverActions';
 import {navigationRef} from '#/core/navigation';
 import {startServerAction} from '#/features/home/server-actions/startServerAction';
@@ -16,7 +13,10 @@ import {loggedInRoutes} from './loggedInRoutes';
 import {InAppNotificationWrapper} from './notifications/InAppNotificationWrapper';
 import {MainTabNav} from './tabs/MainTabNav';
 
-const Stack = createStackNavigator();
+const routes: Route[] = [
+  {name: 'Home', getComponent: () => MainTabNav, options: maybeGetHeaderWithName()},
+  ...loggedInRoutes,
+];
 
 /** The whole app for a person who has signed in and whom no gate stops. */
 export function WrappedLoggedInNavigatorContainer() {
@@ -31,12 +31,7 @@ export function WrappedLoggedInNavigatorContainer() {
           ref={navigationRef}
           theme={theme}
         >
-          <Stack.Navigator screenLayout={screenLayout} screenOptions={StackNavigatorScreenOptions}>
-            <Stack.Screen name="Home" component={MainTabNav} options={maybeGetHeaderWithName()} />
-            {loggedInRoutes.map(route => (
-              <Stack.Screen key={route.name} {...route} />
-            ))}
-          </Stack.Navigator>
+          <RouteStack routes={routes} />
         </NavigationContainer>
       </InAppNotificationWrapper>
       <FaultBoundary isPart>

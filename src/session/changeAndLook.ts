@@ -2,7 +2,7 @@ import {ApiError, isInDoubt} from '#/api/errors';
 import {reportUnlessApiError, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {type SagaGenerator, select} from '#/core/effects';
-import type {RootState} from '#/core/state';
+import {getAccessToken} from '#/session/auth/selectors';
 
 type Look = () => SagaGenerator<boolean>;
 
@@ -13,11 +13,9 @@ const LONGEST_LOOK_MS = 3000;
 const doubts = new Map<string, Look>();
 let session: string | null = null;
 
-const getSession = ({auth}: RootState) => auth.accessToken;
-
 /** Nobody is in doubt about what somebody else has asked for. */
 function* getDoubts() {
-  const current = yield* select(getSession);
+  const current = yield* select(getAccessToken);
   if (current !== session) {
     session = current;
     doubts.clear();

@@ -25,7 +25,8 @@ export interface Route {
   getComponent: () => ComponentType<any>;
   /** Used for parameters that are not given. */
   initialParams?: object;
-  options: StackNavigationOptions | ((properties: ScreenProperties) => StackNavigationOptions);
+  /** Without them the header has no title. */
+  options?: StackNavigationOptions | ((properties: ScreenProperties) => StackNavigationOptions);
   /** Draws something around the screen, or instead of it. */
   layout?: (properties: {route: {params?: object}; children: ReactElement}) => ReactElement;
 }
@@ -79,6 +80,8 @@ export const StackNavigatorScreenOptions: StackNavigationOptions = {
   presentation: 'card',
   // In a browser a screen would grow with its content, and a long list in it could not be scrolled.
   cardStyle: {flex: 1},
+  // Otherwise it would be the route's name.
+  title: '',
   headerShown: true,
   headerLeft: getStackNavHeaderLeft(),
   headerShadowVisible: false,

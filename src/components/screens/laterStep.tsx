@@ -10,7 +10,7 @@ const isFromLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in par
  * A route that continues or confirms something that the user has just started. A link can't do
  * that, so anyone who opens the route by a link is told so and can go home.
  */
-export const laterStep = ({options, ...route}: Route): Route => ({
+export const laterStep = ({options = {}, ...route}: Route): Route => ({
   ...route,
   options(properties) {
     if (isFromLink(properties.route)) {

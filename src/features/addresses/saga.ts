@@ -6,7 +6,6 @@ import {
   all,
   call,
   put,
-  race,
   type SagaGenerator,
   select,
   takeEvery,
@@ -14,7 +13,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {type getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
@@ -129,10 +128,7 @@ function* fetchGoogleAddress({
   payload: {placeId, session, addressType, addressAction},
 }: ReturnType<typeof actions.getGoogleAddress>) {
   const work = function* () {
-    const {place} = yield* race({
-      place: requireAnswer(api.getAddress, placeId, session),
-      hasLeft: call(screenIsLeft),
-    });
+    const place = yield* unlessLeft(() => requireAnswer(api.getAddress, placeId, session));
     if (place) {
       const {addressMX} = place;
       yield* put(actions.setAddress(addressMX));
@@ -150,10 +146,9 @@ function* fetchAutocompleteAddresses({
   yield* whileMarked(
     busyMark,
     function* () {
-      const {places} = yield* race({
-        places: requireAnswer(api.autocompleteAddress, input, session),
-        hasLeft: call(screenIsLeft),
-      });
+      const places = yield* unlessLeft(() =>
+        requireAnswer(api.autocompleteAddress, input, session),
+      );
       if (places) {
         yield* put(actions.setSuggestedAddresses(places));
       }

@@ -32,10 +32,6 @@ export const billPayRoutes: Route[] = [
     getComponent: () => BillPaymentConfirmed,
     options: maybeGetHeaderWithName(),
   }),
-  laterStep({
-    name: 'SuccessBillPayLoan',
-    getComponent: () => SuccessBillPayLoanScreen,
-    options: {title: ''},
-  }),
-  laterStep({name: 'SuccessLoan', getComponent: () => SuccessLoanScreen, options: {title: ''}}),
+  laterStep({name: 'SuccessBillPayLoan', getComponent: () => SuccessBillPayLoanScreen}),
+  laterStep({name: 'SuccessLoan', getComponent: () => SuccessLoanScreen}),
 ];

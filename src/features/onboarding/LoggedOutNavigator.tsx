@@ -1,13 +1,9 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
-import {screenLayout} from '#/components/messages/FaultBoundary';
+import {RouteStack} from '#/components/screens/RouteStack';
 import {navigationRef} from '#/core/navigation';
 import {theme} from '#/theme/theme';
 import {loggedOutRoutes} from './routes';
 import {useFlowOfScreen} from './useFlowOfScreen';
-
-const LoggedOutStackNavigator = createStackNavigator();
 
 /** The whole app for a person who is not signed in. */
 export function WrappedLoggedOutNavigatorContainer() {
@@ -21,14 +17,7 @@ export function WrappedLoggedOutNavigatorContainer() {
       ref={navigationRef}
       theme={theme}
     >
-      <LoggedOutStackNavigator.Navigator
-        screenLayout={screenLayout}
-        screenOptions={StackNavigatorScreenOptions}
-      >
-        {loggedOutRoutes.map(route => (
-          <LoggedOutStackNavigator.Screen key={route.name} {...route} />
-        ))}
-      </LoggedOutStackNavigator.Navigator>
+      <RouteStack routes={loggedOutRoutes} />
     </NavigationContainer>
   );
 }

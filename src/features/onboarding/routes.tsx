@@ -53,10 +53,11 @@ const getPhoneTitle = () =>
     getSigningIn(storeReference.getState()) ? 'onboarding_signin_title' : 'onboarding_signup_title',
   );
 
-/** Shows how far the signup is. */
-function getOnboardingStepHeader(screenName: string) {
-  const {step, total} = getStep(screenName);
-  return maybeGetHeaderWithName(translate('onboarding_step', {0: String(step), 1: String(total)}));
+/** A step of the signup. Its header shows how far that is. */
+function signupStep(route: Route): Route {
+  const {step, total} = getStep(route.name);
+  const title = translate('onboarding_step', {0: step, 1: total});
+  return {...route, options: maybeGetHeaderWithName(title)};
 }
 
 /** Used by both navigators: the location may be requested before home is shown, or from there. */
@@ -68,33 +69,13 @@ export const locationEntryRoute: Route = {
 
 /** The screens of the signup, in order. */
 const signupRoutes: Route[] = [
-  {
-    name: 'CurpDetailsEntry',
-    getComponent: () => CurpDetailsEntryScreen,
-    options: getOnboardingStepHeader('CurpDetailsEntry'),
-  },
-  {
-    name: 'DocumentEntry',
-    getComponent: () => DocumentEntryScreen,
-    options: getOnboardingStepHeader('DocumentEntry'),
-  },
-  {
-    name: 'ConfirmCurpDetails',
-    getComponent: () => ConfirmCurpDetailsScreen,
-    options: getOnboardingStepHeader('ConfirmCurpDetails'),
-  },
-  {
-    name: 'OccupationEntryWithIncome',
-    getComponent: () => OccupationEntryWithIncome,
-    options: getOnboardingStepHeader('OccupationEntryWithIncome'),
-  },
-  {...addressEntryRoute, options: getOnboardingStepHeader('AddressEntry')},
-  {...addressCompletionRoute, options: getOnboardingStepHeader('AddressCompletion')},
-  {
-    name: 'GeolocationPrompt',
-    getComponent: () => GeolocationPrompt,
-    options: getOnboardingStepHeader('GeolocationPrompt'),
-  },
+  signupStep({name: 'CurpDetailsEntry', getComponent: () => CurpDetailsEntryScreen}),
+  signupStep({name: 'DocumentEntry', getComponent: () => DocumentEntryScreen}),
+  signupStep({name: 'ConfirmCurpDetails', getComponent: () => ConfirmCurpDetailsScreen}),
+  signupStep({name: 'OccupationEntryWithIncome', getComponent: () => OccupationEntryWithIncome}),
+  signupStep(addressEntryRoute),
+  signupStep(addressCompletionRoute),
+  signupStep({name: 'GeolocationPrompt', getComponent: () => GeolocationPrompt}),
   {
     name: 'SignupPinEntry',
     getComponent: () => SignupPinEntry,
@@ -111,7 +92,7 @@ const signupRoutes: Route[] = [
     options: maybeGetHeaderWithName(translate('payment_welcome_to_tavu')),
   },
   {name: 'SignupBlocked', getComponent: () => SignupBlocked, options: maybeGetHeaderWithName()},
-  {name: 'SignupErrorScreen', getComponent: () => SignupErrorScreen, options: {title: ''}},
+  {name: 'SignupErrorScreen', getComponent: () => SignupErrorScreen},
 ];
 
 /** The signed-out routes. The first is where a person starts. */

@@ -1,5 +1,5 @@
 import {getErrorMessage, reportUnlessApiError} from '#/api/requests';
-import {call, put, select} from '#/core/effects';
+import {put, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
 import {
@@ -11,21 +11,18 @@ import {
 export const showMessage = (error: unknown) => put(setErrorMessage(getErrorMessage(error)));
 
 /** Runs work requested by a screen, which shows meanwhile that something is loading, and then its error. */
-export const whileLoading = (work: () => Generator) =>
-  whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, showMessage);
+export const whileLoading = (
+  work: () => Generator,
+  tellFailure: (error: unknown) => unknown = showMessage,
+) => whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, tellFailure);
 
 /** Fetches what the screens show. When that fails, what they have stays, and nobody is told. */
-export const refresh = (part: keyof RootState['referral'], fetch: () => Generator) =>
-  function* () {
-    yield* whileLoading(function* () {
-      try {
-        yield* call(fetch);
-      } catch (error) {
-        const {[part]: held} = yield* select(({referral}: RootState) => referral);
-        if (Object.keys(held ?? {}).length === 0) {
-          throw error;
-        }
-        reportUnlessApiError(error);
-      }
-    });
-  };
+export const refresh = (part: keyof RootState['referral'], fetch: () => Generator) => () =>
+  whileLoading(fetch, function* (error) {
+    const {[part]: held} = yield* select(({referral}: RootState) => referral);
+    if (Object.keys(held ?? {}).length === 0) {
+      yield* showMessage(error);
+    } else {
+      reportUnlessApiError(error);
+    }
+  });

@@ -159,15 +159,7 @@ function* fetchReferralLinkInfo() {
 }
 
 /** Tells the back end whose link the user has come through. Errors aren't shown. */
-function* tellQuietly(tell: () => Generator) {
-  yield* whileLoading(function* () {
-    try {
-      yield* call(tell);
-    } catch (error) {
-      reportUnlessApiError(error);
-    }
-  });
-}
+const tellQuietly = (tell: () => Generator) => whileLoading(tell, reportUnlessApiError);
 
 const submitReferralLink = ({payload}: ReturnType<typeof actions.createReferralLink>) =>
   tellQuietly(() => apiSaga(api.submitReferralLink, payload.referrerUuid));

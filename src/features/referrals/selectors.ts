@@ -17,15 +17,15 @@ export const getIsReferralsV2Offered = (state: RootState) =>
 /** Whether the address book was read. If not, the user is asked for access before inviting. */
 export const getHasContacts = ({referral}: RootState) => referral.contacts.length > 0;
 
-/** Whether we know what the programme offers, in the version that the person takes part in. */
-export const getHasProgramme = (state: RootState) =>
-  Boolean(getHasReferralsV2(state) ? state.referral.programInfoV2 : state.referral.programInfo);
+/** What the programme offers, in the version that the person takes part in. */
+const getProgrammeInfo = (state: RootState) =>
+  getHasReferralsV2(state) ? state.referral.programInfoV2 : state.referral.programInfo;
+
+export const getHasProgramme = (state: RootState) => getProgrammeInfo(state) !== null;
 
 /** What can be earned by inviting, and what has been. */
 export const getRewardsStackingInfo = (state: RootState) =>
-  getHasReferralsV2(state)
-    ? state.referral.programInfoV2?.rewardsStackingInfo
-    : state.referral.programInfo?.rewardsStackingInfo;
+  getProgrammeInfo(state)?.rewardsStackingInfo;
 
 export const getCashReward = (state: RootState) => getRewardsStackingInfo(state)?.cashRewardInfo;
 

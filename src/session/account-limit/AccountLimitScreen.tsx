@@ -4,7 +4,7 @@ import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {EmptyState} from '#/components/messages/EmptyState';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {AccountLevelListItem} from './AccountLevelListItem';
 import {accountLimitLaunchVerifyIdentity} from './actions';
 
@@ -13,7 +13,7 @@ export function AccountLimitScreen() {
   const dispatch = useDispatch();
   const contactSupport = () => sendWhatsAppMessageOrEmail();
   return (
-    <ScrollView contentContainerStyle={styles.levels} style={styles.screen}>
+    <ScrollView contentContainerStyle={styles.levels}>
       {!levels?.length && (
         <EmptyState
           actionText={translate('ui_support')}
@@ -36,6 +36,5 @@ export function AccountLimitScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   levels: {gap: spacing.spacing2x, padding: spacing.spacing2x},
 });

@@ -16,9 +16,5 @@ export const accountLimitRoutes: Route[] = [
     getComponent: () => AccountLimitScreen,
     options: maybeGetHeaderWithName(translate('kyc_account_limit')),
   },
-  {
-    name: 'BlockingAccountLimit',
-    getComponent: () => BlockingAccountLimitScreen,
-    options: {title: ''},
-  },
+  {name: 'BlockingAccountLimit', getComponent: () => BlockingAccountLimitScreen},
 ];

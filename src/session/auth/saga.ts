@@ -15,7 +15,7 @@ import {clearWebData} from '#/platform/webData';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
-import {getIsLoggedIn} from './selectors';
+import {getAccessToken, getIsLoggedIn} from './selectors';
 import {
   INSTALLATION_ID_KEY,
   INSTALLED_KEY,
@@ -143,7 +143,7 @@ async function forgetFormerOwner() {
 }
 
 function* startAnew() {
-  const {accessToken} = yield* select(({auth}: RootState) => auth);
+  const accessToken = yield* select(getAccessToken);
   if (accessToken && (yield* select(getIsLoggedIn))) {
     yield* put(bootstrap());
     yield* put(authenticateMarketplace(accessToken));
@@ -154,7 +154,7 @@ const readStoredToken = () => secureStorage.getItem(secretKeys.accessToken).catc
 
 /** Ends the session on this device and returns to the first signed-out screen. */
 function* resetAuthState() {
-  const heldToken = yield* select(({auth}: RootState) => auth.accessToken);
+  const heldToken = yield* select(getAccessToken);
   const storedToken = yield* call(readStoredToken);
   // Someone may have signed in again in another browser tab. Leave their session alone.
   if (!storedToken || storedToken === heldToken) {
@@ -165,7 +165,7 @@ function* resetAuthState() {
 
 /** Nobody waits for the back end, which hears of it as soon as it can. */
 function* logout() {
-  const {accessToken} = yield* select(({auth}: RootState) => auth);
+  const accessToken = yield* select(getAccessToken);
   if (accessToken) {
     yield* call(noteLogout, accessToken);
   }

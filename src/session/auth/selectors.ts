@@ -1,5 +1,9 @@
 import type {RootState} from '#/core/state';
 
+export const getAccessToken = ({auth}: RootState) => auth.accessToken;
+/** What the token is for. */
+export const getAuthAction = ({auth}: RootState) => auth.authAction;
+
 export const getIsLoggedIn = ({auth}: RootState): boolean =>
   auth.accessToken !== null && auth.authAction === 'API';
 

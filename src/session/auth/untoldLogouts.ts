@@ -1,14 +1,12 @@
 import {logout} from '#/api/session';
 import {call, delay, type SagaGenerator, select, take, takeLatest} from '#/core/effects';
 import {reportError} from '#/core/reportError';
-import type {RootState} from '#/core/state';
 import {sealedStorage} from '#/platform/sealedStorage';
 import {hasLoadedStoredToken, logOutRequestCompleted, setCredentials} from './actions';
+import {getAccessToken} from './selectors';
 import {UNTOLD_KEY} from './storageKeys';
 
 const PAUSE_MS = 10_000;
-
-const getAccessToken = ({auth}: RootState) => auth.accessToken;
 
 /** The tokens of sessions that have ended here, and of which the back end hasn't heard. */
 async function readUntold(): Promise<string[]> {

@@ -5,7 +5,6 @@ import {
   all,
   call,
   put,
-  race,
   type SagaGenerator,
   select,
   takeEvery,
@@ -13,7 +12,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
@@ -31,10 +30,7 @@ const isCooldownActive = ({cooldownRemaining}: TransactionBlockingActionState) =
 /** Asks the back end what the user has to do. Returns undefined when there is nothing, or they have left. */
 function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | undefined> {
   try {
-    const {action} = yield* race({
-      action: apiSaga(api.getActiveTransactionBlockingAction),
-      hasLeft: call(screenIsLeft),
-    });
+    const action = yield* unlessLeft(() => apiSaga(api.getActiveTransactionBlockingAction));
     if (action) {
       yield* put(actions.setTransactionBlockingActionState(action));
       return yield* select(getState);
@@ -91,17 +87,14 @@ function* verifyCode({
     actions.setTransactionBlockingActionLoading,
     function* () {
       yield* put(actions.setTransactionBlockingActionErrorMessage(''));
-      const {hasLeft} = yield* race({
-        isVerified: apiSaga(
+      yield* unlessLeft(function* () {
+        yield* apiSaga(
           api.verifyTransactionBlockingActionVerificationCode,
           transactionBlockingActionUuid,
           code,
-        ),
-        hasLeft: call(screenIsLeft),
-      });
-      if (!hasLeft) {
+        );
         yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
-      }
+      });
     },
     error => put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error))),
   );

@@ -1,5 +1,7 @@
 import {useDispatch, useSelector} from 'react-redux';
+import {required} from '#/components/fields/required';
 import type {RootState} from '#/core/state';
+import {type TranslationKey, translate} from '#/localisation/i18n';
 import * as actions from '../actions';
 import {getFieldError, isEmpty} from '../fieldChecks';
 import {TavuInputV2} from './TavuInputV2';
@@ -18,7 +20,7 @@ const SETTERS = {
 
 type AddressFieldProps = {
   name: keyof typeof SETTERS;
-  label: string;
+  label: TranslationKey;
   /** May stay empty. Its errors are shown even before the form is submitted. */
   isOptional?: boolean;
   /** Whether the user has tried to submit the form. */
@@ -33,7 +35,7 @@ export function AddressField({name, label, isOptional, submitted}: AddressFieldP
   return (
     <TavuInputV2
       error={isChecked ? getFieldError(text) : null}
-      inputLabel={label}
+      inputLabel={isOptional ? translate(label) : required(label)}
       onChangeText={typed => dispatch(SETTERS[name](typed))}
       value={text}
     />

@@ -105,34 +105,22 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
       <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         <ScreenTitle>{translate(TITLES[addressType])}</ScreenTitle>
         {!isSignup && (
-          <AddressField
-            label={required('address_addressing_name')}
-            name="addressedTo"
-            submitted={submitted}
-          />
+          <AddressField label="address_addressing_name" name="addressedTo" submitted={submitted} />
         )}
-        <AddressField label={required('address_street')} name="street" submitted={submitted} />
+        <AddressField label="address_street" name="street" submitted={submitted} />
         <View style={styles.row}>
           <View style={styles.column}>
-            <AddressField
-              label={required('address_building')}
-              name="buildingNumber"
-              submitted={submitted}
-            />
+            <AddressField label="address_building" name="buildingNumber" submitted={submitted} />
           </View>
           <View style={styles.column}>
-            <AddressField isOptional label={translate('address_interior')} name="interiorNumber" />
+            <AddressField isOptional label="address_interior" name="interiorNumber" />
           </View>
         </View>
-        <AddressField label={required('address_colony')} name="colony" submitted={submitted} />
-        <AddressField label={required('address_city')} name="city" submitted={submitted} />
+        <AddressField label="address_colony" name="colony" submitted={submitted} />
+        <AddressField label="address_city" name="city" submitted={submitted} />
         <View style={[styles.row, styles.wrapping]}>
           <View style={styles.postalCode}>
-            <AddressField
-              label={required('address_postal_code')}
-              name="postalCode"
-              submitted={submitted}
-            />
+            <AddressField label="address_postal_code" name="postalCode" submitted={submitted} />
           </View>
           <View style={styles.state}>
             <ItemPickerV2
@@ -141,7 +129,6 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
               items={MexicanStates}
               onValueChange={state => dispatch(setState(state))}
               placeHolder={translate('address_state_select')}
-              submitted={submitted}
               updateSubmitted={setSubmitted}
               value={record.state ?? ''}
             />
@@ -151,14 +138,10 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
           <>
             <AddressField
               isOptional
-              label={translate('address_delivery_instructions')}
+              label="address_delivery_instructions"
               name="deliveryInstructions"
             />
-            <AddressField
-              label={required('street_references')}
-              name="reference"
-              submitted={submitted}
-            />
+            <AddressField label="street_references" name="reference" submitted={submitted} />
           </>
         )}
         {(addressType === AddressType.MARKETPLACE ||

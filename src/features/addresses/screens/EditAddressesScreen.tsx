@@ -3,17 +3,17 @@ import {useDispatch} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {navigate} from '#/core/navigation';
+import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {spacing} from '#/theme/theme';
 import {deleteAddress, setAddress} from '../actions';
-import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
 import {EditableAddress} from '../components/EditableAddress';
+import {NewAddressButton} from '../components/NewAddressButton';
 import {SavedAddresses} from '../components/SavedAddresses';
-import {AddressAction, type AddressType} from '../entry/addressTypes';
+import {AddressAction} from '../entry/addressTypes';
 
-export function EditAddressesScreen({route}: {route: {params: {addressType: AddressType}}}) {
+export function EditAddressesScreen({route}: {route: {params: RouteParams['EditAddresses']}}) {
   const {addressType} = route.params;
   const dispatch = useDispatch();
 
@@ -51,16 +51,7 @@ export function EditAddressesScreen({route}: {route: {params: {addressType: Addr
             </>
           )}
         />
-        <ButtonWithLeftText
-          buttonText={translate('address_add_address')}
-          leftText={translate('address_new_address')}
-          onPress={() =>
-            navigate({
-              routeName: 'AddressEntry',
-              params: {addressType, addressAction: AddressAction.ADD},
-            })
-          }
-        />
+        <NewAddressButton addressType={addressType} />
       </ScrollView>
     </SafeScreen>
   );

@@ -9,19 +9,15 @@ import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
-import {navigate} from '#/core/navigation';
+import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmedAddress, setAddress, setAddressedTo} from '../actions';
 import {AddressChoice} from '../components/AddressChoice';
-import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
+import {NewAddressButton} from '../components/NewAddressButton';
 import {SavedAddresses} from '../components/SavedAddresses';
-import {AddressAction, AddressType} from '../entry/addressTypes';
+import {AddressType} from '../entry/addressTypes';
 import {getAddressState, getProfileName, getSavedAddresses, getSelectedAddress} from '../selectors';
-
-type ExistingAddressesScreenProps = {
-  route: {params: {addressType: AddressType; isInCheckout?: boolean}};
-};
 
 const MIN_RECENT_ADDRESSES = 3;
 
@@ -34,7 +30,7 @@ function getHeader(addressType: AddressType): string {
     : '';
 }
 
-export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
+export function ExistingAddressesScreen({route}: {route: {params: RouteParams['Addresses']}}) {
   const {addressType, isInCheckout} = route.params;
   const {address, hasShippedBefore, isLoading} = useSelector(getAddressState);
   const addresses = useSelector(getSavedAddresses);
@@ -106,16 +102,7 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
             )}
           />
         </CheckoutStepContainer>
-        <ButtonWithLeftText
-          buttonText={translate('address_add_address')}
-          leftText={translate('address_new_address')}
-          onPress={() =>
-            navigate({
-              routeName: 'AddressEntry',
-              params: {addressType: AddressType.MARKETPLACE, addressAction: AddressAction.ADD},
-            })
-          }
-        />
+        <NewAddressButton addressType={AddressType.MARKETPLACE} />
       </ScrollView>
       <ScreenFoot>
         {!chosen && addresses.length > 0 && (

@@ -1,5 +1,5 @@
-import {useEffect, useEffectEvent} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {setAddress, setAddressedTo} from '../actions';
 import {isBlank, isEmpty} from '../fieldChecks';
 import {getAddressState, getProfileAddress, getProfileName} from '../selectors';
@@ -11,7 +11,7 @@ export function useAddressPrefill() {
   const profileName = useSelector(getProfileName);
   const dispatch = useDispatch();
 
-  const prefill = useEffectEvent(() => {
+  useOnOpening(() => {
     const usesProfile = profileAddress && isBlank(address);
     if (usesProfile) {
       dispatch(setAddress(profileAddress));
@@ -21,5 +21,4 @@ export function useAddressPrefill() {
       dispatch(setAddressedTo(profileName));
     }
   });
-  useEffect(() => prefill(), []);
 }

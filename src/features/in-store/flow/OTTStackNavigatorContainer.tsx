@@ -1,6 +1,5 @@
-import {createStackNavigator} from '@react-navigation/stack';
-import {OTTStackNavigatorScreenOptions, type Route} from '#/components/headers/screenOptions';
-import {screenLayout} from '#/components/messages/FaultBoundary';
+import type {Route} from '#/components/headers/screenOptions';
+import {RouteStack} from '#/components/screens/RouteStack';
 import {SecondLoanIntervention} from '#/credit/SecondLoanIntervention';
 import {AmountEntryScreen} from './AmountEntryScreen';
 import {CheckoutInstructions} from './CheckoutInstructions';
@@ -14,7 +13,7 @@ import {SelectPaymentMethod} from './SelectPaymentMethod';
 import {SetOTTLoanCardScreen} from './SetOTTLoanCardScreen';
 
 /** The flow opens with the first one, unless it is opened with the name of another. */
-const ottFlowRoutes: Omit<Route, 'options'>[] = [
+const ottFlowRoutes: Route[] = [
   {name: 'OTTCheckoutInstructions', getComponent: () => CheckoutInstructions},
   {name: 'OTTCheckoutInstructionsPayments', getComponent: () => OTTCheckoutInstructionsPayments},
   {name: 'OTTCheckoutInstructionsSuccess', getComponent: () => OTTCheckoutInstructionsSuccess},
@@ -28,18 +27,5 @@ const ottFlowRoutes: Omit<Route, 'options'>[] = [
   {name: 'OTTSecondLoanIntervention', getComponent: () => SecondLoanIntervention},
 ];
 
-const OTTStackNavigator = createStackNavigator();
-
 /** A purchase step by step. All steps share one header. */
-export function OTTStackNavigatorContainer() {
-  return (
-    <OTTStackNavigator.Navigator
-      screenLayout={screenLayout}
-      screenOptions={{...OTTStackNavigatorScreenOptions, headerShown: false}}
-    >
-      {ottFlowRoutes.map(route => (
-        <OTTStackNavigator.Screen key={route.name} {...route} />
-      ))}
-    </OTTStackNavigator.Navigator>
-  );
-}
+export const OTTStackNavigatorContainer = () => <RouteStack areSteps routes={ottFlowRoutes} />;

@@ -1,10 +1,10 @@
 import {createReducer} from '@reduxjs/toolkit';
 import {setFieldTo} from '#/core/setField';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
+import {createVerificationCode} from '../phone-verification/actions';
 import {deleteCardNumberAction, updateCardNumberAction} from './actions';
 
 interface AccountRecoveryCardState {

@@ -8,7 +8,7 @@ import {call, delay, put, race, type SagaGenerator, select, take} from '#/core/e
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {layUnderneath, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
-import type {RootState} from '#/core/state';
+import {getAuthAction} from '#/session/auth/selectors';
 import {setErrorMessage} from '#/session/signed-out/actions';
 import {askFrom} from '../askFrom';
 import {explainFailure} from '../explainFailure';
@@ -23,8 +23,6 @@ const CONFIRMATION_MS = 2000;
 
 /** A country code and ten digits. An untouched field only has the prefix. */
 const PHONE_NUMBER_LENGTH = 13;
-
-const getAuthAction = ({auth}: RootState) => auth.authAction;
 
 function* requireNewPhoneNumber(): SagaGenerator<PhoneNumber> {
   const number = yield* select(getNewPhoneNumber);

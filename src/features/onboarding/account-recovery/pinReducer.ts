@@ -1,11 +1,11 @@
 import {createReducer} from '@reduxjs/toolkit';
 import {setField, setFieldTo} from '#/core/setField';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
+import {createVerificationCode} from '../phone-verification/actions';
 import * as actions from './actions';
 
 interface AccountRecoveryPinState {

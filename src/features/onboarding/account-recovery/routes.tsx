@@ -55,7 +55,6 @@ declare module '#/core/navigation' {
   }
 }
 
-const untitled = {title: ''};
 const recoveryHeader = maybeGetHeaderWithName(translate('onboarding_account_recovery'));
 
 const closeToStart = {route: {}, navigation: {goBack: () => navigate({routeName: 'Start'})}};
@@ -82,40 +81,31 @@ const phoneRecoveryRoutes: Route[] = [
     getComponent: () => AccountRecoveryWrongCurpErrorScreen,
     options: maybeGetHeaderWithName(translate('account_recovery_not_available')),
   },
-  {name: 'PhoneRecoveryPinEntry', getComponent: () => PhoneRecoveryPinEntry, options: untitled},
-  {name: 'AccountRecoveryEmail', getComponent: () => AccountRecoveryEmail, options: untitled},
-  {
-    name: 'AccountRecoveryNewPhoneEntry',
-    getComponent: () => AccountRecoveryNewPhoneEntry,
-    options: untitled,
-  },
+  {name: 'PhoneRecoveryPinEntry', getComponent: () => PhoneRecoveryPinEntry},
+  {name: 'AccountRecoveryEmail', getComponent: () => AccountRecoveryEmail},
+  {name: 'AccountRecoveryNewPhoneEntry', getComponent: () => AccountRecoveryNewPhoneEntry},
   {
     name: 'AccountRecoveryNewPhoneVerification',
     getComponent: () => AccountRecoveryNewPhoneVerification,
     options: {
-      ...untitled,
-      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhone} isNewPhone />,
+      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhone} />,
     },
   },
-  {name: 'AccountRecoveryPinLogin', getComponent: () => AccountRecoveryPinLogin, options: untitled},
+  {name: 'AccountRecoveryPinLogin', getComponent: () => AccountRecoveryPinLogin},
 ];
 
 /** For users who have forgotten their PIN. */
 const pinRecoveryRoutes: Route[] = [
-  {name: 'PinRecoveryPhoneEntry', getComponent: () => PinRecoveryPhoneEntry, options: untitled},
+  {name: 'PinRecoveryPhoneEntry', getComponent: () => PinRecoveryPhoneEntry},
   {
     name: 'AccountRecoveryMobileVerificationEntry',
     getComponent: () => AccountRecoveryMobileVerificationEntry,
-    options: {...untitled, headerRight: () => <CodeEntrySupportButton />},
+    options: {headerRight: () => <CodeEntrySupportButton />},
   },
-  {name: 'AccountRecoveryEmailPin', getComponent: () => AccountRecoveryEmailPin, options: untitled},
-  {name: 'AccountRecoverySupport', getComponent: () => AccountRecoverySupport, options: untitled},
-  {name: 'AccountRecoveryPinEntry', getComponent: () => AccountRecoveryPinEntry, options: untitled},
-  {
-    name: 'AccountRecoveryPinConfirmation',
-    getComponent: () => AccountRecoveryPinConfirmation,
-    options: untitled,
-  },
+  {name: 'AccountRecoveryEmailPin', getComponent: () => AccountRecoveryEmailPin},
+  {name: 'AccountRecoverySupport', getComponent: () => AccountRecoverySupport},
+  {name: 'AccountRecoveryPinEntry', getComponent: () => AccountRecoveryPinEntry},
+  {name: 'AccountRecoveryPinConfirmation', getComponent: () => AccountRecoveryPinConfirmation},
 ];
 
 /** For users who can't read the e-mail either, and verify their identity. */
@@ -134,8 +124,7 @@ const identityRecoveryRoutes: Route[] = [
     name: 'AccountRecoveryNewPhoneVerificationV2',
     getComponent: () => AccountRecoveryNewPhoneVerificationV2,
     options: {
-      ...untitled,
-      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhoneV2} isNewPhone />,
+      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhoneV2} />,
     },
   },
   {
@@ -155,7 +144,7 @@ const identityRecoveryRoutes: Route[] = [
 
 /** The signed-out routes for recovering an account. */
 export const accountRecoveryRoutes: Route[] = [
-  {name: 'AccountRecoveryChoice', getComponent: () => AccountRecoveryChoice, options: untitled},
+  {name: 'AccountRecoveryChoice', getComponent: () => AccountRecoveryChoice},
   ...phoneRecoveryRoutes,
   ...pinRecoveryRoutes,
   ...identityRecoveryRoutes,

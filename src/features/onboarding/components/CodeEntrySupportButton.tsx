@@ -15,16 +15,13 @@ import {createVerificationCode} from '../phone-verification/actions';
 import {getSigningIn} from '../selectors';
 
 interface CodeEntrySupportButtonProps {
-  /** Asks for another code, for the same phone. True for a text message. */
+  /** Asks for another code for a new phone, whose number the person has just typed. */
   createCode?: (smsOnly: boolean) => {type: string};
-  /** The person has just typed their new number. */
-  isNewPhone?: boolean;
 }
 
 /** Offers help to a person whose code doesn't come. */
 export function CodeEntrySupportButton({
   createCode = createVerificationCode,
-  isNewPhone = false,
 }: CodeEntrySupportButtonProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
@@ -66,7 +63,7 @@ export function CodeEntrySupportButton({
         title={translate('onboarding_did_not_get_code')}
       >
         <View style={styles.options}>
-          {!isNewPhone && (
+          {createCode === createVerificationCode && (
             <OutlinedButton
               onPress={updatePhoneNumber}
               text={translate('onboarding_update_phone')}

@@ -1,20 +1,22 @@
-import type {ReactNode} from 'react';
-import {Dimensions, ScrollView, StyleSheet, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {ComponentType, ReactNode} from 'react';
+import {Dimensions, ScrollView, StyleSheet, Text} from 'react-native';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
-import {colors, spacing} from '#/theme/theme';
+import type {IllustrationProps} from '#/svg/Illustration';
+import {spacing} from '#/theme/theme';
 
 const isSmallScreen = Dimensions.get('window').height < 640;
 
 export interface OnboardingScreenProps {
   /** Tells the progress bar how far the signup is. */
   screenName?: string;
-  topIcon?: ReactNode;
+  /** Drawn above the label, where there is room. */
+  topIcon?: ComponentType<IllustrationProps>;
   label?: string;
   /** Why the last press of the button failed. */
   errorMessage?: string | null;
@@ -34,7 +36,7 @@ export interface OnboardingScreenProps {
 /** The frame of the signed-out screens: progress, a label, the screen's own content, a button. */
 export function OnboardingScreen({
   screenName,
-  topIcon,
+  topIcon: TopIcon,
   label,
   errorMessage,
   children,
@@ -46,18 +48,19 @@ export function OnboardingScreen({
   onSecondPress,
   onMount,
 }: OnboardingScreenProps) {
-  const {bottom} = useSafeAreaInsets();
   useOnOpening(() => onMount?.());
 
   return (
-    <View style={[styles.screen, {paddingBottom: bottom}]}>
+    <SafeScreen>
       <SignupFlowHeaderDivider screenName={screenName} />
       <ScrollView
         contentContainerStyle={[styles.column, styles.content]}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
-        {!isSmallScreen && topIcon}
+        {!isSmallScreen && TopIcon && (
+          <TopIcon height={spacing.spacing8x} width={spacing.spacing10x} />
+        )}
         {label ? <Text style={styles.label}>{label}</Text> : null}
         {children}
       </ScrollView>
@@ -72,12 +75,11 @@ export function OnboardingScreen({
           text={cta}
         />
       </ScreenFoot>
-    </View>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   column: {width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: spacing.gutter},
   content: {gap: spacing.spacing2x, paddingVertical: spacing.spacing2x},
   label: {...textStyles.value, marginBottom: spacing.spacing1x},

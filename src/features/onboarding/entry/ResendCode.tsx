@@ -1,9 +1,10 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
 import {FieldError} from '#/components/fields/FieldError';
 import type {RootState} from '#/core/state';
+import {useRepeated} from '#/core/useRepeated';
 import {translate} from '#/localisation/i18n';
 
 const SECONDS_BEFORE_RESEND = 30;
@@ -32,13 +33,10 @@ export function ResendCode({
 
   // On a phone no timer runs while the person looks for the code in another app, and its clock may be
   // set back.
-  useEffect(() => {
-    const timer = setInterval(() => {
-      const left = Math.max(getSecondsUntil(resendTime), 0);
-      setCountdown(before => Math.min(Math.max(before - 1, 0), left));
-    }, 1000);
-    return () => clearInterval(timer);
-  }, [resendTime]);
+  useRepeated(true, 1000, () => {
+    const left = getSecondsUntil(resendTime);
+    setCountdown(before => Math.max(Math.min(before - 1, left), 0));
+  });
 
   const resend = () => {
     setResendTime(getResendTime());

@@ -1,6 +1,6 @@
-import {type RouteProp, useFocusEffect, useRoute} from '@react-navigation/native';
-import {useCallback} from 'react';
+import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useDispatch} from 'react-redux';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import type {RouteParams} from '#/core/navigation';
 import {updatePhoneNumber, updatePinRecoveryStart} from '../phone-verification/actions';
 
@@ -25,11 +25,9 @@ export function usePhoneOfCode(): string {
   const isPinRecovery = name === 'AccountRecoveryMobileVerificationEntry';
   const dispatch = useDispatch();
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(updatePhoneNumber(phoneNumber));
-      dispatch(updatePinRecoveryStart(isPinRecovery));
-    }, [dispatch, phoneNumber, isPinRecovery]),
-  );
+  useOnFocus(() => {
+    dispatch(updatePhoneNumber(phoneNumber));
+    dispatch(updatePinRecoveryStart(isPinRecovery));
+  });
   return phoneNumber;
 }

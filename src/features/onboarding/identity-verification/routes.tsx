@@ -39,9 +39,5 @@ export const identityVerificationRoutes: Route[] = [
     options: maybeGetHeaderWithName(),
   }),
   {name: 'KycConfirmed', getComponent: () => KycConfirmed, options: maybeGetHeaderWithName()},
-  {
-    name: 'KycMaxVerificationAttempts',
-    getComponent: () => KycMaxVerificationAttemptsScreen,
-    options: {title: ''},
-  },
+  {name: 'KycMaxVerificationAttempts', getComponent: () => KycMaxVerificationAttemptsScreen},
 ];

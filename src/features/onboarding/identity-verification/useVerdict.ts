@@ -1,6 +1,8 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
+import {useRepeated} from '#/core/useRepeated';
 import {getUserVerificationStatus} from '#/session/handover';
 import {setUpdateIdVerificationStatus} from './actions';
 import {getVerificationActionProps} from './verdicts';
@@ -17,35 +19,25 @@ export function useVerdict() {
   const verdict = useSelector(({kyc}: RootState) =>
     getVerificationActionProps(kyc.userVerificationStatus?.verificationStatus),
   );
+  const polls = useRef(0);
   const [isOver, setIsOver] = useState(false);
   const dispatch = useDispatch();
 
-  useEffect(() => {
+  useOnOpening(() => {
     // Clears the result of an earlier verification.
     dispatch(setUpdateIdVerificationStatus(null));
     dispatch(getUserVerificationStatus());
-  }, [dispatch]);
+  });
 
-  const poll = useEffectEvent((isLast: boolean) => {
-    if (verdict || isLast) {
+  useRepeated(!isOver, POLL_MS, () => {
+    polls.current++;
+    if (verdict || polls.current === POLLS) {
       setIsOver(true);
     }
     if (!verdict) {
       dispatch(getUserVerificationStatus());
     }
   });
-  useEffect(() => {
-    let polls = 0;
-    const timer = setInterval(() => {
-      polls++;
-      const isLast = polls === POLLS;
-      poll(isLast);
-      if (isLast) {
-        clearInterval(timer);
-      }
-    }, POLL_MS);
-    return () => clearInterval(timer);
-  }, []);
 
   return {verdict, isOver};
 }

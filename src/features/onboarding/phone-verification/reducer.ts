@@ -2,7 +2,6 @@ import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import type {CountryCode} from 'libphonenumber-js/min';
 import {isEditedInside} from '#/components/fields/isEditedInside';
 import {setField} from '#/core/setField';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {CURP_LENGTH, readCurp, readDigits} from '#/localisation/typedText';
 import {reset} from '#/session/handover';
@@ -72,13 +71,10 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
     .addCase(actions.updatePinRecoveryStart, setField('hasStartedPinRecovery'))
     .addMatcher(
       isAnyOf(actions.updatePhoneNumber, actions.updatePhoneNumberWhileLoggedIn),
-      (state, {payload}) => ({
-        ...state,
-        ...takePhoneNumber(payload, state.phoneNumberDisplay),
-      }),
+      (state, {payload}) => ({...state, ...takePhoneNumber(payload, state.phoneNumberDisplay)}),
     )
-    .addMatcher(isAnyOf(createVerificationCode, actions.completedMobileVerification), state => ({
-      ...state,
-      ...noCode,
-    }));
+    .addMatcher(
+      isAnyOf(actions.createVerificationCode, actions.completedMobileVerification),
+      state => ({...state, ...noCode}),
+    );
 });

@@ -10,6 +10,7 @@ import type {RootState} from '#/core/state';
 import {forgetAddresses} from '#/features/addresses/actions';
 import {hideKeyboard} from '#/platform/hideKeyboard';
 import {updateAuthState} from '#/session/auth/actions';
+import {getAuthAction} from '#/session/auth/selectors';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
 import {updateSupportReasonAction} from '../account-recovery/actions';
@@ -40,7 +41,7 @@ function* getIsConfirmed() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
   const params = getCurrentScreen()?.params as RouteParams['PhoneAndEmailEntry'];
   // The token is gone once a code was requested for another number.
-  const hasToken = yield* select(({auth}: RootState) => auth.authAction === 'SIGNUP');
+  const hasToken = (yield* select(getAuthAction)) === 'SIGNUP';
   return hasToken && phoneNumber !== null && phoneNumber.number === params?.confirmedNumber;
 }
 

@@ -1,6 +1,7 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef} from 'react';
+import {useRef} from 'react';
 import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useOnFocus} from '#/components/screens/useOnFocus';
+import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -13,16 +14,14 @@ function useNumberOfScreen() {
   const store = useStore<RootState>();
   const numberLeft = useRef<string>(undefined);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (numberLeft.current !== undefined) {
-        store.dispatch(updatePhoneNumber(numberLeft.current));
-      }
-      return () => {
-        numberLeft.current = store.getState().mobileVerification.phoneNumberDisplay;
-      };
-    }, [store]),
-  );
+  useOnFocus(() => {
+    if (numberLeft.current !== undefined) {
+      store.dispatch(updatePhoneNumber(numberLeft.current));
+    }
+  });
+  useOnLeaving(() => {
+    numberLeft.current = store.getState().mobileVerification.phoneNumberDisplay;
+  });
 }
 
 /** What the screens share that ask for the phone number to which a code is sent. */

@@ -1,6 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {reset} from '#/session/handover';
+import {createVerificationCode} from '../phone-verification/actions';
 import {loginError, pinChanged} from './actions';
 
 interface PinLoginState {

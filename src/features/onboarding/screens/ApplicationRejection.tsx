@@ -1,8 +1,6 @@
-import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
-import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithLink} from '#/components/text/TextWithLink';
 import {textStyles} from '#/components/text/textStyles';
@@ -12,7 +10,6 @@ import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
 import {logout} from '#/session/auth/actions';
 import {getIsLoggedIn} from '#/session/auth/selectors';
-import {spacing} from '#/theme/theme';
 import {PRIVACY_PAGE} from '../components/privacyPage';
 
 /** The application was rejected. Explains why, without a way into the app. */
@@ -22,31 +19,24 @@ export function ApplicationRejection() {
   const dispatch = useDispatch();
 
   return (
-    <SafeScreen>
-      <ScrollView contentContainerStyle={styles.message}>
-        <ScreenTitle>
-          {isApproved ? '' : translate('application_rejection_screen_title')}
-        </ScreenTitle>
-        <TextWithLink
-          firstText={translate('application_rejection_screen_description')}
-          fontSize={textStyles.body.fontSize}
-          innerText={translate('privacy_policy_text')}
-          lastText="."
-          linkUrl={PRIVACY_PAGE}
-        />
-      </ScrollView>
-      <ScreenFoot>
+    <ScreenWithFooter
+      footer={
         <ActionButtons
           onPress={() => openAddress(settings.rejectionHelpAddress).catch(() => {})}
           onSecondPress={isLoggedIn ? () => dispatch(logout()) : undefined}
           secondText={translate('account_log_out')}
           text={translate('application_rejection_screen_cta')}
         />
-      </ScreenFoot>
-    </SafeScreen>
+      }
+    >
+      <ScreenTitle>{isApproved ? '' : translate('application_rejection_screen_title')}</ScreenTitle>
+      <TextWithLink
+        firstText={translate('application_rejection_screen_description')}
+        fontSize={textStyles.body.fontSize}
+        innerText={translate('privacy_policy_text')}
+        lastText="."
+        linkUrl={PRIVACY_PAGE}
+      />
+    </ScreenWithFooter>
   );
 }
-
-const styles = StyleSheet.create({
-  message: {gap: spacing.spacing3x, padding: spacing.gutter},
-});

@@ -3,7 +3,6 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {LocationIllustration} from '#/svg/illustrations/LocationIllustration';
-import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {submitSignupStep} from '../sign-up/actions';
 import {useLocationButton} from './useLocationButton';
@@ -33,7 +32,7 @@ export function GeolocationPrompt() {
       onMount={() => dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_GEO_ENTERED'}))}
       onSubmit={button.onPress}
       screenName="GeolocationPrompt"
-      topIcon={<LocationIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
+      topIcon={LocationIllustration}
     />
   );
 }

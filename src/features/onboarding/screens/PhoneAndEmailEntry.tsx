@@ -9,7 +9,7 @@ import {useEmailField} from '../sign-up/useEmailField';
 
 export function PhoneAndEmailEntry() {
   const {phoneForm, requestCode} = usePhoneEntry();
-  const {emailField, isEmailAddressValid} = useEmailField();
+  const emailField = useEmailField();
   const signingIn = useSelector(getSigningIn);
   const dispatch = useDispatch();
 
@@ -19,7 +19,7 @@ export function PhoneAndEmailEntry() {
       cta={translate('ui_continue_upper')}
       errorMessage={phoneForm.errorMessage}
       isLoading={phoneForm.isLoading}
-      isValid={phoneForm.isValid && isEmailAddressValid}
+      isValid={phoneForm.isValid && emailField.isValid}
       label={translate('ui_start_create_account_title')}
       onMount={() => dispatch(emitAnalyticEventAction({name: 'PHONE_AND_EMAIL_ENTRY'}))}
       onSubmit={requestCode}

@@ -2,7 +2,6 @@ import {useDispatch} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
-import {spacing} from '#/theme/theme';
 import {AccountNumberUpdate} from '../account-recovery/components/AccountNumberUpdate';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
@@ -18,7 +17,7 @@ export function PhoneEntry() {
       onMount={() => dispatch(emitAnalyticEventAction({name: 'PHONE_ENTRY'}))}
       onSubmit={requestCode}
       onSubmitAnalyticEventName="PHONE_ENTRY_NEXT_TAP"
-      topIcon={<PhoneIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
+      topIcon={PhoneIllustration}
     >
       <AccountNumberUpdate />
     </SimpleOnboardingScreen>

@@ -36,14 +36,13 @@ export function SignupErrorScreen() {
 
 /** Not on the screen that normally asks for the address, since that would restart the signup. */
 function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
-  const {emailField, isEmailAddressValid} = useEmailField();
+  const emailField = useEmailField();
   const {errorMessage} = useScreenRequest('SignupErrorScreen');
   return (
     <SimpleOnboardingScreen
       {...emailField}
       cta={translate('ui_continue_upper')}
       errorMessage={errorMessage}
-      isValid={isEmailAddressValid}
       label={translate('signup_check_email')}
       onSubmit={onSubmit}
     />

@@ -3,7 +3,6 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {IdentityIllustration} from '#/svg/illustrations/IdentityIllustration';
-import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 
 /** The CURP belongs to an account, whose owner may have a new phone number. */
@@ -28,7 +27,7 @@ export function WrongCurpInterstitial() {
       onSecondPress={dismiss}
       onSubmit={updatePhoneNumber}
       secondCta={translate('onboarding_signup_dismiss_cta')}
-      topIcon={<IdentityIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
+      topIcon={IdentityIllustration}
     />
   );
 }

@@ -5,7 +5,6 @@ import {translate} from '#/localisation/i18n';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
-import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 
 type WrongFlowInterstitialProps = {route: {params: RouteParams['WrongFlowInterstitial']}};
@@ -47,7 +46,7 @@ export function WrongFlowInterstitial({route}: WrongFlowInterstitialProps) {
       onSecondPress={dismiss}
       onSubmit={signingIn ? signUp : logIn}
       secondCta={translate('onboarding_signup_dismiss_cta')}
-      topIcon={<PhoneIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
+      topIcon={PhoneIllustration}
     />
   );
 }

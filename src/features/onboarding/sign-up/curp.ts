@@ -2,11 +2,11 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {ApiError, CurpExistsError} from '#/api/errors';
 import {getErrorMessage, requireAnswer} from '#/api/requests';
 import {getGeneratedCurpResponse, validateCurp} from '#/api/signup';
-import type {CurpDetails, ValidatedCurp} from '#/api/types/signup';
+import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
-import {call, put, race, type SagaGenerator, select} from '#/core/effects';
+import {call, put, type SagaGenerator, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
@@ -17,6 +17,7 @@ import {
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
+import {askFrom} from '../askFrom';
 import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
 import * as actions from './actions';
 
@@ -25,31 +26,22 @@ const getCurp = ({signup}: RootState) => signup.curp;
 const showOnDocumentEntry = (errorMessage: string) =>
   setErrorMessage({screen: 'DocumentEntry', errorMessage});
 
+function* keepGeneratedCurp(answer: GeneratedCurp) {
+  yield* put(actions.updateGeneratedCurpResponse(answer));
+  yield* put(actions.updateCurp(answer.generatedCurp));
+  yield* put(updateMobileVerificationCurp(answer.generatedCurp));
+}
+
 /** Generates the CURP from the user's details. If that fails, the next screen lets them type it. */
 export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails>) {
   yield* put(clearErrorMessage());
-  yield* put(startBlockingNetworkRequest());
   yield* put(actions.updateFirstName(details.name));
   yield* put(actions.updatePaternalLastName(details.paternalLastName));
   yield* put(actions.updateMaternalLastName(details.maternalLastName));
-  try {
-    const {answer} = yield* race({
-      answer: requireAnswer(getGeneratedCurpResponse, details),
-      hasLeft: call(screenIsLeft),
-    });
-    if (!answer) {
-      return;
-    }
-    const {generatedCurp} = answer;
-    yield* put(actions.updateGeneratedCurpResponse(answer));
-    yield* put(actions.updateCurp(generatedCurp));
-    yield* put(updateMobileVerificationCurp(generatedCurp));
-  } catch (error) {
-    yield* put(showOnDocumentEntry(getErrorMessage(error)));
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
+  const request = () => requireAnswer(getGeneratedCurpResponse, details);
+  if ((yield* askFrom('DocumentEntry', request, keepGeneratedCurp)) !== 'LEFT') {
+    navigate({routeName: 'DocumentEntry'});
   }
-  navigate({routeName: 'DocumentEntry'});
 }
 
 function* startAttestation(): SagaGenerator<boolean> {
@@ -72,7 +64,7 @@ function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
 export function* checkIsValidCurp(): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {
-    const {answer} = yield* race({answer: call(readCurp), hasLeft: call(screenIsLeft)});
+    const answer = yield* unlessLeft(readCurp);
     if (answer) {
       yield* put(actions.gotValidateCurpResponse(answer));
     }

@@ -1,7 +1,7 @@
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, race, type SagaGenerator, select, take} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {getGeolocationData} from '#/platform/location';
@@ -30,10 +30,7 @@ function* explain({code}: LocationFailure, refusal: TranslationKey): SagaGenerat
 export function* requestGeolocation(): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {
-    const {position} = yield* race({
-      position: call(getGeolocationData, {isAskedFor: true}),
-      hasLeft: call(screenIsLeft),
-    });
+    const position = yield* unlessLeft(() => call(getGeolocationData, {isAskedFor: true}));
     if (position) {
       yield* put(gotGeolocation(position));
     }

@@ -1,10 +1,9 @@
-import {createReducer, type PayloadAction} from '@reduxjs/toolkit';
+import {createReducer, type Draft, type PayloadAction} from '@reduxjs/toolkit';
 import type {ApiError} from '#/api/errors';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
 import {setField, setFieldTo} from '#/core/setField';
-import {updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {CURP_LENGTH, readCurp} from '#/localisation/typedText';
 import {gotGeolocation, reset, setDeviceState, updateWaitlistDismissed} from '#/session/handover';
 import {isEmailAddress} from '../entry/isEmailAddress';
@@ -109,25 +108,16 @@ const initialState: SignupState = {
 };
 
 /** Keeps the e-mail address, which is entered on the same screen that starts a signup. */
-const startAfresh = ({
-  flowType,
-  emailAddress,
-  isEmailAddressValid,
-}: Pick<SignupState, 'flowType' | 'emailAddress' | 'isEmailAddressValid'>): SignupState => ({
+const startAfresh = ({flowType, emailAddress, isEmailAddressValid}: Draft<SignupState>) => ({
   ...initialState,
   flowType,
   emailAddress,
   isEmailAddressValid,
 });
 
-type Name = 'firstName' | 'paternalLastName' | 'maternalLastName';
-
 const updateName =
-  (name: Name) =>
-  (
-    state: Pick<SignupState, Name | 'areNamesValid'>,
-    {payload}: PayloadAction<string | undefined>,
-  ) => {
+  (name: 'firstName' | 'paternalLastName' | 'maternalLastName') =>
+  (state: Draft<SignupState>, {payload}: PayloadAction<string | undefined>) => {
     if (payload) {
       state[name] = payload;
       state.areNamesValid = state.firstName !== '' && state.paternalLastName !== '';
@@ -147,7 +137,7 @@ export const signupReducer = createReducer(initialState, builder => {
       installedApps: state.installedApps,
       phoneNumber: payload,
     }))
-    .addCase(updateUnderwritingStatus, (state, {payload}) => {
+    .addCase(actions.updateUnderwritingStatus, (state, {payload}) => {
       state.underwritingStatus = payload ?? null;
     })
     .addCase(actions.startSignupRequest, setFieldTo('requestError', null))

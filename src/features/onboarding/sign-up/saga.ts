@@ -11,13 +11,12 @@ import type {LoanApplicationState} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {leaveFor} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
-import {getNotifications, updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {translate} from '#/localisation/i18n';
 import {getInstalledApps} from '#/platform/installedApps';
 import {showAlert} from '#/platform/showAlert';
+import {getAuthAction} from '#/session/auth/selectors';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
 import {beginAnew, forgetToken} from '../beginAnew';
@@ -46,7 +45,7 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
     if (!answer) {
       throw new GenericError();
     }
-    yield* put(updateUnderwritingStatus(answer.state));
+    yield* put(actions.updateUnderwritingStatus(answer.state));
     return answer.state;
   } catch (error) {
     if (!(error instanceof ApiError)) {
@@ -59,8 +58,6 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
     return 'invalid';
   }
 }
-
-const getAuthAction = ({auth}: RootState) => auth.authAction;
 
 /** The confirmation of the phone number has expired, so the back end refuses the signup. */
 function* askForPhoneAgain() {
@@ -97,7 +94,7 @@ export function* signupFlow() {
     takeEvery(confirmedAddress, submitAddress),
     takeLeading(actions.getGenerateCurp, fetchGenerateCurp),
     takeLeading(actions.fetchPostAddressCompletionRoute, getPostAddressCompletionRoute),
-    takeEvery(getNotifications, reqNotifications),
+    takeEvery(actions.getNotifications, reqNotifications),
     takeEvery(actions.getNotificationsPermission, reqNotificationsWithRoute),
     takeEvery(actions.getFlowType, fetchFlowType),
     takeEvery(actions.promptLocation, requestLocation),

@@ -123,9 +123,7 @@ function* makeSignupRequest() {
   const submittedScreen = getCurrentScreen();
   yield* whileMarked(
     [startBlockingNetworkRequest, finishBlockingNetworkRequest],
-    function* () {
-      yield* call(makeAccount);
-    },
+    makeAccount,
     function* (error) {
       if (isInFront(submittedScreen)) {
         yield* call(leadToCorrection, error);

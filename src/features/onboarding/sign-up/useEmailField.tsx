@@ -5,22 +5,22 @@ import {readEmail} from '#/localisation/typedText';
 import {EmailSuggestion} from '../entry/EmailSuggestion';
 import {updateEmailAddress} from './actions';
 
-/** The field of a form that asks for the e-mail address, and whether it is filled well. */
+/** The field of a form that asks for the e-mail address. */
 export function useEmailField() {
   const emailAddress = useSelector(({signup}: RootState) => signup.emailAddress);
   const isEmailAddressValid = useSelector(({signup}: RootState) => signup.isEmailAddressValid);
   const dispatch = useDispatch();
   const changeEmailAddress = (text: string) => dispatch(updateEmailAddress(readEmail(text)));
 
-  const emailField = {
+  return {
     autoComplete: 'email',
     autocapitalize: 'none',
     error: isEmailAddressValid ? null : translate('invalid_email'),
+    isValid: isEmailAddressValid,
     keyboardType: 'email-address',
     placeholder: translate('ui_email'),
     remedy: <EmailSuggestion emailAddress={emailAddress} onAccept={changeEmailAddress} />,
     updateValue: changeEmailAddress,
     value: emailAddress,
   } as const;
-  return {emailField, isEmailAddressValid};
 }

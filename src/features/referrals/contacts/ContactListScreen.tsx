@@ -16,7 +16,7 @@ const PAGE_SIZE = 50;
 type ContactListScreenProps = {
   /** What the programme offers. Hidden while searching, to make room for the contacts. */
   children: ReactNode;
-  /** Fetch what the children show. Always pass the same array. */
+  /** Fetch what the children show. */
   requests: (() => Action)[];
   /** How high the children are, in the order in which they stand. */
   heights: number[];
@@ -60,7 +60,7 @@ export function ContactListScreen({children, heights, requests}: ContactListScre
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
+  screen: {flex: 1},
   search: {
     zIndex: 1,
     paddingHorizontal: spacing.gutter,

@@ -8,14 +8,12 @@ import {ContactListScreen} from './ContactListScreen';
 import {NextReward, REWARD_HEIGHT} from './NextReward';
 import {RewardComponent} from './RewardComponent';
 
-const requests = [getReferralsProgramInfo];
-
 /** The first version of the programme. */
 export function ReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.programInfo);
   useLeaveToAccount();
   return (
-    <ContactListScreen heights={[REWARD_HEIGHT]} requests={requests}>
+    <ContactListScreen heights={[REWARD_HEIGHT]} requests={[getReferralsProgramInfo]}>
       {programme && (
         <>
           <OldNotice records={['programme']} />

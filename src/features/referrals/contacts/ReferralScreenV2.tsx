@@ -31,15 +31,13 @@ const INVITATIONS_HEIGHT = 230;
 /** Those of the programme, which begins with its title. */
 const HEIGHTS = [28, LINK_HEIGHT, REWARD_HEIGHT, INVITATIONS_HEIGHT];
 
-const requests = [getReferralsV2ProgramInfo, getReferralLinkInfo];
-
 /** The second version of the programme: the rewards for inviting, and the contacts to invite. */
 export function ReferralScreenV2() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const link = useSelector(({referral}: RootState) => referral.referralLinkInfo);
   const details = programme?.referralsScreenDetails;
   const search = useContactSearch(PAGE_SIZE);
-  const requested = useReferralRequests(requests);
+  const requested = useReferralRequests([getReferralsV2ProgramInfo, getReferralLinkInfo]);
   const list = useRef<FlatList>(null);
   const [programmeHeight, setProgrammeHeight] = useState(0);
   const {height} = useWindowDimensions();

@@ -4,7 +4,7 @@ import type {ReferralsV2ProgramInfo, SentInvitation} from '#/api/types/referrals
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {getFullDigits} from '../addressBook';
 import {TitledContainer} from '../components/TitledContainer';
-import {ReferralInvitationComponent} from '../invitations/ReferralInvitationComponent';
+import {InvitationList} from '../invitations/ReferralInvitationComponent';
 import {getInvitedNumbers} from '../selectors';
 
 const MAX_SHOWN = 2;
@@ -38,10 +38,7 @@ export function SentInvitations({container}: SentInvitationsProps) {
       : {...invitation, phoneNumber: ''};
   return (
     <TitledContainer cta={container.seeMoreCta} title={container.containerHeader}>
-      {shown.map((invitation, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name
-        <ReferralInvitationComponent invitation={describe(invitation)} key={index} />
-      ))}
+      <InvitationList invitations={shown.map(describe)} />
     </TitledContainer>
   );
 }

@@ -36,6 +36,14 @@ export function ReferralInvitationComponent({
   );
 }
 
+type InvitationListProps = {invitations: SentInvitation[]; showCta?: boolean};
+
+export const InvitationList = ({invitations, showCta}: InvitationListProps) =>
+  invitations.map((invitation, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name
+    <ReferralInvitationComponent invitation={invitation} key={index} showCta={showCta} />
+  ));
+
 /** The back end writes the date of a completed invitation as "31/12/2024". */
 function describeStatus({referredOn, statusText}: SentInvitation): string {
   if (statusText || !referredOn) {

@@ -2,14 +2,14 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {PROGRAMME} from '../programme';
 import {getSentInvitations} from '../selectors';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
-import {ReferralInvitationComponent} from './ReferralInvitationComponent';
+import {InvitationList} from './ReferralInvitationComponent';
 
 /** Whom the person has invited. */
 export function ReferralsInvitationsScreen() {
@@ -32,17 +32,13 @@ function Invitations() {
     ...invitations.filter(({nextStep}) => nextStep === 'REJECTED'),
   ];
   return (
-    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+    <ScrollView contentContainerStyle={styles.content}>
       <OldNotice records={PROGRAMME} />
-      {rejectedLast.map((invitation, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name
-        <ReferralInvitationComponent invitation={invitation} key={index} />
-      ))}
+      <InvitationList invitations={rejectedLast} />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
 });

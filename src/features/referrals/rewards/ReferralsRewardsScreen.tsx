@@ -7,11 +7,11 @@ import {ActionComponent} from '#/components/serverActions';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
-import {ReferralInvitationComponent} from '../invitations/ReferralInvitationComponent';
+import {InvitationList} from '../invitations/ReferralInvitationComponent';
 import {PROGRAMME} from '../programme';
 import {getRewardsStackingInfo} from '../selectors';
 import {FutureRewards} from './FutureRewards';
@@ -38,20 +38,13 @@ function Rewards() {
     return <NothingYet title={translate('referrals_rewards_screen.none')} />;
   }
   return (
-    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+    <ScrollView contentContainerStyle={styles.content}>
       <OldNotice records={PROGRAMME} />
       {cashRewardInfo && <CashReward reward={cashRewardInfo} />}
       {rewards.length > 0 && <FutureRewards rewards={rewards} />}
       {completed.length > 0 && (
         <TitledContainer title={translate('referrals_rewards_screen.referrals_completed')}>
-          {completed.map((invitation, index) => (
-            <ReferralInvitationComponent
-              invitation={invitation}
-              // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name
-              key={index}
-              showCta={false}
-            />
-          ))}
+          <InvitationList invitations={completed} showCta={false} />
         </TitledContainer>
       )}
     </ScrollView>
@@ -80,7 +73,6 @@ function CashReward({reward: {amount, cardTitle, ctaLabel, rewardUuid}}: {reward
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {gap: spacing.spacing3x, padding: spacing.gutter},
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.spacing1x},
   amount: {flexGrow: 1},

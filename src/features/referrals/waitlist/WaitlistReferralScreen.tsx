@@ -4,7 +4,6 @@ import {getWaitListReferralProgramInfo} from '../actions';
 import {ContactListScreen} from '../contacts/ContactListScreen';
 import {WaitlistRewardComponent} from './WaitlistRewardComponent';
 
-const requests = [getWaitListReferralProgramInfo];
 /** Those of the title, the description and the card. */
 const HEIGHTS = [24, 40, 96];
 
@@ -12,7 +11,7 @@ const HEIGHTS = [24, 40, 96];
 export function WaitlistReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.waitListProgramInfo);
   return (
-    <ContactListScreen heights={HEIGHTS} requests={requests}>
+    <ContactListScreen heights={HEIGHTS} requests={[getWaitListReferralProgramInfo]}>
       {programme && (
         <WaitlistRewardComponent waitlistScreenDetails={programme.contactsScreenContainer} />
       )}

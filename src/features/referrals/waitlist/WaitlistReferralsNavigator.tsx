@@ -1,11 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {
-  maybeGetHeaderWithName,
-  type Route,
-  StackNavigatorScreenOptions,
-} from '#/components/headers/screenOptions';
-import {screenLayout} from '#/components/messages/FaultBoundary';
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {RouteStack} from '#/components/screens/RouteStack';
 import {navigationRef} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {theme} from '#/theme/theme';
@@ -20,8 +15,6 @@ declare module '#/core/navigation' {
     WaitlistReferrals: undefined;
   }
 }
-
-const WaitlistReferralsStackNavigator = createStackNavigator();
 
 const routes: Route[] = [
   {
@@ -48,13 +41,6 @@ const routes: Route[] = [
 /** The whole app for users on the waitlist who can move up by inviting friends. */
 export const WaitlistReferralsStackNavigatorContainer = () => (
   <NavigationContainer documentTitle={{enabled: false}} ref={navigationRef} theme={theme}>
-    <WaitlistReferralsStackNavigator.Navigator
-      screenLayout={screenLayout}
-      screenOptions={StackNavigatorScreenOptions}
-    >
-      {routes.map(route => (
-        <WaitlistReferralsStackNavigator.Screen key={route.name} {...route} />
-      ))}
-    </WaitlistReferralsStackNavigator.Navigator>
+    <RouteStack routes={routes} />
   </NavigationContainer>
 );

@@ -23,11 +23,7 @@ export const directLoanRoutes: Route[] = [
     getComponent: () => StartSpeiLoanScreen,
     options: maybeGetHeaderWithName(translate('payment_vezazorar')),
   },
-  laterStep({
-    name: 'SuccessDirectLoan',
-    getComponent: () => SuccessDirectLoanScreen,
-    options: {title: ''},
-  }),
+  laterStep({name: 'SuccessDirectLoan', getComponent: () => SuccessDirectLoanScreen}),
   laterStep({
     name: 'SecondLoanIntervention',
     getComponent: () => SecondLoanIntervention,

@@ -5,7 +5,6 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {LockIllustration} from '#/svg/illustrations/LockIllustration';
-import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../../components/OnboardingScreen';
 import {updateSupportReasonAction} from '../actions';
 import {supportType} from '../supportType';
@@ -34,7 +33,7 @@ export function AccountRecoveryChoice() {
         sendWhatsAppMessageOrEmail(translate('account_recovery_support_generic'))
       }
       secondCta={translate('onboarding_account_recovery_support')}
-      topIcon={<LockIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
+      topIcon={LockIllustration}
     >
       <OutlinedButton onPress={resetPhone} text={translate('account_recovery_forgot_phone')} />
       <OutlinedButton onPress={resetPin} text={translate('account_recovery_forgot_pin')} />

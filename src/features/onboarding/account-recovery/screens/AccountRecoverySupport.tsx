@@ -3,7 +3,6 @@ import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {LockIllustration} from '#/svg/illustrations/LockIllustration';
-import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../../components/OnboardingScreen';
 
 /** The back end leaves this recovery to support, and says why. */
@@ -15,7 +14,7 @@ export function AccountRecoverySupport() {
       isValid
       label={description ?? ''}
       onSubmit={() => sendWhatsAppMessageOrEmail()}
-      topIcon={<LockIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
+      topIcon={LockIllustration}
     />
   );
 }
