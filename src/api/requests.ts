@@ -14,16 +14,15 @@ import {showAlert} from '#/platform/showAlert';
  *     function* getInbox() {
  *       yield* whileMarked(
  *         busyMark,
- *         function* () {
- *           yield* put(setInboxResponse(yield* requireAnswer(api.getInbox)));
- *         },
+ *         () => keepAnswer(setInboxResponse, api.getInbox),
  *         error => put(inboxError(getErrorMessage(error))),
  *       );
  *     }
  *
- * `apiSaga` serves where an empty answer is a good one, and `executeSaga` where an alert is the
- * right way to tell of a failure. A feature that writes the lines above more than once makes a step
- * of them by `createScreenStep`. What changes something is done by `carryOut` of `src/session`.
+ * `requireAnswer` gives an answer that isn't kept as it comes, `apiSaga` serves where an empty one is
+ * good, and `executeSaga` where an alert is the right way to tell of a failure. A feature that writes
+ * the lines above more than once makes a step of them by `createScreenStep`. What changes something is
+ * done by `carryOut` of `src/session`.
  */
 
 const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;
@@ -89,6 +88,14 @@ export function* requireAnswer<Values extends unknown[], Answer>(
     throw new UnexpectedError();
   }
   return answer;
+}
+
+/** Fetches what an action keeps in the store as it comes. */
+export function* keepAnswer<Answer>(
+  keep: (answer: NonNullable<Answer>) => {type: string},
+  operation: () => Promise<ApiResponse<Answer>>,
+): SagaGenerator<void> {
+  yield* put(keep(yield* requireAnswer(operation)));
 }
 
 /** For failures that users needn't know about: reports them, unless they come from the back end. */

@@ -88,12 +88,7 @@ export const homeScreenReducer = createReducer(initialState, builder => {
       state.refusals.push(payload);
     })
     .addCase(actions.updateAppSectionsStructure, updateField('appSectionsStructure'))
-    .addCase(actions.updateInStoreAppSectionsStructure, (state, {payload}) => {
-      state.inStoreSectionsStructure = keepEqualParts(
-        original(state)?.inStoreSectionsStructure,
-        payload,
-      );
-    })
+    .addCase(actions.updateInStoreAppSectionsStructure, updateField('inStoreSectionsStructure'))
     .addCase(actions.updateAppSection, (state, {payload}) =>
       putSection(state.appSections, payload, false),
     )

@@ -1,9 +1,9 @@
 import * as api from '#/api/loans';
-import {createScreenStep, getErrorMessage, requireAnswer} from '#/api/requests';
+import {createScreenStep, getErrorMessage, keepAnswer, requireAnswer} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
-import {closeForm, type getCurrentScreen, isInFront} from '#/core/navigation';
+import {closeForm, isInFront, type Screen} from '#/core/navigation';
 import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
@@ -39,10 +39,7 @@ function* showMessage(error: unknown) {
 }
 
 function* getDirectLoanOptions() {
-  const load = function* () {
-    yield* put(actions.setLoanOptions(yield* requireAnswer(api.getLoanOptions)));
-  };
-  yield* call(withBusyMark, load);
+  yield* call(withBusyMark, () => keepAnswer(actions.setLoanOptions, api.getLoanOptions));
 }
 
 function* tellUndrawn(error: unknown) {
@@ -90,7 +87,7 @@ function* showSuccess(
   });
 }
 
-function* signLoan(isCardNeeded: boolean, screen: ReturnType<typeof getCurrentScreen>) {
+function* signLoan(isCardNeeded: boolean, screen: Screen) {
   const form = yield* select(getDirectLoan);
   const {createLoanResponse: offer, selectedAmount} = form;
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);

@@ -1,14 +1,8 @@
 import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {handleApiError, readFailure, requireAnswer} from '#/api/requests';
+import {handleApiError, keepAnswer, readFailure, requireAnswer} from '#/api/requests';
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
-import {
-  type getCurrentScreen,
-  isInFront,
-  isRouteOpen,
-  layUnderneath,
-  navigate,
-} from '#/core/navigation';
+import {isInFront, isRouteOpen, layUnderneath, navigate, type Screen} from '#/core/navigation';
 import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
@@ -29,10 +23,7 @@ const getTitle = () => translate('loan_refinancing_nav_header');
 function* getPaymentOptions() {
   yield* whileMarked(
     actions.setIsLoading,
-    function* () {
-      const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
-      yield* put(actions.setRefinancingPlanOptions(options));
-    },
+    () => keepAnswer(actions.setRefinancingPlanOptions, api.getRefinancingPaymentOptions),
     error => put(actions.setFailure(readFailure(error))),
   );
 }
@@ -75,11 +66,7 @@ function closePlan(isAtForm: boolean) {
   }
 }
 
-function* takeLoan(
-  loanUuid: string,
-  screen: ReturnType<typeof getCurrentScreen>,
-  open: () => void,
-) {
+function* takeLoan(loanUuid: string, screen: Screen, open: () => void) {
   yield* put(actions.setConfirmRefinanceLoanResponse(null));
   const {createRefinanceLoanResponse: plan} = yield* select(getLoanRefinancing);
   const loan = {

@@ -59,12 +59,7 @@ export function BillPayHubDetailsScreen() {
         </View>
         <View>
           {lines.map((line, index) => (
-            <BreakdownRow
-              {...line}
-              isBlue={false}
-              isTotal={index === lines.length - 1}
-              key={line.label}
-            />
+            <BreakdownRow {...line} isTotal={index === lines.length - 1} key={line.label} />
           ))}
         </View>
       </ElevatedContainer>

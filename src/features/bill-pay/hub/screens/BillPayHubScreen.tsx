@@ -9,6 +9,7 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
@@ -33,9 +34,7 @@ type SectionProps<Item> = {
 function Section<Item>({title, items, hasFailed, children}: SectionProps<Item>) {
   return items || !hasFailed ? (
     <View style={styles.section}>
-      <Text aria-level={2} role="heading" style={textStyles.title}>
-        {title}
-      </Text>
+      <RepaymentHeader title={title} />
       {items ? children(items) : <FadingPlaceholder style={styles.placeholder} />}
     </View>
   ) : null;
