@@ -57,16 +57,14 @@ function* enableLateFeeProtection({
   }
 }
 
-function* disableLateFeeProtection() {
-  yield* changeProtection({isEnabled: false}, () => apiSaga(api.optOutLateFeeProtection));
-}
-
 export function* lateFeeProtectionSaga() {
   yield* all([
     takeEvery(actions.getLateFeeProtectionDetails, () =>
       bringUpToDate('lateFeeProtection', fetchDetails),
     ),
     takeLeading(actions.optInLateFeeProtection, enableLateFeeProtection),
-    takeLeading(actions.optOutLateFeeProtection, disableLateFeeProtection),
+    takeLeading(actions.optOutLateFeeProtection, () =>
+      changeProtection({isEnabled: false}, () => apiSaga(api.optOutLateFeeProtection)),
+    ),
   ]);
 }
