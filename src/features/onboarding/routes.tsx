@@ -53,12 +53,16 @@ const getPhoneTitle = () =>
     getSigningIn(storeReference.getState()) ? 'onboarding_signin_title' : 'onboarding_signup_title',
   );
 
-/** A step of the signup. Its header shows how far that is. */
-function signupStep(route: Route): Route {
-  const {step, total} = getStep(route.name);
-  const title = translate('onboarding_step', {0: step, 1: total});
-  return {...route, options: maybeGetHeaderWithName(title)};
+/** Shows how far the signup is. */
+function getOnboardingStepHeader(screenName: string) {
+  const {step, total} = getStep(screenName);
+  return maybeGetHeaderWithName(translate('onboarding_step', {0: step, 1: total}));
 }
+
+const signupStep = (route: Route): Route => ({
+  ...route,
+  options: getOnboardingStepHeader(route.name),
+});
 
 /** Used by both navigators: the location may be requested before home is shown, or from there. */
 export const locationEntryRoute: Route = {
