@@ -19,10 +19,10 @@ import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
 import {fetchPart} from '../busySteps';
 
+const fetchCards = () => keepAnswer(actions.setCards, api.getCards);
+
 function* getTavuCards() {
-  yield* bringUpToDate('debitCards', () =>
-    fetchPart('debitCards', () => keepAnswer(actions.setCards, api.getCards)),
-  );
+  yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));
 }
 
 /** Without a list from before, nobody can tell which card is new. */

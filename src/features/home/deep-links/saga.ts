@@ -19,8 +19,8 @@ import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantA
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/saga';
-import {refusePayNow} from '../components/refusePayNow';
 import {openCard} from '../components/sections/openCard';
+import {showCardTooltip} from '../components/showCardTooltip';
 import {fetchIndividualHomeSectionSaga} from '../saga';
 import {getSection} from '../selectors';
 import * as actions from './actions';
@@ -167,7 +167,7 @@ function* fetchDeepLinkProductGroup({
     fetch: () => requireAnswer(getProductGroup, productGroupUuid),
     *open(group) {
       if (group.disabled) {
-        refusePayNow(group.title);
+        showCardTooltip(group.title);
         return;
       }
       yield* call(openProduct, group, {productUrl});

@@ -11,9 +11,9 @@ import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {setMarketPlaceDeepLinkParameters} from '#/features/marketplace/actions';
 import {spacing} from '#/theme/theme';
-import {refusePayNow} from '../components/refusePayNow';
 import {openProductOf} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
+import {showCardTooltip} from '../components/showCardTooltip';
 import {getSelectedCategoryProducts} from '../selectors';
 import {narrowProducts} from './narrowProducts';
 
@@ -47,7 +47,7 @@ export function CategoryScreen({route: {params}}: CategoryScreenProps) {
       }),
     );
     if (disabled) {
-      refusePayNow(merchantName || title || '');
+      showCardTooltip(merchantName || title || '');
     } else {
       openProductOf(section, product, params?.title ?? '');
     }

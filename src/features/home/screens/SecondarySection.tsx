@@ -7,9 +7,9 @@ import {ProductsListView} from '#/components/products/ProductsListView';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {refusePayNow} from '../components/refusePayNow';
 import {openProductOf} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
+import {showCardTooltip} from '../components/showCardTooltip';
 
 /** The further list behind the link beside a section's title. */
 export function SecondarySection() {
@@ -18,7 +18,7 @@ export function SecondarySection() {
 
   function open(product: Product) {
     if (product.disabled) {
-      refusePayNow(labelOf(product));
+      showCardTooltip(labelOf(product));
       return;
     }
     dispatch(

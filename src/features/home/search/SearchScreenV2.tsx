@@ -25,8 +25,8 @@ import {
   getPlaceholderProducts,
   type PlaceholderProduct,
 } from '../components/getPlaceholderProducts';
-import {refusePayNow} from '../components/refusePayNow';
 import {CardGridSection} from '../components/sections/CardGridSection';
+import {showCardTooltip} from '../components/showCardTooltip';
 import {getSearch, getSearchAfterPause, resetSearchResult} from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
@@ -108,7 +108,7 @@ export function SearchScreenV2() {
   function open(product: Product) {
     report('SEARCH_RESULT_CLICK');
     if (product.isMarketplace && !hasMarketplace) {
-      refusePayNow(product.title);
+      showCardTooltip(product.title);
     } else {
       dispatch(navigateToSearchableProductAction(product));
     }

@@ -7,7 +7,7 @@ import {whileMarked} from '#/core/whileMarked';
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {randomUuid} from '#/platform/randomUuid';
-import {refusePayNow} from '../components/refusePayNow';
+import {showCardTooltip} from '../components/showCardTooltip';
 import * as actions from './actions';
 
 const PAUSE_MS = 500;
@@ -75,7 +75,7 @@ export function* searchSaga() {
 function* fetchProductGroup(uuid: string) {
   const group = yield* requireAnswer(getProductGroup, uuid);
   if (group.disabled) {
-    refusePayNow(group.title);
+    showCardTooltip(group.title);
   } else {
     yield* call(openProduct, group);
   }

@@ -88,7 +88,7 @@ function Checkout() {
   const total = PriceFormatter.format(productDetails?.amount ?? 0);
   const planWithoutLoan = isLoading || loan ? null : wantedPlan;
 
-  function getNextStep(): {onPress: () => void; text: string} {
+  function getOnNext(): {onPress: () => void; text: string} {
     if (planWithoutLoan) {
       return {onPress: () => dispatch(getCreateLoan(planWithoutLoan)), text: translate('ui_retry')};
     }
@@ -116,7 +116,7 @@ function Checkout() {
     <ScreenWithFooter
       footer={
         <ExplainedButton
-          {...getNextStep()}
+          {...getOnNext()}
           error={errorMessage}
           isLoading={isLoading}
           reason={getMissing()}

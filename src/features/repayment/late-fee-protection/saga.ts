@@ -57,14 +57,15 @@ function* enableLateFeeProtection({
   }
 }
 
+const disableLateFeeProtection = () =>
+  changeProtection({isEnabled: false}, () => apiSaga(api.optOutLateFeeProtection));
+
 export function* lateFeeProtectionSaga() {
   yield* all([
     takeEvery(actions.getLateFeeProtectionDetails, () =>
       bringUpToDate('lateFeeProtection', fetchDetails),
     ),
     takeLeading(actions.optInLateFeeProtection, enableLateFeeProtection),
-    takeLeading(actions.optOutLateFeeProtection, () =>
-      changeProtection({isEnabled: false}, () => apiSaga(api.optOutLateFeeProtection)),
-    ),
+    takeLeading(actions.optOutLateFeeProtection, disableLateFeeProtection),
   ]);
 }

@@ -98,17 +98,20 @@ function* confirm(loanUuid: string, open: () => void) {
   );
 }
 
+type Confirmation = ReturnType<typeof actions.fetchConfirmRefinancingLoan>;
+
+const confirmRefinancingLoan = ({payload}: Confirmation) => confirm(payload.loanUuid, openSuccess);
+
+/** The screen with the held button shows the success itself. */
+const fingerPrintConfirmRefinancingLoan = ({payload}: Confirmation) =>
+  confirm(payload.loanUuid, () => {});
+
 /** Replaces everything that a user owes with one loan. */
 export function* loanRefinancingSaga() {
   yield* all([
     takeLatest(actions.fetchPaymentOptions, getPaymentOptions),
     takeLeading(actions.getRefinanceLoanRequest, createRefinancingLoan),
-    takeLeading(actions.fetchConfirmRefinancingLoan, ({payload}) =>
-      confirm(payload.loanUuid, openSuccess),
-    ),
-    // The screen with the held button shows the success itself.
-    takeLeading(actions.fetchFingerPrintConfirmRefinancingLoan, ({payload}) =>
-      confirm(payload.loanUuid, () => {}),
-    ),
+    takeLeading(actions.fetchConfirmRefinancingLoan, confirmRefinancingLoan),
+    takeLeading(actions.fetchFingerPrintConfirmRefinancingLoan, fingerPrintConfirmRefinancingLoan),
   ]);
 }

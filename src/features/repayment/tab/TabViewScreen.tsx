@@ -28,7 +28,8 @@ export function TabViewScreen({payments, isUpcomingPayments}: TabViewScreenProps
       )}
       <RepaymentSection
         isUpcomingPayments={isUpcomingPayments}
-        payments={payments.slice(0, MAX_PAYMENTS_IN_TAB_BAR)}
+        maxPaymentsShowing={MAX_PAYMENTS_IN_TAB_BAR}
+        payments={payments}
       />
       {payments.length > MAX_PAYMENTS_IN_TAB_BAR && (
         <TextButton

@@ -16,7 +16,7 @@ import {spacing} from '#/theme/theme';
 import {getInStoreScreenSections} from '../../actions';
 import {getInStoreSection, getRefusal, getSection} from '../../selectors';
 import {SectionsPlaceholder} from '../HomePlaceholder';
-import {refusePayNow} from '../refusePayNow';
+import {showCardTooltip} from '../showCardTooltip';
 import {CardMainSection} from './CardMainSection';
 import {mapAppSection, mapInStoreSection} from './describeSection';
 import {getSecondaryCta} from './getSecondaryCta';
@@ -52,7 +52,7 @@ const Section = memo(function Section({entry, inStore, isLastSection}: SectionPr
       embeddedSecondarySection={inStore ? null : section?.embeddedSecondarySection}
       isLastSection={isLastSection}
       onCardClick={item => section && openCard(item, section)}
-      onClickOverride={refusePayNow}
+      onClickOverride={showCardTooltip}
       secondaryCTA={getSecondaryCta(section)}
     />
   );

@@ -4,7 +4,7 @@ import {showWarningToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 
 /** Reports a press on something that requires credit, and says why it doesn't open. */
-export function refusePayNow(merchantName: string) {
+export function showCardTooltip(merchantName: string) {
   storeReference.dispatch(
     emitAnalyticEventAction({name: 'PAY_NOW_ONLY_TOAST_ERROR', params: {merchantName}}),
   );
