@@ -5,7 +5,6 @@ import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {call, cancel, put, type SagaGenerator} from '#/core/effects';
 import {reportError} from '#/core/reportError';
-import {type BusyMark, whileMarked} from '#/core/whileMarked';
 import {showAlert} from '#/platform/showAlert';
 
 /*
@@ -14,16 +13,14 @@ import {showAlert} from '#/platform/showAlert';
  *     function* getInbox() {
  *       yield* whileMarked(
  *         busyMark,
- *         function* () {
- *           yield* put(setInboxResponse(yield* requireAnswer(api.getInbox)));
- *         },
+ *         () => keepAnswer(setInboxResponse, api.getInbox),
  *         error => put(inboxError(getErrorMessage(error))),
  *       );
  *     }
  *
- * `apiSaga` serves where an empty answer is a good one, and `executeSaga` where an alert is the
- * right way to tell of a failure. A feature that writes the lines above more than once makes a step
- * of them by `createScreenStep`. What changes something is done by `carryOut` of `src/session`.
+ * `requireAnswer` gives an answer that isn't kept as it comes, `apiSaga` serves where an empty one is
+ * good, and `executeSaga` where an alert is the right way to tell of a failure. What changes something
+ * is done by `carryOut` of `src/session`.
  */
 
 const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;
@@ -91,6 +88,14 @@ export function* requireAnswer<Values extends unknown[], Answer>(
   return answer;
 }
 
+/** Fetches what an action keeps in the store as it comes. */
+export function* keepAnswer<Answer>(
+  keep: (answer: NonNullable<Answer>) => {type: string},
+  operation: () => Promise<ApiResponse<Answer>>,
+): SagaGenerator<void> {
+  yield* put(keep(yield* requireAnswer(operation)));
+}
+
 /** For failures that users needn't know about: reports them, unless they come from the back end. */
 export function reportUnlessApiError(error: unknown) {
   if (!(error instanceof ApiError)) {
@@ -132,32 +137,6 @@ export function* executeSaga(
     handleApiError(error);
   }
 }
-
-interface ScreenActions {
-  mark: BusyMark;
-  clearMessage: () => {type: string};
-  setMessage: (message: string) => {type: string};
-}
-
-/**
- * Makes the step for work that a feature's screens wait for: they show that it is under way, and then
- * why it failed, unless the work has a way of its own to tell that.
- */
-export const createScreenStep = ({mark, clearMessage, setMessage}: ScreenActions) => {
-  function* showMessage(error: unknown) {
-    yield* put(setMessage(getErrorMessage(error)));
-  }
-  return (
-    work: () => Generator,
-    tellFailure: (error: unknown) => Generator = showMessage,
-  ): SagaGenerator<boolean> => {
-    const begin = function* () {
-      yield* put(clearMessage());
-      yield* call(work);
-    };
-    return whileMarked(mark, begin, tellFailure);
-  };
-};
 
 /**
  * Shows a failure of the back end, unless a gate screen already does, and reports every other. Who has

@@ -1,3 +1,5 @@
+import {type Draft, original, type PayloadAction} from '@reduxjs/toolkit';
+
 function isRecord(value: unknown): value is Record<string, unknown> {
   return (
     typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype
@@ -29,3 +31,10 @@ export function keepEqualParts<T>(held: unknown, next: T): T {
   }
   return next;
 }
+
+/** Like `setField`, for what the back end sends again: its equal parts stay the same. */
+export const updateField =
+  <Field extends string>(field: Field) =>
+  <State extends Record<Field, unknown>>(state: State, {payload}: PayloadAction<State[Field]>) => {
+    state[field] = keepEqualParts(original(state as Draft<State>)?.[field], payload);
+  };

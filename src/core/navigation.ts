@@ -113,6 +113,8 @@ export function useHasRoute(routeName: string): boolean {
 export const getCurrentScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
+export type Screen = ReturnType<typeof getCurrentScreen>;
+
 /** Whether the person is still on the screen that `getCurrentScreen` gave before. */
 export const isInFront = (screen?: {key: string}): boolean =>
   getCurrentScreen()?.key === screen?.key;
@@ -170,4 +172,11 @@ export function navigateBack(): boolean {
     navigationRef.goBack();
   }
   return canGoBack;
+}
+
+/** Goes back from a screen that has served its purpose, unless the person has left it. */
+export function goBackFrom(screen: Screen) {
+  if (isInFront(screen)) {
+    navigateBack();
+  }
 }

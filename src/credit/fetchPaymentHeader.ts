@@ -1,9 +1,6 @@
 import * as api from '#/api/payments';
-import {requireAnswer} from '#/api/requests';
-import {put} from '#/core/effects';
+import {keepAnswer} from '#/api/requests';
 import {setPaymentHeader} from './actions';
 
 /** Fetches what is owed and how it can be paid, with the debit cards. */
-export function* fetchPaymentHeader() {
-  yield* put(setPaymentHeader(yield* requireAnswer(api.getMakePaymentDetails)));
-}
+export const fetchPaymentHeader = () => keepAnswer(setPaymentHeader, api.getMakePaymentDetails);

@@ -1,3 +1,4 @@
+import {checkNotificationPermission} from '#/core/checkNotificationPermission';
 import {call} from '#/core/effects';
 import {
   layUnderneath,
@@ -6,7 +7,6 @@ import {
   type RouteName,
   type RouteParams,
 } from '#/core/navigation';
-import {notificationPermission} from '#/platform/notificationPermission';
 
 /**
  * Confirms a loan that was made. If the permission to send notifications is still to be asked for, that
@@ -17,7 +17,7 @@ export function* openSuccessScreen<Name extends RouteName>(
   screen: Name,
   params: RouteParams[Name] & object,
 ) {
-  const permission = yield* call(notificationPermission.check);
+  const permission = yield* call(checkNotificationPermission);
   layUnderneath('Home');
   if (permission === 'denied') {
     layUnderneath(screen, params);

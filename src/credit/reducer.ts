@@ -13,8 +13,8 @@ import type {
 } from '#/api/types/payments';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keepEqualParts} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface RepaymentState extends RequestCount {
@@ -104,16 +104,10 @@ const initialState: RepaymentState = {
 
 export const repaymentReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setActiveLoans, (state, {payload}) => {
-      state.activeLoans = keepEqualParts(original(state)?.activeLoans, payload);
-    })
+    .addCase(actions.setActiveLoans, updateField('activeLoans'))
     .addCase(actions.setPaidLoans, setField('paidLoans'))
-    .addCase(actions.setUpcomingPaymentsResponse, (state, {payload}) => {
-      state.upcomingPayments = keepEqualParts(original(state)?.upcomingPayments, payload);
-    })
-    .addCase(actions.setPastPayments, (state, {payload}) => {
-      state.pastPayments = keepEqualParts(original(state)?.pastPayments, payload);
-    })
+    .addCase(actions.setUpcomingPaymentsResponse, updateField('upcomingPayments'))
+    .addCase(actions.setPastPayments, updateField('pastPayments'))
     .addCase(actions.setPaymentHeader, (state, {payload}) => {
       const held = original(state);
       state.paymentHeader = keepEqualParts(held?.paymentHeader, payload);
@@ -121,9 +115,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
       state.validPaymentMethods = payload.validPaymentOptions ?? [];
     })
     .addCase(actions.setUseEverywhereStatement, setField('useEverywhereStatement'))
-    .addCase(actions.setLoanDetailsResponse, (state, {payload}) => {
-      state.loanDetails = keepEqualParts(original(state)?.loanDetails, payload);
-    })
+    .addCase(actions.setLoanDetailsResponse, updateField('loanDetails'))
     .addCase(actions.setSelectedLoanUuid, setField('selectedLoanUuid'))
     .addCase(actions.setMarketplaceLoanDetails, setField('marketplaceLoanDetails'))
     .addCase(actions.setIsFetchingOrder, setField('isFetchingOrder'))
@@ -144,9 +136,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
         transactions: [...transactions, ...payload.transactions],
       };
     })
-    .addCase(actions.setCards, (state, {payload}) => {
-      state.cards = keepEqualParts(original(state)?.cards, payload);
-    })
+    .addCase(actions.setCards, updateField('cards'))
     .addCase(actions.addCard, (state, {payload}) => {
       // A list that was fetched meanwhile may hold it.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
@@ -160,9 +150,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
       }
     })
     .addCase(actions.setThreeDSecureDetails, setField('threeDSecureDetails'))
-    .addCase(actions.resetThreeDSecureDetails, state => {
-      state.threeDSecureDetails = null;
-    })
+    .addCase(actions.resetThreeDSecureDetails, setFieldTo('threeDSecureDetails', null))
     .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
     // Don't show the previous document while this one loads.
     .addCase(actions.getLoanContractTempUrlAction, state => {
@@ -175,12 +163,8 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(actions.clearErrorMessage, state => {
-      state.errorMessage = noMessage;
-    })
-    .addCase(actions.getLoanPayments, state => {
-      state.fetchErrors = {};
-    })
+    .addCase(actions.clearErrorMessage, setFieldTo('errorMessage', noMessage))
+    .addCase(actions.getLoanPayments, setFieldTo('fetchErrors', {}))
     .addCase(actions.loadPaymentPart, (state, {payload: part}) => {
       delete state.fetchErrors[part];
     })

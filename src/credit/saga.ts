@@ -2,7 +2,13 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
-import {getErrorMessage, handleApiError, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {
+  getErrorMessage,
+  handleApiError,
+  keepAnswer,
+  reportUnlessApiError,
+  requireAnswer,
+} from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import {within} from '#/api/within';
 import {
@@ -26,6 +32,7 @@ import {whileMarked} from '#/core/whileMarked';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
 import {debitCardSaga} from '#/credit/cards/saga';
 import {followCredit} from '#/credit/refreshCredit';
+import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {busyMark, fetchPart} from './busySteps';
@@ -69,23 +76,12 @@ function* getActiveLoans() {
   yield* put(actions.setActiveLoans({...answer, upcomingLoans: named}));
 }
 
-function* getPastPayments() {
-  yield* put(actions.setPastPayments(yield* requireAnswer(paymentsApi.getPastPayments)));
-}
-
-function* getUpcomingPaymentsResponse() {
-  const answer = yield* requireAnswer(paymentsApi.getUpcomingPayments);
-  yield* put(actions.setUpcomingPaymentsResponse(answer));
-}
-
-function* getUseEverywhereStatement() {
-  const answer = yield* requireAnswer(paymentsApi.getUseEverywhereStatement);
-  yield* put(actions.setUseEverywhereStatement(answer));
-}
-
-function* getPaidLoans() {
-  yield* put(actions.setPaidLoans(yield* requireAnswer(loansApi.getPaidLoans)));
-}
+const getPaidLoans = () => keepAnswer(actions.setPaidLoans, loansApi.getPaidLoans);
+const getPastPayments = () => keepAnswer(actions.setPastPayments, paymentsApi.getPastPayments);
+const getUpcomingPaymentsResponse = () =>
+  keepAnswer(actions.setUpcomingPaymentsResponse, paymentsApi.getUpcomingPayments);
+const getUseEverywhereStatement = () =>
+  keepAnswer(actions.setUseEverywhereStatement, paymentsApi.getUseEverywhereStatement);
 
 /** What is owed, and what was paid. Paying rests on the first of these alone. */
 const parts: Record<actions.PaymentPart, () => Generator> = {
@@ -132,8 +128,6 @@ function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: ()
         : put(actions.setErrorMessage(getErrorMessage(error))),
   );
 }
-
-const getRepayment = ({repayment}: RootState) => repayment;
 
 function* openPayment(action: PayloadAction<string>) {
   const {payload: key} = action;
@@ -220,11 +214,9 @@ function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
   });
 }
 
-const getTransactionHistory = ({repayment}: RootState) => repayment.transactionHistory;
-
 /** A page that can't be had is asked for again the next time. */
 function* getTransactionPage() {
-  const {hasNext, nextCursor} = yield* select(getTransactionHistory);
+  const {hasNext, nextCursor} = (yield* select(getRepayment)).transactionHistory;
   if (!hasNext) {
     return;
   }

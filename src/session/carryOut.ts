@@ -1,11 +1,9 @@
 import type {ApiError} from '#/api/errors';
 import {handleApiError, toApiError} from '#/api/requests';
 import {call, join, put, race, type SagaGenerator, spawn} from '#/core/effects';
-import {getCurrentScreen, isInFront} from '#/core/navigation';
+import {getCurrentScreen, isInFront, type Screen} from '#/core/navigation';
 import {type BusyMark, whileMarked} from '#/core/whileMarked';
 import {duringSession} from './duringSession';
-
-type Screen = ReturnType<typeof getCurrentScreen>;
 
 interface Listener {
   /** Whether the person still looks at what they have asked for. */

@@ -7,9 +7,9 @@ import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
 
 type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
-  isBlue: boolean;
+  isBlue?: boolean;
   /** The sum of the lines above. */
-  isTotal: boolean;
+  isTotal?: boolean;
   /** Shown before the value. */
   pill?: ReactNode;
 };

@@ -5,7 +5,7 @@ import {copySecret} from '#/platform/copySecret';
 import {WalletIllustration} from '#/svg/illustrations/WalletIllustration';
 import {type EmitEvent, openWallet} from './openWallet';
 
-type GoogleWalletProps = {
+export type GoogleWalletProps = {
   showModal: boolean;
   setShowModal: (isShown: boolean) => void;
   /** Whether the wallet has the card already. */
@@ -13,9 +13,9 @@ type GoogleWalletProps = {
   /** Copied on the way to a wallet that doesn't have the card. */
   cardNumber?: string;
   /** Called when the user goes to the wallet. */
-  setClicked: (isClicked: boolean) => void;
+  setClicked?: (isClicked: boolean) => void;
   emitEventAnalytics?: EmitEvent;
-  /** The shop and the amount that are to be paid, if it is about one purchase. */
+  /** The shop and the formatted amount that are to be paid, if it is about one purchase. */
   merchantName?: string;
   amount?: string;
 };
@@ -37,7 +37,7 @@ export function GoogleWallet({
     : translate('android_wallet_description_text');
 
   async function goToWallet() {
-    setClicked(true);
+    setClicked?.(true);
     if (newNumber) {
       await copySecret(newNumber).catch(reportError);
     }

@@ -9,10 +9,11 @@ import {
   layUnderneath,
   navigate,
   navigateByName,
+  type Screen,
 } from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import * as actions from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
@@ -28,10 +29,8 @@ import {repayments} from './repayments';
 /** One payment at a time may be in doubt, whatever its amount or its card: it lowers the same debt. */
 const SUBJECT = 'debt';
 
-type Screen = ReturnType<typeof getCurrentScreen>;
-
 function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
-  const {cards} = yield* select(({repayment}: RootState) => repayment);
+  const {cards} = yield* select(getRepayment);
   const card = cards.find(({uuid}) => uuid === cardUuid);
   return {
     date: dateFormatter(new Date().toISOString()),
@@ -113,9 +112,7 @@ function confirm3DSecureSuccess({
   navigate({routeName: 'RepaymentConfirmationV2', params: receipt});
 }
 
-function* confirm3DSecureBillPaySuccess({
-  payload: receipt,
-}: ReturnType<typeof actions.threeDSecureBillPaySuccess>) {
+function* confirm3DSecureBillPaySuccess({payload: receipt}: PayloadAction<object | undefined>) {
   yield* put(actions.clearErrorMessage());
   // Going back must lead home, not to the payment form.
   layUnderneath('Home');

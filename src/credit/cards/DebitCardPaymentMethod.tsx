@@ -6,11 +6,11 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
 import {nameCard} from '#/components/cards/nameCard';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
+import {askFirst} from '#/components/messages/askFirst';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {disablePaymentMethod} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
-import {showAlert} from '#/platform/showAlert';
 import {customColors, spacing} from '#/theme/theme';
 import {ChoiceCard} from './ChoiceCard';
 import type {CardChoice} from './useCardChoice';
@@ -21,16 +21,11 @@ type DebitCardPaymentMethodProps = {choice: CardChoice; disabled: boolean};
 export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMethodProps) {
   const dispatch = useDispatch();
   const askToRemove = ({uuid}: PaymentCard) =>
-    showAlert({
+    askFirst({
       title: translate('make_payment_remove_title'),
       message: translate('make_payment_remove_description'),
-      buttons: [
-        {text: translate('ui_cancel'), style: 'cancel'},
-        {
-          text: translate('remove_payment_method'),
-          onPress: () => dispatch(disablePaymentMethod(uuid)),
-        },
-      ],
+      text: translate('remove_payment_method'),
+      onPress: () => dispatch(disablePaymentMethod(uuid)),
     });
   const areOnTheirWay = useIsOnItsWay('debitCards') && choice.cards.length === 0;
   return (

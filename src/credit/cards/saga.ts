@@ -1,16 +1,17 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
-import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, keepAnswer, requireAnswer} from '#/api/requests';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
+import {getCurrentScreen, goBackFrom, isInFront, type Screen} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
@@ -18,11 +19,7 @@ import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
 import {fetchPart} from '../busySteps';
 
-const getRepayment = ({repayment}: RootState) => repayment;
-
-function* fetchCards() {
-  yield* put(actions.setCards(yield* requireAnswer(api.getCards)));
-}
+const fetchCards = () => keepAnswer(actions.setCards, api.getCards);
 
 function* getTavuCards() {
   yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));
@@ -33,7 +30,7 @@ const getKnownCards = ({repayment, upToDate}: RootState) =>
   upToDate.debitCards?.isHeld ? repayment.cards : undefined;
 
 /** Saves what the screen in front has asked for. Who leaves it is kept from nothing. */
-function* save(about: string, work: () => Generator) {
+function* save(about: string, work: (screen: Screen) => Generator) {
   yield* put(actions.clearErrorMessage());
   yield* carryOut(
     {
@@ -70,9 +67,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     yield* whileTouching(['debitCards'], () =>
       changeAndLook(`save ${JSON.stringify(card)}`, create, isSaved),
     );
-    if (isInFront(screen)) {
-      navigateBack();
-    }
+    goBackFrom(screen);
     showSuccessToast({title: translate('card_added')});
   });
 }
@@ -116,20 +111,17 @@ function* showNewCard({cardUuid, loanUuid}: CardLink) {
 
 /** Shows the new card at once, even if the loan's details can't be reloaded. */
 function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
-  const screen = getCurrentScreen();
   const link = () => apiSaga(api.linkCardToLoan, payload);
   const isLinked = function* () {
     const {overview} = yield* requireAnswer(loansApi.getLoanDetails, payload.loanUuid);
     return overview?.cardDetails?.uuid === payload.cardUuid;
   };
-  yield* save(translate('loan_details_change_card'), function* () {
+  yield* save(translate('loan_details_change_card'), function* (screen) {
     yield* whileTouching(['loan'], () =>
       changeAndLook(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
     );
     yield* call(showNewCard, payload);
-    if (isInFront(screen)) {
-      navigateBack();
-    }
+    goBackFrom(screen);
   });
 }
 

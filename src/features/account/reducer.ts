@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/types/account';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {updateField} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 
@@ -36,15 +36,9 @@ const withMessage = (
 
 export const accountReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.updateAccountDetails, (state, {payload}) => {
-      state.details = keepEqualParts(state.details, payload);
-    })
-    .addCase(actions.updateStatusDetails, (state, {payload}) => {
-      state.statusDetails = keepEqualParts(state.statusDetails, payload);
-    })
-    .addCase(actions.updateCreditPotentialDetails, (state, {payload}) => {
-      state.creditPotentialDetails = keepEqualParts(state.creditPotentialDetails, payload);
-    })
+    .addCase(actions.updateAccountDetails, updateField('details'))
+    .addCase(actions.updateStatusDetails, updateField('statusDetails'))
+    .addCase(actions.updateCreditPotentialDetails, updateField('creditPotentialDetails'))
     .addCase(actions.updateLoadingRequest, setField('isLoading'))
     .addCase(actions.setErrorMessage, (state, {payload: {record, message}}) =>
       withMessage(state, record, message),

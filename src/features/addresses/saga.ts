@@ -12,7 +12,7 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {type getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
+import {isInFront, navigate, navigationRef, type Screen} from '#/core/navigation';
 import {screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
@@ -63,7 +63,7 @@ const change = <Answer>(
   );
 
 /** Who leaves the screen in front goes on with any address, and hears what failed here. */
-const whileThere = (work: (form: ReturnType<typeof getCurrentScreen>) => Generator) =>
+const whileThere = (work: (form: Screen) => Generator) =>
   carryOut(
     {
       mark: actions.setAddressIsLoading,

@@ -6,7 +6,7 @@ import {
   type MenuModel,
   type SectionModel,
 } from '#/components/products/sectionModel';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {keepEqualParts, updateField} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/handover';
@@ -87,15 +87,8 @@ export const homeScreenReducer = createReducer(initialState, builder => {
     .addCase(actions.sectionsRefused, (state, {payload}) => {
       state.refusals.push(payload);
     })
-    .addCase(actions.updateAppSectionsStructure, (state, {payload}) => {
-      state.appSectionsStructure = keepEqualParts(original(state)?.appSectionsStructure, payload);
-    })
-    .addCase(actions.updateInStoreAppSectionsStructure, (state, {payload}) => {
-      state.inStoreSectionsStructure = keepEqualParts(
-        original(state)?.inStoreSectionsStructure,
-        payload,
-      );
-    })
+    .addCase(actions.updateAppSectionsStructure, updateField('appSectionsStructure'))
+    .addCase(actions.updateInStoreAppSectionsStructure, updateField('inStoreSectionsStructure'))
     .addCase(actions.updateAppSection, (state, {payload}) =>
       putSection(state.appSections, payload, false),
     )

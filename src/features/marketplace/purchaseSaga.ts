@@ -22,6 +22,7 @@ import {
   layUnderneath,
   navigate,
   type RouteParams,
+  type Screen,
 } from '#/core/navigation';
 import {screenIsClosed, screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
@@ -278,7 +279,7 @@ function isAtAddress() {
 }
 
 /** The loan only becomes binding when its cart is ordered. */
-function* order(checkout: ReturnType<typeof getCurrentScreen>) {
+function* order(checkout: Screen) {
   const purchase = yield* call(getPurchase);
   if (!purchase) {
     return;

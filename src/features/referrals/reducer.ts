@@ -7,8 +7,8 @@ import type {
   WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keepEqualParts} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {updateField} from '#/core/keepEqualParts';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface ReferralState extends RequestCount {
@@ -58,9 +58,7 @@ const initialState: ReferralState = {
 export const referralReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.setErrorMessage, setField('error'))
-    .addCase(actions.clearErrorMessage, state => {
-      state.error = '';
-    })
+    .addCase(actions.clearErrorMessage, setFieldTo('error', ''))
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
     .addCase(actions.startRemindBlockingNetworkRequest, state => {
@@ -80,16 +78,8 @@ export const referralReducer = createReducer(initialState, builder => {
       state.contacts = payload.contacts;
     })
     .addCase(actions.setLastDeviceContactsFetch, setField('lastDeviceContactsFetch'))
-    .addCase(actions.setReferralsProgramInfo, (state, {payload}) => {
-      state.programInfo = keepEqualParts(state.programInfo, payload);
-    })
-    .addCase(actions.setReferralsV2ProgramInfo, (state, {payload}) => {
-      state.programInfoV2 = keepEqualParts(state.programInfoV2, payload);
-    })
-    .addCase(actions.setWaitListProgramInfo, (state, {payload}) => {
-      state.waitListProgramInfo = keepEqualParts(state.waitListProgramInfo, payload);
-    })
-    .addCase(actions.setReferralLinkInfo, (state, {payload}) => {
-      state.referralLinkInfo = keepEqualParts(state.referralLinkInfo, payload);
-    });
+    .addCase(actions.setReferralsProgramInfo, updateField('programInfo'))
+    .addCase(actions.setReferralsV2ProgramInfo, updateField('programInfoV2'))
+    .addCase(actions.setWaitListProgramInfo, updateField('waitListProgramInfo'))
+    .addCase(actions.setReferralLinkInfo, updateField('referralLinkInfo'));
 });

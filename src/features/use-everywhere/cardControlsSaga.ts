@@ -18,7 +18,6 @@ import {
 } from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {unlessLeft} from '#/core/screenIsLeft';
-import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {leftOpen, whileTouching} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
@@ -29,8 +28,7 @@ import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
 import {fulfil, insist, update} from './requests';
 import {returnToCards} from './returnToCards';
-
-const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;
+import {getUseEverywhere} from './selectors';
 
 const isLockFor = (cardKey: string) => (action: {type: string}) =>
   (actions.lockCard.match(action) || actions.unlockCard.match(action)) &&
@@ -38,7 +36,7 @@ const isLockFor = (cardKey: string) => (action: {type: string}) =>
 
 function* switchLock(request: PayloadAction<string>) {
   const cardKey = request.payload;
-  const details = yield* select(getDetails);
+  const {details} = yield* select(getUseEverywhere);
   const type = details?.physicalCard?.key === cardKey ? 'physical' : 'virtual';
   const isLocked = actions.lockCard.match(request);
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
@@ -116,8 +114,8 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
     const token = yield* take(tokens);
     yield* put(emitAnalyticEventAction({name: 'RECEIVED_GOOGLE_WALLET_TOKEN_ID'}));
     yield* put(actions.updateCardToken({useEverywhereCardUuid, token}));
-    const {virtualCard} = (yield* select(getDetails)) ?? {};
-    yield* put(actions.isCardTokenized(virtualCard?.cardNumber.value.slice(-4) ?? ''));
+    const {details} = yield* select(getUseEverywhere);
+    yield* put(actions.isCardTokenized(details?.virtualCard?.cardNumber.value.slice(-4) ?? ''));
   } finally {
     tokens.close();
   }

@@ -3,20 +3,16 @@ import {UnexpectedError} from '#/api/errors';
 import {apiSaga, handleApiError, requireAnswer} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
-import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
-import {navigate} from '#/core/navigation';
-import {reportError} from '#/core/reportError';
+import {checkNotificationPermission} from '#/core/checkNotificationPermission';
+import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
+import {navigate, type Screen} from '#/core/navigation';
 import {unlessLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
-import {
-  type NotificationPermissionStatus,
-  notificationPermission,
-} from '#/platform/notificationPermission';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {type Form, fulfil, insist, load} from './requests';
+import {fulfil, insist, load} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
@@ -54,7 +50,7 @@ function* fetchUseEverywhereContract(request: {type: string}) {
  * There is only one, however often it is asked for. The flow goes on without it, too: to the cards, or
  * to the next screen.
  */
-function* createUseEverywhereVirtualCard(form: Form, next?: Parameters<typeof navigate>[0]) {
+function* createUseEverywhereVirtualCard(form: Screen, next?: Parameters<typeof navigate>[0]) {
   let isMade = false;
   try {
     isMade = yield* requestCard({id: 'virtualCard', title: 'use_everywhere_get_card'}, () =>
@@ -69,16 +65,7 @@ function* createUseEverywhereVirtualCard(form: Form, next?: Parameters<typeof na
   }
 }
 
-function* checkNotificationPermission(): SagaGenerator<NotificationPermissionStatus> {
-  try {
-    return yield* call(notificationPermission.check);
-  } catch (error) {
-    reportError(error);
-    return 'granted';
-  }
-}
-
-function* startVirtualCardCreationFlow(form: Form) {
+function* startVirtualCardCreationFlow(form: Screen) {
   const permission = yield* call(checkNotificationPermission);
   const params = {screen: 'UseEverywhere', permission} as const;
   yield* createUseEverywhereVirtualCard(
@@ -97,7 +84,7 @@ function* signContract() {
   }
 }
 
-function* openAccount(form: Form) {
+function* openAccount(form: Screen) {
   const {createCardFlowType} = yield* select(getUseEverywhere);
   yield* call(signContract);
   if (createCardFlowType === actions.UseEverywhereCardType.PHYSICAL) {

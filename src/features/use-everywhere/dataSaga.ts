@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {requireAnswer} from '#/api/requests';
+import {keepAnswer, requireAnswer} from '#/api/requests';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
 import {all, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
@@ -30,19 +30,13 @@ function* fetchUseEverywhereDetails() {
 
 function* fetchTransactionsOverview() {
   yield* bringUpToDate('purchases', () =>
-    update(function* () {
-      const answer = yield* requireAnswer(api.getTransactionsOverview);
-      yield* put(actions.setTransactionsOverview(answer));
-    }),
+    update(() => keepAnswer(actions.setTransactionsOverview, api.getTransactionsOverview)),
   );
 }
 
 function* fetchRecentStatements() {
   yield* bringUpToDate('statements', () =>
-    update(function* () {
-      const answer = yield* requireAnswer(api.getRecentStatements);
-      yield* put(actions.setRecentStatements(answer));
-    }),
+    update(() => keepAnswer(actions.setRecentStatements, api.getRecentStatements)),
   );
 }
 

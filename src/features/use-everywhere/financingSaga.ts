@@ -6,7 +6,7 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import * as api from '#/api/useEverywhere';
 import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate} from '#/core/navigation';
+import {navigate, type Screen} from '#/core/navigation';
 import {screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
@@ -14,12 +14,12 @@ import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
-import {translate} from '#/localisation/i18n';
+import {type TranslationKey, translate} from '#/localisation/i18n';
 import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
 import {getTotal} from './financing/getTotal';
 import {purchaseLoans} from './financing/purchaseLoans';
-import {type Form, fulfil} from './requests';
+import {fulfil} from './requests';
 import {returnToCards} from './returnToCards';
 import {getBatch, getUseEverywhere} from './selectors';
 
@@ -39,21 +39,22 @@ function* heedRefusal<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<A
 }
 
 /**
- * Gives nothing while an earlier loan is in doubt that may be for the same purchases: the person hears of
- * that one, or goes on with it.
+ * Gives nothing to who has left, nor while an earlier loan is in doubt that may be for the same purchases:
+ * the person hears of that one, or goes on with it.
  */
-function* requireOffer<Request, Answer>(
+const requireOffer = <Request, Answer>(
   purchases: string[],
   operation: (request: Request) => Promise<ApiResponse<Answer>>,
   request: Request,
-): SagaGenerator<NonNullable<Answer> | undefined> {
-  for (const subject of [SEVERAL, ...purchases]) {
-    if (!(yield* call(mayBegin, purchaseLoans, subject))) {
-      return undefined;
+): SagaGenerator<NonNullable<Answer> | undefined> =>
+  unlessLeft(function* () {
+    for (const subject of [SEVERAL, ...purchases]) {
+      if (!(yield* call(mayBegin, purchaseLoans, subject))) {
+        return undefined;
+      }
     }
-  }
-  return yield* heedRefusal(() => requireAnswer(operation, request));
-}
+    return yield* heedRefusal(() => requireAnswer(operation, request));
+  });
 
 /** What was bought is now owed in instalments, instead of on the card. */
 function* confirm<Answer>(
@@ -73,14 +74,17 @@ function* confirm<Answer>(
   return outcome;
 }
 
+/** Who leaves the screen where they sign a loan can sign the next one, and hears if this one fails. */
+const whileThere =
+  (about: TranslationKey, sign: (form: Screen) => Generator) => (request: {type: string}) =>
+    fulfil(request, sign, actions.setErrorMessage, translate(about), screenIsLeft);
+
 // One purchase: each step opens the next screen.
 
 function* fetchPaymentOptions(request: PayloadAction<string>) {
   const transactionUuid = request.payload;
   yield* fulfil(request, function* () {
-    const answer = yield* unlessLeft(() =>
-      requireOffer([transactionUuid], api.getUEPaymentOptions, transactionUuid),
-    );
+    const answer = yield* requireOffer([transactionUuid], api.getUEPaymentOptions, transactionUuid);
     if (answer) {
       yield* put(actions.setPaymentOptionsResponse({...answer, transactionUuid}));
       navigate({routeName: 'UseEverywherePlanSection'});
@@ -96,12 +100,10 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
       throw new InvalidApplicationStateError('No plans offered');
     }
     const {checkoutToken, transactionUuid} = paymentOptionsResponse;
-    const answer = yield* unlessLeft(() =>
-      requireOffer([transactionUuid], api.useEverywhereCreateLoan, {
-        repaymentOptionUuid: plan.uuid,
-        checkoutToken,
-      }),
-    );
+    const answer = yield* requireOffer([transactionUuid], api.useEverywhereCreateLoan, {
+      repaymentOptionUuid: plan.uuid,
+      checkoutToken,
+    });
     if (answer) {
       yield* put(actions.setSelectedPaymentOption(plan));
       yield* put(actions.setCreateLoanResponse(answer));
@@ -111,7 +113,7 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
   yield* fulfil(request, work, actions.setErrorMessage);
 }
 
-function* confirmLoan(form: Form) {
+function* confirmLoan(form: Screen) {
   const {createLoanResponse: loan, paymentOptionsResponse: offer} = yield* select(getUseEverywhere);
   if (!loan || !offer) {
     throw new InvalidApplicationStateError('No loan to confirm');
@@ -133,23 +135,13 @@ function* confirmLoan(form: Form) {
   }
 }
 
-function* fetchConfirmLoan(request: {type: string}) {
-  yield* fulfil(
-    request,
-    confirmLoan,
-    actions.setErrorMessage,
-    translate('use_everywhere_plan_selection_header'),
-    screenIsLeft,
-  );
-}
+const fetchConfirmLoan = whileThere('use_everywhere_plan_selection_header', confirmLoan);
 
 // Several purchases of a statement: all steps but the last stay on one screen.
 
 function* fetchBatchFinancing(request: PayloadAction<string>) {
   yield* fulfil(request, function* () {
-    const answer = yield* unlessLeft(() =>
-      requireOffer([], api.getFinanceStatementDetails, request.payload),
-    );
+    const answer = yield* requireOffer([], api.getFinanceStatementDetails, request.payload);
     if (answer) {
       yield* put(actions.setBatchFinancingDetails(answer));
       navigate({routeName: 'UseEverywhereBatchFinancingSelection'});
@@ -180,12 +172,10 @@ function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
     }
     const {checkoutToken} = offer;
     const purchases = selectedTransactions.map(selected => selected.uuid);
-    const answer = yield* unlessLeft(() =>
-      requireOffer(purchases, api.useEverywhereCreateBatchLoan, {
-        repaymentOptionUuid: uuid,
-        checkoutToken,
-      }),
-    );
+    const answer = yield* requireOffer(purchases, api.useEverywhereCreateBatchLoan, {
+      repaymentOptionUuid: uuid,
+      checkoutToken,
+    });
     if (answer && (yield* select(getBatch))?.paymentOptions === offer) {
       yield* put(actions.setCreateBatchLoanResponse({...answer, repaymentOptionUuid: uuid}));
     }
@@ -193,7 +183,7 @@ function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
   yield* fulfil(request, work, actions.setErrorMessage);
 }
 
-function* confirmBatchLoan(form: Form) {
+function* confirmBatchLoan(form: Screen) {
   const {createLoanDetails: loan, selectedTransactions = []} = (yield* select(getBatch)) ?? {};
   const [first, ...others] = selectedTransactions.map(({uuid}) => uuid);
   if (!loan || !first) {
@@ -222,15 +212,10 @@ function* confirmBatchLoan(form: Form) {
   }
 }
 
-function* fetchConfirmBatchLoan(request: {type: string}) {
-  yield* fulfil(
-    request,
-    confirmBatchLoan,
-    actions.setErrorMessage,
-    translate('use_everywhere_batch_financing_selection'),
-    screenIsLeft,
-  );
-}
+const fetchConfirmBatchLoan = whileThere(
+  'use_everywhere_batch_financing_selection',
+  confirmBatchLoan,
+);
 
 export function* financingSaga() {
   yield* all([

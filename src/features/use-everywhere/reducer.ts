@@ -12,7 +12,7 @@ import type {
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {keepEqualParts, updateField} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
@@ -157,12 +157,8 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.setCardUnclear, (state, {payload}) => {
       state.unclearCards.push(payload);
     })
-    .addCase(actions.setTransactionsOverview, (state, {payload}) => {
-      state.transactionsOverview = keepEqualParts(original(state)?.transactionsOverview, payload);
-    })
-    .addCase(actions.setRecentStatements, (state, {payload}) => {
-      state.recentStatements = keepEqualParts(original(state)?.recentStatements, payload);
-    })
+    .addCase(actions.setTransactionsOverview, updateField('transactionsOverview'))
+    .addCase(actions.setRecentStatements, updateField('recentStatements'))
     .addCase(actions.getTransactionDetails, setField('selectedTransactionUuid'))
     .addCase(actions.setSelectedTransaction, setField('selectedTransaction'))
     .addCase(actions.setSelectedStatement, setField('selectedStatement'))

@@ -2,13 +2,10 @@ import {isInDoubt} from '#/api/errors';
 import {getErrorMessage, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {call, put, type SagaGenerator} from '#/core/effects';
-import type {getCurrentScreen} from '#/core/navigation';
+import type {Screen} from '#/core/navigation';
 import {whileMarked} from '#/core/whileMarked';
 import {carryOut} from '#/session/carryOut';
 import {setFetchError, setIsLoading} from './actions';
-
-/** The screen on which somebody has asked for something. */
-export type Form = ReturnType<typeof getCurrentScreen>;
 
 const markOf =
   ({type}: {type: string}) =>
@@ -22,7 +19,7 @@ const markOf =
  */
 export function* fulfil(
   request: {type: string},
-  work: (form: Form) => Generator,
+  work: (form: Screen) => Generator,
   setMessage?: (message: string) => {type: string},
   about?: string,
   hasLeft?: () => Generator,

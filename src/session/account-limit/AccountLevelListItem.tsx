@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {useMeantPress} from '#/components/buttons/useMeantPress';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
@@ -60,9 +61,7 @@ export function AccountLevelListItem({
       ref={ref}
       style={[styles.card, frames[status]]}
     >
-      <Text aria-level={2} role="heading" style={[textStyles.heading, {color}]}>
-        {title}
-      </Text>
+      <RepaymentHeader customStyle={[textStyles.heading, {color}]} title={title} />
       <View style={styles.limits}>
         {limit(balanceLimit)}
         {limit(transactionLimit)}

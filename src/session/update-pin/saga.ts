@@ -4,7 +4,7 @@ import {requireAnswer, toApiError} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import type {PinChange} from '#/api/types/profile';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, isOpen, navigateBack} from '#/core/navigation';
+import {getCurrentScreen, goBackFrom, isOpen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
@@ -56,9 +56,7 @@ function* putPin() {
   yield* carryOut(order, function* () {
     try {
       const confirmationMessage = yield* call(changePin, yield* select(getPutPinRequest));
-      if (isInFront(form)) {
-        navigateBack();
-      }
+      goBackFrom(form);
       showSuccessToast({
         title: confirmationMessage || translate('pin_entry_update_success_description'),
       });

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {MenuItem} from '#/components/account/MenuItem';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {askFirst} from '#/components/messages/askFirst';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue} from '#/components/text/readableColor';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -11,7 +12,6 @@ import type {RootState} from '#/core/state';
 import {ReferralsBanner} from '#/features/referrals/entry/ReferralsBanner';
 import {getHasReferrals} from '#/features/referrals/selectors';
 import {translate} from '#/localisation/i18n';
-import {showAlert} from '#/platform/showAlert';
 import {logout} from '#/session/auth/actions';
 import {spacing} from '#/theme/theme';
 import {launchPersonalInfoAction} from '../actions';
@@ -33,16 +33,11 @@ export function AccountScreen() {
   };
 
   const confirmLogout = () =>
-    showAlert({
+    askFirst({
       title: translate('account_log_out'),
       message: translate('account_log_out_verification'),
-      buttons: [
-        {text: translate('ui_cancel'), style: 'cancel'},
-        {
-          text: translate('account_log_out'),
-          onPress: reported('LOGOUT', () => dispatch(logout())),
-        },
-      ],
+      text: translate('account_log_out'),
+      onPress: reported('LOGOUT', () => dispatch(logout())),
     });
 
   return (

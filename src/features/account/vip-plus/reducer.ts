@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {LoanInfo} from '#/api/types/loanOffer';
 import type {VipPlusConfirmation, VipPlusContainer} from '#/api/types/vipPlus';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {updateField} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 
@@ -29,9 +29,7 @@ const initialState: VipPlusState = {
 
 export const vipPlusReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setUpdateContainer, (state, {payload}) => {
-      state.container = keepEqualParts(state.container, payload);
-    })
+    .addCase(actions.setUpdateContainer, updateField('container'))
     .addCase(actions.setCreateLoanResponse, setField('createLoanResponse'))
     .addCase(actions.setIsLoading, setField('isLoading'))
     .addCase(actions.setConfirmLoanResponse, setField('confirmLoanResponse'));

@@ -6,6 +6,7 @@ import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
 import {required} from '#/components/fields/required';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
+import {askFirst} from '#/components/messages/askFirst';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
@@ -13,7 +14,6 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {readWords} from '#/localisation/typedText';
-import {showAlert} from '#/platform/showAlert';
 import {spacing} from '#/theme/theme';
 import {confirmedAddress, postAddress, setAddress, setState, updateAddress} from '../actions';
 import {AddressField} from '../components/AddressField';
@@ -75,13 +75,11 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
       return;
     }
     const texts = isNew ? 'address_add_alert' : 'address_edit_alert';
-    showAlert({
+    askFirst({
       title: translate(`${texts}_title`),
       message: translate(`${texts}_description`),
-      buttons: [
-        {text: translate('ui_cancel'), style: 'cancel'},
-        {text: translate('ui_save'), onPress: save},
-      ],
+      text: translate('ui_save'),
+      onPress: save,
     });
   }
 

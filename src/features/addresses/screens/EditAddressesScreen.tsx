@@ -2,10 +2,10 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {TavuDivider} from '#/components/cards/TavuDivider';
+import {askFirst} from '#/components/messages/askFirst';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {showAlert} from '#/platform/showAlert';
 import {spacing} from '#/theme/theme';
 import {deleteAddress, setAddress} from '../actions';
 import {EditableAddress} from '../components/EditableAddress';
@@ -26,13 +26,11 @@ export function EditAddressesScreen({route}: {route: {params: RouteParams['EditA
   }
 
   function handleDelete(uuid = '') {
-    showAlert({
+    askFirst({
       title: translate('address_delete_alert_title'),
       message: translate('address_delete_alert_description'),
-      buttons: [
-        {text: translate('ui_cancel'), style: 'cancel'},
-        {text: translate('delete_account_cta'), onPress: () => dispatch(deleteAddress(uuid))},
-      ],
+      text: translate('delete_account_cta'),
+      onPress: () => dispatch(deleteAddress(uuid)),
     });
   }
 

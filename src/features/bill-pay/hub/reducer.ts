@@ -2,8 +2,8 @@ import {createReducer, original} from '@reduxjs/toolkit';
 import type {Failure} from '#/api/requests';
 import type {AvailableBiller, BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
-import {keepEqualParts} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} from './sortBills';
 
@@ -90,12 +90,7 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.updateBillPayHubBillers, setField('availableBillerProducts'))
     .addCase(actions.updateSelectedBiller, setField('selectedBillerProduct'))
-    .addCase(actions.updateBillersToRemind, (state, {payload}) => {
-      state.billerProductsToRemind = keepEqualParts(
-        original(state)?.billerProductsToRemind,
-        payload,
-      );
-    })
+    .addCase(actions.updateBillersToRemind, updateField('billerProductsToRemind'))
     .addCase(actions.updateBillsToPay, (state, {payload}) =>
       keepEqualParts(original(state), {...original(state), ...sortBills(payload)}),
     )
@@ -108,7 +103,5 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(actions.clearErrorMessage, state => {
-      state.errorMessage = noMessage;
-    });
+    .addCase(actions.clearErrorMessage, setFieldTo('errorMessage', noMessage));
 });

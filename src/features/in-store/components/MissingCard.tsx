@@ -1,5 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {translate} from '#/localisation/i18n';
@@ -8,9 +9,7 @@ import {spacing} from '#/theme/theme';
 /** Says that a purchase is signed, and that only its card is missing. */
 export const MissingCard = ({purchase}: {purchase: Undertaking}) => (
   <ElevatedContainer customStyles={styles.card}>
-    <Text aria-level={2} role="heading" style={textStyles.heading}>
-      {translate('missing_card_title')}
-    </Text>
+    <RepaymentHeader customStyle={textStyles.heading} title={translate('missing_card_title')} />
     <Text style={textStyles.label}>
       {translate('missing_card_body', {amount: purchase.amount, merchantName: purchase.title})}
     </Text>

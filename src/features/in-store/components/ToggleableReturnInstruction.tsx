@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {ReturnInstruction} from './ReturnInstruction';
-import {ReturnInstructionsExpanded} from './ReturnInstructionsExpanded';
+import {translate} from '#/localisation/i18n';
+import {FoldingCard} from './FoldingCard';
 
 /** How to bring something back, folded until it is pressed. */
 export function ToggleableReturnInstruction() {
@@ -15,3 +15,15 @@ export function ToggleableReturnInstruction() {
     </MultiplatformPressable>
   );
 }
+
+export const ReturnInstruction = () => (
+  <FoldingCard icon="undo" text={translate('in_store_return')} />
+);
+
+export const ReturnInstructionsExpanded = () => (
+  <FoldingCard
+    explanation={translate('in_store_return_description')}
+    icon="undo"
+    text={translate('in_store_return')}
+  />
+);

@@ -28,12 +28,8 @@ export function ExistingLoanBlockScreen() {
             bottomLeftLabel={block.loanOriginated}
             bottomRightLabel={block.loanDetails?.label}
             bottomRightValue={block.loanDetails?.value.displayValue}
-            inStore={false}
-            isOTT={false}
             merchantName={block.merchantName}
             productIcon={block.merchantIcon}
-            showEducation={false}
-            showPinkOtt={false}
           />
         )}
       </ModalStep>

@@ -21,12 +21,12 @@ type MerchantDetailsContainerProps = {
   merchantName: string;
   productIcon?: Icon | null;
   /** Whether there is a line under the name. Its text may still be loading. */
-  showEducation: boolean;
+  showEducation?: boolean;
   maxNumberInstallmentsLabel?: string;
   /** The merchant is paid with a card for one purchase, and a picture of it is shown. */
-  isOTT: boolean;
-  inStore: boolean;
-  showPinkOtt: boolean;
+  isOTT?: boolean;
+  inStore?: boolean;
+  showPinkOtt?: boolean;
   badge?: BadgeType | null;
   /** If missing, the figure is still loading. */
   bottomLeftLabel?: string;

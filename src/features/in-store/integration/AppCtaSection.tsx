@@ -1,7 +1,7 @@
 import type {MerchantDetails} from '#/api/types/inStore';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
-import {GoogleWallet} from '#/components/virtual-card/GoogleWallet';
+import {GoogleWallet, type GoogleWalletProps} from '#/components/virtual-card/GoogleWallet';
 import {type EmitEvent, openWallet} from '#/components/virtual-card/openWallet';
 import {navigate, navigateBack} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
@@ -10,34 +10,29 @@ import {openAddress} from '#/platform/openAddress';
 import {openInApp} from '#/platform/openInApp';
 import {findMerchantApp} from './merchantApps';
 
-type AppCtaSectionProps = {
-  merchantName: string;
+type WalletSectionProps = Required<GoogleWalletProps>;
+
+type AppCtaSectionProps = WalletSectionProps & {
   merchantDetails: MerchantDetails | null;
   /** Opens the merchant's app, if `merchantDetails` have no address for that. */
   deepLinkUrl?: string | null;
   inStore: boolean;
-  /** Whether the phone's wallet has the card already. */
-  hasCard: boolean;
-  cardNumber: string;
-  /** Formatted. */
-  amount: string;
-  /** Whether the sheet about the wallet is up. */
-  showModal: boolean;
-  setShowModal: (isShown: boolean) => void;
-  /** Called when the user goes to the wallet. */
-  setClicked: (isClicked: boolean) => void;
-  emitEventAnalytics: EmitEvent;
 };
 
 /** The next step once there is a card: the merchant's app, or the phone's wallet. */
-export function AppCtaSection({merchantDetails, deepLinkUrl, ...props}: AppCtaSectionProps) {
-  const {merchantName, emitEventAnalytics} = props;
-  if (props.inStore && devicePlatformIs('android')) {
-    return <WalletSection {...props} />;
+export function AppCtaSection({
+  merchantDetails,
+  deepLinkUrl,
+  inStore,
+  ...wallet
+}: AppCtaSectionProps) {
+  const {merchantName, emitEventAnalytics} = wallet;
+  if (inStore && devicePlatformIs('android')) {
+    return <WalletSection {...wallet} />;
   }
   const address = merchantDetails?.deepLinkUrl || deepLinkUrl;
   // A physical shop may have no app to continue in.
-  const hasNextStep = !props.inStore || Boolean(address);
+  const hasNextStep = !inStore || Boolean(address);
   const goOn = () => goToMerchant(merchantName, address, emitEventAnalytics);
   return (
     <ScreenFoot>
@@ -55,18 +50,8 @@ export function AppCtaSection({merchantDetails, deepLinkUrl, ...props}: AppCtaSe
   );
 }
 
-type WalletSectionProps = Omit<AppCtaSectionProps, 'merchantDetails' | 'deepLinkUrl'>;
-
-function WalletSection({
-  merchantName,
-  hasCard,
-  cardNumber,
-  amount,
-  showModal,
-  setShowModal,
-  setClicked,
-  emitEventAnalytics,
-}: WalletSectionProps) {
+function WalletSection({emitEventAnalytics, ...sheet}: WalletSectionProps) {
+  const {hasCard, merchantName, setClicked, setShowModal} = sheet;
   async function payWithWallet() {
     emitEventAnalytics({name: 'PRE_AUTH_OTT_OPEN_WALLET', params: {merchantName}});
     setClicked(true);
@@ -84,15 +69,7 @@ function WalletSection({
         onPress={hasCard ? payWithWallet : addToWallet}
         text={translate(hasCard ? 'use_in_google_wallet' : 'add_to_google_wallet')}
       />
-      <GoogleWallet
-        amount={amount}
-        cardNumber={cardNumber}
-        hasCard={hasCard}
-        merchantName={merchantName}
-        setClicked={setClicked}
-        setShowModal={setShowModal}
-        showModal={showModal}
-      />
+      <GoogleWallet {...sheet} />
     </ScreenFoot>
   );
 }

@@ -3,7 +3,9 @@ import * as api from '#/api/inStore';
 import * as loansApi from '#/api/loans';
 import {getErrorMessage, reportUnlessApiError, requireAnswer, toApiError} from '#/api/requests';
 import type {VirtualCard} from '#/api/types/inStore';
+import {askFirst} from '#/components/messages/askFirst';
 import {getTime} from '#/core/backEndTime';
+import {checkNotificationPermission} from '#/core/checkNotificationPermission';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -16,8 +18,6 @@ import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
 import {record, strike} from '#/credit/under-way/record';
 import {describe} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
-import {notificationPermission} from '#/platform/notificationPermission';
-import {showAlert} from '#/platform/showAlert';
 import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
@@ -111,7 +111,7 @@ export function* showCard({facts, kind}: Undertaking) {
   closeRoute('OTTFlow');
   // Who only sees their card again has been asked before.
   const isAsked = !inStore && kind === MISSING_CARD;
-  const permission = isAsked ? yield* call(notificationPermission.check) : 'granted';
+  const permission = isAsked ? yield* call(checkNotificationPermission) : 'granted';
   if (permission === 'denied') {
     // Whatever becomes of the question, the card lies under it.
     layUnderneath('OTTCardDetails', {title, inStore, debt});
@@ -216,19 +216,15 @@ function* tellMissingCards() {
     yield* call(untilUnlocked);
   }
   for (const purchase of purchases) {
-    showAlert({
+    askFirst({
       title: translate('missing_card_title'),
       message: translate('missing_card_body', {
         amount: purchase.amount,
         merchantName: purchase.title,
       }),
-      buttons: [
-        {text: translate('ui_close'), style: 'cancel'},
-        {
-          text: translate('missing_card_get'),
-          onPress: () => storeReference.dispatch(getMissingCard(purchase.id)),
-        },
-      ],
+      text: translate('missing_card_get'),
+      onPress: () => storeReference.dispatch(getMissingCard(purchase.id)),
+      cancelText: translate('ui_close'),
     });
   }
 }

@@ -2,7 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {UnexpectedError} from '#/api/errors';
 import * as api from '#/api/inStore';
 import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
-import type {BnplLoanRequest} from '#/api/types/inStore';
+import type {BnplLoanRequest, ScrapedOrderDetails} from '#/api/types/inStore';
 import {
   all,
   call,
@@ -33,9 +33,7 @@ import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
 
-function* maybeGoToOTTAmountEntry({
-  payload: title,
-}: ReturnType<typeof actions.goToAmountEntryIfAllowed>) {
+function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>) {
   const {merchantDetails} = yield* select(getOtt);
   if (merchantDetails?.existingLoanBlock) {
     yield* emitMerchantAnalyticEvent('NAVIGATE_TO_BLOCKING_OTT_LOAN_SCREEN');
@@ -103,9 +101,7 @@ function* getCheckoutToken(inStore: boolean) {
 const LONGEST_FETCH_MS = 15_000;
 
 /** The person may be doing anything meanwhile. Without plans they confirm the amount, and hear why. */
-function* getCheckoutTokenWithPresetAmount({
-  payload: total,
-}: ReturnType<typeof actions.createCheckoutWithPresetamount>) {
+function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<string>) {
   yield* put(actions.setOrderAmount(total));
   yield* emitMerchantAnalyticEvent('AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
   const work = () =>
@@ -151,9 +147,7 @@ function* createBnplLoan(inStore: boolean) {
 }
 
 /** Details found on a page are sent with the next checkout, or added to the order that has its card. */
-function* maybeAttachDetailsToOrder({
-  payload: details,
-}: ReturnType<typeof actions.maybeSendOrderDetails>) {
+function* maybeAttachDetailsToOrder({payload: details}: PayloadAction<ScrapedOrderDetails>) {
   yield* put(actions.setScrapedOrderDetails(details));
   const orderUuid = (yield* select(getOtt)).cardPurchase?.orderUuid;
   if (!orderUuid) {

@@ -3,7 +3,7 @@ import {apiSaga, requireAnswer} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import {all, call, put, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
+import {goBackFrom, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {refreshCredit} from '#/credit/refreshCredit';
@@ -32,10 +32,10 @@ const refunds: Kind = {
   open: (refund, isMade) => loans.open({...refund, id: refund.facts?.loanUuid ?? ''}, isMade),
 };
 
-function* assign({
-  payload: {loanUuid, refundUuid},
-}: ReturnType<typeof actions.assignVirtualCardRefundToLoan>) {
-  const screen = getCurrentScreen();
+function* assign(
+  {payload: {loanUuid, refundUuid}}: ReturnType<typeof actions.assignVirtualCardRefundToLoan>,
+  screen: Screen,
+) {
   const payload = yield* select((state: RootState) => state.bootstrap.payload);
   const refund = findRefund(payload, refundUuid);
   const loan = refund?.unassignedRefundLoans.find(({loanDetails}) => loanDetails.key === loanUuid);
@@ -52,14 +52,10 @@ function* assign({
   const {isMade} = yield* undertake(refunds, request, () =>
     apiSaga(api.assignRefundToLoan, refundUuid, loanUuid),
   );
-  if (isMade) {
-    yield* put(actions.assignedRefund(refundUuid));
-  }
   yield* call(refreshCredit);
   if (isMade) {
-    if (isInFront(screen)) {
-      navigateBack();
-    }
+    yield* put(actions.assignedRefund(refundUuid));
+    goBackFrom(screen);
     const hasMore = (yield* select(getUnassignedRefunds)).length > 0;
     showSuccessToast({
       title: translate('pending_refunds_assigned', {
@@ -76,7 +72,7 @@ function* assign({
 export function* refundSaga() {
   yield* all([
     takeLeading(actions.assignVirtualCardRefundToLoan, action =>
-      carryOut(whileThere, () => assign(action)),
+      carryOut(whileThere, screen => assign(action, screen)),
     ),
     call(followDoubts, refunds),
   ]);

@@ -6,6 +6,7 @@ import {hostToasts} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {attribution} from '#/platform/attribution';
+import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
@@ -270,11 +271,17 @@ test.each([
   ['on a page', false, 'IntegrationWebview', 'granted', undefined],
   ['on a page, unnotified', false, 'IntegrationWebview', 'denied', 'NotificationPrompt'],
   ['from elsewhere', false, 'MerchantIntegration', 'blocked', 'OTTCardDetails'],
+  ['on a phone that tells nothing', false, 'MerchantIntegration', null, 'OTTCardDetails'],
 ] as const)('a purchase %s closes its screens and leads to the card', async (...row) => {
   const [, inStore, screenBelow, permission, route] = row;
   const store = await reachConfirmation();
   openRoutes = ['Home', screenBelow, 'OTTFlow'];
-  checkPermission.mockResolvedValue(permission);
+  if (permission) {
+    checkPermission.mockResolvedValue(permission);
+  } else {
+    checkPermission.mockRejectedValue(new Error('No permissions'));
+    jest.spyOn(crashReports, 'recordError').mockImplementation();
+  }
   navigate.mockClear();
   store.dispatch(actions.confirmLoan({inStore}));
   await settle();

@@ -1,6 +1,6 @@
-import {createReducer, original} from '@reduxjs/toolkit';
+import {createReducer} from '@reduxjs/toolkit';
 import type {PreAuthCard} from '#/api/types/inStore';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {updateField} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 
@@ -28,8 +28,6 @@ const initialState: PreAuthCardState = {
 export const preAuthCardReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.setIsLoading, setField('isLoading'))
-    .addCase(actions.setPreAuthCardDetails, (state, {payload}) => {
-      state.details = keepEqualParts(original(state)?.details, payload);
-    })
+    .addCase(actions.setPreAuthCardDetails, updateField('details'))
     .addCase(actions.setPreAuthIsTokenized, setField('isPreAuthCardTokenized'));
 });

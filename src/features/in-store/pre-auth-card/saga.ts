@@ -1,3 +1,4 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
 import {requireAnswer, toApiError} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
@@ -22,9 +23,7 @@ function* fetchPreAuthCardDetails() {
 }
 
 /** From here on the wallet's own screens take over. */
-function* fetchTokenizePreAuthCard({
-  payload: cardUuid,
-}: ReturnType<typeof actions.tokenizePreAuthCard>) {
+function* fetchTokenizePreAuthCard({payload: cardUuid}: PayloadAction<string | undefined>) {
   yield* carryOut({mark: actions.setIsLoading}, function* () {
     const uuid = cardUuid ?? (yield* call(fetchCard)).key;
     const card = yield* requireAnswer(api.getPushProvisioningData, uuid);
@@ -32,9 +31,7 @@ function* fetchTokenizePreAuthCard({
   });
 }
 
-function* fetchIsPreAuthCardTokenized({
-  payload: lastFourDigits,
-}: ReturnType<typeof actions.checkIfPreAuthCardTokenized>) {
+function* fetchIsPreAuthCardTokenized({payload: lastFourDigits}: PayloadAction<string>) {
   try {
     yield* put(actions.setPreAuthIsTokenized(yield* call(checkCardTokenization, lastFourDigits)));
   } catch (error) {

@@ -23,6 +23,7 @@ import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
 import {
   getCanAddToWallet,
+  getDirectIntegration,
   getHasOwnApp,
   getMerchantName,
   getOtt,
@@ -63,8 +64,6 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   );
 }
 
-const getAppAddress = ({directIntegration}: RootState) => directIntegration.deepLinkUrl;
-
 type CardDetailsProps = {
   card: VirtualCard;
   amount: string;
@@ -77,7 +76,7 @@ type CardDetailsProps = {
 function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
   const dispatch = useDispatch();
   const {merchantDetails} = useSelector(getOtt);
-  const deepLinkUrl = useSelector(getAppAddress);
+  const {deepLinkUrl} = useSelector(getDirectIntegration);
   const openMerchant = useSelector(getMerchantName) || 'Comerciante Tavu';
   const merchantName = otherMerchant ?? openMerchant;
   const showPinkOtt = useSelector(isPinkOttDisplayActive);

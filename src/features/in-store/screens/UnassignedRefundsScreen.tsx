@@ -6,11 +6,12 @@ import {FlatButton} from '#/components/buttons/FlatButton';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ProductHeader} from '#/components/checkout/ProductHeader';
 import {ScreenDivider} from '#/components/checkout/ScreenDivider';
+import {askFirst} from '#/components/messages/askFirst';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {Spinner} from '#/components/messages/Spinner';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {showAlert} from '#/platform/showAlert';
 import {colors, spacing} from '#/theme/theme';
 import {assignVirtualCardRefundToLoan} from '../ott/actions';
 import {getOtt, getUnassignedRefunds} from '../ott/selectors';
@@ -43,28 +44,21 @@ function Refund({refund}: {refund: UnassignedRefundContainer}) {
   const dispatch = useDispatch();
 
   const confirm = (loanUuid: string, merchantName: string) =>
-    showAlert({
+    askFirst({
       title: translate('pending_refunds_alert_confirm'),
       message: translate('pending_refunds_alert_description', {
         refundAmount: refund.amount.displayValue,
         merchantName,
       }),
-      buttons: [
-        {text: translate('pending_refunds_cancel'), style: 'cancel'},
-        {
-          text: translate('pending_refunds_confirm'),
-          onPress: () =>
-            dispatch(assignVirtualCardRefundToLoan({refundUuid: refund.key, loanUuid})),
-        },
-      ],
+      text: translate('pending_refunds_confirm'),
+      onPress: () => dispatch(assignVirtualCardRefundToLoan({refundUuid: refund.key, loanUuid})),
+      cancelText: translate('pending_refunds_cancel'),
     });
 
   return (
     <View style={styles.refund}>
       <View style={styles.texts}>
-        <Text aria-level={2} role="heading" style={textStyles.heading}>
-          {refund.title}
-        </Text>
+        <RepaymentHeader customStyle={textStyles.heading} title={refund.title} />
         <Text style={textStyles.body}>{refund.subtitle}</Text>
       </View>
       {refund.unassignedRefundLoans.map(({ctaLabel, loanDetails}) => (

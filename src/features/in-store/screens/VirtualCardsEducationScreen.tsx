@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -29,9 +30,7 @@ export function VirtualCardsEducationScreen() {
 
 const Topic = ({title, paragraphs}: {title: string; paragraphs: string[]}) => (
   <CheckoutStepContainer customStyle={styles.topic}>
-    <Text aria-level={2} role="heading" style={[textStyles.title, {color: readableBlue}]}>
-      {title}
-    </Text>
+    <RepaymentHeader customStyle={{color: readableBlue}} title={title} />
     {paragraphs.map(paragraph => (
       <Text key={paragraph} style={textStyles.label}>
         {paragraph}

@@ -30,7 +30,6 @@ export function OrderSummary({breakdown, former}: OrderSummaryProps) {
         ([label, cents, formerCents = cents], index) =>
           cents !== undefined && (
             <BreakdownRow
-              isBlue={false}
               isTotal={index === lines.length - 1}
               key={label}
               label={label}

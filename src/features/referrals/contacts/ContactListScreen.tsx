@@ -1,7 +1,7 @@
 import type {Action} from '@reduxjs/toolkit';
 import {type ReactNode, startTransition, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
-import {textStyles} from '#/components/text/textStyles';
+import {StyleSheet, View} from 'react-native';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
 import {useReferralMessages} from '../useReferralMessages';
@@ -46,9 +46,7 @@ export function ContactListScreen({children, heights, requests}: ContactListScre
             {!hasWords &&
               !search.isSearching &&
               (children ?? <MissingPart {...requested} heights={heights} />)}
-            <Text aria-level={2} role="heading" style={textStyles.title}>
-              {translate('referral_contacts_title')}
-            </Text>
+            <RepaymentHeader title={translate('referral_contacts_title')} />
           </View>
         }
         onEndReachedThreshold={5}

@@ -122,6 +122,4 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   );
 }
 
-const Total = (line: {label: string; value: string}) => (
-  <BreakdownRow {...line} isBlue={false} isTotal={false} />
-);
+const Total = (line: {label: string; value: string}) => <BreakdownRow {...line} />;

@@ -1,5 +1,6 @@
 import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import type {StackedReward} from '#/api/types/referrals';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -16,9 +17,7 @@ const describePrize = ({first, second}: Tier['rewards'][number]) =>
 /** What the person gets for how many friends. */
 export const FutureRewards = ({rewards}: {rewards: StackedReward[]}) => (
   <View style={styles.list}>
-    <Text aria-level={2} role="heading" style={textStyles.title}>
-      {translate('referrals_rewards_screen.future_rewards_header')}
-    </Text>
+    <RepaymentHeader title={translate('referrals_rewards_screen.future_rewards_header')} />
     {rewards.map(({futureListItem}, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: two tiers may have the same condition
       <TierRow key={index} tier={futureListItem} />

@@ -2,7 +2,7 @@ import {processCashReward} from '#/api/referrals';
 import {apiSaga} from '#/api/requests';
 import type {CashRewardRequest} from '#/api/types/referrals';
 import {all, call, put, select, takeLeading} from '#/core/effects';
-import {type getCurrentScreen, isInFront, replaceScreen} from '#/core/navigation';
+import {isInFront, replaceScreen, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
 import {hide} from '#/credit/under-way/hide';
@@ -14,8 +14,6 @@ import {PROGRAMME} from '../programme';
 import {getCashReward} from '../selectors';
 import * as actions from './actions';
 import {withdrawals} from './withdrawals';
-
-type Screen = ReturnType<typeof getCurrentScreen>;
 
 function openReceipt(screen: Screen) {
   if (isInFront(screen)) {

@@ -1,15 +1,9 @@
 import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {handleApiError, readFailure, requireAnswer} from '#/api/requests';
-import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
-import {
-  type getCurrentScreen,
-  isInFront,
-  isRouteOpen,
-  layUnderneath,
-  navigate,
-} from '#/core/navigation';
-import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
+import {handleApiError, keepAnswer, readFailure, requireAnswer} from '#/api/requests';
+import {all, put, select, takeLatest, takeLeading} from '#/core/effects';
+import {isInFront, isRouteOpen, layUnderneath, navigate, type Screen} from '#/core/navigation';
+import {routeIsClosed, unlessLeft} from '#/core/screenIsLeft';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
@@ -29,10 +23,7 @@ const getTitle = () => translate('loan_refinancing_nav_header');
 function* getPaymentOptions() {
   yield* whileMarked(
     actions.setIsLoading,
-    function* () {
-      const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
-      yield* put(actions.setRefinancingPlanOptions(options));
-    },
+    () => keepAnswer(actions.setRefinancingPlanOptions, api.getRefinancingPaymentOptions),
     error => put(actions.setFailure(readFailure(error))),
   );
 }
@@ -51,10 +42,7 @@ function* createRefinancingLoan({
   const draw = function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {repaymentOptionUuid, deviceStateRequest};
-    const {plan} = yield* race({
-      plan: drawUpLoan(SUBJECT, api.getLoanRefinancingPlan, request),
-      hasLeft: call(screenIsLeft),
-    });
+    const plan = yield* unlessLeft(() => drawUpLoan(SUBJECT, api.getLoanRefinancingPlan, request));
     if (plan) {
       yield* put(actions.setCreateRefinanceLoanResponse(plan));
       navigate({routeName: 'LoanRefinancingConfimation'});
@@ -75,11 +63,7 @@ function closePlan(isAtForm: boolean) {
   }
 }
 
-function* takeLoan(
-  loanUuid: string,
-  screen: ReturnType<typeof getCurrentScreen>,
-  open: () => void,
-) {
+function* takeLoan(loanUuid: string, screen: Screen, open: () => void) {
   yield* put(actions.setConfirmRefinanceLoanResponse(null));
   const {createRefinanceLoanResponse: plan} = yield* select(getLoanRefinancing);
   const loan = {
@@ -114,18 +98,13 @@ function* confirm(loanUuid: string, open: () => void) {
   );
 }
 
-function* confirmRefinancingLoan({
-  payload: {loanUuid},
-}: ReturnType<typeof actions.fetchConfirmRefinancingLoan>) {
-  yield* call(confirm, loanUuid, openSuccess);
-}
+type Confirmation = ReturnType<typeof actions.fetchConfirmRefinancingLoan>;
+
+const confirmRefinancingLoan = ({payload}: Confirmation) => confirm(payload.loanUuid, openSuccess);
 
 /** The screen with the held button shows the success itself. */
-function* fingerPrintConfirmRefinancingLoan({
-  payload: {loanUuid},
-}: ReturnType<typeof actions.fetchFingerPrintConfirmRefinancingLoan>) {
-  yield* call(confirm, loanUuid, () => {});
-}
+const fingerPrintConfirmRefinancingLoan = ({payload}: Confirmation) =>
+  confirm(payload.loanUuid, () => {});
 
 /** Replaces everything that a user owes with one loan. */
 export function* loanRefinancingSaga() {

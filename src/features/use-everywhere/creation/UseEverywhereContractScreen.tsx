@@ -6,17 +6,15 @@ import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {usePdfStorage} from '#/components/screens/usePdfStorage';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
 import {createAccount, getUseEverywhereContract} from '../actions';
+import {getUseEverywhere} from '../selectors';
 import {useIsBusyWith} from '../useIsBusyWith';
-
-const getContract = ({useEverywhere}: RootState) => useEverywhere.contractDetails;
 
 /** The contract of the card. Until it is signed, it can be accepted here. */
 export function UseEverywhereContractScreen() {
-  const contractDetails = useSelector(getContract);
+  const {contractDetails} = useSelector(getUseEverywhere);
   const document = usePdfStorage(contractDetails?.contractUrl);
   const isSigning = useIsBusyWith(createAccount);
   const isWaiting = useIsBusyWith(getUseEverywhereContract) || document.isLoading;

@@ -1,3 +1,4 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {BatchTransaction} from '#/api/types/useEverywhere';
@@ -24,15 +25,9 @@ export function BatchTransactions({
 }: BatchTransactionsProps) {
   const dispatch = useDispatch();
 
-  function add(transaction: BatchTransaction) {
+  function change(action: PayloadAction<BatchTransaction>) {
     if (!isLocked) {
-      dispatch(addBatchTransaction(transaction));
-    }
-  }
-
-  function remove(transaction: BatchTransaction) {
-    if (!isLocked) {
-      dispatch(removeBatchTransaction(transaction));
+      dispatch(action);
     }
   }
 
@@ -45,7 +40,7 @@ export function BatchTransactions({
         <TextButton
           contentStyle={styles.all}
           isSmall
-          onPress={() => transactions.forEach(add)}
+          onPress={() => transactions.map(addBatchTransaction).forEach(change)}
           text={translate('use_everywhere_select_all')}
         />
       </View>
@@ -54,8 +49,8 @@ export function BatchTransactions({
           key={transaction.uuid}
           leftHandSubitle={transaction.title}
           leftHandTitle={transaction.date}
-          onSelect={() => add(transaction)}
-          onUnselect={() => remove(transaction)}
+          onSelect={() => change(addBatchTransaction(transaction))}
+          onUnselect={() => change(removeBatchTransaction(transaction))}
           rightHandText={showAmount(transaction.amount.amountE5)}
           selected={selectedTransactions.includes(transaction)}
           uuid={transaction.uuid}

@@ -60,12 +60,7 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
       </CheckoutStepContainer>
       {total && (
         <CheckoutStepContainer>
-          <BreakdownRow
-            isBlue={false}
-            isTotal
-            label={translate('loan_confirmation_total')}
-            value={total}
-          />
+          <BreakdownRow isTotal label={translate('loan_confirmation_total')} value={total} />
         </CheckoutStepContainer>
       )}
     </ScreenWithFooter>

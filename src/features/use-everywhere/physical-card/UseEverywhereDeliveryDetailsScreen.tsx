@@ -9,20 +9,17 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ActionComponent} from '#/components/serverActions';
 import {CopyTextComponent} from '#/components/text/CopyTextComponent';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {UnknownCard} from '../card/UnknownCard';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {getUseEverywhere} from '../selectors';
 
 const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
 
-const getShippingInfo = ({useEverywhere}: RootState) =>
-  useEverywhere.details?.cardShippingInfoContainer;
-
 /** Where the physical card is on its way to, and when it comes. */
 export function UseEverywhereDeliveryDetailsScreen() {
-  const shippingInfo = useSelector(getShippingInfo);
+  const shippingInfo = useSelector(getUseEverywhere).details?.cardShippingInfoContainer;
   const isUncertain = useIsCardUncertain('physical');
   if (!shippingInfo) {
     return <UnknownCard />;

@@ -1,12 +1,14 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
+import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {spellDigits} from '#/components/virtual-card/spellDigits';
 import {useUncovered} from '#/components/virtual-card/useUncovered';
+import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {CardPinContainer} from './CardPinContainer';
 
 type HiddenPinProps = {
   /** Missing while nobody can tell which one it is. */
@@ -16,31 +18,42 @@ type HiddenPinProps = {
 
 const COVERED = '••••';
 
-/** The PIN of the physical card. A press covers or uncovers it. */
+/** The PIN of the physical card, with a button to change it. A press covers or uncovers it. */
 export function HiddenPin({pin, isUncoveredAtFirst}: HiddenPinProps) {
   const {isUncovered, toggle} = useUncovered(isUncoveredAtFirst);
   const title = translate('use_everywhere_pin_number');
-  if (!pin) {
-    return (
-      <CardPinContainer>
-        <Text style={textStyles.value}>{COVERED}</Text>
-      </CardPinContainer>
-    );
-  }
   return (
-    <CardPinContainer>
-      <MultiplatformPressable
-        accessibilityLabel={isUncovered ? `${title}: ${spellDigits(pin)}` : title}
-        onPress={() => toggle(pin)}
-        style={styles.pin}
-      >
-        <Text style={textStyles.value}>{isUncovered ? pin : COVERED}</Text>
-        <Icon color={customColors.tertiaryText} name={isUncovered ? 'eye-off' : 'eye'} size={20} />
-      </MultiplatformPressable>
-    </CardPinContainer>
+    <GrayBackgroundContainerWithTitle title={title}>
+      <View style={styles.row}>
+        {pin ? (
+          <MultiplatformPressable
+            accessibilityLabel={isUncovered ? `${title}: ${spellDigits(pin)}` : title}
+            onPress={() => toggle(pin)}
+            style={styles.pin}
+          >
+            <Text style={textStyles.value}>{isUncovered ? pin : COVERED}</Text>
+            <Icon
+              color={customColors.tertiaryText}
+              name={isUncovered ? 'eye-off' : 'eye'}
+              size={20}
+            />
+          </MultiplatformPressable>
+        ) : (
+          <Text style={textStyles.value}>{COVERED}</Text>
+        )}
+        <FlatButtonSmall
+          contentStyle={styles.link}
+          mode="text"
+          onPress={() => navigate({routeName: 'UseEverywherePinUpdate'})}
+          text={translate('use_everywhere_update_pin_cta')}
+        />
+      </View>
+    </GrayBackgroundContainerWithTitle>
   );
 }
 
 const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   pin: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  link: {paddingHorizontal: 0},
 });

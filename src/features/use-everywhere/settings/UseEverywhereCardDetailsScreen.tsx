@@ -6,6 +6,7 @@ import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {SwitchTrack} from '#/components/fields/SwitchTrack';
+import {askFirst} from '#/components/messages/askFirst';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {Spinner} from '#/components/messages/Spinner';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
@@ -16,7 +17,6 @@ import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAdd
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {showAlert} from '#/platform/showAlert';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, lockOf, requestNewCard, unlockCard} from '../actions';
 import {UnknownCard} from '../card/UnknownCard';
@@ -144,23 +144,18 @@ function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
 function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: boolean}) {
   const isLoading = useIsBusyWith(requestNewCard);
   const dispatch = useDispatch();
-  const askFirst = () =>
-    showAlert({
+  const ask = () =>
+    askFirst({
       title: translate('ue_rorder_title'),
       message: translate('ue_reoder_description'),
-      buttons: [
-        {text: translate('ui_cancel'), style: 'cancel'},
-        {
-          text: translate('use_everywhere_card_request_new_card'),
-          onPress: () => dispatch(requestNewCard(cardKey)),
-        },
-      ],
+      text: translate('use_everywhere_card_request_new_card'),
+      onPress: () => dispatch(requestNewCard(cardKey)),
     });
   return (
     <OutlinedButton
       disabled={isLoading || isUncertain}
       loading={isLoading}
-      onPress={askFirst}
+      onPress={ask}
       text={translate('use_everywhere_card_request_new_card')}
     />
   );

@@ -1,16 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {OldNotice} from '#/components/messages/OldNotice';
-import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
 import {UnknownCard} from '../card/UnknownCard';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {getUseEverywhere} from '../selectors';
 import {HiddenPin} from './HiddenPin';
 
-const getCard = ({useEverywhere}: RootState) => useEverywhere.details?.physicalCard;
-
 export function UseEverywhereSeePinScreen() {
-  const card = useSelector(getCard);
+  const card = useSelector(getUseEverywhere).details?.physicalCard;
   const isUncertain = useIsCardUncertain('physical');
   return card ? (
     <View style={styles.screen}>

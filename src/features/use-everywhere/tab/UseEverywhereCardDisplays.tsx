@@ -66,7 +66,7 @@ export function UseEverywhereCardDisplays({
       </Animated.ScrollView>
       {!isUncertain[selected] && (
         <View style={styles.inset}>
-          {selected === 'virtual' && !virtualCard && <MissingVirtualCard />}
+          {selected === 'virtual' && !virtualCard && <MissingCard type="virtual" />}
           {selected === 'physical' && shipping && (
             <ActionComponent action={shipping.action}>
               {start => (
@@ -79,32 +79,27 @@ export function UseEverywhereCardDisplays({
               )}
             </ActionComponent>
           )}
-          {selected === 'physical' && !physicalCard && !shipping && <MissingPhysicalCard />}
+          {selected === 'physical' && !physicalCard && !shipping && <MissingCard type="physical" />}
         </View>
       )}
     </View>
   );
 }
 
-const MissingVirtualCard = () => (
-  <>
-    <CheckedElevatedContainer type="virtual" />
-    <FlatButton
-      onPress={() => navigate({routeName: 'CreateUseEverywhereAccountScreen'})}
-      text={translate('ue_digital_activate')}
-    />
-  </>
-);
+const orders = {
+  virtual: {routeName: 'CreateUseEverywhereAccountScreen', text: 'ue_digital_activate'},
+  physical: {routeName: 'UseEverywhereOrderPhysicalCard', text: 'physical_card_order_cta'},
+} as const;
 
-const MissingPhysicalCard = () => (
-  <>
-    <CheckedElevatedContainer type="physical" />
-    <FlatButton
-      onPress={() => navigate({routeName: 'UseEverywhereOrderPhysicalCard'})}
-      text={translate('physical_card_order_cta')}
-    />
-  </>
-);
+function MissingCard({type}: {type: CardFaceType}) {
+  const {routeName, text} = orders[type];
+  return (
+    <>
+      <CheckedElevatedContainer type={type} />
+      <FlatButton onPress={() => navigate({routeName})} text={translate(text)} />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   // From edge to edge, so that a card's shadow isn't cut off.

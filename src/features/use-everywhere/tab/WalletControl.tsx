@@ -50,7 +50,6 @@ export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
         cardNumber={virtualCard.isLocked ? undefined : virtualCard.cardNumber.value}
         emitEventAnalytics={emitEvent}
         hasCard={virtualCard.isTokenized}
-        setClicked={() => {}}
         setShowModal={setIsSheetOpen}
         showModal={isSheetOpen}
       />

@@ -1,13 +1,13 @@
 import type {ReactElement} from 'react';
-import {type SectionListProps, StyleSheet, View} from 'react-native';
+import {type SectionListProps, StyleSheet, Text, View} from 'react-native';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LongSectionList} from '#/components/lists/LongList';
+import {textStyles} from '#/components/text/textStyles';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
-import {colors, spacing} from '#/theme/theme';
+import {colors, customColors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
 import {useGetCta} from '../financing/useGetCta';
 import {useIsBusyWith} from '../useIsBusyWith';
-import {DatedHeading} from './DatedHeading';
 import {DatedRow} from './DatedRow';
 import {SectionTitleWithCTA} from './SectionTitleWithCTA';
 import type {DatedListItem, DatedListSection} from './toFlatListDatedListItem';
@@ -56,7 +56,9 @@ export function DatedTransactionsList({
               <SectionTitleWithCTA title={title} />
             </View>
           )}
-          <DatedHeading date={date} />
+          <Text aria-level={3} role="heading" style={styles.day}>
+            {date}
+          </Text>
         </>
       )}
       sections={datedItems.map(({items, ...section}) => ({...section, data: items}))}
@@ -70,4 +72,12 @@ const styles = StyleSheet.create({
   list: {flex: 1, backgroundColor: colors.background},
   content: {flexGrow: 1, paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing3x},
   title: {marginTop: spacing.spacing3x},
+  // Extends to the edges.
+  day: {
+    ...textStyles.bold,
+    marginHorizontal: -spacing.gutter,
+    paddingHorizontal: spacing.gutter,
+    paddingVertical: spacing.spacing1x,
+    backgroundColor: customColors.ueBackgroundColor,
+  },
 });

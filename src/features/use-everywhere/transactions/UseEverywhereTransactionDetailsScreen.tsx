@@ -88,19 +88,13 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
         {isDiscounted && (
           <CheckoutStepContainer>
             <Text style={textStyles.title}>{breakdown.containerTitle}</Text>
-            <BreakdownRow
-              {...breakdown.originalAmount}
-              isBlue={false}
-              isTotal={false}
-              strikeThroughValue
-            />
+            <BreakdownRow {...breakdown.originalAmount} strikeThroughValue />
             <BreakdownRow
               isBlue
-              isTotal={false}
               label={breakdown.appliedDiscount.label}
               value={`-${breakdown.appliedDiscount.value}`}
             />
-            <BreakdownRow {...breakdown.finalAmount} isBlue={false} isTotal />
+            <BreakdownRow {...breakdown.finalAmount} isTotal />
           </CheckoutStepContainer>
         )}
         <GrayContainerWithTitleAndDescription text={description} />

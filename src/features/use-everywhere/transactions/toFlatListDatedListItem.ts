@@ -28,26 +28,13 @@ export interface DatedListSection {
   items: DatedListItem[];
 }
 
-const toItem = ({
-  key,
-  description,
-  time,
-  amount,
-  onDisplayPress,
-  cta,
-  isVoided,
-  type,
-}: UseEverywhereTransaction): DatedListItem => ({
-  key,
+const toItem = ({amount, description, time, ...item}: UseEverywhereTransaction): DatedListItem => ({
+  ...item,
   title: description,
   titleAppend: time,
   subtitle: amount.displayValue,
-  onDisplayPress,
-  cta,
-  invertCtaColors: cta?.type === 'GO_TO_LOAN_DETAILS',
-  showIcon: cta?.type === 'GO_TO_USE_EVERYWHERE_TXN',
-  isVoided,
-  type,
+  invertCtaColors: item.cta?.type === 'GO_TO_LOAN_DETAILS',
+  showIcon: item.cta?.type === 'GO_TO_USE_EVERYWHERE_TXN',
 });
 
 /** The card's purchases and payments, day by day, as their lists take them. */

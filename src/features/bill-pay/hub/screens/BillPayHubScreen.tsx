@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import type {Failure} from '#/api/requests';
 import type {BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {LongList} from '#/components/lists/LongList';
 import {EmptyState} from '#/components/messages/EmptyState';
@@ -9,6 +10,7 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
@@ -25,17 +27,15 @@ type SectionProps<Item> = {
   title: string;
   /** Null while loading. */
   items: Item[] | null;
-  /** Whether loading has failed. */
-  hasFailed: boolean;
+  /** Why they could not be loaded. */
+  failure?: Failure;
   children: (items: Item[]) => ReactNode;
 };
 
-function Section<Item>({title, items, hasFailed, children}: SectionProps<Item>) {
-  return items || !hasFailed ? (
+function Section<Item>({title, items, failure, children}: SectionProps<Item>) {
+  return items || !failure ? (
     <View style={styles.section}>
-      <Text aria-level={2} role="heading" style={textStyles.title}>
-        {title}
-      </Text>
+      <RepaymentHeader title={title} />
       {items ? children(items) : <FadingPlaceholder style={styles.placeholder} />}
     </View>
   ) : null;
@@ -85,7 +85,7 @@ export function BillPayHubScreen() {
       <OldNotice records={['billers', 'bills']} />
       {error && !isOld && <RetryNotice {...error} onRetry={reload} />}
       <Section
-        hasFailed={Boolean(fetchErrors.reminders)}
+        failure={fetchErrors.reminders}
         items={reminders}
         title={translate('bill_pay_hub_tab_title')}
       >
@@ -107,7 +107,7 @@ export function BillPayHubScreen() {
         }
       </Section>
       <Section
-        hasFailed={Boolean(fetchErrors.bills)}
+        failure={fetchErrors.bills}
         items={billsToPayInCreatedStatus}
         title={translate('bills_to_pay_in_created_title')}
       >
@@ -115,7 +115,6 @@ export function BillPayHubScreen() {
       </Section>
       {billsToPayInProcessingStatus && billsToPayInProcessingStatus.length > 0 && (
         <Section
-          hasFailed={false}
           items={billsToPayInProcessingStatus}
           title={translate('bills_to_pay_in_processing_title')}
         >
@@ -123,7 +122,7 @@ export function BillPayHubScreen() {
         </Section>
       )}
       <Section
-        hasFailed={Boolean(fetchErrors.bills)}
+        failure={fetchErrors.bills}
         items={billsToPayInPaidStatus}
         title={translate('bills_to_pay_in_paid_title')}
       >

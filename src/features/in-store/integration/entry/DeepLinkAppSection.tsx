@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -21,9 +22,7 @@ export function DeepLinkAppSection({merchantName, emitAppOnlyClicked}: DeepLinkA
   }
   return (
     <ElevatedContainer customStyles={styles.card}>
-      <Text aria-level={2} role="heading" style={textStyles.title}>
-        {translate('app_link_title', {merchantName})}
-      </Text>
+      <RepaymentHeader title={translate('app_link_title', {merchantName})} />
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text style={[textStyles.bold, {color: readableBlue}]}>
