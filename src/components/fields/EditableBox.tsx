@@ -15,8 +15,11 @@ type EditableBoxProps = {
 
 export function EditableBox({title, onPress, children}: EditableBoxProps) {
   return (
-    <GrayBackgroundContainerWithTitle style={styles.box} title={title}>
-      <View style={!!onPress && styles.besidePencil}>{children}</View>
+    <GrayBackgroundContainerWithTitle
+      style={[styles.box, !!onPress && styles.besidePencil]}
+      title={title}
+    >
+      <View>{children}</View>
       {onPress && (
         <IconButton
           color={readableBlue}
@@ -33,6 +36,6 @@ export function EditableBox({title, onPress, children}: EditableBoxProps) {
 
 const styles = StyleSheet.create({
   box: {marginVertical: spacing.spacing1x},
-  besidePencil: {paddingRight: spacing.spacing5x},
+  besidePencil: {paddingRight: spacing.spacing7x},
   pencil: {position: 'absolute', top: spacing.spacingHalfx, right: spacing.spacingHalfx},
 });

@@ -33,7 +33,7 @@ export const describePrice = (properties?: PriceProperties | null): string =>
 
 export function PricePropertiesText({priceProperties}: {priceProperties: PriceProperties}) {
   return (
-    <Text numberOfLines={2} style={styles.line}>
+    <Text style={styles.line}>
       {getPieces(priceProperties).map(({look, text}) => (
         <Text key={text} style={look && styles[look]}>
           {text}

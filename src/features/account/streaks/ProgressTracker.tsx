@@ -93,6 +93,7 @@ const CIRCLE_SIZE = 50;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     paddingVertical: spacing.spacing1x,
   },

@@ -27,7 +27,12 @@ export const StreakInfoCard = ({calendar, onInfoPress}: StreakInfoCardProps) => 
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
   disc: {
     width: 48,
     height: 48,
@@ -36,5 +41,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: customColors.tavuLightGray,
   },
-  length: {...textStyles.figure, color: readableBlue},
+  length: {...textStyles.figure, flexShrink: 1, color: readableBlue},
 });

@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.greyBackground,
   },
   // Also where it goes below.
-  button: {marginLeft: 'auto'},
+  button: {flexShrink: 1, marginLeft: 'auto'},
 });

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import type {AddressMX} from '#/api/types/address';
 import {BadgeFrame} from '#/components/badges/BadgeFrame';
 import {ChoiceMark} from '#/components/cards/ChoiceMark';
@@ -51,13 +51,20 @@ export function AddressItem({
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: spacing.spacingOneAndHalfx,
     borderWidth: 1.5,
     borderColor: 'transparent',
   },
   selected: {borderColor: customColors.tavuBlue},
   last: {marginBottom: spacing.spacing1x},
-  texts: {flex: 1, gap: spacing.spacingQuarterx},
+  // Large letters go below the mark.
+  texts: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 88 * PixelRatio.getFontScale(),
+    gap: spacing.spacingQuarterx,
+  },
   titleRow: {
     minHeight: 24,
     flexDirection: 'row',
@@ -67,5 +74,5 @@ const styles = StyleSheet.create({
     columnGap: spacing.spacing1x,
   },
   badge: {backgroundColor: readableBlue},
-  badgeText: {color: customColors.white},
+  badgeText: {flexShrink: 1, color: customColors.white},
 });

@@ -19,9 +19,7 @@ export function CheckoutContainerTitleAndSubtitleAndImage({
     <EditableBox title={title}>
       <View style={styles.row}>
         <CardIcon containerStyle={styles.frame} icon={ThumbnailUrl} imageStyle={styles.image} />
-        <Text numberOfLines={2} style={[textStyles.title, styles.subtitle]}>
-          {subtitle}
-        </Text>
+        <Text style={[textStyles.title, styles.subtitle]}>{subtitle}</Text>
       </View>
     </EditableBox>
   );

@@ -1,6 +1,7 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {SwitchTrack} from '#/components/fields/SwitchTrack';
 import {Spinner} from '#/components/messages/Spinner';
 import {readableBlue} from '#/components/text/readableColor';
@@ -30,17 +31,22 @@ export function ContainerToggle({
       disabled={isLoading}
       onPress={onValueChange}
     >
-      <ElevatedContainer customStyles={styles.row}>
-        <Icon color={readableBlue} name="shield" size={24} />
-        <Text style={styles.title}>{title}</Text>
-        {isLoading ? <Spinner style={styles.spinner} /> : <SwitchTrack isOn={isEnabled} />}
+      <ElevatedContainer>
+        <WrappingRow
+          end={isLoading ? <Spinner style={styles.spinner} /> : <SwitchTrack isOn={isEnabled} />}
+        >
+          <View style={styles.name}>
+            <Icon color={readableBlue} name="shield" size={24} />
+            <Text style={styles.title}>{title}</Text>
+          </View>
+        </WrappingRow>
       </ElevatedContainer>
     </MultiplatformPressable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  name: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
   title: {...textStyles.title, flex: 1, color: readableBlue},
   // The size of the switch that it replaces.
   spinner: {width: 48, height: 28},

@@ -9,6 +9,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {TavuDivider} from '#/components/cards/TavuDivider';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
@@ -64,8 +65,9 @@ function Loan({details}: {details: LoanDetails}) {
         <Cards overview={overview} />
         {confirmationReference?.reference && (
           <ElevatedContainer customStyles={styles.reference}>
-            <Text style={[textStyles.body, styles.label]}>{translate('transaction_code')}</Text>
-            <CopyTextComponent text={confirmationReference.reference} />
+            <WrappingRow end={<CopyTextComponent text={confirmationReference.reference} />}>
+              <Text style={textStyles.body}>{translate('transaction_code')}</Text>
+            </WrappingRow>
           </ElevatedContainer>
         )}
       </View>
@@ -169,12 +171,7 @@ function ExtraInformation({details: {lateFeeContainer, overview}}: {details: Loa
 const styles = StyleSheet.create({
   content: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing5x},
   order: {height: 176, borderRadius: spacing.spacing1x},
-  reference: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing2x,
-    paddingVertical: spacing.spacingHalfx,
-  },
+  reference: {paddingVertical: spacing.spacingHalfx},
   label: {flex: 1},
   missingCard: {gap: spacing.spacingOneAndHalfx},
   section: {gap: spacing.spacingOneAndHalfx},

@@ -26,9 +26,7 @@ export function MarketplaceProductHeader({order}: {order: MarketplaceLoanDetails
     <View style={styles.row}>
       <RemoteImage style={styles.picture} uri={order.productImageUrl} />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={textStyles.bold}>
-          {order.productName}
-        </Text>
+        <Text style={textStyles.bold}>{order.productName}</Text>
         <Text style={textStyles.caption}>
           {translate('order_details_purchased_at') + purchasedAt}
         </Text>

@@ -24,7 +24,7 @@ export function CheckoutStepWithValues({
         <Text style={textStyles.title}>{leftSideValue}</Text>
       </View>
       {rightSideTitle && (
-        <View style={styles.side}>
+        <View style={[styles.side, styles.rightSide]}>
           <Text style={[textStyles.caption, styles.right]}>{rightSideTitle}</Text>
           <Text style={[textStyles.title, styles.right]}>{rightSideValue}</Text>
         </View>
@@ -34,7 +34,9 @@ export function CheckoutStepWithValues({
 }
 
 const styles = StyleSheet.create({
-  box: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing2x},
+  box: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing2x},
   side: {flexShrink: 1, gap: spacing.spacingHalfx},
+  // Also where it goes below.
+  rightSide: {marginLeft: 'auto'},
   right: {textAlign: 'right'},
 });

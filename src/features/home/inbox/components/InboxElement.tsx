@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {PixelRatio, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {InboxNotification} from '#/api/types/home';
 import type {ServerAction} from '#/api/types/serverAction';
@@ -81,6 +81,6 @@ export function InboxElement({notification}: {notification: InboxNotification}) 
 const styles = StyleSheet.create({
   card: {gap: spacing.spacing2x},
   texts: {gap: spacing.spacingHalfx},
-  buttons: {flexDirection: 'row', gap: spacing.spacing1x},
-  button: {flex: 1},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing1x},
+  button: {flexGrow: 1, flexShrink: 1, flexBasis: 120 * PixelRatio.getFontScale()},
 });
