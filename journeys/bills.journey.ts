@@ -24,7 +24,7 @@ journey('Bills: one of all the billers is paid, and stands under payments', asyn
   await page.getByText('123 456 789 420').waitFor();
   await press(page, 'Done');
   await page.getByRole('tab', {name: 'Payments'}).click();
-  await page.getByText('Energía Quetzal').waitFor();
+  await page.getByRole('button', {name: /Energía Quetzal/}).waitFor();
 });
 
 journey('Bills: a wrong number can be put right where it was typed', async person => {

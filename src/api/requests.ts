@@ -5,7 +5,6 @@ import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {call, cancel, put, type SagaGenerator} from '#/core/effects';
 import {reportError} from '#/core/reportError';
-import {type BusyMark, whileMarked} from '#/core/whileMarked';
 import {showAlert} from '#/platform/showAlert';
 
 /*
@@ -20,9 +19,8 @@ import {showAlert} from '#/platform/showAlert';
  *     }
  *
  * `requireAnswer` gives an answer that isn't kept as it comes, `apiSaga` serves where an empty one is
- * good, and `executeSaga` where an alert is the right way to tell of a failure. A feature that writes
- * the lines above more than once makes a step of them by `createScreenStep`. What changes something is
- * done by `carryOut` of `src/session`.
+ * good, and `executeSaga` where an alert is the right way to tell of a failure. What changes something
+ * is done by `carryOut` of `src/session`.
  */
 
 const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;
@@ -139,32 +137,6 @@ export function* executeSaga(
     handleApiError(error);
   }
 }
-
-interface ScreenActions {
-  mark: BusyMark;
-  clearMessage: () => {type: string};
-  setMessage: (message: string) => {type: string};
-}
-
-/**
- * Makes the step for work that a feature's screens wait for: they show that it is under way, and then
- * why it failed, unless the work has a way of its own to tell that.
- */
-export const createScreenStep = ({mark, clearMessage, setMessage}: ScreenActions) => {
-  function* showMessage(error: unknown) {
-    yield* put(setMessage(getErrorMessage(error)));
-  }
-  return (
-    work: () => Generator,
-    tellFailure: (error: unknown) => Generator = showMessage,
-  ): SagaGenerator<boolean> => {
-    const begin = function* () {
-      yield* put(clearMessage());
-      yield* call(work);
-    };
-    return whileMarked(mark, begin, tellFailure);
-  };
-};
 
 /**
  * Shows a failure of the back end, unless a gate screen already does, and reports every other. Who has

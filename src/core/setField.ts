@@ -1,11 +1,13 @@
-import type {PayloadAction} from '@reduxjs/toolkit';
-
 /** For a reducer's case that keeps the payload in a field of the slice, and does nothing else. */
 export const setField =
-  <Field extends string>(field: Field) =>
-  <State extends Partial<Record<Field, unknown>>>(
-    state: State,
-    {payload}: PayloadAction<State[Field]>,
-  ) => {
+  <State, Field extends keyof State>(field: Field) =>
+  (state: State, {payload}: {payload: State[Field]}) => {
     state[field] = payload;
+  };
+
+/** For a case that always gives a field the same value. */
+export const setFieldTo =
+  <State, Field extends keyof State>(field: Field, value: State[Field]) =>
+  (state: State) => {
+    state[field] = value;
   };

@@ -1,4 +1,4 @@
-import {createAction, createReducer} from '@reduxjs/toolkit';
+import {createAction, createReducer, isAnyOf} from '@reduxjs/toolkit';
 import {call, put, race, type SagaGenerator, select, take} from './effects';
 import type {RootState} from './state';
 
@@ -74,18 +74,6 @@ const unknown: Freshness = {touches: 0, isHeld: false, isTouched: false, isOld: 
 
 export const upToDateReducer = createReducer({} as UpToDateState, builder => {
   builder
-    .addCase(touched, (state, {payload: records}) => {
-      for (const record of records) {
-        const held = state[record] ?? unknown;
-        state[record] = {...held, touches: held.touches + 1, isTouched: true, isOld: true};
-      }
-    })
-    .addCase(outdated, (state, {payload: records}) => {
-      for (const record of records) {
-        const held = state[record] ?? unknown;
-        state[record] = {...held, touches: held.touches + 1, isOld: true};
-      }
-    })
     .addCase(fetchBegan, (state, {payload: fetch}) => {
       state[fetch.record] = {...(state[fetch.record] ?? unknown), fetch: {...fetch, isOver: false}};
     })
@@ -101,6 +89,13 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
         held.isOld = !isFetched || held.touches !== fetch.touches;
         held.isTouched &&= held.isOld;
         held.isHeld ||= isFetched;
+      }
+    })
+    .addMatcher(isAnyOf(touched, outdated), (state, {type, payload: records}) => {
+      for (const record of records) {
+        const held = state[record] ?? unknown;
+        const isTouched = held.isTouched || type === touched.type;
+        state[record] = {...held, touches: held.touches + 1, isTouched, isOld: true};
       }
     });
 });

@@ -14,7 +14,7 @@ import type {
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts, updateField} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface RepaymentState extends RequestCount {
@@ -150,9 +150,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
       }
     })
     .addCase(actions.setThreeDSecureDetails, setField('threeDSecureDetails'))
-    .addCase(actions.resetThreeDSecureDetails, state => {
-      state.threeDSecureDetails = null;
-    })
+    .addCase(actions.resetThreeDSecureDetails, setFieldTo('threeDSecureDetails', null))
     .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
     // Don't show the previous document while this one loads.
     .addCase(actions.getLoanContractTempUrlAction, state => {
@@ -165,12 +163,8 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(actions.clearErrorMessage, state => {
-      state.errorMessage = noMessage;
-    })
-    .addCase(actions.getLoanPayments, state => {
-      state.fetchErrors = {};
-    })
+    .addCase(actions.clearErrorMessage, setFieldTo('errorMessage', noMessage))
+    .addCase(actions.getLoanPayments, setFieldTo('fetchErrors', {}))
     .addCase(actions.loadPaymentPart, (state, {payload: part}) => {
       delete state.fetchErrors[part];
     })

@@ -32,6 +32,7 @@ import {whileMarked} from '#/core/whileMarked';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
 import {debitCardSaga} from '#/credit/cards/saga';
 import {followCredit} from '#/credit/refreshCredit';
+import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {busyMark, fetchPart} from './busySteps';
@@ -127,8 +128,6 @@ function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: ()
         : put(actions.setErrorMessage(getErrorMessage(error))),
   );
 }
-
-const getRepayment = ({repayment}: RootState) => repayment;
 
 function* openPayment(action: PayloadAction<string>) {
   const {payload: key} = action;

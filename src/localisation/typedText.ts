@@ -28,12 +28,11 @@ export const readDigits = (text: string, longest?: number, held = ''): string =>
     .replace(/\D/g, '')
     .slice(0, isEditedInside(text, held) ? undefined : longest);
 
+const withoutSigns = (text: string) => text.replace(/[^a-z\d]/gi, '');
+
 /** The letters and digits of a code. "Code: " may stand before it. */
 export const readCode = (text: string, longest?: number): string =>
-  readPlainly(text)
-    .replace(/^.*:/s, '')
-    .replace(/[^a-z\d]/gi, '')
-    .slice(0, longest);
+  withoutSigns(readPlainly(text).replace(/^.*:/s, '')).slice(0, longest);
 
 export const CURP_LENGTH = 18;
 const WHOLE_CURP = /[A-Z]{4}\d{6}[A-Z\d]{8}/;
@@ -44,9 +43,7 @@ export function readCurp(text: string, held = ''): string {
   if (isEditedInside(text, held)) {
     return code;
   }
-  const everything = readPlainly(text)
-    .replace(/[^a-z\d]/gi, '')
-    .toUpperCase();
+  const everything = withoutSigns(readPlainly(text)).toUpperCase();
   return WHOLE_CURP.exec(everything)?.[0] ?? code.slice(0, CURP_LENGTH);
 }
 

@@ -11,8 +11,6 @@ const BLOCKED_KEY = 'notification_permission_blocked';
 const isNeeded = () => Number(Platform.Version) >= FIRST_API_LEVEL_THAT_ASKS;
 
 export const notificationPermission = {
-  isNeeded,
-
   async check(): Promise<NotificationPermissionStatus> {
     if (!isNeeded() || (await PermissionsAndroid.check(POST_NOTIFICATIONS))) {
       return 'granted';

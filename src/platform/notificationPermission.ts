@@ -5,9 +5,6 @@ export type NotificationPermissionStatus = 'granted' | 'denied' | 'blocked';
  * a suitable moment. Nothing is asked here on other systems.
  */
 export const notificationPermission = {
-  /** Whether this system asks the person at all. */
-  isNeeded: () => false,
-
   /** "blocked" when only the system's settings can give it. */
   async check(): Promise<NotificationPermissionStatus> {
     return 'granted';

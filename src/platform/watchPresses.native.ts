@@ -35,3 +35,6 @@ export function readPress(event: object): Press | undefined {
   notePress(press);
   return press;
 }
+
+/** On a phone a press on a button leaves the focus where it is. */
+export const afterPress = (work: () => void) => work();

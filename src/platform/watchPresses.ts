@@ -21,6 +21,22 @@ document.addEventListener(
   true,
 );
 
+let isPressing = false;
+document.addEventListener('mousedown', () => (isPressing = true), true);
+document.addEventListener('mouseup', () => (isPressing = false), true);
+
+/**
+ * Does the work once the press that is under way has hit what it was meant for. It takes the focus from a
+ * field first, and what that moves would slip away from under the finger.
+ */
+export function afterPress(work: () => void) {
+  if (isPressing) {
+    document.addEventListener('mouseup', () => setTimeout(work), {once: true});
+  } else {
+    work();
+  }
+}
+
 /**
  * Tells of every press, also of one on what can't be pressed. Returns properties for the view around the
  * app.

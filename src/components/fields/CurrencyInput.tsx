@@ -63,6 +63,7 @@ export function CurrencyInput({
   const [isFocused, setIsFocused] = useState(false);
   const [text, setText] = useState(() => adapt(value).maskedText);
   const amount = adapt(withoutSign(text));
+  const isUnclear = isUnclearAmount(withoutSign(text));
 
   // A new text would take the selection from whoever came by the Tab key. It is only made once.
   const [selection, setSelection] = useState<{start: number; end: number}>();
@@ -89,14 +90,13 @@ export function CurrencyInput({
     },
   }));
 
-  const isUnclear = !isFocused && isUnclearAmount(withoutSign(text));
   const isMissing = invalidEmptyValue && !text;
   return (
     <Input
       accessibilityLabel={accessibilityLabel}
       autoFocus={focused}
       error={
-        isUnclear
+        isUnclear && !isFocused
           ? translate('amount_unclear')
           : (error ?? (isMissing ? translate('ui_field_missing') : null))
       }
@@ -104,7 +104,7 @@ export function CurrencyInput({
       label={label}
       onBlur={() => {
         setIsFocused(false);
-        setText(isUnclearAmount(withoutSign(text)) ? text : show(amount, false));
+        setText(isUnclear ? text : amount.maskedText);
         onValueChange?.(amount);
       }}
       onChangeText={typed => {

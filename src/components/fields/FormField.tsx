@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {Input, type InputProps} from '#/components/fields/Input';
+import {afterPress} from '#/platform/watchPresses';
 
 interface FormFieldProps extends Omit<InputProps, 'error'> {
   /** What is wrong with the current text. */
@@ -26,7 +27,7 @@ export function FormField({error, isSubmitted, refusal, remedy, onBlur, ...input
         {...input}
         error={shownError}
         onBlur={event => {
-          setLeftText(value);
+          afterPress(() => setLeftText(value));
           onBlur?.(event);
         }}
         v2

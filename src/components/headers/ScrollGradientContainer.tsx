@@ -25,18 +25,19 @@ type ScrollGradientContainerProps = ScrollGradientTopHeaderProps & {
   children?: ReactNode;
   customStyle?: StyleProp<ViewStyle>;
   scrollViewRef?: Ref<ScrollView>;
-  /** What a virtualised list asks of its scroll component, when the sheet holds such a list. */
-  scrollEvents?: Pick<
-    ScrollViewProps,
-    | 'onContentSizeChange'
-    | 'onLayout'
-    | 'onMomentumScrollBegin'
-    | 'onMomentumScrollEnd'
-    | 'onScroll'
-    | 'onScrollBeginDrag'
-    | 'onScrollEndDrag'
-  >;
+  /** What a virtualised list gives its scroll component, when the sheet holds such a list. */
+  list?: ScrollViewProps;
 };
+
+/** A virtualised list hears of these, and of `onScroll`. */
+const LIST_EVENTS = [
+  'onContentSizeChange',
+  'onLayout',
+  'onMomentumScrollBegin',
+  'onMomentumScrollEnd',
+  'onScrollBeginDrag',
+  'onScrollEndDrag',
+] as const;
 
 const CORNER_RADIUS = 15;
 
@@ -45,7 +46,7 @@ export function ScrollGradientContainer({
   children,
   customStyle,
   scrollViewRef,
-  scrollEvents,
+  list = {},
   ...header
 }: ScrollGradientContainerProps) {
   const {height} = useWindowDimensions();
@@ -61,14 +62,14 @@ export function ScrollGradientContainer({
   useLightStatusBar(!isUnderClock);
 
   function follow(event: NativeSyntheticEvent<NativeScrollEvent>) {
-    scrollEvents?.onScroll?.(event);
+    list.onScroll?.(event);
     setIsUnderClock(event.nativeEvent.contentOffset.y > sheetTop.current - top / 2);
   }
 
   const {backgroundColor = colors.surface} = StyleSheet.flatten(customStyle) ?? {};
   return (
     <Animated.ScrollView
-      {...scrollEvents}
+      {...Object.fromEntries(LIST_EVENTS.map(name => [name, list[name]]))}
       contentContainerStyle={styles.content}
       onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {
         listener: follow,

@@ -23,13 +23,13 @@ class EagerResizeObserver {
 window.ResizeObserver = EagerResizeObserver as never;
 
 const scrollTo = jest.fn();
-const page = {current: {scrollTo}} as never;
+Element.prototype.scroll = scrollTo;
 
 const draw = (isOpen: boolean) => (
   <SafeAreaProvider initialMetrics={metrics}>
     <ScreenWithFooter footer={null}>
       {isOpen && (
-        <OpeningPart isOpen page={page}>
+        <OpeningPart isOpen>
           <Text>Part</Text>
         </OpeningPart>
       )}

@@ -1,23 +1,16 @@
-import {type ReactNode, type RefObject, useContext, useEffect, useRef} from 'react';
-import {type LayoutChangeEvent, type ScrollView, StyleSheet, View} from 'react-native';
-import {PageOpening} from '#/components/screens/ScreenWithFooter';
+import {type ReactNode, useContext, useEffect, useRef} from 'react';
+import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import {Page} from '#/components/screens/ScreenWithFooter';
 import {IsPartOpen} from '#/components/text/useHeading';
 import {PAUSE_MS, pressedAt} from '#/platform/meantPresses';
 import {spacing} from '#/theme/theme';
 
-type OpeningPartProps = {
-  isOpen: boolean;
-  /** The page that contains the part as a direct child of its scrolling content. */
-  page: RefObject<ScrollView | null>;
-  children: ReactNode;
-};
-
 /**
- * A part of a page that scrolls into view after a press on the page has opened it. What opens with the
- * page leaves it where it begins. A screen reader is led to the part's first step.
+ * A direct child of a `ScreenWithFooter` that scrolls into view after a press on the page has opened it.
+ * What opens with the page leaves it where it begins. A screen reader is led to the part's first step.
  */
-export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
-  const pageOpenedAt = useContext(PageOpening);
+export function OpeningPart({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
+  const page = useContext(Page);
   const wasOpen = useRef(false);
   const top = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -29,7 +22,7 @@ export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
     if (pause > 0) {
       timer.current = setTimeout(scrollOnceCalm, pause);
     } else {
-      page.current?.scrollTo({y: top.current, animated: true});
+      page.scrollTo(top.current);
     }
   }
 
@@ -38,7 +31,7 @@ export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
     if (isOpen !== wasOpen.current) {
       clearTimeout(timer.current);
       // A second tap on what has opened the page isn't meant for it.
-      if (isOpen && pressedAt > pageOpenedAt + PAUSE_MS) {
+      if (isOpen && pressedAt > page.openedAt + PAUSE_MS) {
         scrollOnceCalm();
       }
     }

@@ -1,4 +1,4 @@
-import {createContext, type ReactNode, type Ref, useState} from 'react';
+import {createContext, type ReactNode, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
@@ -6,25 +6,31 @@ import {spacing} from '#/theme/theme';
 
 type ScreenWithFooterProps = {
   /** Stays visible below the scrolling content. */
-  footer: ReactNode;
+  footer?: ReactNode;
   children: ReactNode;
-  /** The scroll view. */
-  ref?: Ref<ScrollView>;
 };
 
-/** When the page around a component was opened, on the clock of `performance.now()`. */
-export const PageOpening = createContext(0);
+/** The page around a component. */
+export const Page = createContext({
+  /** On the clock of `performance.now()`. */
+  openedAt: 0,
+  scrollTo(_y: number) {},
+});
 
-export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps) {
-  const [openedAt] = useState(() => performance.now());
+export function ScreenWithFooter({footer, children}: ScreenWithFooterProps) {
+  const scrollView = useRef<ScrollView>(null);
+  const [page] = useState(() => ({
+    openedAt: performance.now(),
+    scrollTo: (y: number) => scrollView.current?.scrollTo({y, animated: true}),
+  }));
   return (
     <SafeScreen>
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
-        ref={ref}
+        ref={scrollView}
       >
-        <PageOpening value={openedAt}>{children}</PageOpening>
+        <Page value={page}>{children}</Page>
       </ScrollView>
       {footer && <ScreenFoot>{footer}</ScreenFoot>}
     </SafeScreen>

@@ -1,4 +1,4 @@
-import {type ReactNode, useContext, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {
   Animated,
   Dimensions,
@@ -92,17 +92,12 @@ export function BottomSheet({
   const cancel = useRef(onCancel);
   cancel.current = onCancel;
   const [{swiped, responder}] = useState(() => makeSwipe(() => cancel.current?.()));
-  const back = useRef(onBack);
-  back.current = onBack;
   useTypedKeys(sheet, key => key === 'Escape' && onCancel?.());
-  useEffect(() => {
-    if (isOpen) {
-      return hardwareBackButton.subscribe(() => {
-        back.current?.();
-        return !!back.current;
-      });
-    }
-  }, [isOpen]);
+  const goBack = useEffectEvent(() => {
+    onBack?.();
+    return !!onBack;
+  });
+  useEffect(() => (isOpen ? hardwareBackButton.subscribe(() => goBack()) : undefined), [isOpen]);
   const wasLeft = isDrawn && isVisible && !isInFront;
   useEffect(() => {
     if (wasLeft) {

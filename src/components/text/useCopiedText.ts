@@ -5,15 +5,15 @@ import {copyText} from '#/platform/copyText';
 
 const MARK_MS = 3000;
 
-/** Copies texts, and briefly remembers which one was copied last. */
-export function useCopiedText(copyToClipboard = copyText) {
+/** Copies texts, and remembers which one was copied last, for a moment or for good. */
+export function useCopiedText(copyToClipboard = copyText, isBrief = true) {
   const [copiedText, setCopiedText] = useState<string>();
   useEffect(() => {
-    if (copiedText !== undefined) {
+    if (isBrief && copiedText !== undefined) {
       const timer = setTimeout(() => setCopiedText(undefined), MARK_MS);
       return () => clearTimeout(timer);
     }
-  }, [copiedText]);
+  }, [copiedText, isBrief]);
   const copy = (text: string) => {
     copyToClipboard(text).then(
       () => {

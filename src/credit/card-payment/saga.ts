@@ -11,9 +11,9 @@ import {
   navigateByName,
   type Screen,
 } from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import * as actions from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
@@ -30,7 +30,7 @@ import {repayments} from './repayments';
 const SUBJECT = 'debt';
 
 function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
-  const {cards} = yield* select(({repayment}: RootState) => repayment);
+  const {cards} = yield* select(getRepayment);
   const card = cards.find(({uuid}) => uuid === cardUuid);
   return {
     date: dateFormatter(new Date().toISOString()),

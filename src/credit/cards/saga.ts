@@ -11,6 +11,7 @@ import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
@@ -18,12 +19,10 @@ import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
 import {fetchPart} from '../busySteps';
 
-const getRepayment = ({repayment}: RootState) => repayment;
+const fetchCards = () => keepAnswer(actions.setCards, api.getCards);
 
 function* getTavuCards() {
-  yield* bringUpToDate('debitCards', () =>
-    fetchPart('debitCards', () => keepAnswer(actions.setCards, api.getCards)),
-  );
+  yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));
 }
 
 /** Without a list from before, nobody can tell which card is new. */

@@ -2,12 +2,12 @@ import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {clearErrorMessage} from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 
 /** Which saved card to pay with: none at first. A card that the user adds is chosen at once. */
 export function useCardChoice() {
-  const {addedCardUuid, cards} = useSelector(({repayment}: RootState) => repayment);
+  const {addedCardUuid, cards} = useSelector(getRepayment);
   const [chosenUuid, setChosenUuid] = useState<string>();
   /** What was added before the person went to add a card. */
   const [formerUuid, setFormerUuid] = useState<string | null>();

@@ -1,6 +1,6 @@
 import {createReducer, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import type {AddressMX, AddressSuggestion, AddressWithRole} from '#/api/types/address';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {reset} from '#/session/handover';
 import * as actions from './actions';
 
@@ -99,9 +99,7 @@ export const addressReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setHasShippedBefore, setField('hasShippedBefore'))
     .addCase(actions.addressesError, setField('addressesError'))
-    .addCase(actions.getAddresses, state => {
-      state.addressesError = null;
-    })
+    .addCase(actions.getAddresses, setFieldTo('addressesError', null))
     // An address must not carry over to the next signup or session.
     .addMatcher(isAnyOf(actions.forgetAddresses, reset), () => initialState);
 });

@@ -126,6 +126,9 @@ test('each choice ends a search, and opens the form only if the user is still th
   await run(() => navigateBack());
   await pass(2000);
   expect(getCurrentScreen()?.name).toBe('Addresses');
+  // Another search begins without what this one has found.
+  await press('Add address');
+  expect(screen.queryByText('Calle Cenzontle')).toBeNull();
 });
 
 test('a search that was left keeps no other button busy, and is made again on return', async () => {

@@ -6,7 +6,7 @@ import type {Money} from '#/api/types/money';
 import {type ProductModel, withChildren} from '#/components/products/sectionModel';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
@@ -110,9 +110,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(clearErrorMessage, state => {
-      state.errorMessage = noMessage;
-    })
+    .addCase(clearErrorMessage, setFieldTo('errorMessage', noMessage))
     .addCase(actions.updateConfirmationPin, setField('pinCode'))
     .addCase(actions.submitBillPaymentError, (state, {payload}) => {
       state.pinCode = '';

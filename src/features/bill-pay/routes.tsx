@@ -1,5 +1,5 @@
 import type {ConfirmationReference} from '#/api/types/loanOffer';
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {LoanTerms} from '#/credit/LoanReceiptScreen';
 import type {Payee} from './listPayee';
@@ -27,11 +27,7 @@ export const billPayRoutes: Route[] = [
     getComponent: () => BillPaymentScreenV2,
     options: properties => maybeGetHeaderWithName(undefined, properties),
   }),
-  laterStep({
-    name: 'BillPaymentConfirmed',
-    getComponent: () => BillPaymentConfirmed,
-    options: maybeGetHeaderWithName(),
-  }),
+  laterStep(route('BillPaymentConfirmed', () => BillPaymentConfirmed)),
   laterStep({name: 'SuccessBillPayLoan', getComponent: () => SuccessBillPayLoanScreen}),
   laterStep({name: 'SuccessLoan', getComponent: () => SuccessLoanScreen}),
 ];

@@ -14,20 +14,25 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {whileTouching} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
 import {tellUndrawnLoan} from '#/credit/tellRefusedLoan';
 import {drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {randomUuid} from '#/platform/randomUuid';
+import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
-import {billIsLeft, showMessage, withBusyMark} from './paymentSteps';
+import {billIsLeft, busyMark, showMessage} from './paymentSteps';
 import {payWithPin} from './pinPayment';
 import {getBillPayment, getPayee} from './selectors';
 
 /** A step before the confirmation. Its answer is dropped if the user goes back. */
-function* takeStep(work: () => Generator, tellFailure?: (error: unknown) => Generator) {
-  const step = () => race([call(work), call(billIsLeft)]);
-  yield* call(withBusyMark, step, tellFailure);
+function* takeStep(
+  work: () => Generator,
+  tellFailure: (error: unknown) => Generator = showMessage,
+) {
+  yield* put(clearErrorMessage());
+  yield* whileMarked(busyMark, () => race([call(work), call(billIsLeft)]), tellFailure);
 }
 
 function* createBill({payload}: ReturnType<typeof actions.createBill>) {

@@ -1,7 +1,7 @@
-import {useEffect, useEffectEvent} from 'react';
 import type {DisplayValue} from '#/api/types/money';
 import type {LoanApplicationState} from '#/api/types/session';
 import {useRepeated} from '#/core/useRepeated';
+import {useWhen} from '#/core/useWhen';
 
 type Status = LoanApplicationState | null;
 
@@ -30,14 +30,8 @@ export function usePreApproved(
 ): boolean {
   const isPreApproved = PRE_APPROVED.includes(status);
   const mustTellLocation = status === 'CREDIT_CHECK_ACCEPTED_WB' && webSignup && !hasLocationData;
-  const askLocation = useEffectEvent(goToLocation);
 
-  useEffect(() => {
-    if (mustTellLocation) {
-      askLocation();
-    }
-  }, [mustTellLocation]);
-
+  useWhen(mustTellLocation, goToLocation);
   useRepeated(isPreApproved, STATUS_POLL_INTERVAL_MS, getUnderwritingStatus);
 
   return isPreApproved;

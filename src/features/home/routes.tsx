@@ -1,6 +1,5 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
-import {translate} from '#/localisation/i18n';
 import {InboxScreen} from './inbox/screens/InboxScreen';
 import {BillPaymentMenuScreen} from './screens/BillPaymentMenuScreen';
 import {CategoryScreen} from './screens/CategoryScreen';
@@ -27,21 +26,13 @@ export const homeRoutes: Route[] = [
     getComponent: () => CategoryScreen,
     options: properties => maybeGetHeaderWithName(undefined, properties),
   }),
-  laterStep({
-    name: 'BillPaymentMenu',
-    getComponent: () => BillPaymentMenuScreen,
-    options: maybeGetHeaderWithName(translate('payment_make_a_payment')),
-  }),
-  {
-    name: 'SeeAllTopupsAndServicesScreen',
-    getComponent: () => SeeAllTopupsAndServicesScreen,
-    options: maybeGetHeaderWithName(translate('home_screen_see_all')),
-  },
-  {
-    name: 'Inbox',
-    getComponent: () => InboxScreen,
-    options: maybeGetHeaderWithName(translate('payment_notifications')),
-  },
+  laterStep(route('BillPaymentMenu', () => BillPaymentMenuScreen, 'payment_make_a_payment')),
+  route(
+    'SeeAllTopupsAndServicesScreen',
+    () => SeeAllTopupsAndServicesScreen,
+    'home_screen_see_all',
+  ),
+  route('Inbox', () => InboxScreen, 'payment_notifications'),
   laterStep({
     name: 'SecondarySection',
     getComponent: () => SecondarySection,

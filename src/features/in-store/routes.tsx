@@ -1,6 +1,11 @@
 import {TransitionPresets} from '@react-navigation/stack';
 import type {VirtualCard} from '#/api/types/inStore';
-import {getOTTHeader, maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {
+  getOTTHeader,
+  maybeGetHeaderWithName,
+  type Route,
+  route,
+} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {OTTStackNavigatorContainer} from './flow/OTTStackNavigatorContainer';
@@ -75,24 +80,12 @@ export const inStoreRoutes: Route[] = [
       ...maybeGetHeaderWithName(undefined, properties),
     }),
   },
-  {
-    name: 'PreAuthInstructions',
-    getComponent: () => PreAuthInstructionsScreen,
-    options: maybeGetHeaderWithName(translate('in_store_education')),
-  },
-  {
-    name: 'VirtualCardsEducation',
-    getComponent: () => VirtualCardsEducationScreen,
-    options: maybeGetHeaderWithName(translate('interstitial_screen_learn_more')),
-  },
-  {
-    name: 'InStoreEducation',
-    getComponent: () => InStoreEducationScreen,
-    options: maybeGetHeaderWithName(translate('in_store_education')),
-  },
-  {
-    name: 'UnassignedRefunds',
-    getComponent: () => UnassignedRefundsScreen,
-    options: maybeGetHeaderWithName(translate('pending_refunds')),
-  },
+  route('PreAuthInstructions', () => PreAuthInstructionsScreen, 'in_store_education'),
+  route(
+    'VirtualCardsEducation',
+    () => VirtualCardsEducationScreen,
+    'interstitial_screen_learn_more',
+  ),
+  route('InStoreEducation', () => InStoreEducationScreen, 'in_store_education'),
+  route('UnassignedRefunds', () => UnassignedRefundsScreen, 'pending_refunds'),
 ];

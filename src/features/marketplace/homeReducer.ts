@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {CatalogFilter} from '#/api/types/marketplace';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './homeActions';
 import type {MarketplaceHomeSectionModel, MarketplaceItem} from './marketplaceItem';
 
@@ -46,9 +46,7 @@ const initialState: MarketplaceHomeState = {
 
 export const marketplaceHomeReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.getMarketplaceHomeSectionStructure, state => {
-      state.sectionsError = null;
-    })
+    .addCase(actions.getMarketplaceHomeSectionStructure, setFieldTo('sectionsError', null))
     .addCase(actions.setMarketplaceHomeSectionsStructure, setField('sections'))
     .addCase(actions.setMarketplaceHomeSectionsError, setField('sectionsError'))
     .addCase(actions.getMarketplaceSectionItems, ({sections}, {payload: {idx}}) => {
@@ -70,9 +68,7 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
       }
     })
 
-    .addCase(actions.getMarketplaceCatalogScreenItems, state => {
-      state.catalogScreenError = null;
-    })
+    .addCase(actions.getMarketplaceCatalogScreenItems, setFieldTo('catalogScreenError', null))
     .addCase(actions.setMarketplaceCatalogScreenItems, setField('catalogScreenItems'))
     .addCase(actions.appendMarketplaceCatalogScreenItems, (state, {payload}) => {
       state.catalogScreenItems.push(...payload);
@@ -81,9 +77,7 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
     .addCase(actions.setMarketplaceCatalogScreenError, setField('catalogScreenError'))
     .addCase(actions.setMarketplaceCatalogFilterConfig, setField('catalogFilter'))
 
-    .addCase(actions.getMarketplaceSearchItems, state => {
-      state.searchScreenError = null;
-    })
+    .addCase(actions.getMarketplaceSearchItems, setFieldTo('searchScreenError', null))
     .addCase(actions.setMarketplaceSearchItems, setField('searchScreenItems'))
     .addCase(actions.appendMarketplaceSearchItems, (state, {payload}) => {
       state.searchScreenItems.push(...payload);
@@ -104,7 +98,5 @@ export const marketplaceHomeReducer = createReducer(initialState, builder => {
       }
     })
     .addCase(actions.setSelectedMarketplaceCategoryId, setField('selectedCategoryUuid'))
-    .addCase(actions.removeSelectedCategoryId, state => {
-      state.selectedCategoryUuid = null;
-    });
+    .addCase(actions.removeSelectedCategoryId, setFieldTo('selectedCategoryUuid', null));
 });

@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {CommerceCategory} from '#/api/types/commerce';
 import type {Product} from '#/api/types/home';
 import type {MarketplaceProduct} from '#/api/types/marketplace';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './productsActions';
 
 type MarketPlaceProductCategory = Pick<CommerceCategory, 'handle' | 'name' | 'id' | 'rank'>;
@@ -43,18 +43,14 @@ const toCategoryModel = ({handle, name, id, rank}: CommerceCategory) => ({handle
 
 export const marketPlaceProductsReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.getProducts, state => {
-      state.error = null;
-    })
+    .addCase(actions.getProducts, setFieldTo('error', null))
     .addCase(actions.setProducts, (state, {payload}) => {
       state.products = payload.result.map(toProductModel);
     })
     .addCase(actions.appendProducts, (state, {payload}) => {
       state.products.push(...payload.result.map(toProductModel));
     })
-    .addCase(actions.resetProducts, state => {
-      state.products = [];
-    })
+    .addCase(actions.resetProducts, setFieldTo('products', []))
     .addCase(actions.setProductsError, setField('error'))
     .addCase(actions.setIsMarketplaceHomescreenLoading, setField('isLoading'))
     .addCase(actions.setProductCategories, (state, {payload}) => {

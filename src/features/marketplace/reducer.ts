@@ -2,7 +2,7 @@ import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import type {AddressMX} from '#/api/types/address';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {InAppLoan} from '#/api/types/marketplace';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {deleteAddress, updateAddress} from '#/features/addresses/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
@@ -79,9 +79,7 @@ const initialState: MarketplaceState = {
 
 export const marketplaceReducer = createReducer(initialState, builder => {
   builder
-    .addCase(authenticateMarketplace, state => {
-      state.isAccessRefused = false;
-    })
+    .addCase(authenticateMarketplace, setFieldTo('isAccessRefused', false))
     .addCase(actions.setAccessToken, (state, {payload}) => {
       state.accessToken = payload;
       state.isAccessRefused = !payload;

@@ -5,6 +5,8 @@ import {theme} from '#/theme/theme';
 import {loggedOutRoutes} from './routes';
 import {useFlowOfScreen} from './useFlowOfScreen';
 
+const LoggedOutStackNavigator = () => <RouteStack routes={loggedOutRoutes} />;
+
 /** The whole app for a person who is not signed in. */
 export function WrappedLoggedOutNavigatorContainer() {
   const returnToFlow = useFlowOfScreen();
@@ -17,7 +19,7 @@ export function WrappedLoggedOutNavigatorContainer() {
       ref={navigationRef}
       theme={theme}
     >
-      <RouteStack routes={loggedOutRoutes} />
+      <LoggedOutStackNavigator />
     </NavigationContainer>
   );
 }

@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {getStep} from '#/components/headers/signupProgress';
 import {storeReference} from '#/core/storeReference';
 import {addressCompletionRoute, addressEntryRoute} from '#/features/addresses/routes';
@@ -53,12 +53,16 @@ const getPhoneTitle = () =>
     getSigningIn(storeReference.getState()) ? 'onboarding_signin_title' : 'onboarding_signup_title',
   );
 
-/** A step of the signup. Its header shows how far that is. */
-function signupStep(route: Route): Route {
-  const {step, total} = getStep(route.name);
-  const title = translate('onboarding_step', {0: step, 1: total});
-  return {...route, options: maybeGetHeaderWithName(title)};
+/** Shows how far the signup is. */
+function getOnboardingStepHeader(screenName: string) {
+  const {step, total} = getStep(screenName);
+  return maybeGetHeaderWithName(translate('onboarding_step', {0: step, 1: total}));
 }
+
+const signupStep = (route: Route): Route => ({
+  ...route,
+  options: getOnboardingStepHeader(route.name),
+});
 
 /** Used by both navigators: the location may be requested before home is shown, or from there. */
 export const locationEntryRoute: Route = {
@@ -76,21 +80,9 @@ const signupRoutes: Route[] = [
   signupStep(addressEntryRoute),
   signupStep(addressCompletionRoute),
   signupStep({name: 'GeolocationPrompt', getComponent: () => GeolocationPrompt}),
-  {
-    name: 'SignupPinEntry',
-    getComponent: () => SignupPinEntry,
-    options: maybeGetHeaderWithName(translate('ui_pin_create')),
-  },
-  {
-    name: 'SignupPinConfirmation',
-    getComponent: () => SignupPinConfirmation,
-    options: maybeGetHeaderWithName(translate('ui_pin_confirm')),
-  },
-  {
-    name: 'WrongCurpInterstitial',
-    getComponent: () => WrongCurpInterstitial,
-    options: maybeGetHeaderWithName(translate('payment_welcome_to_tavu')),
-  },
+  route('SignupPinEntry', () => SignupPinEntry, 'ui_pin_create'),
+  route('SignupPinConfirmation', () => SignupPinConfirmation, 'ui_pin_confirm'),
+  route('WrongCurpInterstitial', () => WrongCurpInterstitial, 'payment_welcome_to_tavu'),
   {name: 'SignupBlocked', getComponent: () => SignupBlocked, options: maybeGetHeaderWithName()},
   {name: 'SignupErrorScreen', getComponent: () => SignupErrorScreen},
 ];
@@ -103,11 +95,7 @@ export const loggedOutRoutes: Route[] = [
     getComponent: () => PhoneEntry,
     options: () => maybeGetHeaderWithName(getPhoneTitle()),
   },
-  {
-    name: 'PhoneAndEmailEntry',
-    getComponent: () => PhoneAndEmailEntry,
-    options: maybeGetHeaderWithName(translate('onboarding_signup_title')),
-  },
+  route('PhoneAndEmailEntry', () => PhoneAndEmailEntry, 'onboarding_signup_title'),
   {
     name: 'MobileVerificationEntry',
     getComponent: () => MobileVerificationEntry,
@@ -116,16 +104,8 @@ export const loggedOutRoutes: Route[] = [
       headerRight: () => <CodeEntrySupportButton />,
     },
   },
-  {
-    name: 'PinLogin',
-    getComponent: () => PinLoginScreen,
-    options: maybeGetHeaderWithName(translate('onboarding_pin_title')),
-  },
-  {
-    name: 'WrongFlowInterstitial',
-    getComponent: () => WrongFlowInterstitial,
-    options: maybeGetHeaderWithName(translate('payment_welcome_to_tavu')),
-  },
+  route('PinLogin', () => PinLoginScreen, 'onboarding_pin_title'),
+  route('WrongFlowInterstitial', () => WrongFlowInterstitial, 'payment_welcome_to_tavu'),
   ...signupRoutes,
   locationEntryRoute,
   ...accountRecoveryRoutes,

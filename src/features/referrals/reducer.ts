@@ -8,7 +8,7 @@ import type {
 } from '#/api/types/referrals';
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import {updateField} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface ReferralState extends RequestCount {
@@ -58,9 +58,7 @@ const initialState: ReferralState = {
 export const referralReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.setErrorMessage, setField('error'))
-    .addCase(actions.clearErrorMessage, state => {
-      state.error = '';
-    })
+    .addCase(actions.clearErrorMessage, setFieldTo('error', ''))
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
     .addCase(actions.startRemindBlockingNetworkRequest, state => {

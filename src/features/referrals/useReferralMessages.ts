@@ -3,6 +3,7 @@ import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {useWhen} from '#/core/useWhen';
 import {translate} from '#/localisation/i18n';
 import {showPhoneNumber} from '#/localisation/phoneNumber';
 import {clearErrorMessage, remindedReferralNameAction} from './actions';
@@ -16,12 +17,10 @@ export function useReferralMessages() {
   const told = useRef(referrals.length);
   const dispatch = useDispatch();
 
-  useEffect(() => {
-    if (error && isFocused) {
-      showErrorToast({title: translate('ui_error'), text: error});
-      dispatch(clearErrorMessage());
-    }
-  }, [dispatch, error, isFocused]);
+  useWhen(isFocused && error, text => {
+    showErrorToast({title: translate('ui_error'), text});
+    dispatch(clearErrorMessage());
+  });
 
   useEffect(() => {
     const newest = referrals.at(-1);
@@ -32,14 +31,10 @@ export function useReferralMessages() {
     told.current = referrals.length;
   }, [referrals]);
 
-  useEffect(() => {
-    if (remindedName && isFocused) {
-      showSuccessToast({
-        title: translate('referral_screen_success_reminder_notification', {
-          referralName: remindedName,
-        }),
-      });
-      dispatch(remindedReferralNameAction(''));
-    }
-  }, [dispatch, isFocused, remindedName]);
+  useWhen(isFocused && remindedName, referralName => {
+    showSuccessToast({
+      title: translate('referral_screen_success_reminder_notification', {referralName}),
+    });
+    dispatch(remindedReferralNameAction(''));
+  });
 }

@@ -1,5 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import {accountLimitExceededError} from '#/api/gateActions';
+import {setFieldTo} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import * as actions from './actions';
@@ -53,9 +54,7 @@ export const accountLimitReducer = createReducer(initialState, builder => {
       state.verificationFlowType = payload;
       state.isVerifying = payload === 'FROM_BLOCKING_SCREEN';
     })
-    .addCase(actions.accountLimitLeaveBlockingVerify, state => {
-      state.isVerifying = false;
-    })
+    .addCase(actions.accountLimitLeaveBlockingVerify, setFieldTo('isVerifying', false))
     .addCase(actions.accountLimitCompleteBlockingVerify, state => {
       state.canVerify = false;
       state.message = translate('kyc_verifiy_blocking_success');

@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {type Route, route} from '#/components/headers/screenOptions';
 import {AccountLimitScreen} from './AccountLimitScreen';
 import {BlockingAccountLimitScreen} from './BlockingAccountLimitScreen';
 
@@ -11,10 +10,6 @@ declare module '#/core/navigation' {
 }
 
 export const accountLimitRoutes: Route[] = [
-  {
-    name: 'AccountLimit',
-    getComponent: () => AccountLimitScreen,
-    options: maybeGetHeaderWithName(translate('kyc_account_limit')),
-  },
+  route('AccountLimit', () => AccountLimitScreen, 'kyc_account_limit'),
   {name: 'BlockingAccountLimit', getComponent: () => BlockingAccountLimitScreen},
 ];

@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {AuthAction} from '#/api/types/session';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import * as actions from './actions';
 
@@ -48,9 +48,7 @@ export const authReducer = createReducer(initialState, builder => {
       state.accessToken = payload.accessToken;
       state.authAction = payload.authAction;
     })
-    .addCase(actions.logout, state => {
-      state.isLoggingOut = true;
-    })
+    .addCase(actions.logout, setFieldTo('isLoggingOut', true))
     .addCase(actions.setIsDeletingAccount, setField('isDeletingAccount'))
     .addCase(actions.logOutRequestCompleted, state => {
       state.isLoggingOut = false;
@@ -58,20 +56,14 @@ export const authReducer = createReducer(initialState, builder => {
       state.authAction = null;
       state.pinHash = null;
     })
-    .addCase(actions.hasLoadedStoredToken, state => {
-      state.hasLoadedStoredAccessToken = true;
-    })
+    .addCase(actions.hasLoadedStoredToken, setFieldTo('hasLoadedStoredAccessToken', true))
     .addCase(actions.appBundleVersion, setField('appBundleVersion'))
     .addCase(actions.addAdvertisingId, setField('advertisingId'))
     .addCase(actions.gotNewPinHash, setField('pinHash'))
     .addCase(actions.loadedPinHash, setField('pinHash'))
     .addCase(actions.gotPinErrorMessage, setField('errorMessage'))
-    .addCase(actions.resetPinErrorMessage, state => {
-      state.errorMessage = null;
-    })
-    .addCase(actions.pinVerificationRequired, state => {
-      state.mustVerifyPin = true;
-    })
+    .addCase(actions.resetPinErrorMessage, setFieldTo('errorMessage', null))
+    .addCase(actions.pinVerificationRequired, setFieldTo('mustVerifyPin', true))
     .addCase(actions.setTemporaryUuid, setField('temporaryUserUuid'))
     .addCase(verifiedLockScreenPin, state => {
       state.mustVerifyPin = false;

@@ -1,5 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
 import {pinVerificationRequired} from '#/session/auth/actions';
 import {completedPinEntry, incorrectPinAttempt, updatedPin, verifiedLockScreenPin} from './actions';
@@ -22,9 +22,7 @@ const initialState: LockScreenState = {errorMessage: null, pinCode: '', isChecki
 export const lockScreenReducer = createReducer(initialState, builder => {
   builder
     .addCase(updatedPin, setField('pinCode'))
-    .addCase(completedPinEntry, state => {
-      state.isChecking = true;
-    })
+    .addCase(completedPinEntry, setFieldTo('isChecking', true))
     .addCase(verifiedLockScreenPin, () => initialState)
     .addCase(incorrectPinAttempt, (_state, {payload}) => ({
       errorMessage: payload ?? translate('pin_entry_incorrect_pin'),

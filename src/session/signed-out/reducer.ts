@@ -1,5 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {reset} from '#/session/handover';
 import {
   clearErrorMessage,
@@ -68,17 +68,11 @@ const initialState: OnboardingState = {
 export const onboardingReducer = createReducer(initialState, builder => {
   builder
     .addCase(reset, () => initialState)
-    .addCase(startBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(finishBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = false;
-    })
+    .addCase(startBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', true))
+    .addCase(finishBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', false))
     .addCase(setErrorMessage, (state, {payload: {screen, errorMessage}}) => {
       state.errorMessages[screen] = errorMessage;
     })
-    .addCase(clearErrorMessage, state => {
-      state.errorMessages = initialState.errorMessages;
-    })
+    .addCase(clearErrorMessage, setFieldTo('errorMessages', initialState.errorMessages))
     .addCase(isSigningIn, setField('signingIn'));
 });

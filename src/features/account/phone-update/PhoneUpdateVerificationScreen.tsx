@@ -1,7 +1,7 @@
-import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useWhen} from '#/core/useWhen';
 import {PhoneCodeForm} from '#/features/onboarding/entry/PhoneCodeForm';
 import {ResendCode} from '#/features/onboarding/entry/ResendCode';
 import {usePhoneOfCode} from '#/features/onboarding/entry/usePhoneOfCode';
@@ -14,11 +14,7 @@ export function PhoneUpdateVerificationScreen() {
   const dispatch = useDispatch();
 
   // A link can open this screen before a code was sent.
-  useEffect(() => {
-    if (!phoneNumber) {
-      replaceScreen('PhoneEdit');
-    }
-  }, [phoneNumber]);
+  useWhen(!phoneNumber, () => replaceScreen('PhoneEdit'));
 
   return (
     <PhoneCodeForm

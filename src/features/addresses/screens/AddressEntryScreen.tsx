@@ -37,9 +37,11 @@ const getIsSearching = ({onboarding}: RootState) => onboarding.isAwaitingNetwork
 
 export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}) {
   const {addressType, addressAction} = route.params;
-  const {address, isLoading, suggestedAddresses, suggestionsError} = useSelector(getAddressState);
+  const {address, isLoading, suggestionsError, ...search} = useSelector(getAddressState);
   const isSearching = useSelector(getIsSearching);
   const [input, setInput] = useState('');
+  // An earlier search has left others.
+  const suggestedAddresses = isEmpty(input) ? [] : search.suggestedAddresses;
   /** Joins the look-ups of one search, from its first letter to the place chosen. */
   const [session, setSession] = useState(randomUuid);
   const [chosenPlaceId, setChosenPlaceId] = useState('');

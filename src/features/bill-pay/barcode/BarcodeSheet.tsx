@@ -27,8 +27,9 @@ function BarcodeEntry({
   ref,
 }: BarcodeEntryProps & {ref: Ref<GoBack>}) {
   const [isTyping, setIsTyping] = useState(false);
-  const [hasNoCamera, setHasNoCamera] = useState(false);
-  const [isForSettings, setIsForSettings] = useState(false);
+  /** Given for a camera that can't be used: whether the phone's settings can allow it. */
+  const [isForSettings, setIsForSettings] = useState<boolean>();
+  const hasNoCamera = isForSettings !== undefined;
   const goBack = isTyping && !hasNoCamera ? () => setIsTyping(false) : onClose;
   useImperativeHandle(ref, () => goBack);
   const hasCode = useRef(false);
@@ -55,10 +56,7 @@ function BarcodeEntry({
   ) : (
     <BillPaymentCamera
       goBack={goBack}
-      onUnavailable={(canBeAllowed = false) => {
-        setHasNoCamera(true);
-        setIsForSettings(canBeAllowed);
-      }}
+      onUnavailable={(canBeAllowed = false) => setIsForSettings(canBeAllowed)}
       openManualBarcodeEntry={() => setIsTyping(true)}
       readBarcode={code => finish(code, false)}
     />

@@ -24,8 +24,8 @@ export function BillPaymentCamera({
   readBarcode,
   onUnavailable,
 }: BillPaymentCameraProps) {
-  const [isReady, setIsReady] = useState(false);
-  const [hasTorch, setHasTorch] = useState(false);
+  /** Unknown until there is a picture. */
+  const [hasTorch, setHasTorch] = useState<boolean>();
   const [isTorchOn, setIsTorchOn] = useState(false);
   return (
     <>
@@ -34,20 +34,17 @@ export function BillPaymentCamera({
         <BarcodeCamera
           isTorchOn={isTorchOn}
           onRead={readBarcode}
-          onReady={torch => {
-            setIsReady(true);
-            setHasTorch(torch);
-          }}
+          onReady={setHasTorch}
           onUnavailable={onUnavailable}
         />
         <View style={styles.guide}>
-          {isReady ? (
+          {hasTorch === undefined ? (
+            <Spinner color={colors.surface} size="large" />
+          ) : (
             <>
               <Text style={styles.help}>{translate('barcode_scan_help_text')}</Text>
               <View style={styles.line} />
             </>
-          ) : (
-            <Spinner color={colors.surface} size="large" />
           )}
         </View>
         {hasTorch && (

@@ -9,8 +9,6 @@ import {spacing} from '#/theme/theme';
 import {BillerNumberField} from './BillerNumberField';
 
 interface BillerNumberEntryProps {
-  /** What the number is called. */
-  label: string;
   /** Without it the number can only be scanned. */
   numberInput?: AugmentedInput;
   barcodeInput?: AugmentedInput;
@@ -20,9 +18,17 @@ interface BillerNumberEntryProps {
   openCamera: () => void;
 }
 
+/** What the person is asked for. Without an input for it, the number is scanned. */
+export function nameNumber(numberInput?: AugmentedInput): string {
+  if (!numberInput) {
+    return translate('payment_barcode');
+  }
+  const isPhone = numberInput.type === 'PHONE_NUMBER';
+  return translate(isPhone ? 'payment_phone_number' : 'payment_account_number');
+}
+
 /** Asks for the number to pay. If the biller prints barcodes, it can be scanned. */
 export function BillerNumberEntry({
-  label,
   numberInput,
   barcodeInput,
   accountNumber,
@@ -44,7 +50,7 @@ export function BillerNumberEntry({
     <View style={styles.row}>
       <View style={styles.field}>
         <BillerNumberField
-          accessibilityLabel={label}
+          accessibilityLabel={nameNumber(numberInput)}
           error={error}
           input={numberInput}
           onChangeText={onAccountNumberChange}

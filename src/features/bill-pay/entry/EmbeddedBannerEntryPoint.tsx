@@ -1,8 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {DEFAULT_CTA_MAX_WIDTH} from '#/components/cards/ElevatedContainerWithCTA';
-import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
-import {SubheaderCard} from '#/components/products/SubheaderCard';
+import {SubheaderCard, SubheaderCardPlaceholder} from '#/components/products/SubheaderCard';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -25,7 +24,7 @@ export function EmbeddedBannerEntryPoint() {
   return (
     <View style={styles.banner}>
       {isOnItsWay ? (
-        <FadingPlaceholder style={styles.placeholder} />
+        <SubheaderCardPlaceholder />
       ) : (
         <SubheaderCard icon="receipt" panelColor="#F7F7F7">
           <Text style={[textStyles.bold, styles.text]}>{translate('bph_embedded_banner')}</Text>
@@ -44,7 +43,6 @@ const styles = StyleSheet.create({
   // One row of them takes no less than what was there before.
   bills: {minHeight: spacing.spacing1x + spacing.spacing11x},
   banner: {paddingHorizontal: spacing.homeScreenPadding, paddingTop: spacing.spacing1x},
-  placeholder: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
   text: {flex: 1},
   button: {maxWidth: DEFAULT_CTA_MAX_WIDTH},
 });

@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {AppState} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import type {BillToPay} from '#/api/types/billPay';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {useLasts} from '#/core/useLasts';
 import {getBillsToPay} from '../hub/actions';
@@ -9,8 +8,6 @@ import {getBillPayHub} from '../hub/selectors';
 
 /** Within this time hardly anybody has scrolled to the bills. */
 const REACHING_MS = 1000;
-
-const NONE: BillToPay[] = [];
 
 /**
  * The bills of the billers that the person keeps. They are asked for when none are known yet. Those that
@@ -28,19 +25,17 @@ export function useKnownBills() {
   const isUnknown = !hub.billsToPayInCreatedStatus;
   const isAwaited = useLasts(isUnknown, REACHING_MS);
   const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    if (isAwaited) {
-      setIsLate(true);
-    }
-  }, [isAwaited]);
+  if (isAwaited && !isLate) {
+    setIsLate(true);
+  }
   const makeRoom = useEffectEvent(() => setIsLate(isAwaited));
   useEffect(() => {
     const subscription = AppState.addEventListener('change', () => makeRoom());
     return () => subscription.remove();
   }, []);
 
-  const due = hub.billsToPayInCreatedStatus ?? NONE;
-  const paid = hub.billsToPayInPaidStatus ?? NONE;
+  const due = hub.billsToPayInCreatedStatus ?? [];
+  const paid = hub.billsToPayInPaidStatus ?? [];
   const shownDue = isLate ? due.slice(0, 1) : due;
   return {
     /** Also of those that aren't shown yet. */

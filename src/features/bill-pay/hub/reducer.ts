@@ -3,7 +3,7 @@ import type {Failure} from '#/api/requests';
 import type {AvailableBiller, BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {keepEqualParts, updateField} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} from './sortBills';
 
@@ -103,7 +103,5 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(actions.clearErrorMessage, state => {
-      state.errorMessage = noMessage;
-    });
+    .addCase(actions.clearErrorMessage, setFieldTo('errorMessage', noMessage));
 });

@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {BillPayHubAddBillerScreen} from './screens/BillPayHubAddBillerScreen';
@@ -16,16 +16,12 @@ declare module '#/core/navigation' {
 }
 
 export const billPayHubRoutes: Route[] = [
-  {
-    name: 'BillPayHub',
-    getComponent: () => BillPayHubScreen,
-    options: maybeGetHeaderWithName(translate('bill_pay_hub_screen_title')),
-  },
-  {
-    name: 'BillPayHubAvailableProducts',
-    getComponent: () => BillPayHubAvailableBillersScreen,
-    options: maybeGetHeaderWithName(translate('bill_pay_hub_available_billers_screen')),
-  },
+  route('BillPayHub', () => BillPayHubScreen, 'bill_pay_hub_screen_title'),
+  route(
+    'BillPayHubAvailableProducts',
+    () => BillPayHubAvailableBillersScreen,
+    'bill_pay_hub_available_billers_screen',
+  ),
   laterStep({
     name: 'BillPayHubAddBiller',
     getComponent: () => BillPayHubAddBillerScreen,

@@ -52,10 +52,6 @@ function* fetchReminders() {
   return billerProductsToRemind;
 }
 
-function* getReminders() {
-  yield* bringUpToDate('billers', () => fetchList('reminders', fetchReminders));
-}
-
 function* getBillsToPay() {
   const fetch = function* () {
     const {billsToPay} = yield* requireAnswer(api.getBillsToPay);
@@ -137,7 +133,9 @@ export function* billPayHubSaga() {
   yield* all([
     takeLatest(actions.getBillPayHubAvailableBillers, getAvailableBillers),
     takeLeading(actions.saveNewBiller, saveNewBiller),
-    takeEvery(actions.getAddedBillersToRemind, getReminders),
+    takeEvery(actions.getAddedBillersToRemind, () =>
+      bringUpToDate('billers', () => fetchList('reminders', fetchReminders)),
+    ),
     takeEvery(actions.getBillsToPay, getBillsToPay),
     takeEvery(actions.goDeleteSelectedReminder, deleteReminder),
   ]);

@@ -4,6 +4,7 @@ import {Step} from '#/components/checkout/Step';
 import type {ProductModel} from '#/components/products/sectionModel';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
+import {nameNumber} from '../components/BillerNumberEntry';
 import {BillPayAccountNumber} from './BillPayAccountNumber';
 import {BillPayChildProductsContainer} from './BillPayChildProductsContainer';
 import {FinishedEntry} from './FinishedEntry';
@@ -21,13 +22,6 @@ interface AccountStepsProps {
   children: ReactNode;
 }
 
-function getNumberTitle({barcodeInput, numberInput}: Account) {
-  if (numberInput?.type === 'ACCOUNT_NUMBER') {
-    return translate('payment_account_number');
-  }
-  return translate(barcodeInput && !numberInput ? 'payment_barcode' : 'payment_phone_number');
-}
-
 /** The biller, the product and the account to pay. */
 export function AccountSteps({
   product,
@@ -40,7 +34,6 @@ export function AccountSteps({
 }: AccountStepsProps) {
   const {accountNumber, resetState, selectedProduct} = account;
   const [isExpanded, setIsExpanded] = useState(true);
-  const title = getNumberTitle(account);
   return (
     <>
       <Step title={translate('payment_provider')}>
@@ -69,13 +62,12 @@ export function AccountSteps({
         </Step>
       )}
       {selectedProduct && (
-        <Step title={title}>
+        <Step title={nameNumber(account.numberInput)}>
           {isFinished ? (
             <FinishedEntry onChange={() => resetState()} text={accountNumber} />
           ) : (
             <BillPayAccountNumber
               account={account}
-              label={title}
               onRecentNumber={finishNumber}
               openCamera={openCamera}
             />

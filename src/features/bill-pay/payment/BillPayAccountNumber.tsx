@@ -4,8 +4,6 @@ import type {Account} from './useAccount';
 
 interface BillPayAccountNumberProps {
   account: Account;
-  /** What the number is called. */
-  label: string;
   /** Is called with a number that was paid before. */
   onRecentNumber: (accountNumber: string) => void;
   openCamera: () => void;
@@ -14,7 +12,6 @@ interface BillPayAccountNumberProps {
 /** Asks for the number of the account to pay. */
 export function BillPayAccountNumber({
   account,
-  label,
   onRecentNumber,
   openCamera,
 }: BillPayAccountNumberProps) {
@@ -25,7 +22,6 @@ export function BillPayAccountNumber({
         accountNumber={account.typedNumber}
         barcodeInput={barcodeInput}
         error={error}
-        label={label}
         numberInput={numberInput}
         onAccountNumberChange={account.changeAccountNumber}
         openCamera={openCamera}

@@ -1,5 +1,4 @@
-import {useRef, useState} from 'react';
-import type {ScrollView} from 'react-native';
+import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {NoProducts} from '#/components/products/NoProducts';
@@ -32,7 +31,6 @@ function BillPayment({product}: {product: ProductModel}) {
   const account = useAccount(product);
   const amount = useAmount(reports);
   const plan = usePlan(amount, reports);
-  const page = useRef<ScrollView>(null);
   const [isCameraOpen, setIsCameraOpen] = useState(false);
   const [describedProduct, setDescribedProduct] = useState<ProductModel>();
 
@@ -74,7 +72,7 @@ function BillPayment({product}: {product: ProductModel}) {
 
   return (
     <>
-      <ScreenWithFooter footer={shownOptions && button} ref={page}>
+      <ScreenWithFooter footer={shownOptions && button}>
         {product.promotionBanners && <PromotionBanners banners={product.promotionBanners} />}
         <AccountSteps
           account={account}
@@ -87,7 +85,7 @@ function BillPayment({product}: {product: ProductModel}) {
           {!bill && button}
         </AccountSteps>
         {bill && (amount.isShown || bill.isQuantitySelectionAvailable || !shownOptions) && (
-          <OpeningPart isOpen page={page}>
+          <OpeningPart isOpen>
             <AmountSteps
               bill={bill}
               choice={amount}
@@ -101,11 +99,9 @@ function BillPayment({product}: {product: ProductModel}) {
             </AmountSteps>
           </OpeningPart>
         )}
-        {shownOptions && (
-          <PlanSteps isOld={!options} options={shownOptions} page={page} plan={plan} />
-        )}
+        {shownOptions && <PlanSteps isOld={!options} options={shownOptions} plan={plan} />}
         {loanInfo && (
-          <OpeningPart isOpen page={page}>
+          <OpeningPart isOpen>
             <LoanSteps
               accountNumber={accountNumber}
               loanInfo={loanInfo}

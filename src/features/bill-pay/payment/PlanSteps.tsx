@@ -1,5 +1,4 @@
-import type {RefObject} from 'react';
-import {type ScrollView, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import type {BillPaymentOptions} from '#/api/types/billPay';
 import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
 import {Step} from '#/components/checkout/Step';
@@ -15,18 +14,16 @@ interface PlanStepsProps {
   /** They only stand there until the next ones come. */
   isOld: boolean;
   plan: Plan;
-  /** The scroll view. */
-  page: RefObject<ScrollView | null>;
 }
 
 /** How to pay the bill. */
-export function PlanSteps({options, isOld, plan, page}: PlanStepsProps) {
+export function PlanSteps({options, isOld, plan}: PlanStepsProps) {
   const {paymentOptions, paymentTypeSelectionContainer: container} = options;
   const {hasNoPlans, isPlanAsked, paymentOption, selectedOption} = plan;
   return (
     <>
       {container && (
-        <OpeningPart isOpen page={page}>
+        <OpeningPart isOpen>
           <Step title={translate('select_pay_option')}>
             <InertView isInert={isOld} style={isOld && styles.old}>
               <BillPaySelectPayOptionStep
@@ -39,7 +36,7 @@ export function PlanSteps({options, isOld, plan, page}: PlanStepsProps) {
         </OpeningPart>
       )}
       {(isOld ? !container : isPlanAsked) && (
-        <OpeningPart isOpen page={page}>
+        <OpeningPart isOpen>
           <Step title={translate('payment_how_pay_back_description')}>
             {hasNoPlans ? (
               <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>

@@ -1,8 +1,8 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import type {PaymentCard} from '#/api/types/payments';
-import type {RootState} from '#/core/state';
+import {useWhen} from '#/core/useWhen';
 import {getCards, setSelectedDebitCard} from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import type {PaymentReports} from './usePaymentReports';
 
 /** Chooses the first of the saved cards for a plan that needs one. The person may take another. */
@@ -10,7 +10,7 @@ export function useCardForPlan(isRequired: boolean, {ids, report}: PaymentReport
   const {
     cards: [firstCard],
     selectedDebitCard,
-  } = useSelector(({repayment}: RootState) => repayment);
+  } = useSelector(getRepayment);
   const dispatch = useDispatch();
 
   const hasFetchedCards = useRef(false);
@@ -22,15 +22,10 @@ export function useCardForPlan(isRequired: boolean, {ids, report}: PaymentReport
   }, [isRequired, dispatch]);
 
   const suggestion = isRequired && !selectedDebitCard ? firstCard : undefined;
-  const take = useEffectEvent((card: PaymentCard) => {
+  useWhen(suggestion, card => {
     report({name: 'BILL_PAYMENT_CARD_PRE_SELECTED', params: ids});
     dispatch(setSelectedDebitCard(card));
   });
-  useEffect(() => {
-    if (suggestion) {
-      take(suggestion);
-    }
-  }, [suggestion]);
 
   return selectedDebitCard;
 }

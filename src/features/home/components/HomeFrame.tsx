@@ -38,30 +38,13 @@ export function HomeFrame({children, isPreApproved, ref, ...list}: HomeFrameProp
   const isIntervened = useSelector(getIsIntervened);
   const hasCreditScreen = useHasRoute('AccountCreditLimit');
   const balance = useDisplayBalance(isPreApproved, creditBalance?.total?.available);
-  const {
-    onContentSizeChange,
-    onLayout,
-    onMomentumScrollBegin,
-    onMomentumScrollEnd,
-    onScroll,
-    onScrollBeginDrag,
-    onScrollEndDrag,
-  } = list;
   return (
     <ScrollGradientContainer
       {...header}
       icons={HEADER_ICONS}
+      list={list}
       mainText={balance}
       onClickMainContainer={creditBalance && hasCreditScreen ? openCreditLimit : undefined}
-      scrollEvents={{
-        onContentSizeChange,
-        onLayout,
-        onMomentumScrollBegin,
-        onMomentumScrollEnd,
-        onScroll,
-        onScrollBeginDrag,
-        onScrollEndDrag,
-      }}
       scrollViewRef={ref}
       subtext={translate('payment_credit_available')}
       withLockIcon={isIntervened}

@@ -1,14 +1,4 @@
-import {
-  all,
-  buffers,
-  call,
-  eventChannel,
-  put,
-  take,
-  takeEvery,
-  takeLatest,
-  takeLeading,
-} from '#/core/effects';
+import {all, buffers, call, eventChannel, put, take, takeEvery, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {createReferralLink} from '#/features/referrals/actions';
 import {attribution, type LinkParameters} from '#/platform/attribution';
@@ -50,11 +40,7 @@ const setIdentity = (userUuid: string) => attribution.setIdentity(userUuid).catc
 export function* branchLinkSaga() {
   yield* all([
     takeLeading(appStarted, listenToReferrerParams),
-    takeLatest(gotBootstrapResponse, function* ({payload: {user}}) {
-      if (user?.uuid) {
-        yield* call(setIdentity, user.uuid);
-      }
-    }),
+    takeEvery(gotBootstrapResponse, ({payload: {user}}) => user?.uuid && setIdentity(user.uuid)),
     takeEvery(branchSetIdentity, ({payload}) => payload && setIdentity(payload)),
   ]);
 }

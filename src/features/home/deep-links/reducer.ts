@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface DeepLinksState {
@@ -17,12 +18,6 @@ const initialState: DeepLinksState = {parameters: null, isAwaitingNetworkRequest
 
 export const deeplinksReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setDeepLinkParameters, (state, {payload}) => ({
-      ...state,
-      parameters: payload,
-    }))
-    .addCase(actions.setIsAwaitingNetworkRequest, (state, {payload}) => ({
-      ...state,
-      isAwaitingNetworkRequest: payload,
-    }));
+    .addCase(actions.setDeepLinkParameters, setField('parameters'))
+    .addCase(actions.setIsAwaitingNetworkRequest, setField('isAwaitingNetworkRequest'));
 });

@@ -12,15 +12,15 @@ import type {AnalyticsEvents} from '#/core/analyticsEvents';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {hideToasts, showErrorToast, showToast, type Toast} from '#/core/toasts';
+import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/saga';
-import {refusePayNow} from '../components/refusePayNow';
 import {openCard} from '../components/sections/openCard';
+import {showCardTooltip} from '../components/showCardTooltip';
 import {fetchIndividualHomeSectionSaga} from '../saga';
 import {getSection} from '../selectors';
 import * as actions from './actions';
@@ -167,7 +167,7 @@ function* fetchDeepLinkProductGroup({
     fetch: () => requireAnswer(getProductGroup, productGroupUuid),
     *open(group) {
       if (group.disabled) {
-        showErrorToast({title: refusePayNow(group.title).toastMessage.message});
+        showCardTooltip(group.title);
         return;
       }
       yield* call(openProduct, group, {productUrl});

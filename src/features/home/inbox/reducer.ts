@@ -1,7 +1,7 @@
 import {createReducer, original} from '@reduxjs/toolkit';
 import type {InboxNotification} from '#/api/types/home';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface InboxState {
@@ -40,9 +40,7 @@ export const inboxReducer = createReducer(initialState, builder => {
     .addCase(actions.hideNotification, (state, {payload}) => {
       state.notifications = state.notifications.filter(({uuid}) => uuid !== payload);
     })
-    .addCase(actions.startBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
+    .addCase(actions.startBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', true))
     .addCase(actions.finishBlockingNetworkRequest, state => {
       state.isAwaitingNetworkRequest = false;
       state.hidingUuid = null;

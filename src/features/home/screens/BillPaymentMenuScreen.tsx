@@ -1,12 +1,11 @@
-import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {NoProducts} from '#/components/products/NoProducts';
 import type {CategoryModel} from '#/components/products/sectionModel';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {CardSection} from '#/features/home/components/sections/CardSection';
-import {colors, spacing} from '#/theme/theme';
 import type {HomeScreenState} from '../reducer';
 
 const getHomeScreen = ({homeScreen}: RootState) => homeScreen;
@@ -30,21 +29,14 @@ export function BillPaymentMenuScreen() {
     return <NoProducts />;
   }
 
-  function goToCategory({name, uuid}: CategoryModel) {
-    if (appSection) {
-      dispatch(updateSelectedCategory({uuid, appSection}));
-      navigate({routeName: 'CategoryScreen', params: {title: name}});
-    }
-  }
+  const goToCategory = ({name, uuid}: CategoryModel) => {
+    dispatch(updateSelectedCategory({uuid, appSection}));
+    navigate({routeName: 'CategoryScreen', params: {title: name}});
+  };
 
   return (
-    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+    <ScreenWithFooter>
       <CardSection cardItems={categories} onCardClick={goToCategory} />
-    </ScrollView>
+    </ScreenWithFooter>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
-  content: {padding: spacing.gutter},
-});

@@ -1,21 +1,19 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {PillSelector} from '#/components/fields/PillSelector';
-import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
-import type {ScreenToast} from '#/components/messages/toastMessage';
 import {CardDestinations} from '#/components/products/CardDestinations';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
 import type {ProductModel} from '#/components/products/sectionModel';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {setMarketPlaceDeepLinkParameters} from '#/features/marketplace/actions';
-import {colors, spacing} from '#/theme/theme';
-import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
+import {spacing} from '#/theme/theme';
 import {openProductOf} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
+import {showCardTooltip} from '../components/showCardTooltip';
 import {getSelectedCategoryProducts} from '../selectors';
 import {narrowProducts} from './narrowProducts';
 
@@ -28,7 +26,6 @@ export function CategoryScreen({route: {params}}: CategoryScreenProps) {
   const chosenCategory = useSelector(
     ({marketplace}: RootState) => marketplace.selectedMarketPlaceCategory,
   );
-  const [toast, setToast] = useState<ScreenToast | null>(null);
   const dispatch = useDispatch();
 
   const {pillTexts, selectedIndex, shownProducts} = narrowProducts(
@@ -50,14 +47,14 @@ export function CategoryScreen({route: {params}}: CategoryScreenProps) {
       }),
     );
     if (disabled) {
-      setToast(refusePayNow(merchantName || title || ''));
+      showCardTooltip(merchantName || title || '');
     } else {
       openProductOf(section, product, params?.title ?? '');
     }
   }
 
   return (
-    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
+    <SafeScreen>
       {section?.showPillSelector && (
         <View style={styles.pills}>
           <PillSelector
@@ -77,11 +74,10 @@ export function CategoryScreen({route: {params}}: CategoryScreenProps) {
           <ProductsGridView cardItems={shownProducts} onCardClick={open} />
         )}
       </CardDestinations>
-    </SafeAreaViewWithToast>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   pills: {marginHorizontal: spacing.homeScreenPadding},
 });

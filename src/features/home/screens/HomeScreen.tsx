@@ -1,17 +1,14 @@
 import {useScrollToTop} from '@react-navigation/native';
-import {useCallback, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import type {FlatList} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {LoadingVeil} from '#/components/messages/LoadingVeil';
-import type {ScreenToast} from '#/components/messages/toastMessage';
-import {ViewWithToast} from '#/components/messages/ViewWithToast';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {bootstrap as startBootstrap} from '#/session/bootstrap/actions';
 import {HomeFrame} from '../components/HomeFrame';
 import {HomePlaceholder} from '../components/HomePlaceholder';
-import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {AppSections} from '../components/sections/AppSections';
 import {HomeScreenSubheader} from '../components/subheader/HomeScreenSubheader';
 import {getIsSwitchShown} from '../selectors';
@@ -28,12 +25,9 @@ export function HomeScreen() {
   const [wantsInStore, setWantsInStore] = useState(false);
   // Without the switch there would be no way back.
   const inStore = useSelector(getIsSwitchShown) && wantsInStore;
-  const [toast, setToast] = useState<ScreenToast | null>(null);
   const isPreApproved = useHomeScreenErrands(inStore);
   const list = useRef<FlatList>(null);
   useScrollToTop(list);
-
-  const showCardTooltip = useCallback((name: string) => setToast(refusePayNow(name)), []);
 
   if (failure) {
     return (
@@ -49,23 +43,19 @@ export function HomeScreen() {
     return <HomePlaceholder />;
   }
   return (
-    <ViewWithToast toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
-      <LoadingVeil isShown={isOpeningLink} text={translate('deeplinks_loading')}>
-        <AppSections
-          inStore={inStore}
-          onClickOverride={showCardTooltip}
-          ref={list}
-          renderScrollComponent={props => <HomeFrame {...props} isPreApproved={isPreApproved} />}
-          subheader={
-            <HomeScreenSubheader
-              inStore={inStore}
-              isPreApproved={isPreApproved}
-              setToast={setToast}
-              setToggleInStore={setWantsInStore}
-            />
-          }
-        />
-      </LoadingVeil>
-    </ViewWithToast>
+    <LoadingVeil isShown={isOpeningLink} text={translate('deeplinks_loading')}>
+      <AppSections
+        inStore={inStore}
+        ref={list}
+        renderScrollComponent={props => <HomeFrame {...props} isPreApproved={isPreApproved} />}
+        subheader={
+          <HomeScreenSubheader
+            inStore={inStore}
+            isPreApproved={isPreApproved}
+            setToggleInStore={setWantsInStore}
+          />
+        }
+      />
+    </LoadingVeil>
   );
 }

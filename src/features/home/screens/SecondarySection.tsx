@@ -1,29 +1,24 @@
-import {useState} from 'react';
-import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Product} from '#/api/types/home';
-import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
-import type {ScreenToast} from '#/components/messages/toastMessage';
 import {CardDestinations} from '#/components/products/CardDestinations';
 import {labelOf} from '#/components/products/cardItem';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {colors} from '#/theme/theme';
-import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {openProductOf} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
+import {showCardTooltip} from '../components/showCardTooltip';
 
 /** The further list behind the link beside a section's title. */
 export function SecondarySection() {
   const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedSecondarySection);
-  const [toast, setToast] = useState<ScreenToast | null>(null);
   const dispatch = useDispatch();
 
   function open(product: Product) {
     if (product.disabled) {
-      setToast(refusePayNow(labelOf(product)));
+      showCardTooltip(labelOf(product));
       return;
     }
     dispatch(
@@ -36,7 +31,7 @@ export function SecondarySection() {
   }
 
   return (
-    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
+    <SafeScreen>
       <CardDestinations>
         {!section?.products?.length ? (
           <NoProducts />
@@ -46,8 +41,6 @@ export function SecondarySection() {
           <ProductsListView onProductPress={open} products={section.products} showSubtitle />
         )}
       </CardDestinations>
-    </SafeAreaViewWithToast>
+    </SafeScreen>
   );
 }
-
-const styles = StyleSheet.create({screen: {backgroundColor: colors.background}});

@@ -1,17 +1,14 @@
 import {useLayoutEffect} from 'react';
-import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {SearchRequest} from '#/api/types/home';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
-import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import type {RootState} from '#/core/state';
-import {TOAST_DELAY_MS} from '#/features/home/components/refusePayNow';
 import {getSearch, resetSearchResult} from '#/features/home/search/actions';
 import {SearchLoadingContainer} from '#/features/home/search/SearchLoadingContainer';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
-import {colors} from '#/theme/theme';
 
 const ALL_BILLERS: SearchRequest = {
   searchString: 'BillerProduct',
@@ -24,7 +21,7 @@ const ALL_BILLERS: SearchRequest = {
 
 /** All billers whose bills and top-ups can be paid. */
 export function SeeAllTopupsAndServicesScreen() {
-  const {errorMessage, isLoading, result, toast} = useSelector(({search}: RootState) => search);
+  const {errorMessage, isLoading, result} = useSelector(({search}: RootState) => search);
   const dispatch = useDispatch();
   useLayoutEffect(() => {
     const forget = () => {
@@ -59,11 +56,5 @@ export function SeeAllTopupsAndServicesScreen() {
     );
   }
 
-  return (
-    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
-      {renderContent()}
-    </SafeAreaViewWithToast>
-  );
+  return <SafeScreen>{renderContent()}</SafeScreen>;
 }
-
-const styles = StyleSheet.create({screen: {backgroundColor: colors.background}});

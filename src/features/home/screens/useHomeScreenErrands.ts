@@ -1,9 +1,10 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {LoanApplicationState} from '#/api/types/session';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {useWhen} from '#/core/useWhen';
 import {rateAction} from '#/features/account/app-rating/actions';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {useStatusRequest} from '#/features/onboarding/entry/useStatusRequest';
@@ -41,18 +42,8 @@ function useSections(inStore: boolean) {
     ({homeScreen}: RootState) => !homeScreen.inStoreSectionsStructure?.length,
   );
   const dispatch = useDispatch();
-
-  useEffect(() => {
-    if (!areRequested) {
-      dispatch(getHomeScreenSections(1));
-    }
-  }, [areRequested, dispatch]);
-
-  useEffect(() => {
-    if (inStore && isInStoreEmpty) {
-      dispatch(getInStoreScreenSections());
-    }
-  }, [dispatch, inStore, isInStoreEmpty]);
+  useWhen(!areRequested, () => dispatch(getHomeScreenSections(1)));
+  useWhen(inStore && isInStoreEmpty, () => dispatch(getInStoreScreenSections()));
 }
 
 type MarketplacePath = NonNullable<BootstrapPayload['postMarketplaceSignupPath']>;
@@ -82,26 +73,16 @@ function useRatingPrompt() {
     Boolean(bootstrap.payload?.promptForInAppReview),
   );
   const dispatch = useDispatch();
-
-  useEffect(() => {
-    if (isWanted) {
-      dispatch(rateAction());
-    }
-  }, [dispatch, isWanted]);
+  useWhen(isWanted, () => dispatch(rateAction()));
 }
 
 function useInflectionReport() {
   const inflection = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.applicationState?.signupInflectionUnderwriting,
   );
-
-  useEffect(() => {
-    if (inflection) {
-      attribution
-        .logEvent('UNDERWRITING_INFLECTION', {value: inflection, currency: 'MXN'})
-        .catch(console.error);
-    }
-  }, [inflection]);
+  useWhen(inflection, value =>
+    attribution.logEvent('UNDERWRITING_INFLECTION', {value, currency: 'MXN'}).catch(console.error),
+  );
 }
 
 /** Invitations appear between the sections once we know what they earn. */
@@ -110,24 +91,14 @@ function useReferralProgramme() {
     (state: RootState) => getIsReferralsV2Offered(state) && !state.referral.programInfoV2,
   );
   const dispatch = useDispatch();
-
-  useEffect(() => {
-    if (isMissing) {
-      dispatch(getReferralsV2ProgramInfo('quietly'));
-    }
-  }, [dispatch, isMissing]);
+  useWhen(isMissing, () => dispatch(getReferralsV2ProgramInfo('quietly')));
 }
 
 /** A link may have been opened before somebody signed in, or while the app was locked. */
 function useDeepLinks() {
   const link = useSelector(({deeplinks}: RootState) => deeplinks.parameters);
   const dispatch = useDispatch();
-
-  useEffect(() => {
-    if (link) {
-      dispatch(openDeepLink(link));
-    }
-  }, [dispatch, link]);
+  useWhen(link, value => dispatch(openDeepLink(value)));
 }
 
 function useApplicationStatus(): boolean {
@@ -138,12 +109,7 @@ function useApplicationStatus(): boolean {
   const dispatch = useDispatch();
 
   // A restored session starts without a status.
-  const isUnknown = status === null;
-  useEffect(() => {
-    if (isUnknown) {
-      dispatch(getUnderwritingStatus());
-    }
-  }, [dispatch, isUnknown]);
+  useWhen(status === null, () => dispatch(getUnderwritingStatus()));
 
   const isPreApproved = usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
     dispatch(getLocationScreen()),
@@ -157,16 +123,13 @@ const APPROVED: (LoanApplicationState | null)[] = ['APPROVED', 'APPROVED_BY_MODE
 /** Tells those who have waited for their credit here that they have it. */
 function useApprovalNotice(isPreApproved: boolean, status: LoanApplicationState | null) {
   const hasWaited = useRef(false);
-  const tell = useEffectEvent(() =>
-    showSuccessToast({
-      title: translate('credit_approved'),
-      text: translate('credit_approved_description'),
-    }),
-  );
 
   useEffect(() => {
     if (hasWaited.current && APPROVED.includes(status)) {
-      tell();
+      showSuccessToast({
+        title: translate('credit_approved'),
+        text: translate('credit_approved_description'),
+      });
     }
     hasWaited.current = isPreApproved;
   }, [isPreApproved, status]);

@@ -1,17 +1,18 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Product, SearchType} from '#/api/types/home';
 import {PillSelector} from '#/components/fields/PillSelector';
 import {SearchBar} from '#/components/fields/SearchBar';
 import {EmptyState} from '#/components/messages/EmptyState';
-import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import {ProductsListView} from '#/components/products/ProductsListView';
+import {SafeScreen} from '#/components/screens/SafeScreen';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useWhen} from '#/core/useWhen';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {MarketplaceProductsListView} from '#/features/marketplace/entry/MarketplaceProductsListView';
 import {translate} from '#/localisation/i18n';
@@ -19,14 +20,14 @@ import {readWords} from '#/localisation/typedText';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {isExperimentOn} from '#/session/experiments';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {
   getPlaceholderProducts,
   type PlaceholderProduct,
 } from '../components/getPlaceholderProducts';
-import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {CardGridSection} from '../components/sections/CardGridSection';
-import {getSearch, getSearchAfterPause, resetSearchResult, setToast} from './actions';
+import {showCardTooltip} from '../components/showCardTooltip';
+import {getSearch, getSearchAfterPause, resetSearchResult} from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
 
@@ -45,7 +46,7 @@ const requestOf = (searchString: string, category: number) => ({
 const TOP_MERCHANTS = requestOf('', 0);
 
 export function SearchScreenV2() {
-  const {errorMessage, intentId, isLoading, result, toast, topMerchants} = useSelector(
+  const {errorMessage, intentId, isLoading, result, topMerchants} = useSelector(
     ({search}: RootState) => search,
   );
   const hasMarketplace = useSelector((state: RootState) => isExperimentOn(state, 'marketplace'));
@@ -78,12 +79,7 @@ export function SearchScreenV2() {
 
   const isNotFound =
     query.length >= MIN_LENGTH_NOT_FOUND && !isLoading && !errorMessage && result.length === 0;
-  const reportNotFound = useEffectEvent(() => report('SEARCH_PRODUCT_NOT_FOUND'));
-  useEffect(() => {
-    if (isNotFound) {
-      reportNotFound();
-    }
-  }, [isNotFound]);
+  useWhen(isNotFound, () => report('SEARCH_PRODUCT_NOT_FOUND'));
 
   function changeWords(newWords: string) {
     const newQuery = readWords(newWords);
@@ -112,7 +108,7 @@ export function SearchScreenV2() {
   function open(product: Product) {
     report('SEARCH_RESULT_CLICK');
     if (product.isMarketplace && !hasMarketplace) {
-      dispatch(setToast(refusePayNow(product.title)));
+      showCardTooltip(product.title);
     } else {
       dispatch(navigateToSearchableProductAction(product));
     }
@@ -134,9 +130,10 @@ export function SearchScreenV2() {
       return (
         topMerchants?.length !== 0 && (
           <ScrollView keyboardShouldPersistTaps="handled">
-            <Text aria-level={2} role="heading" style={styles.heading}>
-              {translate('top_merchants_title')}
-            </Text>
+            <RepaymentHeader
+              customStyle={styles.heading}
+              title={translate('top_merchants_title')}
+            />
             <CardGridSection<Product | PlaceholderProduct>
               addHomeScreenPadding
               cardItems={topMerchants ?? getPlaceholderProducts(MAX_TOP_MERCHANTS)}
@@ -176,7 +173,7 @@ export function SearchScreenV2() {
   }
 
   return (
-    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
+    <SafeScreen>
       <View ref={screen} style={styles.content}>
         <ScreenTitle style={styles.unseen}>{translate('search_title')}</ScreenTitle>
         <View style={styles.controls}>
@@ -199,12 +196,11 @@ export function SearchScreenV2() {
         </View>
         {renderContent()}
       </View>
-    </SafeAreaViewWithToast>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {flex: 1},
   controls: {
     paddingHorizontal: spacing.homeScreenPadding,
@@ -214,7 +210,6 @@ const styles = StyleSheet.create({
   // Only for screen readers. Everyone else can see what was typed.
   unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   heading: {
-    ...textStyles.title,
     paddingHorizontal: spacing.homeScreenPadding,
     paddingVertical: spacing.spacing2x,
   },

@@ -1,6 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {SearchAnswer, SearchRequest} from '#/api/types/home';
-import type {ScreenToast} from '#/components/messages/toastMessage';
 
 /** Searches at once. An empty text requests the most popular shops. */
 export const getSearch = createAction<SearchRequest>('search/GET_SEARCH');
@@ -13,6 +12,5 @@ export const setSearchResult = createAction<SearchAnswer>('search/SET_SEARCH_RES
 export const appendSearchResult = createAction<SearchAnswer>('search/APPEND_SEARCH_RESULT');
 export const setTopMerchants = createAction<SearchAnswer>('search/SET_TOP_MERCHANTS');
 export const setSearchError = createAction<string>('search/SET_ERROR');
-export const setToast = createAction<ScreenToast>('search/SET_TOAST');
 /** Ends the search, and drops an answer that is still to come. */
 export const resetSearchResult = createAction('search/CLEAR_SEARCH_RESULT');

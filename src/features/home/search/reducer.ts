@@ -1,6 +1,5 @@
 import {createReducer, isAnyOf, original} from '@reduxjs/toolkit';
 import type {Product, SearchAnswer} from '#/api/types/home';
-import type {ScreenToast} from '#/components/messages/toastMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
@@ -17,8 +16,6 @@ interface SearchState {
   topMerchants: Product[] | null;
   /** Why the latest search has failed. */
   errorMessage: string;
-  /** Why the chosen result doesn't open. */
-  toast: ScreenToast | null;
   /** Links the analytics events of one search. */
   intentId: string;
 }
@@ -34,7 +31,6 @@ const initialState: SearchState = {
   result: [],
   topMerchants: null,
   errorMessage: '',
-  toast: null,
   intentId: '',
 };
 
@@ -64,7 +60,6 @@ export const searchReducer = createReducer(initialState, builder => {
       );
     })
     .addCase(actions.setSearchError, setField('errorMessage'))
-    .addCase(actions.setToast, setField('toast'))
     .addCase(actions.resetSearchResult, state => ({
       ...initialState,
       topMerchants: state.topMerchants,

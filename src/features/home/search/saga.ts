@@ -1,13 +1,13 @@
 import {getProductGroup, performSearch} from '#/api/home';
 import {executeSaga, getErrorMessage, requireAnswer} from '#/api/requests';
-import type {SearchRequest} from '#/api/types/home';
+import type {Product, SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {call, delay, put, takeLatest} from '#/core/effects';
+import {call, delay, put, race, take, takeLatest} from '#/core/effects';
 import {whileMarked} from '#/core/whileMarked';
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {randomUuid} from '#/platform/randomUuid';
-import {refusePayNow} from '../components/refusePayNow';
+import {showCardTooltip} from '../components/showCardTooltip';
 import * as actions from './actions';
 
 const PAUSE_MS = 500;
@@ -47,14 +47,12 @@ function* requestSearch(request: SearchRequest) {
   );
 }
 
-type SearchAction = ReturnType<
-  typeof actions.getSearch | typeof actions.getSearchAfterPause | typeof actions.resetSearchResult
->;
+/** Drops the work if the person leaves the search. */
+const untilReset = (work: () => Generator) => race([call(work), take(actions.resetSearchResult)]);
+
+type SearchAction = ReturnType<typeof actions.getSearch | typeof actions.getSearchAfterPause>;
 
 function* fetchSearch(action: SearchAction) {
-  if (actions.resetSearchResult.match(action)) {
-    return;
-  }
   yield* whileMarked(
     actions.setIsLoading,
     function* () {
@@ -69,28 +67,21 @@ function* fetchSearch(action: SearchAction) {
 
 /** The latest text wins: earlier searches are dropped. */
 export function* searchSaga() {
-  yield* takeLatest(
-    [actions.getSearch, actions.getSearchAfterPause, actions.resetSearchResult],
-    fetchSearch,
+  yield* takeLatest([actions.getSearch, actions.getSearchAfterPause], action =>
+    untilReset(() => fetchSearch(action)),
   );
 }
 
 function* fetchProductGroup(uuid: string) {
   const group = yield* requireAnswer(getProductGroup, uuid);
   if (group.disabled) {
-    yield* put(actions.setToast(refusePayNow(group.title)));
+    showCardTooltip(group.title);
   } else {
     yield* call(openProduct, group);
   }
 }
 
-function* navigateToSearchableProduct(
-  action: ReturnType<typeof navigateToSearchableProductAction | typeof actions.resetSearchResult>,
-) {
-  if (actions.resetSearchResult.match(action)) {
-    return;
-  }
-  const {payload: product} = action;
+function* navigateToSearchableProduct(product: Product) {
   if (product.isMarketplace) {
     yield* call(openProduct, product);
   } else {
@@ -98,10 +89,8 @@ function* navigateToSearchableProduct(
   }
 }
 
-/** Stops if the user leaves the search or chooses something else. */
 export function* navigateToSearchableProductSaga() {
-  yield* takeLatest(
-    [navigateToSearchableProductAction, actions.resetSearchResult],
-    navigateToSearchableProduct,
+  yield* takeLatest(navigateToSearchableProductAction, ({payload}) =>
+    untilReset(() => navigateToSearchableProduct(payload)),
   );
 }

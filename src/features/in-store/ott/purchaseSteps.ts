@@ -1,23 +1,19 @@
-import {createScreenStep} from '#/api/requests';
-import {call, race, take} from '#/core/effects';
+import {call, put, race, take} from '#/core/effects';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {whileMarked} from '#/core/whileMarked';
 import {tellFailure} from '#/session/carryOut';
 import * as actions from './actions';
 import {isFlowInFront} from './ottFlow';
-
-/** Work that the screens of a purchase wait for, and on which a failure is told. */
-const whileWaiting = createScreenStep({
-  mark: actions.setNetworkRequestStatus,
-  clearMessage: actions.removeErrorMessage,
-  setMessage: actions.setErrorMessage,
-});
 
 /**
  * Runs work for the current purchase, whose screens show that it is busy and any error. It is
  * cancelled when another purchase starts.
  */
-export const forPurchase = (work: () => Generator) =>
-  whileWaiting(() => race([call(work), take(actions.setMerchantUuid)]));
+export function* forPurchase(work: () => Generator) {
+  yield* put(actions.removeErrorMessage());
+  const step = () => race([call(work), take(actions.setMerchantUuid)]);
+  yield* whileMarked(actions.setNetworkRequestStatus, step, showFailure);
+}
 
 /**
  * To carry out what can't be taken back. It comes to its end in any case, and only the screen on which

@@ -5,7 +5,7 @@ import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts, updateField} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {recordUndertaking} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import * as actions from './actions';
@@ -114,9 +114,7 @@ export const ottReducer = createReducer(initialState, builder => {
       state.areInStoreLoansKnown = true;
     })
     .addCase(actions.setAppOnlyClicked, setField('appOnlyClicked'))
-    .addCase(actions.clearAppOnlyClicked, state => {
-      state.appOnlyClicked = false;
-    })
+    .addCase(actions.clearAppOnlyClicked, setFieldTo('appOnlyClicked', false))
     .addCase(actions.setOrderAmount, (state, {payload}) => {
       const orderAmount = toCents(payload);
       // Nobody may sign a plan that was made for another amount.
@@ -178,7 +176,5 @@ export const ottReducer = createReducer(initialState, builder => {
       countRequests(state, payload ? 1 : -1);
     })
     .addCase(actions.setErrorMessage, setField('errorMessage'))
-    .addCase(actions.removeErrorMessage, state => {
-      state.errorMessage = '';
-    });
+    .addCase(actions.removeErrorMessage, setFieldTo('errorMessage', ''));
 });

@@ -1,27 +1,16 @@
-import {StyleSheet, Text, View} from 'react-native';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {readableColor} from '#/components/text/readableColor';
-import {textStyles} from '#/components/text/textStyles';
+import {StyleSheet, View} from 'react-native';
+import {SearchEntry} from '#/components/fields/SearchEntry';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {Icon} from '#/svg/Icon';
-import {colors, customColors, shadows, spacing} from '#/theme/theme';
+import {colors, shadows, spacing} from '#/theme/theme';
 
-const color = readableColor(customColors.tertiaryText);
-
-/** Looks like a field, but opens the search. */
 export function MarketPlaceSearchBarEntry({showShadow}: {showShadow: boolean}) {
   return (
     <View style={[styles.bar, showShadow && styles.raised]}>
-      <MultiplatformPressable
+      <SearchEntry
         onPress={() => navigate({routeName: 'MarketplaceSearch'})}
-        style={styles.field}
-      >
-        <Icon color={color} name="search" size={20} />
-        <Text numberOfLines={1} style={styles.text}>
-          {translate('marketplace_search_bar_placeholder')}
-        </Text>
-      </MultiplatformPressable>
+        text={translate('marketplace_search_bar_placeholder')}
+      />
     </View>
   );
 }
@@ -34,14 +23,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   raised: {boxShadow: shadows.small},
-  field: {
-    height: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing1x,
-    paddingHorizontal: spacing.spacing2x,
-    borderRadius: 22,
-    backgroundColor: '#F0F0F0',
-  },
-  text: {...textStyles.body, flexShrink: 1, color},
 });

@@ -1,5 +1,5 @@
-import {useRef, useState} from 'react';
-import {type ScrollView, StyleSheet, View} from 'react-native';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
@@ -69,7 +69,6 @@ function Checkout() {
   } = useSelector(getMarketplace);
   const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
   const [isConfirmed, setIsConfirmed] = useState(false);
-  const page = useRef<ScrollView>(null);
   const dispatch = useDispatch();
 
   // Only the loan that is shown may be confirmed.
@@ -89,7 +88,7 @@ function Checkout() {
   const total = PriceFormatter.format(productDetails?.amount ?? 0);
   const planWithoutLoan = isLoading || loan ? null : wantedPlan;
 
-  function getNextStep(): {onPress: () => void; text: string} {
+  function getOnNext(): {onPress: () => void; text: string} {
     if (planWithoutLoan) {
       return {onPress: () => dispatch(getCreateLoan(planWithoutLoan)), text: translate('ui_retry')};
     }
@@ -117,13 +116,12 @@ function Checkout() {
     <ScreenWithFooter
       footer={
         <ExplainedButton
-          {...getNextStep()}
+          {...getOnNext()}
           error={errorMessage}
           isLoading={isLoading}
           reason={getMissing()}
         />
       }
-      ref={page}
     >
       <View style={styles.boxes}>
         <CheckoutContainerTitleAndSubtitleAndImage
@@ -152,7 +150,7 @@ function Checkout() {
         )}
       </View>
       {loan && (
-        <OpeningPart isOpen page={page}>
+        <OpeningPart isOpen>
           <View style={styles.boxes}>
             <View style={styles.box}>
               <BillBreakdownV2

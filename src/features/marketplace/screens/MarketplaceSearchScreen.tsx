@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {PillSelector} from '#/components/fields/PillSelector';
@@ -7,6 +7,7 @@ import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useWhen} from '#/core/useWhen';
 import {translate} from '#/localisation/i18n';
 import {readWords} from '#/localisation/typedText';
 import {useTypedKeys} from '#/platform/useTypedKeys';
@@ -59,14 +60,7 @@ export function MarketplaceSearchScreen() {
     start(newQuery);
   }
 
-  const searchCategory = useEffectEvent((uuids: string) =>
-    search({search: ANYTHING, categories: uuids.split(',')}),
-  );
-  useEffect(() => {
-    if (selectedCategoryUuid) {
-      searchCategory(selectedCategoryUuid);
-    }
-  }, [selectedCategoryUuid]);
+  useWhen(selectedCategoryUuid, uuids => search({search: ANYTHING, categories: uuids.split(',')}));
 
   useEffect(
     () => () => {

@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {setFieldTo} from '#/core/setField';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
@@ -33,10 +34,6 @@ export const accountRecoveryCardReducer = createReducer(initialState, builder =>
     .addCase(deleteCardNumberAction, state => {
       state.cardNumber = state.cardNumber.slice(0, -1);
     })
-    .addCase(startBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(finishBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = false;
-    });
+    .addCase(startBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', true))
+    .addCase(finishBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', false));
 });

@@ -1,5 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
 import {
   finishBlockingNetworkRequest,
@@ -46,10 +46,6 @@ export const accountRecoveryPinReducer = createReducer(initialState, builder => 
       state.secondPin = '';
       state.message = '';
     })
-    .addCase(startBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(finishBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = false;
-    });
+    .addCase(startBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', true))
+    .addCase(finishBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', false));
 });

@@ -1,6 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import {isEditedInside} from '#/components/fields/isEditedInside';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {readCode} from '#/localisation/typedText';
 import {reset} from '#/session/handover';
 import {createVerificationCode} from '../phone-verification/actions';
@@ -79,9 +79,7 @@ export const accountRecoveryReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.updateIsAccountRecoveryWithIDVAction, setField('useIDVAccountRecovery'))
     .addCase(actions.updateIsIDVPinRecoveryAction, setField('isIDVPinRecovery'))
-    .addCase(createVerificationCode, state => {
-      state.usingNewFlow = false;
-    })
+    .addCase(createVerificationCode, setFieldTo('usingNewFlow', false))
     .addCase(reset, () => initialState)
     // A recovery starts without anything from an earlier one.
     .addMatcher(

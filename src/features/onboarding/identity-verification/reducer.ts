@@ -6,7 +6,7 @@ import type {
   UserVerificationStatus,
 } from '#/api/types/identityVerification';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {processVerificationSteps} from '#/session/handover';
 import * as actions from './actions';
 
@@ -83,9 +83,7 @@ export const kycReducer = createReducer(initialState, builder => {
     .addCase(actions.setUpdatePostMarketplaceSignupPath, setField('inPostMarketplaceSignupPath'))
     .addCase(actions.setUpdateIdVerificationStatus, setField('userVerificationStatus'))
     .addCase(actions.setErrorMessage, setField('errorMessage'))
-    .addCase(actions.removeErrorMessage, state => {
-      state.errorMessage = '';
-    })
+    .addCase(actions.removeErrorMessage, setFieldTo('errorMessage', ''))
     // The old credentials may belong to another user, or to an account that is being recovered.
     .addMatcher(
       isAnyOf(

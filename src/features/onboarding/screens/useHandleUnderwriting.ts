@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import type {LoanApplicationState} from '#/api/types/session';
 import {navigate} from '#/core/navigation';
 import {useRepeated} from '#/core/useRepeated';
+import {useWhen} from '#/core/useWhen';
 
 const POLL_INTERVAL_MS = 2000;
 
@@ -30,11 +31,6 @@ export function useHandleUnderwriting(
     }
   }, [state]);
 
-  useEffect(() => {
-    if (isPolling && hasLocation) {
-      goHome();
-    }
-  }, [isPolling, hasLocation]);
-
+  useWhen(isPolling && hasLocation, goHome);
   useRepeated(isPolling, POLL_INTERVAL_MS, requestState);
 }

@@ -3,7 +3,7 @@ import type {ApiError} from '#/api/errors';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import {CURP_LENGTH, readCurp} from '#/localisation/typedText';
 import {gotGeolocation, reset, setDeviceState, updateWaitlistDismissed} from '#/session/handover';
 import {isEmailAddress} from '../entry/isEmailAddress';
@@ -140,9 +140,7 @@ export const signupReducer = createReducer(initialState, builder => {
     .addCase(actions.updateUnderwritingStatus, (state, {payload}) => {
       state.underwritingStatus = payload ?? null;
     })
-    .addCase(actions.startSignupRequest, state => {
-      state.requestError = null;
-    })
+    .addCase(actions.startSignupRequest, setFieldTo('requestError', null))
     .addCase(actions.signupRequestError, (state, {payload}) => ({...state, requestError: payload}))
     .addCase(actions.signupBlockedError, (state, {payload}) => {
       state.signupBlockedMessage = payload.getMessage();
@@ -155,9 +153,7 @@ export const signupReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.updateFlowType, setField('flowType'))
     .addCase(actions.updateApprovedState, setField('isApproved'))
-    .addCase(updateWaitlistDismissed, state => {
-      state.isWaitlistDismissed = true;
-    })
+    .addCase(updateWaitlistDismissed, setFieldTo('isWaitlistDismissed', true))
     .addCase(actions.updateFirstName, updateName('firstName'))
     .addCase(actions.updatePaternalLastName, updateName('paternalLastName'))
     .addCase(actions.updateMaternalLastName, updateName('maternalLastName'))
@@ -182,9 +178,7 @@ export const signupReducer = createReducer(initialState, builder => {
       const given = Object.entries(payload).filter(([, value]) => value !== undefined);
       Object.assign(state.curpDetails, Object.fromEntries(given));
     })
-    .addCase(actions.getGenerateCurp, state => {
-      state.generatedCurpResponse = null;
-    })
+    .addCase(actions.getGenerateCurp, setFieldTo('generatedCurpResponse', null))
     .addCase(actions.updateGeneratedCurpResponse, setField('generatedCurpResponse'))
     .addCase(actions.gotValidateCurpResponse, (state, {payload}) => {
       state.firstName = payload.firstName || state.firstName;

@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {type Route, route} from '#/components/headers/screenOptions';
 import {ContactPermissionScreen} from './ContactPermissionScreen';
 import {ReferralScreen} from './ReferralScreen';
 import {ReferralScreenV2} from './ReferralScreenV2';
@@ -13,19 +12,7 @@ declare module '#/core/navigation' {
 }
 
 export const contactRoutes: Route[] = [
-  {
-    name: 'ContactPermissions',
-    getComponent: () => ContactPermissionScreen,
-    options: maybeGetHeaderWithName(translate('contact_permission_screen_header')),
-  },
-  {
-    name: 'Referrals',
-    getComponent: () => ReferralScreen,
-    options: maybeGetHeaderWithName(translate('referral_screen_header')),
-  },
-  {
-    name: 'ReferralsV2',
-    getComponent: () => ReferralScreenV2,
-    options: maybeGetHeaderWithName(translate('referral_screen_header')),
-  },
+  route('ContactPermissions', () => ContactPermissionScreen, 'contact_permission_screen_header'),
+  route('Referrals', () => ReferralScreen, 'referral_screen_header'),
+  route('ReferralsV2', () => ReferralScreenV2, 'referral_screen_header'),
 ];

@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {RewardSucceededInfo} from '#/api/types/referrals';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface RewardState {
@@ -24,18 +24,10 @@ const initialState: RewardState = {
 
 export const rewardReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.startBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(actions.finishBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = false;
-    })
+    .addCase(actions.startBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', true))
+    .addCase(actions.finishBlockingNetworkRequest, setFieldTo('isAwaitingNetworkRequest', false))
     .addCase(actions.setRewardSucceeded, setField('rewardSucceededInfo'))
-    .addCase(actions.clearRewardSucceeded, state => {
-      state.rewardSucceededInfo = null;
-    })
+    .addCase(actions.clearRewardSucceeded, setFieldTo('rewardSucceededInfo', null))
     .addCase(actions.setErrorMessage, setField('error'))
-    .addCase(actions.clearErrorMessage, state => {
-      state.error = '';
-    });
+    .addCase(actions.clearErrorMessage, setFieldTo('error', ''));
 });

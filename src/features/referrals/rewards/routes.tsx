@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
 import {ReferralsInvitationsScreen} from '../invitations/ReferralsInvitationsScreen';
 import {CashRewardScreen} from './CashRewardScreen';
@@ -17,16 +17,12 @@ declare module '#/core/navigation' {
 const cashOptions = maybeGetHeaderWithName(translate('cash_rewards_screen.header'));
 
 export const rewardRoutes: Route[] = [
-  {
-    name: 'ReferralsSentInvitations',
-    getComponent: () => ReferralsInvitationsScreen,
-    options: maybeGetHeaderWithName(translate('referral_invitation_screen_header')),
-  },
-  {
-    name: 'ReferralsRewards',
-    getComponent: () => ReferralsRewardsScreen,
-    options: maybeGetHeaderWithName(translate('referrals_rewards_screen.header')),
-  },
+  route(
+    'ReferralsSentInvitations',
+    () => ReferralsInvitationsScreen,
+    'referral_invitation_screen_header',
+  ),
+  route('ReferralsRewards', () => ReferralsRewardsScreen, 'referrals_rewards_screen.header'),
   {name: 'CashRewardScreen', getComponent: () => CashRewardScreen, options: cashOptions},
   {
     name: 'CashRewardSucceeded',

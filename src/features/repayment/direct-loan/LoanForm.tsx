@@ -1,5 +1,4 @@
-import {useRef} from 'react';
-import {type ScrollView, Text} from 'react-native';
+import {Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {DisplayableAmount} from '#/api/types/money';
 import {AmountsPanel} from '#/components/checkout/AmountsPanel';
@@ -37,7 +36,6 @@ export function LoanForm() {
   const {directLoanPromotionBanners, recentlyUsedSpeiAccountNumbers} =
     useSelector(getBootstrapPayload) ?? {};
   const dispatch = useDispatch();
-  const page = useRef<ScrollView>(null);
   const loanInfo = createLoanResponse?.loanInfo;
   const isBeingSigned = Boolean(loanInfo) && isAwaitingNetworkRequest;
 
@@ -52,7 +50,7 @@ export function LoanForm() {
   }
 
   return (
-    <ScreenWithFooter footer={loanInfo && <LoanFooter />} ref={page}>
+    <ScreenWithFooter footer={loanInfo && <LoanFooter />}>
       {directLoanPromotionBanners && <PromotionBanners banners={directLoanPromotionBanners} />}
       <Step title={translate('payment_how_much_description')}>
         <AmountsPanel
@@ -62,7 +60,7 @@ export function LoanForm() {
           selected={selectedAmount?.amount}
         />
       </Step>
-      <OpeningPart isOpen={Boolean(selectedAmount)} page={page}>
+      <OpeningPart isOpen={Boolean(selectedAmount)}>
         <Step title={translate('payment_how_pay_back_description')}>
           {selectedAmount?.repaymentOptions.length === 0 && (
             <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
@@ -77,7 +75,7 @@ export function LoanForm() {
           )}
         </Step>
       </OpeningPart>
-      <OpeningPart isOpen={Boolean(plan)} page={page}>
+      <OpeningPart isOpen={Boolean(plan)}>
         <ClabeStep
           clabe={createLoanRequest.recipientKey}
           currentRepaymentOption={plan}
@@ -89,7 +87,7 @@ export function LoanForm() {
         </ClabeStep>
       </OpeningPart>
       {loanInfo && (
-        <OpeningPart isOpen page={page}>
+        <OpeningPart isOpen>
           {plan && isCardRequired(plan) && <SelectDebitCardMinimal {...plan} />}
           <Step title={translate('payment_summary')}>
             <BillBreakdown isDirectLoan lineItems={loanInfo.breakdown} />

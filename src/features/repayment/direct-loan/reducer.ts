@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
 import type {CashLoan, DirectLoanRequest} from '#/api/types/loans';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 export interface DirectLoanState extends RequestCount {
@@ -81,7 +81,5 @@ export const directLoanReducer = createReducer(initialState, builder => {
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
     .addCase(actions.setErrorMessage, setField('errorMessage'))
-    .addCase(actions.clearErrorMessage, state => {
-      state.errorMessage = '';
-    });
+    .addCase(actions.clearErrorMessage, setFieldTo('errorMessage', ''));
 });

@@ -1,8 +1,7 @@
-import {getOTTHeader, maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {getOTTHeader, type Route, route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {LoanTerms} from '#/credit/LoanReceiptScreen';
 import {SecondLoanIntervention} from '#/credit/SecondLoanIntervention';
-import {translate} from '#/localisation/i18n';
 import {StartSpeiLoanScreen} from './StartSpeiLoanScreen';
 import {SuccessDirectLoanScreen} from './SuccessDirectLoanScreen';
 
@@ -18,11 +17,7 @@ declare module '#/core/navigation' {
 }
 
 export const directLoanRoutes: Route[] = [
-  {
-    name: 'StartDirectLoan',
-    getComponent: () => StartSpeiLoanScreen,
-    options: maybeGetHeaderWithName(translate('payment_vezazorar')),
-  },
+  route('StartDirectLoan', () => StartSpeiLoanScreen, 'payment_vezazorar'),
   laterStep({name: 'SuccessDirectLoan', getComponent: () => SuccessDirectLoanScreen}),
   laterStep({
     name: 'SecondLoanIntervention',

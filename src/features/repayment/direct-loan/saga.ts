@@ -1,5 +1,5 @@
 import * as api from '#/api/loans';
-import {createScreenStep, getErrorMessage, keepAnswer, requireAnswer} from '#/api/requests';
+import {getErrorMessage, keepAnswer, requireAnswer} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
@@ -7,6 +7,7 @@ import {closeForm, isInFront, type Screen} from '#/core/navigation';
 import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellRefusedLoan';
@@ -28,22 +29,14 @@ const busyMark = [
   actions.finishBlockingNetworkRequest,
 ] as const;
 
-const withBusyMark = createScreenStep({
-  mark: busyMark,
-  clearMessage: actions.clearErrorMessage,
-  setMessage: actions.setErrorMessage,
-});
-
 function* showMessage(error: unknown) {
   yield* put(actions.setErrorMessage(getErrorMessage(error)));
 }
 
 function* getDirectLoanOptions() {
-  yield* call(withBusyMark, () => keepAnswer(actions.setLoanOptions, api.getLoanOptions));
-}
-
-function* tellUndrawn(error: unknown) {
-  yield* call(tellUndrawnLoan, error, showMessage);
+  yield* put(actions.clearErrorMessage());
+  const load = () => keepAnswer(actions.setLoanOptions, api.getLoanOptions);
+  yield* whileMarked(busyMark, load, showMessage);
 }
 
 /** An answer for what has been changed since, or for somebody who has left, is dropped. */
@@ -67,7 +60,8 @@ function* drawUp() {
 }
 
 function* createLoan() {
-  yield* call(withBusyMark, drawUp, tellUndrawn);
+  yield* put(actions.clearErrorMessage());
+  yield* whileMarked(busyMark, drawUp, error => tellUndrawnLoan(error, showMessage));
 }
 
 function* showSuccess(

@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {LateFeeProtectionDetails} from '#/api/types/payments';
 import {CardContainerWithCta} from '#/components/cards/CardContainerWithCta';
@@ -6,6 +6,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -14,7 +15,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {ShieldIllustration} from '#/svg/illustrations/ShieldIllustration';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {getLateFeeProtectionDetails, optOutLateFeeProtection} from './actions';
 import {ContainerToggle} from './ContainerToggle';
 
@@ -57,7 +58,7 @@ function Protection({details, isLoading}: ProtectionProps) {
     });
 
   return (
-    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+    <ScreenWithFooter>
       <OldNotice records={['lateFeeProtection']} />
       <View style={styles.introduction}>
         <ShieldIllustration height={120} width={150} />
@@ -84,13 +85,11 @@ function Protection({details, isLoading}: ProtectionProps) {
           title={translate('late_fee_protection_payment_method')}
         />
       )}
-    </ScrollView>
+    </ScreenWithFooter>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
-  content: {gap: spacing.spacing3x, padding: spacing.gutter},
   introduction: {alignItems: 'center', gap: spacing.spacing2x},
   centered: {textAlign: 'center'},
   avoided: {alignItems: 'center'},

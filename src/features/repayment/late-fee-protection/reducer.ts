@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {Failure} from '#/api/requests';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
-import {setField} from '#/core/setField';
+import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface LateFeeProtectionState {
@@ -43,7 +43,5 @@ export const lateFeeProtectionReducer = createReducer(initialState, builder => {
       }
     })
     .addCase(actions.setFailure, setField('failure'))
-    .addCase(actions.getLateFeeProtectionDetails, state => {
-      state.failure = null;
-    });
+    .addCase(actions.getLateFeeProtectionDetails, setFieldTo('failure', null));
 });

@@ -57,9 +57,8 @@ function* enableLateFeeProtection({
   }
 }
 
-function* disableLateFeeProtection() {
-  yield* changeProtection({isEnabled: false}, () => apiSaga(api.optOutLateFeeProtection));
-}
+const disableLateFeeProtection = () =>
+  changeProtection({isEnabled: false}, () => apiSaga(api.optOutLateFeeProtection));
 
 export function* lateFeeProtectionSaga() {
   yield* all([

@@ -1,15 +1,13 @@
 import {useDispatch, useSelector} from 'react-redux';
-import type {RootState} from '#/core/state';
 import {linkCardToLoan} from '#/credit/actions';
 import {PaymentMethodsContainer} from '#/credit/cards/PaymentMethodsContainer';
+import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {NoLoan} from './NoLoan';
 
 /** Another card for the loan that is open. */
 export function ChangeLoanCardScreen() {
-  const {isSavingCard, selectedLoanUuid: loanUuid} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
+  const {isSavingCard, selectedLoanUuid: loanUuid} = useSelector(getRepayment);
   const dispatch = useDispatch();
   return loanUuid ? (
     <PaymentMethodsContainer

@@ -1,9 +1,8 @@
-import {ScrollView, StyleSheet, Text} from 'react-native';
+import {Text} from 'react-native';
 import {useSelector} from 'react-redux';
-import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {spacing} from '#/theme/theme';
 import {NoLoan} from './NoLoan';
 
 /** The contract as plain text, which comes with the details of a loan. */
@@ -12,16 +11,10 @@ export function CreditContractScreen() {
     ({repayment}: RootState) => repayment.loanDetails?.contractContainer?.contractText,
   );
   return contractText ? (
-    <SafeScreen>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text style={textStyles.body}>{contractText}</Text>
-      </ScrollView>
-    </SafeScreen>
+    <ScreenWithFooter>
+      <Text style={textStyles.body}>{contractText}</Text>
+    </ScreenWithFooter>
   ) : (
     <NoLoan />
   );
 }
-
-const styles = StyleSheet.create({
-  content: {padding: spacing.gutter},
-});

@@ -5,6 +5,7 @@ import {useOnOpening} from '#/components/screens/useOnOpening';
 import {usePdfStorage} from '#/components/screens/usePdfStorage';
 import type {RootState} from '#/core/state';
 import {getLoanContractTempUrlAction} from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {NoLoan} from './NoLoan';
 
@@ -15,7 +16,7 @@ export function LoanContractScreen() {
 
 /** The address of a contract expires. The current one is tried first. */
 function LoanContract({loanUuid}: {loanUuid: string}) {
-  const {fetchErrors, loanContractUrl} = useSelector(({repayment}: RootState) => repayment);
+  const {fetchErrors, loanContractUrl} = useSelector(getRepayment);
   const failure = fetchErrors.contract;
   const address = loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
   const {hasFailed, isLoading, pdfUri} = usePdfStorage(address);

@@ -1,7 +1,8 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import type {LoanDetails} from '#/api/types/loans';
+import type {LoanDetails, LoanSummary} from '#/api/types/loans';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
+import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {CardContainerWithCta} from '#/components/cards/CardContainerWithCta';
 import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
@@ -17,11 +18,12 @@ import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getLoanDetails} from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
-import {colors, customColors, spacing} from '#/theme/theme';
-import {RepaymentSection} from '../components/RepaymentSection';
+import {customColors, spacing} from '#/theme/theme';
+import {LoanRow} from '../components/LoanRow';
 import {LoanDetailsOverviewContainer} from './LoanDetailsOverviewContainer';
 import {NoLoan} from './NoLoan';
 import {OrderStatusContainer} from './OrderStatusContainer';
@@ -30,11 +32,9 @@ import {useOrder} from './useOrder';
 
 /** The loan that was opened last. */
 export function LoanDetailsScreen() {
-  const {errorMessage, loanDetails, selectedLoanUuid} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
+  const {errorMessage, loanDetails, selectedLoanUuid} = useSelector(getRepayment);
   return loanDetails ? (
-    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+    <SafeAreaViewWithError errorMessage={errorMessage}>
       <ScrollView contentContainerStyle={styles.content} key={selectedLoanUuid}>
         <Loan details={loanDetails} />
       </ScrollView>
@@ -70,7 +70,9 @@ function Loan({details}: {details: LoanDetails}) {
         )}
       </View>
       <TavuDivider />
-      {overview.refinancedLoans && <RefinancedLoans loans={overview.refinancedLoans} />}
+      {overview.refinancedLoans && (
+        <RefinancedLoans loans={overview.refinancedLoans.upcomingLoans} />
+      )}
       <ExtraInformation details={details} />
     </>
   );
@@ -120,21 +122,25 @@ function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 
   );
 }
 
-function RefinancedLoans({
-  loans,
-}: {
-  loans: NonNullable<LoanDetails['overview']['refinancedLoans']>;
-}) {
-  const isLoading = useSelector(({repayment}: RootState) => repayment.isAwaitingNetworkRequest);
+function RefinancedLoans({loans}: {loans: LoanSummary[]}) {
+  const {isAwaitingNetworkRequest} = useSelector(getRepayment);
+  const [pressedUuid, setPressedUuid] = usePressedKey(isAwaitingNetworkRequest);
   const dispatch = useDispatch();
+  const open = (loanUuid: string) => {
+    setPressedUuid(loanUuid);
+    dispatch(getLoanDetails(loanUuid));
+  };
   return (
     <View style={styles.section}>
       <RepaymentHeader title={translate('loanDetails_refinancedBreakdown_title')} />
-      <RepaymentSection
-        activeLoans={loans}
-        loading={isLoading}
-        onClick={loanUuid => dispatch(getLoanDetails(loanUuid))}
-      />
+      {loans.map(loan => (
+        <LoanRow
+          isLoading={loan.loanUuid === pressedUuid}
+          key={loan.loanUuid}
+          loan={loan}
+          onPress={open}
+        />
+      ))}
     </View>
   );
 }
@@ -159,7 +165,6 @@ function ExtraInformation({details: {lateFeeContainer, overview}}: {details: Loa
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing5x},
   order: {height: 176, borderRadius: spacing.spacing1x},
   reference: {

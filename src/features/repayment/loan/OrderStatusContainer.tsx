@@ -15,17 +15,8 @@ import {customColors, fonts, spacing} from '#/theme/theme';
 import {getDeliveryWindow} from './getDeliveryWindow';
 import {setMerchantIcon} from './setMerchantIcon';
 
-type Order = Pick<
-  MarketplaceLoanDetails,
-  | 'orderId'
-  | 'fulfillmentStatus'
-  | 'trackingLink'
-  | 'deliveryCode'
-  | 'deliveredAt'
-  | 'minDeliveryDays'
-  | 'maxDeliveryDays'
-  | 'fulfilledBy'
-> & {orderCreatedAt: string};
+type Order = Partial<MarketplaceLoanDetails> &
+  Pick<MarketplaceLoanDetails, 'orderId' | 'fulfillmentStatus'> & {orderCreatedAt: string};
 
 const askSupport = (text: TranslationKey, {orderId}: Order) =>
   sendWhatsAppMessageOrEmail(translate(text, {orderId}));

@@ -11,8 +11,6 @@ function addDays(date: Date, days: number): Date {
 
 const laterOf = (date: Date, other: Date) => (date > other ? date : other);
 
-const sayDay = (date: Date) => dateFormatter(date);
-
 /** The days between which a pending order should arrive. Never in the past. */
 export function getDeliveryWindow(
   orderCreatedAt: DateValue,
@@ -24,7 +22,9 @@ export function getDeliveryWindow(
   const shortest = minDeliveryDays || USUAL_DAYS;
   const longest = maxDeliveryDays || shortest + USUAL_DAYS;
   return {
-    deliveryDateStart: sayDay(laterOf(addDays(createdAt, shortest), now)),
-    deliveryDateEnd: sayDay(laterOf(addDays(createdAt, longest), addDays(now, DAYS_STILL_NEEDED))),
+    deliveryDateStart: dateFormatter(laterOf(addDays(createdAt, shortest), now)),
+    deliveryDateEnd: dateFormatter(
+      laterOf(addDays(createdAt, longest), addDays(now, DAYS_STILL_NEEDED)),
+    ),
   };
 }

@@ -3,9 +3,9 @@ import {
   getOTTStackHeaderRight,
   maybeGetHeaderWithName,
   type Route,
+  route,
 } from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
-import {translate} from '#/localisation/i18n';
 import {ChangeLoanCardScreen} from './ChangeLoanCardScreen';
 import {CreditContractScreen} from './CreditContractScreen';
 import {LoanContractScreen} from './LoanContractScreen';
@@ -26,31 +26,11 @@ declare module '#/core/navigation' {
 
 /** All but the last show the loan that was opened last. */
 export const loanRoutes: Route[] = [
-  {
-    name: 'LoanDetails',
-    getComponent: () => LoanDetailsScreen,
-    options: maybeGetHeaderWithName(translate('repayment_loan_details')),
-  },
-  {
-    name: 'VirtualCardDetails',
-    getComponent: () => VirtualCardDetailsScreen,
-    options: maybeGetHeaderWithName(translate('virtual_card_details_screen')),
-  },
-  {
-    name: 'ChangeLoanCard',
-    getComponent: () => ChangeLoanCardScreen,
-    options: maybeGetHeaderWithName(translate('change_loan_card')),
-  },
-  {
-    name: 'LoanContract',
-    getComponent: () => LoanContractScreen,
-    options: maybeGetHeaderWithName(translate('loan_contract_screen')),
-  },
-  {
-    name: 'CreditContract',
-    getComponent: () => CreditContractScreen,
-    options: maybeGetHeaderWithName(translate('contract_screen')),
-  },
+  route('LoanDetails', () => LoanDetailsScreen, 'repayment_loan_details'),
+  route('VirtualCardDetails', () => VirtualCardDetailsScreen, 'virtual_card_details_screen'),
+  route('ChangeLoanCard', () => ChangeLoanCardScreen, 'change_loan_card'),
+  route('LoanContract', () => LoanContractScreen, 'loan_contract_screen'),
+  route('CreditContract', () => CreditContractScreen, 'contract_screen'),
   laterStep({
     name: 'PDFViewer',
     getComponent: () => PDFViewerScreen,

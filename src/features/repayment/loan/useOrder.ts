@@ -1,13 +1,11 @@
 import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import type {RootState} from '#/core/state';
 import {getMarketPlaceOrder} from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 
 /** The marketplace order behind a loan, if any. Errors aren't shown. */
 export function useOrder(cartId: string | null | undefined) {
-  const {isFetchingOrder: isLoading, marketplaceLoanDetails} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
+  const {isFetchingOrder: isLoading, marketplaceLoanDetails} = useSelector(getRepayment);
   const dispatch = useDispatch();
   // Runs before the first paint, which would otherwise show the previous loan's order.
   useLayoutEffect(() => {

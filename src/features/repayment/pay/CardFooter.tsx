@@ -3,8 +3,8 @@ import type {PaymentCard} from '#/api/types/payments';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {usePressedKey} from '#/components/buttons/usePressedKey';
-import type {RootState} from '#/core/state';
 import {useOwnError} from '#/credit/cards/useOwnError';
+import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {processPaymentIntent} from './processPaymentIntent';
@@ -19,9 +19,7 @@ type CardFooterProps = {
 
 /** Charges the chosen card, and shows any error next to the button. */
 export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
-  const isAwaitingNetworkRequest = useSelector(
-    ({repayment}: RootState) => repayment.isAwaitingNetworkRequest,
-  );
+  const {isAwaitingNetworkRequest} = useSelector(getRepayment);
   const error = useOwnError();
   const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
   const dispatch = useDispatch();

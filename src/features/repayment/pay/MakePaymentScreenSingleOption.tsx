@@ -1,5 +1,5 @@
-import {useRef, useState} from 'react';
-import {type ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
@@ -8,9 +8,9 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {TextWithLink} from '#/components/text/TextWithLink';
 import {textStyles} from '#/components/text/textStyles';
 import {useSwappedHeading} from '#/components/text/useHeading';
-import type {RootState} from '#/core/state';
 import {DebitCardPaymentMethod} from '#/credit/cards/DebitCardPaymentMethod';
 import {useCardChoice} from '#/credit/cards/useCardChoice';
+import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
 import {spacing} from '#/theme/theme';
@@ -31,9 +31,7 @@ const withoutWayHere = (notice: PaymentNotice): PaymentNotice =>
     : notice;
 
 function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
-  const {isAwaitingNetworkRequest, validPaymentMethods} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
+  const {isAwaitingNetworkRequest, validPaymentMethods} = useSelector(getRepayment);
   const amount = useRepaymentAmount(paymentHeader);
   const choice = useCardChoice();
   const clipboard = useCopiedDetail();
@@ -42,7 +40,6 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
     paysByCard ? 'make_payment_payment_method_debit_card' : 'make_payment_payment_method_spei',
   );
   const heading = useSwappedHeading(method);
-  const page = useRef<ScrollView>(null);
 
   const {notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
@@ -66,12 +63,11 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           </>
         )
       }
-      ref={page}
     >
       <DebtNotice />
       {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
-      <OpeningPart isOpen={paysByCard} page={page}>
+      <OpeningPart isOpen={paysByCard}>
         <View style={styles.section}>
           <Text {...heading} style={textStyles.title}>
             {method}

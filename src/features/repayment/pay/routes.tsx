@@ -3,6 +3,7 @@ import {
   getModalNavHeaderCancel,
   maybeGetHeaderWithName,
   type Route,
+  route,
 } from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {CardReceipt} from '#/credit/actions';
@@ -27,16 +28,12 @@ declare module '#/core/navigation' {
 }
 
 export const payRoutes: Route[] = [
-  {
-    name: 'MakePaymentSingleOption',
-    getComponent: () => MakePaymentScreenSingleOption,
-    options: maybeGetHeaderWithName(translate('repayment_complete_payment')),
-  },
-  {
-    name: 'AddPaymentMethod',
-    getComponent: () => AddPaymentMethodScreen,
-    options: maybeGetHeaderWithName(translate('add_debit_card')),
-  },
+  route(
+    'MakePaymentSingleOption',
+    () => MakePaymentScreenSingleOption,
+    'repayment_complete_payment',
+  ),
+  route('AddPaymentMethod', () => AddPaymentMethodScreen, 'add_debit_card'),
   {
     name: 'SelectPaymentMethodBillPay',
     getComponent: () => SelectPaymentMethodBillPay,
@@ -52,11 +49,9 @@ export const payRoutes: Route[] = [
     getComponent: () => MakeSpeiPaymentScreen,
     options: maybeGetHeaderWithName(translate('spei_complete_payment')),
   })),
-  laterStep({
-    name: 'RepaymentConfirmation',
-    getComponent: () => RepaymentConfirmationScreen,
-    options: maybeGetHeaderWithName(translate('spei_complete_payment')),
-  }),
+  laterStep(
+    route('RepaymentConfirmation', () => RepaymentConfirmationScreen, 'spei_complete_payment'),
+  ),
   laterStep({
     name: 'RepaymentConfirmationV2',
     getComponent: () => RepaymentConfirmationScreenV2,

@@ -1,15 +1,13 @@
-import {useState} from 'react';
 import {useDispatch} from 'react-redux';
+import {useCopiedText} from '#/components/text/useCopiedText';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {translate} from '#/localisation/i18n';
-import {announce} from '#/platform/announcement';
 import {copyText} from '#/platform/copyText';
 
 const EVENTS = {clabe: 'REPAYMENT_COPY_CLABE', amount: 'REPAYMENT_COPY_AMOUNT'} as const;
 
 /** Copies the details of a transfer, and says what is on the clipboard. */
 export function useCopiedDetail({isReported = true} = {}) {
-  const [copiedText, setCopiedText] = useState<string>();
+  const {copiedText, copy} = useCopiedText(copyText, false);
   const dispatch = useDispatch();
   return {
     copiedText,
@@ -17,13 +15,7 @@ export function useCopiedDetail({isReported = true} = {}) {
       if (isReported) {
         dispatch(emitAnalyticEventAction({name: EVENTS[detail]}));
       }
-      copyText(text).then(
-        () => {
-          announce(translate('ott_copy_to_clipboard'));
-          setCopiedText(text);
-        },
-        () => {},
-      );
+      copy(text);
     },
   };
 }

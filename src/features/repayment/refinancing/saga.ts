@@ -1,9 +1,9 @@
 import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
 import {handleApiError, keepAnswer, readFailure, requireAnswer} from '#/api/requests';
-import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
+import {all, put, select, takeLatest, takeLeading} from '#/core/effects';
 import {isInFront, isRouteOpen, layUnderneath, navigate, type Screen} from '#/core/navigation';
-import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
+import {routeIsClosed, unlessLeft} from '#/core/screenIsLeft';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
@@ -42,10 +42,7 @@ function* createRefinancingLoan({
   const draw = function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {repaymentOptionUuid, deviceStateRequest};
-    const {plan} = yield* race({
-      plan: drawUpLoan(SUBJECT, api.getLoanRefinancingPlan, request),
-      hasLeft: call(screenIsLeft),
-    });
+    const plan = yield* unlessLeft(() => drawUpLoan(SUBJECT, api.getLoanRefinancingPlan, request));
     if (plan) {
       yield* put(actions.setCreateRefinanceLoanResponse(plan));
       navigate({routeName: 'LoanRefinancingConfimation'});
@@ -101,18 +98,13 @@ function* confirm(loanUuid: string, open: () => void) {
   );
 }
 
-function* confirmRefinancingLoan({
-  payload: {loanUuid},
-}: ReturnType<typeof actions.fetchConfirmRefinancingLoan>) {
-  yield* call(confirm, loanUuid, openSuccess);
-}
+type Confirmation = ReturnType<typeof actions.fetchConfirmRefinancingLoan>;
+
+const confirmRefinancingLoan = ({payload}: Confirmation) => confirm(payload.loanUuid, openSuccess);
 
 /** The screen with the held button shows the success itself. */
-function* fingerPrintConfirmRefinancingLoan({
-  payload: {loanUuid},
-}: ReturnType<typeof actions.fetchFingerPrintConfirmRefinancingLoan>) {
-  yield* call(confirm, loanUuid, () => {});
-}
+const fingerPrintConfirmRefinancingLoan = ({payload}: Confirmation) =>
+  confirm(payload.loanUuid, () => {});
 
 /** Replaces everything that a user owes with one loan. */
 export function* loanRefinancingSaga() {

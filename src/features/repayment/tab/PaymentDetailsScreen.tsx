@@ -2,8 +2,8 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
-import type {RootState} from '#/core/state';
-import {colors, spacing} from '#/theme/theme';
+import {getRepayment} from '#/credit/selectors';
+import {spacing} from '#/theme/theme';
 import {DebtNotice} from '../components/DebtNotice';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
 import {NoLoan} from '../loan/NoLoan';
@@ -11,15 +11,14 @@ import {LoansInstallmentsPerPayment} from './LoansInstallmentsPerPayment';
 
 /** One payment, and the loans that it goes to. */
 export function PaymentDetailsScreen() {
-  const {errorMessage, isAwaitingNetworkRequest, pastPaymentDetails, upcomingPaymentDetails} =
-    useSelector(({repayment}: RootState) => repayment);
+  const {errorMessage, pastPaymentDetails, upcomingPaymentDetails} = useSelector(getRepayment);
   const details = upcomingPaymentDetails ?? pastPaymentDetails;
   const overview = upcomingPaymentDetails?.overview ?? pastPaymentDetails?.header;
   if (!details) {
     return <NoLoan />;
   }
   return (
-    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+    <SafeAreaViewWithError errorMessage={errorMessage}>
       <ScrollView contentContainerStyle={styles.content}>
         <DebtNotice />
         <HorizontalActionBar
@@ -29,16 +28,12 @@ export function PaymentDetailsScreen() {
           rightTitle={overview?.amountValue.displayValue ?? ''}
         />
         <ScreenDivider />
-        <LoansInstallmentsPerPayment
-          details={details}
-          isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-        />
+        <LoansInstallmentsPerPayment {...details} />
       </ScrollView>
     </SafeAreaViewWithError>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
 });

@@ -1,10 +1,9 @@
 import type {ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
-import type {PastPayments, UpcomingPayments} from '#/api/types/payments';
+import {useDispatch, useSelector} from 'react-redux';
 import {usePages} from '#/components/screens/usePages';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import {InertView} from '#/platform/InertView';
 import {spacing} from '#/theme/theme';
 import {LoadedPart} from '../components/LoadedPart';
@@ -15,21 +14,12 @@ const UPCOMING = 0;
 const PAST = 1;
 const ROWS = [46, 46, 46, 46, 46];
 
-type PaymentsTabProps = {
-  upcomingPayments: UpcomingPayments | null;
-  pastPayments: PastPayments | null;
-  isAwaitingNetworkRequest: boolean;
-  /** Opens on the past payments, since there can't be any others. */
-  payNowOnly: boolean;
-};
-
-/** Two pages side by side: the payments to come, and those of the past. */
-export function PaymentsTab({
-  upcomingPayments,
-  pastPayments,
-  isAwaitingNetworkRequest,
-  payNowOnly,
-}: PaymentsTabProps) {
+/**
+ * Two pages side by side: the payments to come, and those of the past. It opens on these if there can't
+ * be any others.
+ */
+export function PaymentsTab({payNowOnly}: {payNowOnly: boolean}) {
+  const {pastPayments, upcomingPayments} = useSelector(getRepayment);
   const pages = usePages(payNowOnly ? PAST : UPCOMING);
   const dispatch = useDispatch();
 
@@ -52,25 +42,13 @@ export function PaymentsTab({
       <Animated.ScrollView {...pages.scrollProps}>
         <Page {...placeOf(UPCOMING)}>
           <LoadedPart heights={ROWS} part="upcomingPayments" value={upcomingPayments}>
-            {({payments}) => (
-              <TabViewScreen
-                isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-                isUpcomingPayments
-                onClick={key => dispatch(getUpcomingPayment(key))}
-                payments={payments}
-              />
-            )}
+            {({payments}) => <TabViewScreen isUpcomingPayments payments={payments} />}
           </LoadedPart>
         </Page>
         <Page {...placeOf(PAST)}>
           <LoadedPart heights={ROWS} part="pastPayments" value={pastPayments}>
             {({pastPayments: payments}) => (
-              <TabViewScreen
-                isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-                isUpcomingPayments={false}
-                onClick={key => dispatch(getPastPayment(key))}
-                payments={payments}
-              />
+              <TabViewScreen isUpcomingPayments={false} payments={payments} />
             )}
           </LoadedPart>
         </Page>

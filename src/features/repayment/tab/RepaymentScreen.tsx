@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {usePressedKey} from '#/components/buttons/usePressedKey';
@@ -14,16 +13,18 @@ import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {useIsOld, useIsOnItsWay} from '#/core/useIsOld';
+import {useWhen} from '#/core/useWhen';
 import {
   getLoanDetails,
   getLoanPayments,
   resetMarketplaceLoanDetails,
   updateUpcomingPayment,
 } from '#/credit/actions';
+import {getRepayment} from '#/credit/selectors';
 import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
 import {getApplicationStatus} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {DebtNotice, OWED} from '../components/DebtNotice';
 import {LoadedPart} from '../components/LoadedPart';
 import {LoanRow} from '../components/LoanRow';
@@ -43,7 +44,7 @@ export function RepaymentScreen() {
     paymentHeader,
     upcomingPayments,
     useEverywhereStatement,
-  } = useSelector(({repayment}: RootState) => repayment);
+  } = useSelector(getRepayment);
   const banner = useSelector(({bootstrap}: RootState) => bootstrap.payload?.repaymentTabBanner);
   const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
   const payNowOnly = useIsPayNow(useSelector(getApplicationStatus));
@@ -61,11 +62,7 @@ export function RepaymentScreen() {
   useOnFocus(() => (isOld || hasFailed) && load());
 
   const next = upcomingPayments?.payments[0];
-  useEffect(() => {
-    if (next) {
-      dispatch(updateUpcomingPayment(next.key));
-    }
-  }, [dispatch, next]);
+  useWhen(next, ({key}) => dispatch(updateUpcomingPayment(key)));
 
   const [pressedLoan, setPressedLoan] = usePressedKey(isAwaitingNetworkRequest);
   const openLoan = (loanUuid: string) => {
@@ -99,12 +96,7 @@ export function RepaymentScreen() {
           />
         )}
       </LoadedPart>
-      <PaymentsTab
-        isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-        pastPayments={pastPayments}
-        payNowOnly={payNowOnly}
-        upcomingPayments={upcomingPayments}
-      />
+      <PaymentsTab payNowOnly={payNowOnly} />
       <LoadedPart heights={[64, 64]} part="activeLoans" value={activeLoans}>
         {({upcomingLoans}) =>
           upcomingLoans.length > 0 && (
@@ -115,7 +107,7 @@ export function RepaymentScreen() {
     </View>
   );
   return (
-    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+    <SafeAreaViewWithError errorMessage={errorMessage}>
       <CenteredHeader text={translate('make_next_payment')} />
       {isEmpty && fetchErrors.debt ? (
         <ErrorScreen
@@ -146,7 +138,6 @@ export function RepaymentScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   list: {flex: 1},
   top: {gap: spacing.spacing3x},
   content: {

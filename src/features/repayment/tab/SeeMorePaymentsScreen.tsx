@@ -1,14 +1,12 @@
 import {StyleSheet} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
-import {usePressedKey} from '#/components/buttons/usePressedKey';
+import {useSelector} from 'react-redux';
 import {LongList} from '#/components/lists/LongList';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RouteParams} from '#/core/navigation';
-import type {RootState} from '#/core/state';
-import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
-import {colors, spacing} from '#/theme/theme';
+import {getRepayment} from '#/credit/selectors';
+import {spacing} from '#/theme/theme';
 import {DebtNotice} from '../components/DebtNotice';
-import {PaymentRowElement} from '../components/PaymentRowElement';
+import {usePaymentRows} from '../components/usePaymentRows';
 import {NoLoan} from '../loan/NoLoan';
 
 type SeeMorePaymentsScreenProps = {route: {params?: RouteParams['SeeMorePayments']}};
@@ -16,39 +14,24 @@ type SeeMorePaymentsScreenProps = {route: {params?: RouteParams['SeeMorePayments
 /** All payments that are to come, or all those of the past. */
 export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
   const isUpcomingPayments = route.params?.isUpcomingPayments ?? true;
-  const {errorMessage, isAwaitingNetworkRequest, pastPayments, upcomingPayments} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
-  const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
-  const dispatch = useDispatch();
+  const {errorMessage, pastPayments, upcomingPayments} = useSelector(getRepayment);
   const payments = isUpcomingPayments ? upcomingPayments?.payments : pastPayments?.pastPayments;
-  const open = (key: string) => {
-    setPressedKey(key);
-    dispatch(isUpcomingPayments ? getUpcomingPayment(key) : getPastPayment(key));
-  };
+  const renderRow = usePaymentRows(isUpcomingPayments, payments);
   if (!payments) {
     return <NoLoan />;
   }
   return (
-    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+    <SafeAreaViewWithError errorMessage={errorMessage}>
       <LongList
         ListHeaderComponent={<DebtNotice />}
         contentContainerStyle={styles.content}
         data={payments}
-        renderItem={({index, item}) => (
-          <PaymentRowElement
-            isLoading={item.key === pressedKey}
-            onClick={open}
-            payment={{...item, paid: !isUpcomingPayments}}
-            showConnector={index < payments.length - 1}
-          />
-        )}
+        renderItem={renderRow}
       />
     </SafeAreaViewWithError>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
   content: {paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing3x},
 });

@@ -12,18 +12,10 @@ const MAX_PAYMENTS_IN_TAB_BAR = 5;
 type TabViewScreenProps = {
   payments: PaymentRow[];
   isUpcomingPayments: boolean;
-  isAwaitingNetworkRequest: boolean;
-  /** Called with the payment's key. */
-  onClick: (key: string) => void;
 };
 
 /** The first payments of a list, with a link to all of them. */
-export function TabViewScreen({
-  payments,
-  isUpcomingPayments,
-  isAwaitingNetworkRequest,
-  onClick,
-}: TabViewScreenProps) {
+export function TabViewScreen({payments, isUpcomingPayments}: TabViewScreenProps) {
   const title = translate(
     isUpcomingPayments ? 'repayment_upcoming_payments' : 'repayment_past_payments',
   );
@@ -36,9 +28,7 @@ export function TabViewScreen({
       )}
       <RepaymentSection
         isUpcomingPayments={isUpcomingPayments}
-        loading={isAwaitingNetworkRequest}
         maxPaymentsShowing={MAX_PAYMENTS_IN_TAB_BAR}
-        onClick={onClick}
         payments={payments}
       />
       {payments.length > MAX_PAYMENTS_IN_TAB_BAR && (

@@ -1,5 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {translate} from '#/localisation/i18n';
+import {maybeGetHeaderWithName, type Route, route} from '#/components/headers/screenOptions';
 import {PaymentDetailsScreen} from './PaymentDetailsScreen';
 import {SeeMorePaymentsScreen} from './SeeMorePaymentsScreen';
 
@@ -13,11 +12,7 @@ declare module '#/core/navigation' {
 
 /** The routes that the payments tab leads to. The tab itself is not a route above the tabs. */
 export const tabRoutes: Route[] = [
-  {
-    name: 'PaymentDetails',
-    getComponent: () => PaymentDetailsScreen,
-    options: maybeGetHeaderWithName(translate('repayment_payment_details')),
-  },
+  route('PaymentDetails', () => PaymentDetailsScreen, 'repayment_payment_details'),
   {
     name: 'SeeMorePayments',
     getComponent: () => SeeMorePaymentsScreen,

@@ -1,5 +1,4 @@
-import {useRef} from 'react';
-import {type ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
@@ -38,7 +37,6 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   const [{planUuid}, choose] = useStateOf(offer, {
     planUuid: createLoanDetails?.repaymentOptionUuid ?? '',
   });
-  const page = useRef<ScrollView>(null);
   const dispatch = useDispatch();
 
   const plan = offer?.paymentOptions.find(({uuid}) => uuid === planUuid);
@@ -84,7 +82,6 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
             }
           />
         }
-        ref={page}
       >
         <View style={styles.purchases}>
           {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
@@ -92,7 +89,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
           <NonEditAmountContainer amount={amount} />
         </View>
         {offer && (
-          <OpeningPart isOpen page={page}>
+          <OpeningPart isOpen>
             <PaymentPlanSelection
               onSelectedOption={uuid => isConfirming || choose({planUuid: uuid})}
               paymentOptions={offer.paymentOptions}
@@ -101,7 +98,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
           </OpeningPart>
         )}
         {loan && (
-          <OpeningPart isOpen page={page}>
+          <OpeningPart isOpen>
             <BillBreakdownV2
               batchInfo={loan.loanInfo}
               lineItems={loan.loanInfo.breakdown}

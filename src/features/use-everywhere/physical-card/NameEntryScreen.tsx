@@ -1,10 +1,10 @@
-import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate} from '#/core/navigation';
+import {useWhen} from '#/core/useWhen';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -34,11 +34,7 @@ export function NameEntryScreen() {
   });
 
   const [firstName] = availableNames;
-  useEffect(() => {
-    if (firstName) {
-      dispatch(setName(firstName));
-    }
-  }, [dispatch, firstName]);
+  useWhen(firstName, name => dispatch(setName(name)));
 
   if (!firstName) {
     return (

@@ -14,7 +14,7 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {BarcodeSheet} from '../../barcode/BarcodeSheet';
 import {BillerIcon} from '../../components/BillerIcon';
-import {BillerNumberEntry} from '../../components/BillerNumberEntry';
+import {BillerNumberEntry, nameNumber} from '../../components/BillerNumberEntry';
 import {formatNumber, formatTyped} from '../../payment/applyMask';
 import {clearErrorMessage, saveNewBiller} from '../actions';
 import {getBillPayHub} from '../selectors';
@@ -29,8 +29,6 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
   const {supportedInputs: inputs} = maybeMapSupportedInputs(biller);
   const barcodeInput = inputs.find(({type}) => type === 'BAR_CODE');
   const numberInput = inputs.find(({type}) => type !== 'BAR_CODE');
-  const isPhone = inputs.some(({type}) => type === 'PHONE_NUMBER');
-  const numberTitle = translate(isPhone ? 'payment_phone_number' : 'payment_account_number');
   const isComplete = numberInput && formatNumber(accountNumber, numberInput).isComplete;
   const openCamera = () => setIsCameraOpen(true);
 
@@ -74,12 +72,11 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
             <Text style={textStyles.label}>{biller.title}</Text>
           </View>
         </Step>
-        <Step title={numberInput ? numberTitle : translate('payment_barcode')}>
+        <Step title={nameNumber(numberInput)}>
           <BillerNumberEntry
             accountNumber={accountNumber}
             barcodeInput={barcodeInput}
             error={errorMessage.message}
-            label={numberTitle}
             numberInput={numberInput}
             onAccountNumberChange={changeNumber}
             openCamera={openCamera}

@@ -1,4 +1,4 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AvailableBiller} from '#/api/types/billPay';
 import {LongSectionList} from '#/components/lists/LongList';
@@ -6,7 +6,7 @@ import {NoProducts} from '#/components/products/NoProducts';
 import {ProductRow} from '#/components/products/ProductsListView';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
-import {textStyles} from '#/components/text/textStyles';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {navigate} from '#/core/navigation';
 import {colors, spacing} from '#/theme/theme';
 import {getBillPayHubAvailableBillers, updateSelectedBiller} from '../actions';
@@ -57,9 +57,7 @@ export function BillPayHubAvailableBillersScreen() {
           />
         )}
         renderSectionHeader={({section}) => (
-          <Text aria-level={2} role="heading" style={styles.category}>
-            {section.title}
-          </Text>
+          <RepaymentHeader customStyle={styles.category} title={section.title} />
         )}
         sections={groupBillersByCategory(billers)}
         stickySectionHeadersEnabled={false}
@@ -79,5 +77,5 @@ export function BillPayHubAvailableBillersScreen() {
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.background},
   list: {flexGrow: 1, paddingBottom: spacing.spacing3x},
-  category: {...textStyles.title, padding: spacing.gutter, paddingBottom: spacing.spacing1x},
+  category: {padding: spacing.gutter, paddingBottom: spacing.spacing1x},
 });

@@ -1,13 +1,14 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {BillToPay} from '#/api/types/billPay';
 import {BluePillWithText} from '#/components/badges/BluePillWithText';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {NoProducts} from '#/components/products/NoProducts';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
 import {getBillPayHub} from '../selectors';
 
@@ -46,7 +47,7 @@ export function BillPayHubDetailsScreen() {
   const {thumbnail, title} = bill.billerProductToRemind.billerProduct;
   const lines = getLines(bill);
   return (
-    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+    <ScreenWithFooter>
       <ElevatedContainer customStyles={styles.card}>
         <View style={styles.biller}>
           <BillerIcon thumbnail={thumbnail} />
@@ -63,13 +64,11 @@ export function BillPayHubDetailsScreen() {
           ))}
         </View>
       </ElevatedContainer>
-    </ScrollView>
+    </ScreenWithFooter>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
-  content: {padding: spacing.gutter},
   card: {gap: spacing.spacing2x},
   biller: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
   texts: {flex: 1, gap: spacing.spacingHalfx},

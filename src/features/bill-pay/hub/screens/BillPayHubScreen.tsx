@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import type {Failure} from '#/api/requests';
 import type {BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {LongList} from '#/components/lists/LongList';
 import {EmptyState} from '#/components/messages/EmptyState';
@@ -26,13 +27,13 @@ type SectionProps<Item> = {
   title: string;
   /** Null while loading. */
   items: Item[] | null;
-  /** Whether loading has failed. */
-  hasFailed: boolean;
+  /** Why they could not be loaded. */
+  failure?: Failure;
   children: (items: Item[]) => ReactNode;
 };
 
-function Section<Item>({title, items, hasFailed, children}: SectionProps<Item>) {
-  return items || !hasFailed ? (
+function Section<Item>({title, items, failure, children}: SectionProps<Item>) {
+  return items || !failure ? (
     <View style={styles.section}>
       <RepaymentHeader title={title} />
       {items ? children(items) : <FadingPlaceholder style={styles.placeholder} />}
@@ -84,7 +85,7 @@ export function BillPayHubScreen() {
       <OldNotice records={['billers', 'bills']} />
       {error && !isOld && <RetryNotice {...error} onRetry={reload} />}
       <Section
-        hasFailed={Boolean(fetchErrors.reminders)}
+        failure={fetchErrors.reminders}
         items={reminders}
         title={translate('bill_pay_hub_tab_title')}
       >
@@ -106,7 +107,7 @@ export function BillPayHubScreen() {
         }
       </Section>
       <Section
-        hasFailed={Boolean(fetchErrors.bills)}
+        failure={fetchErrors.bills}
         items={billsToPayInCreatedStatus}
         title={translate('bills_to_pay_in_created_title')}
       >
@@ -114,7 +115,6 @@ export function BillPayHubScreen() {
       </Section>
       {billsToPayInProcessingStatus && billsToPayInProcessingStatus.length > 0 && (
         <Section
-          hasFailed={false}
           items={billsToPayInProcessingStatus}
           title={translate('bills_to_pay_in_processing_title')}
         >
@@ -122,7 +122,7 @@ export function BillPayHubScreen() {
         </Section>
       )}
       <Section
-        hasFailed={Boolean(fetchErrors.bills)}
+        failure={fetchErrors.bills}
         items={billsToPayInPaidStatus}
         title={translate('bills_to_pay_in_paid_title')}
       >

@@ -39,7 +39,6 @@ const shops: AppSectionResponse = {
 const InStoreView = () => (
   <AppSections
     inStore
-    onClickOverride={() => {}}
     renderScrollComponent={props => <ScrollView {...props} />}
     subheader={<OtherMerchantCard />}
   />

@@ -16,6 +16,7 @@ import {spacing} from '#/theme/theme';
 import {getInStoreScreenSections} from '../../actions';
 import {getInStoreSection, getRefusal, getSection} from '../../selectors';
 import {SectionsPlaceholder} from '../HomePlaceholder';
+import {showCardTooltip} from '../showCardTooltip';
 import {CardMainSection} from './CardMainSection';
 import {mapAppSection, mapInStoreSection} from './describeSection';
 import {getSecondaryCta} from './getSecondaryCta';
@@ -26,11 +27,10 @@ type SectionProps = {
   entry: AppSectionStructure;
   inStore: boolean;
   isLastSection: boolean;
-  onClickOverride: (name: string) => void;
 };
 
 /** Only subscribes to its own section, so that an answer doesn't render the others again. */
-const Section = memo(function Section({entry, inStore, ...others}: SectionProps) {
+const Section = memo(function Section({entry, inStore, isLastSection}: SectionProps) {
   const section = useSelector(
     (state: RootState) =>
       (inStore ? getInStoreSection(state, entry.number) : getSection(state, entry.number))?.section,
@@ -41,17 +41,18 @@ const Section = memo(function Section({entry, inStore, ...others}: SectionProps)
       <>
         <SectionHeader title={entry.title ?? ''} />
         <RefusedPart inStore={inStore} message={refusal} />
-        {!others.isLastSection && <CardSectionDivider />}
+        {!isLastSection && <CardSectionDivider />}
       </>
     );
   }
   return (
     <CardMainSection
       {...(inStore ? mapInStoreSection(entry, section) : mapAppSection(entry, section))}
-      {...others}
       badge={section?.badge}
       embeddedSecondarySection={inStore ? null : section?.embeddedSecondarySection}
+      isLastSection={isLastSection}
       onCardClick={item => section && openCard(item, section)}
+      onClickOverride={showCardTooltip}
       secondaryCTA={getSecondaryCta(section)}
     />
   );
@@ -85,13 +86,12 @@ type AppSectionsProps = {
   inStore: boolean;
   /** Shown above the sections, and scrolls with them. */
   subheader: ReactElement;
-  onClickOverride: (name: string) => void;
   renderScrollComponent: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
   ref?: Ref<FlatList>;
 };
 
 /** The sections of one view. Only those near the window are drawn. */
-export function AppSections({inStore, onClickOverride, subheader, ...list}: AppSectionsProps) {
+export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
   const structure = useSelector(({homeScreen}: RootState) =>
     inStore ? homeScreen.inStoreSectionsStructure : homeScreen.appSectionsStructure,
   );
@@ -122,12 +122,7 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
         renderItem={({index, item}) => (
           <>
             <FaultBoundary isPart>
-              <Section
-                entry={item}
-                inStore={inStore}
-                isLastSection={index === count - 1}
-                onClickOverride={onClickOverride}
-              />
+              <Section entry={item} inStore={inStore} isLastSection={index === count - 1} />
             </FaultBoundary>
             {hasReferralSection && index + 1 === Math.min(count, SECTIONS_BEFORE_REFERRALS) && (
               <FaultBoundary isPart>

@@ -9,22 +9,18 @@ import {updateSelectedSecondarySection} from '../../actions';
 /** The link beside a section's title: the first of the places that the section names. */
 export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {
   const {inStore, secondarySection, secondarySectionScreenName, sectionType} = section ?? {};
-  if (sectionType === 'MARKETPLACE') {
-    const routeName = 'MarketplaceHomeScreenV2';
+  const isMarketplace = sectionType === 'MARKETPLACE';
+  const routeName = isMarketplace ? 'MarketplaceHomeScreenV2' : secondarySectionScreenName;
+  if (routeName) {
     return {
       buttonText: translate('home_screen_see_all'),
       routeName,
       onClick() {
-        storeReference.dispatch(resetProducts());
+        if (isMarketplace) {
+          storeReference.dispatch(resetProducts());
+        }
         navigateByName(routeName);
       },
-    };
-  }
-  if (secondarySectionScreenName) {
-    return {
-      buttonText: translate('home_screen_see_all'),
-      routeName: secondarySectionScreenName,
-      onClick: () => navigateByName(secondarySectionScreenName),
     };
   }
   if (secondarySection?.products) {

@@ -1,21 +1,15 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {IconButton, type IconButtonProps} from '#/components/buttons/IconButton';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {readableColor} from '#/components/text/readableColor';
-import {textStyles} from '#/components/text/textStyles';
+import {SearchEntry} from '#/components/fields/SearchEntry';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {Icon} from '#/svg/Icon';
-import {customColors, spacing} from '#/theme/theme';
 import {getIsSwitchExpected, getIsSwitchShown, getMayBuyInStore} from '../../selectors';
 import {trackStyle} from '../HomePlaceholder';
 import {ViewSwitch} from './ViewSwitch';
 
 type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean) => void};
-
-const placeholderColor = readableColor(customColors.tertiaryText);
 
 const openInStoreDetails = () => navigate({routeName: 'InStoreEducation'});
 
@@ -32,14 +26,7 @@ export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
   };
 
   if (!mayBuyInStore) {
-    return (
-      <MultiplatformPressable accessibilityRole="button" onPress={search} style={styles.field}>
-        <Icon color={placeholderColor} name="search" size={20} />
-        <Text numberOfLines={1} style={[textStyles.body, styles.placeholder]}>
-          {translate('search_bar_home_screen')}
-        </Text>
-      </MultiplatformPressable>
-    );
+    return <SearchEntry onPress={search} text={translate('search_bar_home_screen')} />;
   }
   return (
     <View style={styles.bar}>
@@ -75,14 +62,4 @@ const styles = StyleSheet.create({
   empty: {flexShrink: 1},
   // Aligns the drawing with the edge of the cards.
   icon: {marginRight: -11, borderRadius: 22},
-  field: {
-    height: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing1x,
-    paddingHorizontal: spacing.spacing2x,
-    borderRadius: 22,
-    backgroundColor: '#F0F0F0',
-  },
-  placeholder: {flexShrink: 1, color: placeholderColor},
 });

@@ -1,9 +1,7 @@
-import type {Dispatch, SetStateAction} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
-import type {ScreenToast} from '#/components/messages/toastMessage';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/entry/frozenApplicationState';
 import {translate} from '#/localisation/i18n';
@@ -17,7 +15,6 @@ type HomeScreenSubheaderProps = {
   inStore: boolean;
   setToggleInStore: (inStore: boolean) => void;
   isPreApproved: boolean;
-  setToast: Dispatch<SetStateAction<ScreenToast | null>>;
 };
 
 /** Everything between the available credit and the sections. */
@@ -25,7 +22,6 @@ export function HomeScreenSubheader({
   inStore,
   setToggleInStore,
   isPreApproved,
-  setToast,
 }: HomeScreenSubheaderProps) {
   return (
     <View style={styles.subheader}>
@@ -36,11 +32,7 @@ export function HomeScreenSubheader({
         <AccountBanners inStore={inStore} />
       </FaultBoundary>
       <FaultBoundary isPart key={String(inStore)}>
-        {inStore ? (
-          <OtherMerchantCard />
-        ) : (
-          <WithdrawalCard isPreApproved={isPreApproved} setToast={setToast} />
-        )}
+        {inStore ? <OtherMerchantCard /> : <WithdrawalCard isPreApproved={isPreApproved} />}
       </FaultBoundary>
       <FaultBoundary isPart>
         <ApplicationState />
@@ -54,18 +46,17 @@ const namesInStoreView = ({title, description}: {title?: string; description?: s
   [title, description].some(text => text?.includes(translate('homescreen_offline_toggle')));
 
 function AccountBanners({inStore}: {inStore: boolean}) {
-  const paymentWarning = useSelector(({bootstrap}: RootState) => bootstrap.payload?.paymentWarning);
-  const accountBanner = useSelector(({bootstrap}: RootState) => bootstrap.payload?.accountBanner);
-  const refundsBanner = useSelector(
-    ({bootstrap}: RootState) => bootstrap.payload?.unassignedRefundsWarning?.banner,
-  );
+  const {accountBanner, paymentWarning, unassignedRefundsWarning} =
+    useSelector(({bootstrap}: RootState) => bootstrap.payload) ?? {};
   return (
     <>
       {paymentWarning && <HeaderAccountBanner banner={paymentWarning} />}
       {accountBanner && !(inStore && namesInStoreView(accountBanner)) && (
         <HeaderAccountBanner banner={accountBanner} bannerType={accountBanner.bannerType} />
       )}
-      {refundsBanner && <HeaderAccountBanner banner={refundsBanner} />}
+      {unassignedRefundsWarning?.banner && (
+        <HeaderAccountBanner banner={unassignedRefundsWarning.banner} />
+      )}
     </>
   );
 }

@@ -1,10 +1,9 @@
-import type {Dispatch, SetStateAction} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {disabledColors} from '#/components/buttons/FlatButton';
-import type {ScreenToast} from '#/components/messages/toastMessage';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {showToast} from '#/core/toasts';
 import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
 import {getApplicationStatus} from '#/features/onboarding/selectors';
 import {customColors} from '#/theme/theme';
@@ -12,13 +11,8 @@ import {useDisplayBalance} from '../../hooks';
 import {getIsIntervened} from '../../selectors';
 import {CashWithdrawal} from './CashWithdrawal';
 
-type WithdrawalCardProps = {
-  isPreApproved: boolean;
-  setToast: Dispatch<SetStateAction<ScreenToast | null>>;
-};
-
 /** How much cash the user can borrow, with a button to do so. */
-export function WithdrawalCard({isPreApproved, setToast}: WithdrawalCardProps) {
+export function WithdrawalCard({isPreApproved}: {isPreApproved: boolean}) {
   const creditBalance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);
   const isPayNow = useIsPayNow(useSelector(getApplicationStatus));
   const isIntervened = useSelector(getIsIntervened);
@@ -28,15 +22,12 @@ export function WithdrawalCard({isPreApproved, setToast}: WithdrawalCardProps) {
   const dispatch = useDispatch();
 
   function withdraw() {
-    if (creditBalance?.isDirectLoanDisabled) {
-      const message = creditBalance.directLoanDisabledReason ?? '';
-      setToast(toast => ({
-        type: 'info',
-        toastMessage: {message, count: (toast?.toastMessage.count ?? 0) + 1},
-      }));
-    } else {
+    const reason = creditBalance?.directLoanDisabledReason;
+    if (!creditBalance?.isDirectLoanDisabled) {
       dispatch(emitAnalyticEventAction({name: 'HOME_SCREEN_SPEI_LOAN_TAP'}));
       navigate({routeName: 'StartDirectLoan'});
+    } else if (reason) {
+      showToast({type: 'info', title: reason});
     }
   }
 

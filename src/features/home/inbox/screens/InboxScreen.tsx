@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
-import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {NoticeActionBar} from '#/components/messages/NoticeActionBar';
+import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
@@ -10,8 +10,6 @@ import type {RootState} from '#/core/state';
 import {spacing} from '#/theme/theme';
 import {getInboxResponse} from '../actions';
 import {InboxNotifications} from '../components/InboxNotifications';
-
-const PLACEHOLDERS = ['first', 'second', 'third'];
 
 export function InboxScreen() {
   const {errorMessage, isAwaitingNetworkRequest, notifications} = useSelector(
@@ -39,7 +37,7 @@ export function InboxScreen() {
           />
         )}
         {isEmpty && isAwaitingNetworkRequest ? (
-          PLACEHOLDERS.map(key => <FadingPlaceholder key={key} style={styles.placeholder} />)
+          <PlaceholderRows heights={[96, 96, 96]} />
         ) : isEmpty && errorMessage ? (
           <ErrorScreen canRetry errorMessage={errorMessage} onRetry={load} />
         ) : (
@@ -60,7 +58,6 @@ export function InboxScreen() {
 }
 
 const styles = StyleSheet.create({
-  placeholder: {height: 96, borderRadius: spacing.spacing1x},
   content: {
     flexGrow: 1,
     gap: spacing.spacing2x,

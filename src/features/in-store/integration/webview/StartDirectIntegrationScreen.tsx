@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useCallback, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {SafeScreen} from '#/components/screens/SafeScreen';
@@ -7,6 +7,7 @@ import {withoutQuery} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useWhen} from '#/core/useWhen';
 import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
@@ -53,17 +54,12 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const tellNewCard = useCardToast(withoutQuery(address));
   const debt = useSelector(describeCardDebt);
 
-  const tellNextStep = useEffectEvent(() => {
+  useWhen(virtualCard, () => {
     const nextStep = merchantDetails?.createCardFastFollow ?? undefined;
     if (nextStep || debt) {
       tellNewCard(debt, nextStep);
     }
   });
-  useEffect(() => {
-    if (virtualCard) {
-      tellNextStep();
-    }
-  }, [virtualCard]);
 
   const holdBackButton = useCallback(
     () =>

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {FormField} from '#/components/fields/FormField';
@@ -7,6 +7,7 @@ import {isEditedInside} from '#/components/fields/isEditedInside';
 import {PIN_LENGTH} from '#/components/pin/pinKeys';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
+import {useWhen} from '#/core/useWhen';
 import {translate} from '#/localisation/i18n';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {readEmail} from '#/localisation/typedText';
@@ -44,11 +45,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
   const [submitted, setSubmitted] = useState(false);
   const dispatch = useDispatch();
 
-  useEffect(() => {
-    if (isPinRecovery) {
-      dispatch(getAccountRecoveryValidTokenAction());
-    }
-  }, [dispatch, isPinRecovery]);
+  useWhen(isPinRecovery, () => dispatch(getAccountRecoveryValidTokenAction()));
 
   const pin = digits.join('');
   const pinError = findPinError(pin);

@@ -2,6 +2,7 @@ import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
+import {useWhen} from '#/core/useWhen';
 import {translate} from '#/localisation/i18n';
 import {identityCapture} from '#/platform/identityCapture';
 import {openAppSettings} from '#/platform/openAppSettings';
@@ -19,15 +20,12 @@ import {useIdentityCapture} from '../useIdentityCapture';
 const DRAWING = {height: 64, width: 80};
 
 function useLastAttemptWarning() {
-  const isLast = useSelector(isLastAttempt);
-  useEffect(() => {
-    if (isLast) {
-      showAlert({
-        title: translate('max_verification_attempts_title'),
-        message: translate('max_verification_attempts_description'),
-      });
-    }
-  }, [isLast]);
+  useWhen(useSelector(isLastAttempt), () =>
+    showAlert({
+      title: translate('max_verification_attempts_title'),
+      message: translate('max_verification_attempts_description'),
+    }),
+  );
 }
 
 const openSettings = () =>

@@ -1,0 +1,3 @@
+import type {RootState} from '#/core/state';
+
+export const getRepayment = ({repayment}: RootState) => repayment;
