@@ -10,11 +10,15 @@ const metrics = {
   insets: {top: 0, left: 0, right: 0, bottom: 0},
 };
 
+/** Tells of the last size again, as browsers do when it has changed. */
+let resize: () => void;
+
 /** Tells of a size at once, as browsers do. */
 class EagerResizeObserver {
   constructor(private readonly tell: (entries: {target: Element}[]) => void) {}
   observe(target: Element) {
-    this.tell([{target}]);
+    resize = () => this.tell([{target}]);
+    resize();
   }
   unobserve() {}
   disconnect() {}
@@ -67,5 +71,24 @@ test('what a press has opened scrolls into view, once no second tap can follow',
   await wait(650);
   expect(scrollTo).not.toHaveBeenCalled();
   await wait(100);
+  expect(scrollTo).toHaveBeenCalledTimes(1);
+});
+
+test('what stood there closed scrolls into view, however soon a press opens it', async () => {
+  const drawPart = (isOpen: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <ScreenWithFooter>
+        <OpeningPart isOpen={isOpen}>
+          <Text>Part</Text>
+        </OpeningPart>
+      </ScreenWithFooter>
+    </SafeAreaProvider>
+  );
+  const {rerender} = render(drawPart(false));
+  await wait(100);
+  press();
+  rerender(drawPart(true));
+  resize();
+  await wait(1000);
   expect(scrollTo).toHaveBeenCalledTimes(1);
 });

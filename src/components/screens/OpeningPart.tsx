@@ -11,7 +11,8 @@ import {spacing} from '#/theme/theme';
  */
 export function OpeningPart({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
   const page = useContext(Page);
-  const wasOpen = useRef(false);
+  /** Unknown until the part was drawn. */
+  const wasOpen = useRef<boolean>(undefined);
   const top = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -30,8 +31,9 @@ export function OpeningPart({isOpen, children}: {isOpen: boolean; children: Reac
     top.current = nativeEvent.layout.y;
     if (isOpen !== wasOpen.current) {
       clearTimeout(timer.current);
-      // A second tap on what has opened the page isn't meant for it.
-      if (isOpen && pressedAt > page.openedAt + PAUSE_MS) {
+      // What stood there closed was opened by a press. What appears may belong to the page's own
+      // opening: a second tap on what has led here isn't meant for it.
+      if (isOpen && (wasOpen.current === false || pressedAt > page.openedAt + PAUSE_MS)) {
         scrollOnceCalm();
       }
     }
