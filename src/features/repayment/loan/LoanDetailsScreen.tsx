@@ -81,7 +81,6 @@ function Loan({details}: {details: LoanDetails}) {
 }
 
 function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 'overview'>) {
-  const inStore = virtualCardDetails?.isInStoreTTP;
   const purchase = useSelector((state: RootState) =>
     findMissingCard(state, state.repayment.selectedLoanUuid),
   );
@@ -92,7 +91,6 @@ function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 
         <CardContainerWithCta
           cardDetails={cardDetails}
           ctaText={translate('loan_details_change_card')}
-          inStore={inStore}
           onPress={() => navigate({routeName: 'ChangeLoanCard'})}
           title={translate('repayment_payment_method')}
         />
@@ -101,7 +99,7 @@ function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 
         <CardContainerWithCta
           cardDetails={{lastFour: virtualCardDetails.cardNumber.slice(-4), brand: 'Tavu'}}
           ctaText={translate('loan_details_vc_cta')}
-          inStore={inStore}
+          inStore={virtualCardDetails.isInStoreTTP}
           onPress={() => navigate({routeName: 'VirtualCardDetails'})}
           title={translate('loan_details_vc_title')}
         />

@@ -1,4 +1,4 @@
-import {NavigationContainer} from '@react-navigation/native';
+import {NavigationContainer, StackActions} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
@@ -219,14 +219,19 @@ async function buy(store: ReturnType<typeof createStore>, name: string, orderUui
   await say({success: true});
 }
 
-test('what a purchase comes to is told with its card, until the page changes', async () => {
+const closeShop = async () => act(() => navigationRef.dispatch(StackActions.replace('OTTFlow')));
+
+test.each([
+  ['until the page changes', () => show(`${SHOP}/shoes`), undefined],
+  ['also to who closes the shop in that moment', closeShop, expect.stringMatching('Total')],
+])('what a purchase comes to is told with its card, %s', async (_, leave, text) => {
   let told: Toast | undefined;
   const stop = hostToasts(
     toast => {
       told = toast;
     },
-    () => {
-      told = undefined;
+    only => {
+      told = told === only ? undefined : told;
     },
   );
   const store = await openShop();
@@ -236,8 +241,9 @@ test('what a purchase comes to is told with its card, until the page changes', a
   });
   await buy(store, 'Shoes', 'first');
   expect(told?.text).toMatch('Total: $613.60');
-  await show(`${SHOP}/shoes`);
-  expect(told).toBeUndefined();
+  await leave();
+  await settle();
+  expect(told?.text).toEqual(text);
   stop();
 });
 

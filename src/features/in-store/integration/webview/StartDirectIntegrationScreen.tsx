@@ -113,6 +113,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
         {signed && <MissingCardFooter purchase={signed} />}
         {fittingCard && (
           <VirtualCardFooter
+            debt={debt}
             orderAmount={ott.existingCardAmount}
             ottFlowTitle={ottFlowTitle}
             showPinkOtt={showPinkOtt}

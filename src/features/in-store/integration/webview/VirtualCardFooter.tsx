@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {VirtualCard} from '#/api/types/inStore';
 import {IconButton} from '#/components/buttons/IconButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {useTellUnread} from '#/components/screens/useTellUnread';
 import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
 import {spellDigits} from '#/components/virtual-card/spellDigits';
@@ -25,6 +26,8 @@ type VirtualCardFooterProps = {
   /** The title of the screens that the footer opens. */
   ottFlowTitle: string;
   showPinkOtt: boolean;
+  /** What the card's purchase comes to, if it was made just now. */
+  debt: string;
 };
 
 /** Lies over a shop's checkout, so that the card can be copied into it. */
@@ -33,9 +36,11 @@ export function VirtualCardFooter({
   orderAmount,
   ottFlowTitle: title,
   showPinkOtt,
+  debt,
 }: VirtualCardFooterProps) {
   const {copiedText, copy} = useCopiedText(copySecret);
   useFocusEffect(preventScreenshots);
+  useTellUnread(debt && translate('card_ready'), debt);
   const shared = {selectedValue: copiedText, onPress: copy};
   return (
     <PageFooter height={OTT_NAV_BAR_TOTAL_SPACE}>
