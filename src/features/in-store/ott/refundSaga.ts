@@ -52,9 +52,11 @@ function* assign(
   const {isMade} = yield* undertake(refunds, request, () =>
     apiSaga(api.assignRefundToLoan, refundUuid, loanUuid),
   );
-  yield* call(refreshCredit);
   if (isMade) {
     yield* put(actions.assignedRefund(refundUuid));
+  }
+  yield* call(refreshCredit);
+  if (isMade) {
     goBackFrom(screen);
     const hasMore = (yield* select(getUnassignedRefunds)).length > 0;
     showSuccessToast({
