@@ -1,4 +1,5 @@
 import {type ReactNode, useMemo} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
 import type {CountedMessage} from '#/core/countedMessage';
 import {SafeAreaViewWithToast} from './SafeAreaViewWithToast';
 import {errorMesssageToToast} from './toastMessage';
@@ -6,14 +7,23 @@ import {errorMesssageToToast} from './toastMessage';
 type SafeAreaViewWithErrorProps = {
   /** The error that a slice holds. */
   errorMessage?: CountedMessage | null;
+  containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-export function SafeAreaViewWithError({errorMessage, children}: SafeAreaViewWithErrorProps) {
+export function SafeAreaViewWithError({
+  errorMessage,
+  containerStyle,
+  children,
+}: SafeAreaViewWithErrorProps) {
   const {message, count} = errorMesssageToToast(errorMessage);
   const toast = useMemo(
     () => ({type: 'error' as const, toastMessage: {message, count}}),
     [message, count],
   );
-  return <SafeAreaViewWithToast toast={toast}>{children}</SafeAreaViewWithToast>;
+  return (
+    <SafeAreaViewWithToast style={containerStyle} toast={toast}>
+      {children}
+    </SafeAreaViewWithToast>
+  );
 }

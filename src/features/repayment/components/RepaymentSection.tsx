@@ -1,21 +1,67 @@
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import type {LoanList} from '#/api/types/loans';
 import type {PaymentRow} from '#/api/types/payments';
-import {usePaymentRows} from './usePaymentRows';
+import {usePressedKey} from '#/components/buttons/usePressedKey';
+import {spacing} from '#/theme/theme';
+import {LoanRow} from './LoanRow';
+import {PaymentRowElement} from './PaymentRowElement';
 
 type RepaymentSectionProps = {
-  payments: PaymentRow[];
-  isUpcomingPayments: boolean;
-  /** All of them by default. */
+  activeLoans?: LoanList | null;
+  payments?: PaymentRow[];
+  /** Called with the uuid of a loan, or the key of a payment. */
+  onClick: (key: string) => void;
+  /** Whether something is loading, perhaps because of a press. */
+  loading: boolean;
+  /** How many payments are shown at most. */
   maxPaymentsShowing?: number;
+  /** Payments that are not upcoming are paid. */
+  isUpcomingPayments?: boolean;
 };
 
-/** A short list of payments. */
+/** A list of loans or payments. The one that was pressed shows a spinner while it loads. */
 export function RepaymentSection({
-  payments,
-  isUpcomingPayments,
+  activeLoans,
+  payments = [],
+  onClick,
+  loading,
   maxPaymentsShowing,
+  isUpcomingPayments = false,
 }: RepaymentSectionProps) {
-  const shown = payments.slice(0, maxPaymentsShowing);
-  const renderRow = usePaymentRows(isUpcomingPayments, shown);
-  return <View>{shown.map((item, index) => renderRow({index, item}))}</View>;
+  const [pressedKey, setPressedKey] = usePressedKey(loading);
+  const press = (key: string) => {
+    setPressedKey(key);
+    onClick(key);
+  };
+  const loans = activeLoans?.upcomingLoans ?? [];
+  const shownPayments = payments.slice(0, maxPaymentsShowing);
+  return (
+    <View>
+      {loans.length > 0 && (
+        <View style={styles.loans}>
+          {loans.map(loan => (
+            <LoanRow
+              isLoading={pressedKey === loan.loanUuid}
+              key={loan.loanUuid}
+              loan={loan}
+              onPress={press}
+            />
+          ))}
+        </View>
+      )}
+      {shownPayments.map((payment, index) => (
+        <PaymentRowElement
+          isLoading={pressedKey === payment.key}
+          key={payment.key}
+          onClick={press}
+          payment={{...payment, paid: !isUpcomingPayments}}
+          showConnector={index < shownPayments.length - 1}
+        />
+      ))}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  loans: {gap: spacing.spacingOneAndHalfx, marginVertical: spacing.spacingHalfx},
+});

@@ -1,8 +1,7 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import type {LoanDetails, LoanSummary} from '#/api/types/loans';
+import type {LoanDetails, LoanList} from '#/api/types/loans';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
-import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {CardContainerWithCta} from '#/components/cards/CardContainerWithCta';
 import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
@@ -24,7 +23,7 @@ import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {LoanRow} from '../components/LoanRow';
+import {RepaymentSection} from '../components/RepaymentSection';
 import {LoanDetailsOverviewContainer} from './LoanDetailsOverviewContainer';
 import {NoLoan} from './NoLoan';
 import {OrderStatusContainer} from './OrderStatusContainer';
@@ -72,9 +71,7 @@ function Loan({details}: {details: LoanDetails}) {
         )}
       </View>
       <TavuDivider />
-      {overview.refinancedLoans && (
-        <RefinancedLoans loans={overview.refinancedLoans.upcomingLoans} />
-      )}
+      {overview.refinancedLoans && <RefinancedLoans loans={overview.refinancedLoans} />}
       <ExtraInformation details={details} />
     </>
   );
@@ -124,25 +121,17 @@ function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 
   );
 }
 
-function RefinancedLoans({loans}: {loans: LoanSummary[]}) {
+function RefinancedLoans({loans}: {loans: LoanList}) {
   const {isAwaitingNetworkRequest} = useSelector(getRepayment);
-  const [pressedUuid, setPressedUuid] = usePressedKey(isAwaitingNetworkRequest);
   const dispatch = useDispatch();
-  const open = (loanUuid: string) => {
-    setPressedUuid(loanUuid);
-    dispatch(getLoanDetails(loanUuid));
-  };
   return (
     <View style={styles.section}>
       <RepaymentHeader title={translate('loanDetails_refinancedBreakdown_title')} />
-      {loans.map(loan => (
-        <LoanRow
-          isLoading={loan.loanUuid === pressedUuid}
-          key={loan.loanUuid}
-          loan={loan}
-          onPress={open}
-        />
-      ))}
+      <RepaymentSection
+        activeLoans={loans}
+        loading={isAwaitingNetworkRequest}
+        onClick={loanUuid => dispatch(getLoanDetails(loanUuid))}
+      />
     </View>
   );
 }

@@ -1,16 +1,21 @@
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 import type {PaymentDetails} from '#/api/types/payments';
 import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {ActionComponent} from '#/components/serverActions';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
-import {getRepayment} from '#/credit/selectors';
 import {spacing} from '#/theme/theme';
 import {PaymentDetailsItem} from './PaymentDetailsItem';
 
+type LoansInstallmentsPerPaymentProps = {
+  details: PaymentDetails;
+  isAwaitingNetworkRequest: boolean;
+};
+
 /** What a payment is made of: refunds lower it, and instalments of loans are paid by it. */
-export function LoansInstallmentsPerPayment({section}: PaymentDetails) {
-  const {isAwaitingNetworkRequest} = useSelector(getRepayment);
+export function LoansInstallmentsPerPayment({
+  details: {section},
+  isAwaitingNetworkRequest,
+}: LoansInstallmentsPerPaymentProps) {
   const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
   return (
     <View style={styles.list}>

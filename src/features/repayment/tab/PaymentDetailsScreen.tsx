@@ -11,7 +11,8 @@ import {LoansInstallmentsPerPayment} from './LoansInstallmentsPerPayment';
 
 /** One payment, and the loans that it goes to. */
 export function PaymentDetailsScreen() {
-  const {errorMessage, pastPaymentDetails, upcomingPaymentDetails} = useSelector(getRepayment);
+  const {errorMessage, isAwaitingNetworkRequest, pastPaymentDetails, upcomingPaymentDetails} =
+    useSelector(getRepayment);
   const details = upcomingPaymentDetails ?? pastPaymentDetails;
   const overview = upcomingPaymentDetails?.overview ?? pastPaymentDetails?.header;
   if (!details) {
@@ -28,7 +29,10 @@ export function PaymentDetailsScreen() {
           rightTitle={overview?.amountValue.displayValue ?? ''}
         />
         <ScreenDivider />
-        <LoansInstallmentsPerPayment {...details} />
+        <LoansInstallmentsPerPayment
+          details={details}
+          isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+        />
       </ScrollView>
     </SafeAreaViewWithError>
   );

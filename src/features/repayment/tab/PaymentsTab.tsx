@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
+import type {PastPayments, UpcomingPayments} from '#/api/types/payments';
 import {usePages} from '#/components/screens/usePages';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {getRepayment} from '#/credit/selectors';
+import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
 import {InertView} from '#/platform/InertView';
 import {spacing} from '#/theme/theme';
 import {LoadedPart} from '../components/LoadedPart';
@@ -14,12 +15,21 @@ const UPCOMING = 0;
 const PAST = 1;
 const ROWS = [46, 46, 46, 46, 46];
 
-/**
- * Two pages side by side: the payments to come, and those of the past. It opens on these if there can't
- * be any others.
- */
-export function PaymentsTab({payNowOnly}: {payNowOnly: boolean}) {
-  const {pastPayments, upcomingPayments} = useSelector(getRepayment);
+type PaymentsTabProps = {
+  upcomingPayments: UpcomingPayments | null;
+  pastPayments: PastPayments | null;
+  isAwaitingNetworkRequest: boolean;
+  /** Opens on the past payments, since there can't be any others. */
+  payNowOnly: boolean;
+};
+
+/** Two pages side by side: the payments to come, and those of the past. */
+export function PaymentsTab({
+  upcomingPayments,
+  pastPayments,
+  isAwaitingNetworkRequest,
+  payNowOnly,
+}: PaymentsTabProps) {
   const pages = usePages(payNowOnly ? PAST : UPCOMING);
   const dispatch = useDispatch();
 
@@ -42,13 +52,25 @@ export function PaymentsTab({payNowOnly}: {payNowOnly: boolean}) {
       <Animated.ScrollView {...pages.scrollProps}>
         <Page {...placeOf(UPCOMING)}>
           <LoadedPart heights={ROWS} part="upcomingPayments" value={upcomingPayments}>
-            {({payments}) => <TabViewScreen isUpcomingPayments payments={payments} />}
+            {({payments}) => (
+              <TabViewScreen
+                isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+                isUpcomingPayments
+                onClick={key => dispatch(getUpcomingPayment(key))}
+                payments={payments}
+              />
+            )}
           </LoadedPart>
         </Page>
         <Page {...placeOf(PAST)}>
           <LoadedPart heights={ROWS} part="pastPayments" value={pastPayments}>
             {({pastPayments: payments}) => (
-              <TabViewScreen isUpcomingPayments={false} payments={payments} />
+              <TabViewScreen
+                isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+                isUpcomingPayments={false}
+                onClick={key => dispatch(getPastPayment(key))}
+                payments={payments}
+              />
             )}
           </LoadedPart>
         </Page>

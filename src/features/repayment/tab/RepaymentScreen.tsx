@@ -96,7 +96,12 @@ export function RepaymentScreen() {
           />
         )}
       </LoadedPart>
-      <PaymentsTab payNowOnly={payNowOnly} />
+      <PaymentsTab
+        isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+        pastPayments={pastPayments}
+        payNowOnly={payNowOnly}
+        upcomingPayments={upcomingPayments}
+      />
       <LoadedPart heights={[64, 64]} part="activeLoans" value={activeLoans}>
         {({upcomingLoans}) =>
           upcomingLoans.length > 0 && (

@@ -1,12 +1,14 @@
 import {StyleSheet} from 'react-native';
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
+import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {LongList} from '#/components/lists/LongList';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RouteParams} from '#/core/navigation';
+import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
 import {spacing} from '#/theme/theme';
 import {DebtNotice} from '../components/DebtNotice';
-import {usePaymentRows} from '../components/usePaymentRows';
+import {PaymentRowElement} from '../components/PaymentRowElement';
 import {NoLoan} from '../loan/NoLoan';
 
 type SeeMorePaymentsScreenProps = {route: {params?: RouteParams['SeeMorePayments']}};
@@ -14,9 +16,15 @@ type SeeMorePaymentsScreenProps = {route: {params?: RouteParams['SeeMorePayments
 /** All payments that are to come, or all those of the past. */
 export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
   const isUpcomingPayments = route.params?.isUpcomingPayments ?? true;
-  const {errorMessage, pastPayments, upcomingPayments} = useSelector(getRepayment);
+  const {errorMessage, isAwaitingNetworkRequest, pastPayments, upcomingPayments} =
+    useSelector(getRepayment);
+  const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
+  const dispatch = useDispatch();
   const payments = isUpcomingPayments ? upcomingPayments?.payments : pastPayments?.pastPayments;
-  const renderRow = usePaymentRows(isUpcomingPayments, payments);
+  const open = (key: string) => {
+    setPressedKey(key);
+    dispatch(isUpcomingPayments ? getUpcomingPayment(key) : getPastPayment(key));
+  };
   if (!payments) {
     return <NoLoan />;
   }
@@ -26,7 +34,14 @@ export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
         ListHeaderComponent={<DebtNotice />}
         contentContainerStyle={styles.content}
         data={payments}
-        renderItem={renderRow}
+        renderItem={({index, item}) => (
+          <PaymentRowElement
+            isLoading={item.key === pressedKey}
+            onClick={open}
+            payment={{...item, paid: !isUpcomingPayments}}
+            showConnector={index < payments.length - 1}
+          />
+        )}
       />
     </SafeAreaViewWithError>
   );

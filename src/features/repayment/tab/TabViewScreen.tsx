@@ -12,10 +12,18 @@ const MAX_PAYMENTS_IN_TAB_BAR = 5;
 type TabViewScreenProps = {
   payments: PaymentRow[];
   isUpcomingPayments: boolean;
+  isAwaitingNetworkRequest: boolean;
+  /** Called with the payment's key. */
+  onClick: (key: string) => void;
 };
 
 /** The first payments of a list, with a link to all of them. */
-export function TabViewScreen({payments, isUpcomingPayments}: TabViewScreenProps) {
+export function TabViewScreen({
+  payments,
+  isUpcomingPayments,
+  isAwaitingNetworkRequest,
+  onClick,
+}: TabViewScreenProps) {
   const title = translate(
     isUpcomingPayments ? 'repayment_upcoming_payments' : 'repayment_past_payments',
   );
@@ -28,7 +36,9 @@ export function TabViewScreen({payments, isUpcomingPayments}: TabViewScreenProps
       )}
       <RepaymentSection
         isUpcomingPayments={isUpcomingPayments}
+        loading={isAwaitingNetworkRequest}
         maxPaymentsShowing={MAX_PAYMENTS_IN_TAB_BAR}
+        onClick={onClick}
         payments={payments}
       />
       {payments.length > MAX_PAYMENTS_IN_TAB_BAR && (
