@@ -44,7 +44,7 @@ journey('A logout without a network leaves nothing behind, and is told later', a
   await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
-  await lose('direct-loan', 60_000);
+  await lose('direct-loan', {isLate: true});
   await press(page, /^Confirm/);
   await page.goBack();
   await page.getByRole('tab', {name: 'Account'}).click();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
-import {hearItWasMade, journey, press, signIn, tapTwice, typePin} from './support';
+import {hearItWasMade, holdBack, journey, press, signIn, tapTwice, typePin} from './support';
 
 journey('Bills: one of all the billers is paid, and stands under payments', async person => {
   const {page} = person;
@@ -126,10 +126,11 @@ journey('Bills: one that was paid after all leaves no form to pay it again', asy
   assert.ok(provider && provider.y > 0);
   await plan.click();
 
-  await lose('billpay-loan', 15_000);
+  const payment = await lose('billpay-loan', {isLate: true});
   await press(page, 'Confirm for $486.00');
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
+  await payment.arrive();
   await hearItWasMade(page);
   await page.getByText('Luz Serrana, 100 200 300 486, $486.00').waitFor();
   await press(page, 'Close');
@@ -148,13 +149,7 @@ journey('Bills: who goes on to the next one keeps to it while the first is paid'
   await press(page, 'Done');
   await page.getByRole('radio').first().click();
   await page.getByText('Payment schedule').waitFor();
-  let answer = () => {};
-  await page.route('**/billpay-loan', async route => {
-    await new Promise<void>(resolve => {
-      answer = resolve;
-    });
-    await route.continue();
-  });
+  const answer = await holdBack(page, '**/billpay-loan');
   await press(page, /^Confirm/);
   await page.goBack();
   await press(page, /^Gas Tepozán/);
@@ -179,8 +174,9 @@ journey(
     await signIn(person);
     await chooseBill();
     await page.getByRole('button', {name: 'Confirm'}).waitFor();
-    await lose('billpay-loan', 20_000);
+    const payment = await lose('billpay-loan', {isLate: true});
     await press(page, /^Confirm/);
+    await payment.happened;
     await page.reload();
     await typePin(page, '2580');
     const doubt = page
@@ -192,6 +188,7 @@ journey(
     await doubt.waitFor();
     await press(page, 'Close');
 
+    await payment.arrive();
     await hearItWasMade(page);
     await press(page, 'See my payments');
     await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();

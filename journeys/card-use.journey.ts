@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {callBackEnd, logIn} from './backEnd';
 import {findTold, pressKey, typeInto} from './keyboard';
-import {hearItWasMade, type Journey, journey, press, signIn} from './support';
+import {hearItWasMade, holdBack, type Journey, journey, press, signIn} from './support';
 
 /** From the first screen to the cards, with a virtual one that purchases were made with. */
 async function getCard(person: Journey) {
@@ -146,13 +146,7 @@ journey('Who leaves a slow PIN for a bill stays there, and hears of it', async p
   await page.getByRole('button', {name: 'Settings'}).last().click();
   await press(page, 'Update PIN');
   await page.getByRole('textbox', {name: 'Enter your PIN'}).fill('7351');
-  let answer = () => {};
-  await page.route('**/physical-card/change-pin', async route => {
-    await new Promise<void>(resolve => {
-      answer = resolve;
-    });
-    await route.continue();
-  });
+  const answer = await holdBack(page, '**/physical-card/change-pin');
   await press(page, 'Continue');
 
   await press(page, 'Back');
@@ -198,7 +192,7 @@ journey('A card that is replaced late shows no dead number, and can be frozen', 
   const number = page.getByRole('button', {name: /^Card number/}).first();
   const oldNumber = await number.innerText();
   await press(page, 'Settings');
-  await lose('use-everywhere/card/:key/request', 15_000);
+  const replacement = await lose('use-everywhere/card/:key/request', {isLate: true});
   await press(page, 'Request a new card');
   await confirmReplacement(page);
   await number.waitFor({state: 'detached'});
@@ -209,6 +203,7 @@ journey('A card that is replaced late shows no dead number, and can be frozen', 
   await press(page, 'Go to my cards');
   await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
   assert.equal(await number.count(), 0);
+  await replacement.arrive();
   await hearItWasMade(page);
   await press(page, 'Close');
   assert.notEqual(await number.innerText(), oldNumber);

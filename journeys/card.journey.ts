@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import {journey, press, signIn} from './support';
+import {holdBack, journey, press, signIn} from './support';
 
 journey('A person gets the virtual card, and sees what was bought with it', async person => {
   const {page} = person;
@@ -93,14 +93,12 @@ journey('Cards that could not be loaded are asked for again', async person => {
   await tryAgain.waitFor();
 
   await page.unroute(details);
-  await page.route(details, async route => {
-    await new Promise(resolve => setTimeout(resolve, 1500));
-    await route.continue();
-  });
+  const answer = await holdBack(page, details);
   await page.getByRole('tab', {name: 'Home'}).click();
   await card.click();
   // While waiting, the user sees that the cards are loading, and no old message.
   await page.getByRole('progressbar').waitFor();
   assert.equal(await tryAgain.count(), 0);
+  answer();
   await page.getByRole('button', {name: 'Get my card'}).waitFor();
 });

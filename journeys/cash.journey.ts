@@ -72,8 +72,9 @@ journey(
     await fillIn(page);
     await press(page, 'Done');
     await page.getByRole('button', {name: 'Confirm'}).waitFor();
-    await lose('direct-loan', 20_000);
+    const loan = await lose('direct-loan', {isLate: true});
     await press(page, /^Confirm/);
+    await loan.happened;
     await page.reload();
     await typePin(page, '2580');
     await page.getByText("We don't know yet whether it was made").waitFor();
@@ -83,6 +84,7 @@ journey(
     await page.getByRole('alertdialog').waitFor();
     await press(page, 'Close');
 
+    await loan.arrive();
     await hearItWasMade(page);
     await press(page, 'See my payments');
     await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
@@ -98,8 +100,9 @@ journey('Cash: a loan in doubt is not forgotten with a logout, and is made once'
   await fillIn(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
-  await lose('direct-loan', 25_000);
+  const loan = await lose('direct-loan', {isLate: true});
   await press(page, /^Confirm/);
+  await loan.happened;
   await page.reload();
   await press(page, 'Forgot PIN');
   await press(page, 'Log out');
@@ -111,6 +114,7 @@ journey('Cash: a loan in doubt is not forgotten with a logout, and is made once'
   await page.getByRole('alertdialog').waitFor();
   await press(page, 'Close');
 
+  await loan.arrive();
   await hearItWasMade(page);
   await page.getByText('Cash loan, $2,000.00').waitFor();
   await page.reload();
@@ -124,7 +128,7 @@ journey('Cash: a gateway that answers for the back end brings no second loan', a
   await fillIn(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
-  await lose('direct-loan', 20_000, 503);
+  const loan = await lose('direct-loan', {isLate: true, status: 503});
   await press(page, /^Confirm/);
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
@@ -132,6 +136,7 @@ journey('Cash: a gateway that answers for the back end brings no second loan', a
   await fillIn(page);
   await press(page, 'Done');
   await press(page, 'Confirm again');
+  await loan.arrive();
   await hearItWasMade(page);
   await page.reload();
   await typePin(page, '2580');

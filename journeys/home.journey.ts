@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import {enterPhoneAndCode, journey, press, signIn, typePin} from './support';
+import {enterPhoneAndCode, findTop, holdBack, journey, press, signIn, typePin} from './support';
 
 journey('Home: to the shops nearby, into a category and back', async person => {
   const {page} = person;
@@ -38,38 +38,25 @@ journey('Home: who comes back from a shop finds home where it was', async person
   const {page} = person;
   await signIn(person);
   const heading = page.getByRole('heading', {name: 'Seen lately'});
-  const getTop = async () => {
-    // What changes its size has done so by then.
-    await page.waitForTimeout(1000);
-    return Math.round((await heading.boundingBox())?.y ?? 0);
-  };
   await heading.scrollIntoViewIfNeeded();
-  const top = await getTop();
+  const top = await findTop(heading);
   await page.getByRole('button', {name: 'Casa Jacaranda'}).last().click();
   await page.getByRole('heading', {name: 'Casa Jacaranda'}).waitFor();
   await press(page, 'Back');
-  assert.equal(await getTop(), top);
+  assert.equal(await findTop(heading), top);
 });
 
 journey('Home: what comes late moves nothing', async person => {
   const {page} = person;
-  let answer = () => {};
-  const isWanted = new Promise<void>(resolve => {
-    answer = resolve;
-  });
-  await page.route(/bill-pay-hub|referrals\/info/, async route => {
-    await isWanted;
-    await route.continue();
-  });
+  const answer = await holdBack(page, /bill-pay-hub|referrals\/info/);
   await signIn(person);
   const heading = page.getByRole('heading', {name: 'Offers'});
   await heading.scrollIntoViewIfNeeded();
-  await page.waitForTimeout(1500);
-  const top = (await heading.boundingBox())?.y;
+  const top = await findTop(heading);
   answer();
   await page.getByText('2 due').waitFor();
   await page.getByText('Invite and earn $200.00').waitFor();
-  assert.equal((await heading.boundingBox())?.y, top);
+  assert.equal(await findTop(heading), top);
 });
 
 journey('Home: a section that fails at first is asked for again', async person => {

@@ -101,8 +101,9 @@ journey('An order whose answer was lost is told, and not placed twice', async pe
   await chooseAddress(page);
   await page.getByRole('radio', {name: /4 payments of/}).click();
   await page.getByText('Shipping to').waitFor();
-  await lose('commerce/store/carts/:cartId/complete', 20_000);
+  const order = await lose('commerce/store/carts/:cartId/complete', {isLate: true});
   await press(page, /^Complete order/);
+  await order.happened;
   await page.reload();
   await typePin(page, '2580');
   await page.getByText("We don't know yet whether it was made").waitFor();
@@ -111,6 +112,7 @@ journey('An order whose answer was lost is told, and not placed twice', async pe
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
 
+  await order.arrive();
   await hearItWasMade(page);
   await press(page, 'See my payments');
   await page.getByText('Order in progress').waitFor();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {drawPhone} from './phones';
-import {journey, press, signIn} from './support';
+import {holdBack, journey, press, signIn} from './support';
 
 const SEARCH = {name: 'Name or phone number'};
 
@@ -27,14 +27,7 @@ journey('Referrals: a friend is looked up, invited and reminded', async person =
 
 journey('Referrals: the contacts stay where they are when the link comes late', async person => {
   const {page} = person;
-  let answer = () => {};
-  const isWanted = new Promise<void>(resolve => {
-    answer = resolve;
-  });
-  await page.route(/get-referral-link/, async route => {
-    await isWanted;
-    await route.continue();
-  });
+  const answer = await holdBack(page, /get-referral-link/);
   await signIn(person);
   await page.getByText('Invite and earn $200.00').waitFor();
   await press(page, 'Invite friends');

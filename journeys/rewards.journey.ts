@@ -50,7 +50,7 @@ journey('Rewards: a withdrawal that is made late is told, and not made twice', a
   await openProgramme(person);
   await openWithdrawal(page);
   await page.getByRole('radio').click();
-  await lose('referrals/cash-reward', 15_000);
+  const money = await lose('referrals/cash-reward', {isLate: true});
   await withdraw.click();
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
@@ -59,6 +59,7 @@ journey('Rewards: a withdrawal that is made late is told, and not made twice', a
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
 
+  await money.arrive();
   await hearItWasMade(page);
   await press(page, 'Close');
   await page.getByRole('radio').click();

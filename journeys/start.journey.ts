@@ -14,6 +14,6 @@ journey('The tabs of last time are there before the back end answers', async per
   await page.route('**/v2/bootstrap?*', () => {});
   await page.reload();
   await typePin(page, '2580');
-  await page.getByRole('tab', {name: 'Home'}).waitFor({timeout: 4000});
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
   assert.equal(await card.count(), 1);
 });

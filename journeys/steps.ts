@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 
 interface Person {
   page: Page;
@@ -78,4 +78,30 @@ export async function hearItWasMade(page: Page) {
     await page.waitForTimeout(1000);
     await lookIn(page);
   }
+}
+
+/** Keeps such requests on their way until what it returns is called. */
+export async function holdBack(page: Page, url: string | RegExp): Promise<() => void> {
+  let letGo = () => {};
+  const isLetGo = new Promise<void>(resolve => {
+    letGo = resolve;
+  });
+  await page.route(url, async route => {
+    await isLetGo;
+    await route.continue();
+  });
+  return letGo;
+}
+
+/** How far down something stands once it has come to rest. */
+export async function findTop(target: Locator): Promise<number> {
+  const look = async () => Math.round((await target.boundingBox())?.y ?? 0);
+  let top = Number.NaN;
+  let latest = await look();
+  while (latest !== top) {
+    top = latest;
+    await target.page().waitForTimeout(1500);
+    latest = await look();
+  }
+  return top;
 }

@@ -10,7 +10,9 @@ import {PAUSES} from './steps';
 export {
   enterPhone,
   enterPhoneAndCode,
+  findTop,
   hearItWasMade,
+  holdBack,
   lookIn,
   press,
   signIn,
@@ -20,6 +22,12 @@ export {
 const screenshots = join(__dirname, 'screenshots');
 const axe = readFileSync(require.resolve('axe-core'), 'utf8');
 
+interface Loss {
+  /** Until the back end has the call, and the app no answer. */
+  happened: Promise<void>;
+  arrive: () => Promise<void>;
+}
+
 export interface Journey {
   page: Page;
   /** A phone number with an account, which no other journey uses. */
@@ -28,9 +36,9 @@ export interface Journey {
   refuse: (path: string, status: number, body?: object) => Promise<void>;
   /**
    * Cuts the connection in one later call of this phone's owner, or has a gateway answer it with this
-   * status. It is carried out all the same, so much later.
+   * status. It is carried out all the same, a late one once it is said to arrive.
    */
-  lose: (path: string, lateMs?: number, status?: number) => Promise<void>;
+  lose: (path: string, loss?: {isLate?: boolean; status?: number}) => Promise<Loss>;
   /** Lets the browser's console show such an error in this journey. */
   expectError: (text: RegExp) => void;
 }
@@ -62,6 +70,10 @@ async function findBarriers(page: Page): Promise<string[]> {
 }
 
 const SLIDE_MS = 1000;
+
+/** A busy machine takes its time. The app gives up on an answer after a minute. */
+const PATIENCE_MS = 40_000;
+const LONGEST_JOURNEY_MS = 240_000;
 
 async function checkAccessibility(page: Page) {
   let barriers = await findBarriers(page);
@@ -108,16 +120,22 @@ export function journey(
   walk: (journey: Journey) => Promise<void>,
   {locale = 'en-US', timezoneId, phone = drawPhone(), reachesEveryPage = false}: Options = {},
 ) {
-  test(name, {timeout: 90_000}, async () => {
+  test(name, {timeout: LONGEST_JOURNEY_MS}, async () => {
     const ownBrowser = reachesEveryPage ? await launch(LIKE_A_PHONE) : undefined;
     const context = await (ownBrowser ?? browser).newContext({
       viewport: {width: 390, height: 844},
       locale,
       timezoneId,
     });
-    context.setDefaultTimeout(15_000);
+    context.setDefaultTimeout(PATIENCE_MS);
     await context.addInitScript(PAUSES);
     const page = await context.newPage();
+    const post = async (what: string, data: object) => {
+      const response = await context.request.post(`${address}/api/sandbox/${what}`, {data});
+      if (!response.ok()) {
+        throw new Error(`The sandbox plans no ${what}: ${await response.text()}`);
+      }
+    };
     const errors: string[] = [];
     const expected: RegExp[] = [];
     page.on('pageerror', error => errors.push(error.message));
@@ -132,14 +150,18 @@ export function journey(
         page,
         phone,
         async refuse(path, status, body) {
-          const refusal = {phone: `+52${phone}`, path, status, body};
-          await context.request.post(`${address}/api/sandbox/refusals`, {data: refusal});
+          await post('refusals', {phone: `+52${phone}`, path, status, body});
         },
-        async lose(path, lateMs, status) {
+        async lose(path, loss) {
           // The app then looks for what was made, which may not be there yet.
           expected.push(/ERR_CONTENT_LENGTH_MISMATCH|404|50\d/);
-          const loss = {phone: `+52${phone}`, path, lateMs, status};
-          await context.request.post(`${address}/api/sandbox/losses`, {data: loss});
+          const owner = {phone: `+52${phone}`};
+          await post('losses', {...owner, path, ...loss});
+          const itsAddress = new RegExp(`/${path.replace(/:\w+/g, '[^/]+')}$`);
+          const happened = new Promise<void>(resolve => {
+            page.on('response', response => itsAddress.test(response.url()) && resolve());
+          });
+          return {happened, arrive: () => post('arrivals', owner)};
         },
         expectError: text => expected.push(text),
       });

@@ -2,11 +2,10 @@ import {readdirSync} from 'node:fs';
 import {readFile} from 'node:fs/promises';
 import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http';
 import {extname, join, normalize} from 'node:path';
-import {setTimeout} from 'node:timers/promises';
 import {promisify} from 'node:util';
 import {gzip} from 'node:zlib';
 import {type Answer, send} from './answer';
-import {losses, refusals, takePlanned} from './areas/mishaps';
+import {beLate, losses, refusals, takePlanned} from './areas/mishaps';
 import {inEnglish, learnEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
@@ -86,7 +85,9 @@ async function run(
   const loss = takePlanned(losses, phone, path, operation.path);
   if (loss) {
     loseAnswer(response, loss.status);
-    await setTimeout(loss.lateMs);
+    if (loss.isLate) {
+      await beLate(loss.phone);
+    }
   }
   const typed = typedBy(person);
   for (const text of textsIn(body)) {
@@ -134,6 +135,25 @@ function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
   return new Refusal(isBodyAtFault ? 400 : 500);
 }
 
+/** Calls that are being worked on, by whose they are and their key. */
+const callsWithKey = new Map<string, Promise<Answer>>();
+
+/** A call that comes again with its key meanwhile gets the first one's answer. */
+async function answerOnce({headers}: IncomingMessage, answer: () => Promise<Answer>) {
+  const key = headers['idempotency-key'];
+  if (!key) {
+    return answer();
+  }
+  const call = `${headers.authorization} ${key}`;
+  const answered = callsWithKey.get(call) ?? answer();
+  callsWithKey.set(call, answered);
+  try {
+    return await answered;
+  } finally {
+    callsWithKey.delete(call);
+  }
+}
+
 /** Answers a call of the back end, or lets the answer go wrong where the caller wishes that. */
 async function answerCall(
   operations: Operation[],
@@ -151,14 +171,15 @@ async function answerCall(
   };
   const match = findOperation(operations, request.method, url.pathname.slice(API.length));
 
-  const runToAnswer = async (): Promise<Answer> => {
-    try {
-      return await run(match, request, response, url, say);
-    } catch (error) {
-      const {status, body} = refusalFor(error, request);
-      return jsonAnswer(status, body, say);
-    }
-  };
+  const runToAnswer = () =>
+    answerOnce(request, async () => {
+      try {
+        return await run(match, request, response, url, say);
+      } catch (error) {
+        const {status, body} = refusalFor(error, request);
+        return jsonAnswer(status, body, say);
+      }
+    });
   const fault = match && takeFault(request, match.operation);
   if (fault) {
     await fault(response, runToAnswer);

@@ -1,13 +1,14 @@
 import {spawn} from 'node:child_process';
 import {readdirSync, statSync} from 'node:fs';
+import {availableParallelism} from 'node:os';
 import {join} from 'node:path';
 import {createSandbox, listen} from '../sandbox/server';
 import {appFolder, exportApp} from './build';
 import {findBrowser} from './findBrowser';
 import {run} from './run';
 
-/** They mostly wait for the app to slide, and for its back end. */
-const AT_ONCE = 12;
+/** Half of the time they wait for the app to slide, and for its back end. */
+const AT_ONCE = Math.ceil(availableParallelism() * 1.5);
 
 /** Builds the app, serves it on a free port and runs the journeys, or those whose file is named. */
 async function runJourneys(names: string[]) {

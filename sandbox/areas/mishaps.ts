@@ -13,14 +13,33 @@ interface PlannedRefusal extends Mishap {
 }
 
 interface PlannedLoss extends Mishap {
-  /** How long the call is on its way after the connection was cut. */
-  lateMs: number;
+  /** The call is on its way until it is said to arrive, though the connection was cut. */
+  isLate: boolean;
   /** With this a gateway answers in the back end's place, instead of a cut connection. */
   status?: number;
 }
 
 export const refusals: PlannedRefusal[] = [];
 export const losses: PlannedLoss[] = [];
+
+/** Calls that are on their way: how each arrives. */
+const late: {phone: string; arrive: () => void}[] = [];
+
+export const beLate = (phone: string) =>
+  new Promise<void>(arrive => {
+    late.push({phone, arrive});
+  });
+
+function letArrive({body: {phone}}: Call) {
+  const calls = late.filter(call => call.phone === phone);
+  if (calls.length === 0) {
+    throw new Refusal(404, {message: 'Nothing of theirs is on its way.'});
+  }
+  for (const call of calls) {
+    late.splice(late.indexOf(call), 1);
+    call.arrive();
+  }
+}
 
 /** Takes what was planned for this call, if anything. */
 export function takePlanned<Planned extends Mishap>(
@@ -41,13 +60,13 @@ function planRefusal({body: mishap}: Call) {
 }
 
 function planLoss({body}: Call) {
-  const {phone, path, lateMs = 0, status} = body as unknown as PlannedLoss;
-  if (!phone || !path || !(lateMs >= 0)) {
+  const {phone, path, isLate = false, status} = body as unknown as PlannedLoss;
+  if (!phone || !path) {
     throw new Refusal(400, {
-      message: 'It takes a phone and a path, and may take lateMs and a status.',
+      message: 'It takes a phone and a path, and may take isLate and a status.',
     });
   }
-  losses.push({phone, path, lateMs, status});
+  losses.push({phone, path, isLate, status});
 }
 
 export const operations = [
@@ -56,4 +75,7 @@ export const operations = [
 
   /** Has the answer to one later call of a person lost, which is carried out all the same. */
   post('sandbox/losses', planLoss, 'NONE'),
+
+  /** Has a person's late calls arrive. */
+  post('sandbox/arrivals', letArrive, 'NONE'),
 ];
