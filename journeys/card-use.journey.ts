@@ -68,12 +68,12 @@ async function orderByKeyboard({page, phone}: Journey) {
   await findTold(page, 'Enter your personal unlock PIN').waitFor();
   await page.keyboard.type('2580');
 
-  await pressKey('Space', page.getByRole('tab', {name: 'Card'}));
+  await pressKey('Enter', page.getByRole('tab', {name: 'Card'}));
   await pressKey('Enter', button('Get my card'));
   await pressKey('Enter', button('Accept contract'));
-  await pressKey('Space', page.getByRole('tab', {name: 'PHYSICAL'}));
+  await pressKey('Enter', page.getByRole('tab', {name: 'PHYSICAL'}));
   await pressKey('Enter', button('Order physical card'));
-  await pressKey('Space', page.getByRole('radio').last());
+  await pressKey('Enter', page.getByRole('radio').last());
   await pressKey('Enter', button('Continue'));
   await pressKey('Enter', button('Add address'));
   await typeInto(field(/^Street, number/), 'agaves');

@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {type Journey, journey, press, signIn, tapTwice} from './support';
+import {holdBack, type Journey, journey, press, signIn, tapOn, tapTwice} from './support';
 
 /** What is to be signed is still there, and signed by one press. */
 async function signOnce(page: Page, whatIsMade: string) {
@@ -16,7 +16,7 @@ async function getCash({page}: Journey) {
   await tapTwice(page, radio(page, '$2,000.00'));
   await radio(page, /^4 installments/).click();
   await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
-  await tapTwice(page, button(page, 'Done'));
+  await tapTwice(page, button(page, 'Done'), 4);
   await signOnce(page, 'Your loan is on its way!');
 }
 
@@ -66,3 +66,32 @@ for (const [what, walk] of Object.entries({
     await walk(person);
   });
 }
+
+/** Has the page remember when there was something to sign. */
+const WATCH = `new MutationObserver((_, observer) => {
+  const buttons = [...document.querySelectorAll('[role=button]')];
+  if (buttons.some(({textContent}) => textContent.startsWith('Confirm'))) {
+    globalThis.cameUpAt = performance.now();
+    observer.disconnect();
+  }
+}).observe(document.body, {childList: true, subtree: true, characterData: true})`;
+
+journey(
+  'Who taps again on a slow line, just as "Confirm" comes up, signs nothing',
+  async person => {
+    const {page} = person;
+    await signIn(person);
+    await press(page, 'Withdraw');
+    await radio(page, '$2,000.00').click();
+    await radio(page, /^4 installments/).click();
+    await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
+    const answer = await holdBack(page, '**/direct-loan');
+    const tapAgain = await tapOn(page, button(page, 'Done'));
+    await page.evaluate(WATCH);
+    await page.waitForTimeout(800);
+    answer();
+    await button(page, /^Confirm/).waitFor();
+    await tapAgain('cameUpAt + 47');
+    await signOnce(page, 'Your loan is on its way!');
+  },
+);

@@ -8,22 +8,22 @@ interface Person {
 
 /**
  * People pause between two presses, to read. For the app a second has passed before each of them, though
- * the journey goes on at once, and 300 ms before the second tap of a hasty person, however busy the
- * machine is.
+ * the journey goes on at once. A hasty one was made at `hastyAt`, however busy the machine is.
  */
 export const PAUSES = `
   let pausesMs = 0;
-  let pressedAt = 0;
   const {get} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
   Object.defineProperty(Event.prototype, 'timeStamp', {
     get() {
-      return get.call(this) + pausesMs;
+      return window.hastyAt ?? get.call(this) + pausesMs;
     },
   });
+  const now = performance.now.bind(performance);
+  performance.now = () => now() + pausesMs;
   for (const beginning of ['pointerdown', 'keydown']) {
     addEventListener(beginning, event => {
-      pausesMs += window.isHasty ? pressedAt + 300 - event.timeStamp : 1000;
-      pressedAt = event.timeStamp;
+      pausesMs += window.hastyAt ? 0 : 1000;
+      window.pressedAt = event.timeStamp;
     }, true);
   }`;
 

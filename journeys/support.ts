@@ -97,17 +97,27 @@ interface Options {
   reachesEveryPage?: boolean;
 }
 
-/** Where the second tap hits what the first has brought. */
-export async function tapTwice(page: Page, target: Locator) {
+/** Taps on something, and gives a way to tap there again: at a time that the page's clock tells. */
+export async function tapOn(page: Page, target: Locator) {
   // Once it has stopped sliding.
   await target.click({trial: true});
   const {x = 0, y = 0, width = 0, height = 0} = (await target.boundingBox()) ?? {};
   const tap = () => page.mouse.click(x + width / 2, y + height / 2);
   await tap();
-  await page.evaluate('isHasty = true');
-  await page.waitForTimeout(300);
-  await tap();
-  await page.evaluate('isHasty = false');
+  return async (time: string) => {
+    await page.evaluate(`hastyAt = ${time}`);
+    await tap();
+    await page.evaluate('hastyAt = undefined');
+  };
+}
+
+/** Where the taps after the first hit what that has brought. */
+export async function tapTwice(page: Page, target: Locator, taps = 2) {
+  const tapAgain = await tapOn(page, target);
+  for (let count = 1; count < taps; count++) {
+    await page.waitForTimeout(300);
+    await tapAgain('pressedAt + 300');
+  }
 }
 
 /**

@@ -129,7 +129,7 @@ export async function press(name: string | RegExp, role = 'button') {
     const sheet = screen.root?.queryAll(({type}) => type === 'Modal').at(-1);
     return (sheet ? within(sheet) : screen).getAllByRole(role, {name, disabled: false})[0];
   }, TIMEOUT);
-  // This renderer has no layout, by which the app tells what a quick press was meant for.
+  // This renderer presses all in one place, where the app lets quick presses mean the same.
   await fireEvent.press(button as never, {nativeEvent: {timestamp: undefined}});
 }
 

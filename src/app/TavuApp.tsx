@@ -11,7 +11,6 @@ import {ApplicationRejection} from '#/features/onboarding/screens/ApplicationRej
 import {ApplicationWaitlistScreen} from '#/features/onboarding/screens/ApplicationWaitlistScreen';
 import {afterPaint} from '#/platform/afterPaint';
 import {launchScreen} from '#/platform/launchScreen';
-import {notePress} from '#/platform/meantPresses';
 import {watchPresses} from '#/platform/watchPresses';
 import {BlockingAccountLimitScreen} from '#/session/account-limit/BlockingAccountLimitScreen';
 import {ForceUpgradeScreen} from '#/session/force-upgrade/ForceUpgradeScreen';
@@ -35,7 +34,7 @@ const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
   LOGGED_IN: () => LoggedInSide,
 };
 
-const pressWatch = watchPresses(notePress);
+const pressWatch = watchPresses();
 
 let isStarted = false;
 

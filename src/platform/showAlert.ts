@@ -1,5 +1,5 @@
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
-import {addCover, addTarget, isMeant, lookAt} from '#/platform/meantPresses';
+import {isMeant} from '#/platform/meantPresses';
 import {readPress} from '#/platform/watchPresses';
 
 export interface AlertButton {
@@ -39,13 +39,14 @@ const findShown = () => document.querySelector<HTMLDialogElement>('.alert');
 
 export const isAlertOpen = () => findShown() !== null;
 
-let uncover = () => {};
+/** When the one that is shown came up. */
+let shownAt = 0;
 
 function showFirst() {
   const dialog = findShown();
   if (dialog && !dialog.open) {
     dialog.showModal?.();
-    uncover = addCover(dialog);
+    shownAt = performance.now();
   }
 }
 
@@ -75,19 +76,14 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
   }
   const row = document.createElement('div');
   const stopListening = hardwareBackButton.subscribe(dismiss);
-  const look = () => (dialog.open ? lookAt(dialog, dialog) : undefined);
-  const removeTarget = addTarget(look);
   for (const {text, onPress, style} of buttons) {
     const button = element('button', text);
     button.className = style ?? 'default';
     button.onclick = event => {
-      // The system's back button presses it from here.
-      if (event.isTrusted && !isMeant(look, readPress(event))) {
+      if (!isMeant(button, shownAt, readPress(event))) {
         return;
       }
       stopListening();
-      removeTarget();
-      uncover();
       dialog.remove();
       onPress?.();
       showFirst();

@@ -5,10 +5,10 @@ import {notePress, type Press} from './meantPresses';
 const STILL_PX = 12;
 
 /**
- * Tells of every press, also of one on what can't be pressed. Returns properties for the view around the
+ * Notes every press, also one on what can't be pressed. Returns properties for the view around the
  * app.
  */
-export function watchPresses(note: (press: Press) => void): ViewProps {
+export function watchPresses(): ViewProps {
   let start = {pageX: 0, pageY: 0};
   return {
     onTouchStart({nativeEvent}: GestureResponderEvent) {
@@ -16,24 +16,16 @@ export function watchPresses(note: (press: Press) => void): ViewProps {
     },
     onTouchEndCapture({nativeEvent: {timestamp: time, pageX: x, pageY: y}}: GestureResponderEvent) {
       if (Math.hypot(x - start.pageX, y - start.pageY) < STILL_PX) {
-        note({time, x, y});
+        notePress({time, x, y});
       }
     },
   };
 }
 
-/**
- * A press that `Pressable` tells of, unless it was a screen reader's, which doesn't touch. It is noted
- * at once: the view around the app hears of it only after it was carried out.
- */
+/** The press that `Pressable` tells of, unless it was a key's or a screen reader's. */
 export function readPress(event: object): Press | undefined {
   const {timestamp: time, pageX: x, pageY: y} = event as GestureResponderEvent['nativeEvent'];
-  if (time === undefined) {
-    return undefined;
-  }
-  const press = {time, x, y};
-  notePress(press);
-  return press;
+  return time === undefined ? undefined : {time, x, y};
 }
 
 /** On a phone a press on a button leaves the focus where it is. */

@@ -1,13 +1,11 @@
-import type {Press} from './meantPresses';
+import {notePress, type Press} from './meantPresses';
 
-/** Enter and the space bar, but for those who type. */
-const isPress = ({key, target}: KeyboardEvent) =>
-  (key === 'Enter' || key === ' ') && !(target as Element).matches('input, textarea');
-
-/** A press that `Pressable` or the page tells of. A key's has no place. */
-export function readPress(event: object): Press {
-  const {type, detail, timeStamp: time, clientX: x, clientY: y} = event as MouseEvent;
-  return type === 'pointerup' || detail > 0 ? {time, x, y} : {time};
+/** The press that `Pressable` or the page tells of, unless it was a key's or a screen reader's. */
+export function readPress(event: object): Press | undefined {
+  const {detail: clicks, timeStamp: time} = event as MouseEvent;
+  const [touch] = (event as TouchEvent).changedTouches ?? [];
+  const {clientX: x, clientY: y} = touch ?? (event as MouseEvent);
+  return touch || clicks > 0 ? {time, madeAt: time, x, y} : undefined;
 }
 
 // A key that is held down would press what opens next, too.
@@ -38,11 +36,14 @@ export function afterPress(work: () => void) {
 }
 
 /**
- * Tells of every press, also of one on what can't be pressed. Returns properties for the view around the
+ * Notes every press, also one on what can't be pressed. Returns properties for the view around the
  * app.
  */
-export function watchPresses(note: (press: Press) => void): object {
-  window.addEventListener('pointerup', event => note(readPress(event)), true);
-  window.addEventListener('keydown', event => isPress(event) && note(readPress(event)), true);
+export function watchPresses(): object {
+  window.addEventListener(
+    'pointerup',
+    ({timeStamp: time, clientX: x, clientY: y}) => notePress({time, x, y}),
+    true,
+  );
   return {};
 }

@@ -9,7 +9,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
-import {Cover} from '#/components/sheets/Cover';
 import {useTurn} from '#/components/sheets/useTurn';
 import {translate} from '#/localisation/i18n';
 import {isMotionReduced} from '#/platform/motion';
@@ -58,24 +57,22 @@ export function PopupModal({
       transparent
       visible={visible && isItsTurn}
     >
-      <Cover isUp={visible && isItsTurn}>
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-          <Pressable
-            accessibilityElementsHidden
-            aria-hidden
-            disabled={preventCloseOnTouch || !hasArrived}
-            onPress={onClose}
-            style={StyleSheet.absoluteFill}
-            tabIndex={-1}
-          />
-          <View style={[styles.card, customContainerStyle]}>{content}</View>
-          <TextButton
-            onPress={onClose}
-            text={translate('in_app_notification_close')}
-            textColor={colors.surface}
-          />
-        </KeyboardAvoidingView>
-      </Cover>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <Pressable
+          accessibilityElementsHidden
+          aria-hidden
+          disabled={preventCloseOnTouch || !hasArrived}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
+          tabIndex={-1}
+        />
+        <View style={[styles.card, customContainerStyle]}>{content}</View>
+        <TextButton
+          onPress={onClose}
+          text={translate('in_app_notification_close')}
+          textColor={colors.surface}
+        />
+      </KeyboardAvoidingView>
     </Modal>
   );
 }

@@ -1,8 +1,6 @@
-import {NavigationContext} from '@react-navigation/native';
-import {useContext, useEffect, useRef} from 'react';
+import {useId, useLayoutEffect, useRef} from 'react';
 import type {GestureResponderEvent, View} from 'react-native';
-import {CoverContext} from '#/components/sheets/Cover';
-import {addTarget, isMeant, lookAt, type Target} from '#/platform/meantPresses';
+import {isMeant} from '#/platform/meantPresses';
 import {readPress} from '#/platform/watchPresses';
 
 /**
@@ -12,21 +10,22 @@ import {readPress} from '#/platform/watchPresses';
  */
 export function useMeantPress(...meaning: unknown[]) {
   const ref = useRef<View>(null);
-  const screen = useContext(NavigationContext);
-  const cover = useContext(CoverContext);
-  const getLook = useRef<Target>(() => undefined);
-  getLook.current = () => {
-    const element = ref.current as unknown as Element | null;
-    const isInFront = screen?.isFocused() ?? true;
-    return element && isInFront ? lookAt(element, cover, ...meaning) : undefined;
-  };
-  const target = useRef<Target>(() => getLook.current()).current;
-  useEffect(() => addTarget(target), [target]);
+  const id = useId();
+  const look = () =>
+    [id, (ref.current as unknown as Element | null)?.textContent, ...meaning].join('\n');
+  /** How it looks, and since when. */
+  const shown = useRef({look: '', since: Infinity});
+  useLayoutEffect(() => {
+    const current = look();
+    if (current !== shown.current.look) {
+      shown.current = {look: current, since: performance.now()};
+    }
+  });
   return {
     ref,
-    isMeant(press?: GestureResponderEvent) {
-      const read = press && readPress(press.nativeEvent);
-      return !read || isMeant(target, read);
+    isMeant(press: GestureResponderEvent) {
+      // In a browser, the Enter key on a tab, a radio button or a switch brings the page's own event.
+      return isMeant(look(), shown.current.since, readPress(press.nativeEvent ?? press));
     },
   };
 }

@@ -43,7 +43,7 @@ const draw = (isOpen: boolean) => (
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-const press = () => notePress({time: performance.now()});
+const press = () => notePress({time: performance.now(), x: 100, y: 100});
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -52,42 +52,22 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('what opens with its page leaves it where it begins', async () => {
+test('what opens with its page leaves it where it begins, also after a double tap', async () => {
   press();
   await wait(50);
-  render(draw(true));
+  const {rerender} = render(draw(false));
+  await wait(250);
+  press();
+  rerender(draw(true));
   await wait(5000);
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
-test('what a press has opened scrolls into view, once no second tap can follow', async () => {
+test('what a press on the page has opened scrolls into view, once', async () => {
   const {rerender} = render(draw(false));
   await wait(1000);
   press();
-  await wait(100);
   rerender(draw(true));
-  await wait(400);
-  press();
-  await wait(650);
-  expect(scrollTo).not.toHaveBeenCalled();
-  await wait(100);
-  expect(scrollTo).toHaveBeenCalledTimes(1);
-});
-
-test('what stood there closed scrolls into view, however soon a press opens it', async () => {
-  const drawPart = (isOpen: boolean) => (
-    <SafeAreaProvider initialMetrics={metrics}>
-      <ScreenWithFooter>
-        <OpeningPart isOpen={isOpen}>
-          <Text>Part</Text>
-        </OpeningPart>
-      </ScreenWithFooter>
-    </SafeAreaProvider>
-  );
-  const {rerender} = render(drawPart(false));
-  await wait(100);
-  press();
-  rerender(drawPart(true));
   resize();
   await wait(1000);
   expect(scrollTo).toHaveBeenCalledTimes(1);

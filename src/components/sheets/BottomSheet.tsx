@@ -22,7 +22,6 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {isMotionReduced} from '#/platform/motion';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {customColors, spacing} from '#/theme/theme';
-import {Cover} from './Cover';
 import {SheetLead} from './SheetLead';
 import {useIsScreenInFront} from './useIsScreenInFront';
 import {useTurn} from './useTurn';
@@ -119,56 +118,50 @@ export function BottomSheet({
       statusBarTranslucent
       transparent
     >
-      <Cover isUp={isOpen}>
-        <KeyboardAvoidingView
-          behavior="padding"
-          keyboardVerticalOffset={-bottom}
-          style={styles.fill}
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
+        <Animated.View style={[styles.backdrop, {opacity: shown}]}>
+          <MultiplatformPressable
+            accessibilityLabel={translate('ui_close')}
+            activeOpacity={1}
+            displayAndroidAsIOS
+            onPress={onCancel}
+            style={styles.fill}
+          />
+        </Animated.View>
+        <Animated.View
+          onLayout={event => setHeight(event.nativeEvent.layout.height)}
+          style={[
+            styles.sheet,
+            {paddingBottom: bottom},
+            style,
+            {transform: [{translateY: Animated.add(slide, swiped)}]},
+          ]}
         >
-          <Animated.View style={[styles.backdrop, {opacity: shown}]}>
-            <MultiplatformPressable
-              accessibilityLabel={translate('ui_close')}
-              activeOpacity={1}
-              displayAndroidAsIOS
-              onPress={onCancel}
-              style={styles.fill}
-            />
-          </Animated.View>
-          <Animated.View
-            onLayout={event => setHeight(event.nativeEvent.layout.height)}
-            style={[
-              styles.sheet,
-              {paddingBottom: bottom},
-              style,
-              {transform: [{translateY: Animated.add(slide, swiped)}]},
-            ]}
-          >
-            <View ref={sheet} style={styles.content} tabIndex={-1}>
-              <View style={styles.head} {...(onCancel && responder.panHandlers)}>
-                {onCancel && <View style={styles.grip} />}
-                {title ? (
-                  <SheetLead aria-level={2} role="heading" style={styles.title}>
-                    {title}
-                  </SheetLead>
-                ) : null}
-              </View>
-              {isList ? (
-                children
-              ) : (
-                <ScrollView
-                  contentContainerStyle={[styles.scrolled, !title && styles.untitled]}
-                  keyboardShouldPersistTaps="handled"
-                >
-                  {children}
-                </ScrollView>
-              )}
+          <View ref={sheet} style={styles.content} tabIndex={-1}>
+            <View style={styles.head} {...(onCancel && responder.panHandlers)}>
+              {onCancel && <View style={styles.grip} />}
+              {title ? (
+                <SheetLead aria-level={2} role="heading" style={styles.title}>
+                  {title}
+                </SheetLead>
+              ) : null}
             </View>
-          </Animated.View>
-          {/* Blocks a second press on the button that has closed the sheet. */}
-          {!isOpen && <View style={StyleSheet.absoluteFill} />}
-          {isOpen && <ToastHost isInSheet />}
-        </KeyboardAvoidingView>
-      </Cover>
+            {isList ? (
+              children
+            ) : (
+              <ScrollView
+                contentContainerStyle={[styles.scrolled, !title && styles.untitled]}
+                keyboardShouldPersistTaps="handled"
+              >
+                {children}
+              </ScrollView>
+            )}
+          </View>
+        </Animated.View>
+        {/* Blocks a second press on the button that has closed the sheet. */}
+        {!isOpen && <View style={StyleSheet.absoluteFill} />}
+        {isOpen && <ToastHost isInSheet />}
+      </KeyboardAvoidingView>
     </Modal>
   );
 }

@@ -45,7 +45,7 @@ test('a hold confirms after 3400 ms, and once, also when the button is pressed a
   expect(onHeld).toHaveBeenCalledTimes(1);
 });
 
-test('a second press confirms for who can not hold, and a tap never does', () => {
+test('for who can not hold, a second press confirms unless it is hasty, and a tap never', async () => {
   const onConfirm = jest.fn();
   render(<HoldButton onConfirm={onConfirm} />);
   const press = (detail: number) => fireEvent.click(screen.getByRole('button'), {detail});
@@ -55,6 +55,8 @@ test('a second press confirms for who can not hold, and a tap never does', () =>
   press(0);
   expect(onConfirm).not.toHaveBeenCalled();
   screen.getByText('Press again to confirm');
+  press(0);
+  await pass(1000);
   press(1);
   expect(onConfirm).not.toHaveBeenCalled();
   press(0);

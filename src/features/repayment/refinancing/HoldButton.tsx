@@ -1,17 +1,10 @@
-import {useState} from 'react';
-import {
-  Animated,
-  type GestureResponderEvent,
-  Pressable,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
-import {useMeantPress} from '#/components/buttons/useMeantPress';
+import {useRef, useState} from 'react';
+import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {useAnnouncement} from '#/platform/announcement';
+import {PAUSE_MS} from '#/platform/meantPresses';
 import {pressWithoutTouch} from '#/platform/pressWithoutTouch';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
@@ -20,7 +13,7 @@ import {usePulseAnimation} from './usePulseAnimation';
 
 /**
  * Confirms when it is held for a few seconds. With a keyboard or a screen reader it can't be held,
- * so a second press confirms.
+ * so a second press confirms, unless it follows too quickly to have been thought over.
  */
 export function HoldButton({onConfirm}: {onConfirm: () => void}) {
   const {scaleAnim, message, expandButton, shrinkButton} = useButtonAnimation(onConfirm);
@@ -29,11 +22,13 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
   const instructions = translate(
     mustPressAgain ? 'refinancing_press_again' : 'debt_refinancing_fingerprint_instructions',
   );
-  const {ref, isMeant} = useMeantPress(mustPressAgain);
-  function press(event?: GestureResponderEvent) {
+  const pressedAt = useRef(-Infinity);
+  function press() {
+    const pause = performance.now() - pressedAt.current;
+    pressedAt.current = performance.now();
     if (!mustPressAgain) {
       setMustPressAgain(true);
-    } else if (isMeant(event)) {
+    } else if (pause >= PAUSE_MS) {
       onConfirm();
     }
   }
@@ -61,7 +56,6 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
           accessibilityRole="button"
           onLongPress={expandButton}
           onPressOut={shrinkButton}
-          ref={ref}
           style={styles.touchArea}
           {...pressWithoutTouch(press)}
         />
