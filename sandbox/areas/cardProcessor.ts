@@ -21,10 +21,10 @@ function describeIntent(call: Call) {
     // Announces more than it sends.
     return new Document('.json', '{', {'Content-Length': '100', Connection: 'close'});
   }
-  const {status, clientSecret, error} = intent;
+  const {status, clientSecret, error, madeAt} = intent;
   const nextActionAddress =
     status === 'requires_action' ? `/api/card-processor/bank/${clientSecret}` : undefined;
-  return {status, clientSecret, error, nextActionAddress};
+  return {status, clientSecret, created: String(madeAt), error, nextActionAddress};
 }
 
 export const operations = [

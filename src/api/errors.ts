@@ -66,7 +66,17 @@ export class UnavailableError extends GenericError {
 /** An answer that can't be read or lacks what is needed, or a fault of the app itself. */
 export class UnexpectedError extends failure('Unexpected error', 'generic_error') {}
 export class FraudError extends refusal('Fraud error') {}
-export class LoanRejectionError extends refusal('Loan rejection error') {}
+
+/** Whether a loan is only refused until the person has entered a code, or waited. */
+export const isBlockingActionRequired = ({details}: ApiError): boolean =>
+  details?.loanRejectionReason === 'TXN_MODEL_BLOCKING_ACTION_REQUIRED';
+
+export class LoanRejectionError extends refusal('Loan rejection error') {
+  /** Only who is still there is asked for the code at once. */
+  getMessage = (): string =>
+    this.getServerMessage() ??
+    translate(isBlockingActionRequired(this) ? 'request_lacks_step' : 'request_refused');
+}
 export class IdentityNotVerified extends refusal('Identity Not Verified') {}
 export class AccountInterventionError extends refusal('Account intervened') {}
 export class BlockedAccountError extends refusal('Account blocked') {}

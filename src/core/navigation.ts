@@ -115,6 +115,12 @@ export const getCurrentScreen = () =>
 
 export type Screen = ReturnType<typeof getCurrentScreen>;
 
+/** What the header of the screen in front says. */
+export const getHeaderTitle = (): string | undefined =>
+  navigationRef.isReady()
+    ? (navigationRef.getCurrentOptions() as {title?: string} | undefined)?.title
+    : undefined;
+
 /** Whether the person is still on the screen that `getCurrentScreen` gave before. */
 export const isInFront = (screen?: {key: string}): boolean =>
   getCurrentScreen()?.key === screen?.key;

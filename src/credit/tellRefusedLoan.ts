@@ -1,11 +1,15 @@
-import {AccountInterventionError, type ApiError, IdentityNotVerified} from '#/api/errors';
+import {
+  AccountInterventionError,
+  type ApiError,
+  IdentityNotVerified,
+  isBlockingActionRequired,
+} from '#/api/errors';
 import {toApiError} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
-import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockingActionRequired';
 
 type ShowMessage = (refusal: ApiError) => Generator;
 

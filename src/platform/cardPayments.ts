@@ -31,7 +31,15 @@ export type PaymentMethodResult =
   | {paymentMethod?: undefined; error: CardPaymentError};
 
 export type NextActionResult =
-  | {paymentIntent: {status: PaymentIntentStatus; clientSecret: string}; error?: undefined}
+  | {
+      paymentIntent: {
+        status: PaymentIntentStatus;
+        clientSecret: string;
+        /** When the payment was made, in milliseconds. */
+        created?: string;
+      };
+      error?: undefined;
+    }
   | {paymentIntent?: undefined; error: CardPaymentError};
 
 /** The state of a payment, as the service reports it. */
@@ -39,6 +47,7 @@ interface PaymentIntent {
   /** "requires_action", for example. */
   status: string;
   clientSecret: string;
+  created: string;
   /** The page on which the card's bank asks the person. */
   nextActionAddress?: string;
   error?: CardPaymentError;
@@ -95,11 +104,11 @@ async function readIntent(clientSecret: string): Promise<PaymentIntent> {
   return response.json();
 }
 
-function resultOf({status, clientSecret, error}: PaymentIntent): NextActionResult {
+function resultOf({status, clientSecret, created, error}: PaymentIntent): NextActionResult {
   if (error) {
     return {error};
   }
   // "requires_capture" is "RequiresCapture" to the app.
   const name = status.replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase());
-  return {paymentIntent: {status: name as PaymentIntentStatus, clientSecret}};
+  return {paymentIntent: {status: name as PaymentIntentStatus, clientSecret, created}};
 }

@@ -1,7 +1,7 @@
 import type {ApiError} from '#/api/errors';
 import {handleApiError, toApiError} from '#/api/requests';
 import {call, join, put, race, type SagaGenerator, spawn} from '#/core/effects';
-import {getCurrentScreen, isInFront, type Screen} from '#/core/navigation';
+import {getCurrentScreen, getHeaderTitle, isInFront, type Screen} from '#/core/navigation';
 import {type BusyMark, whileMarked} from '#/core/whileMarked';
 import {duringSession} from './duringSession';
 
@@ -12,7 +12,7 @@ interface Listener {
   setMessage?: (message: string) => {type: string};
   /** Takes the place of `setMessage` where there is more to tell, or to do. */
   tellHere?: (failure: ApiError) => unknown;
-  /** What an alert says it is about, once they have left. */
+  /** What an alert says it is about, once they have left, if not the title of their screen. */
   about?: string;
 }
 
@@ -39,26 +39,32 @@ interface Order extends Partial<Listener> {
   hasLeft?: () => Generator;
 }
 
-/** Does what the person has asked for on the screen in front, and tells if it fails: there, or in an alert. */
+/**
+ * Does what the person has asked for on the screen in front, and tells if it fails: there, or in an alert.
+ * False if it has failed, or isn't done by the time they leave.
+ */
 export function* carryOut(
-  {hasLeft, mark, ...listener}: Order,
+  {about = getHeaderTitle(), hasLeft, mark, ...listener}: Order,
   work: (screen: Screen) => Generator,
 ): SagaGenerator<boolean> {
   const screen = getCurrentScreen();
   const begin = () => work(screen);
   const tell = (error: unknown) =>
-    tellFailure({isThere: () => isInFront(screen), ...listener}, error);
+    tellFailure({about, isThere: () => isInFront(screen), ...listener}, error);
   if (!hasLeft) {
     return yield* whileMarked(mark, begin, tell);
   }
-  return yield* whileMarked(mark, function* () {
+  let isDone = false;
+  yield* whileMarked(mark, function* () {
     const task = yield* spawn(function* () {
       try {
         yield* duringSession(begin);
+        isDone = true;
       } catch (error) {
         yield* call(tell, error);
       }
     });
     yield* race([join(task), call(hasLeft)]);
   });
+  return isDone;
 }

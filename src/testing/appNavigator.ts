@@ -30,6 +30,9 @@ export const appNavigator = {
     jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(false);
     jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(getScreen);
     jest
+      .spyOn(navigationRef, 'getCurrentOptions')
+      .mockImplementation(() => ({title: appNavigator.screenName}));
+    jest
       .spyOn(navigationRef, 'getRootState')
       .mockImplementation(() => ({routes: [getScreen()]}) as never);
     jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {

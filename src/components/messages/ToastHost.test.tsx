@@ -6,6 +6,7 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {FootRoom} from '#/components/screens/ScreenFoot';
 import {navigateBack, navigateByName, navigationRef} from '#/core/navigation';
 import {hideToasts, showErrorToast, showSuccessToast, showToast, type Toast} from '#/core/toasts';
+import {showAlert} from '#/platform/showAlert';
 import {SafeAreaViewWithError} from './SafeAreaViewWithError';
 import {ToastHost} from './ToastHost';
 
@@ -29,6 +30,12 @@ test('a toast goes by itself or by a press, and the next one has its whole time'
   pass(3000);
   act(() => showSuccessToast({title: 'Sent'}));
   expect(screen.queryByText('Made')).toBeNull();
+  pass(3000);
+  screen.getByText('Sent');
+  // Nobody reads it under an alert.
+  showAlert({title: 'No connection'});
+  pass(60_000);
+  document.querySelector('dialog')?.remove();
   pass(3000);
   screen.getByText('Sent');
   pass(1000);

@@ -8,11 +8,13 @@ import {textStyles} from '#/components/text/textStyles';
 import {hideToasts, hostToasts, showToast, type Toast} from '#/core/toasts';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {useAnnouncement} from '#/platform/announcement';
+import {isAlertOpen} from '#/platform/showAlert';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, fonts, shadows, spacing} from '#/theme/theme';
 
 const SHOWN_MS = 4000;
 const SHOWN_WITH_TEXT_MS = 8000;
+const LOOK_MS = 500;
 
 type ToastLook = {color: string; background: string; icon: IconName};
 
@@ -64,8 +66,15 @@ export function ToastHost({isInSheet = false}) {
   useEffect(() => {
     if (toast) {
       const {duration = toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS} = toast;
-      const timer = setTimeout(() => setToast(null), duration);
-      return () => clearTimeout(timer);
+      let seenMs = 0;
+      const timer = setInterval(() => {
+        // An alert lies over it.
+        seenMs = isAlertOpen() ? 0 : seenMs + LOOK_MS;
+        if (seenMs >= duration) {
+          setToast(null);
+        }
+      }, LOOK_MS);
+      return () => clearInterval(timer);
     }
   }, [toast]);
 

@@ -10,8 +10,8 @@ import {cardPayments} from '#/platform/cardPayments';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
 import type {KeepFacts} from '../under-way/actions';
-import {handleAction} from './cardActionHandler';
-import {isSpent, noteSpent} from './spentSecrets';
+import {handleAction, isLetThrough} from './cardActionHandler';
+import {isEarlier} from './isCharged';
 
 /** How long the back end usually takes to count a payment that the bank has let through. */
 export const COUNTING_MS = 5000;
@@ -59,19 +59,24 @@ function* isLessOwed(debtE5: number, {amount}: CardPaymentRequest) {
 export function* charge(
   request: CardPaymentRequest,
   keepFacts: KeepFacts,
+  firstAskedAt: number,
 ): SagaGenerator<ThreeDSecureDetails> {
   const debtE5 = yield* select(getDebtE5);
   const details = yield* call(requestCharge, request);
   const {paymentIntentClientSecret: clientSecret} = details;
-  if (yield* call(isSpent, clientSecret)) {
-    throw new GenericError(undefined, {message: translate('repayment_taken_for_earlier')});
-  }
+  const before = yield* call(cardPayments.readPayment, clientSecret);
+  // One that the bank lets through only from now on is charged now, whoever has begun it.
+  const isOpen = before.paymentIntent && !isLetThrough(before);
+  const countsFrom = isOpen ? 0 : firstAskedAt;
   yield* put(setThreeDSecureDetails(details));
   try {
-    yield* keepFacts({clientSecret});
-    const {isPaid, message} = yield* call(handleAction, clientSecret);
+    yield* keepFacts({clientSecret, countsFrom: String(countsFrom)});
+    const {isPaid, message, result} = yield* call(handleAction, clientSecret);
     if (isPaid === false) {
       throw new GenericError(undefined, {message});
+    }
+    if (isPaid && isEarlier(result, countsFrom)) {
+      throw new GenericError(undefined, {message: translate('repayment_taken_for_earlier')});
     }
     if (!isPaid && (cardPayments.isAvailable || !(yield* call(isLessOwed, debtE5, request)))) {
       throw new NoResponseError();
@@ -79,7 +84,6 @@ export function* charge(
   } finally {
     yield* put(resetThreeDSecureDetails());
   }
-  yield* call(noteSpent, clientSecret);
   yield* delay(COUNTING_MS);
   yield* call(refreshCredit);
   yield* delay(REFRESH_MS);

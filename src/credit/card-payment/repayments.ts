@@ -4,7 +4,6 @@ import {navigate} from '#/core/navigation';
 import type {Kind} from '../under-way/undertake';
 import {COUNTING_MS, charge} from './charge';
 import {isCharged} from './isCharged';
-import {noteSpent} from './spentSecrets';
 
 /**
  * Payments by card of what is owed, by their key. Their bank tells whether they were made: the lists of
@@ -13,21 +12,22 @@ import {noteSpent} from './spentSecrets';
 export const repayments: Kind = {
   name: 'repayment',
   *find({facts}) {
-    const {clientSecret = ''} = {...facts};
-    const finding = clientSecret ? yield* call(isCharged, clientSecret) : undefined;
+    const {clientSecret = '', countsFrom} = {...facts};
+    const finding = clientSecret
+      ? yield* call(isCharged, clientSecret, false, Number(countsFrom))
+      : undefined;
     if (finding === undefined) {
       throw new NoResponseError();
     }
     if (finding === true) {
       yield* delay(COUNTING_MS);
-      yield* call(noteSpent, clientSecret);
     }
     return finding;
   },
   repeat({words}) {
     // After a logout nobody knows any more how much it was.
     const {request} = {...words};
-    return request ? keepFacts => charge(JSON.parse(request), keepFacts) : undefined;
+    return request ? (...asked) => charge(JSON.parse(request), ...asked) : undefined;
   },
   open({amount = '', words}, isMade) {
     if (isMade && words) {

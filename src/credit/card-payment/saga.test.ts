@@ -26,6 +26,8 @@ const handleNextAction = jest.spyOn(cardPayments, 'handleNextAction');
 const readPayment = jest.spyOn(cardPayments, 'readPayment');
 
 const succeeded = {paymentIntent: {status: 'Succeeded', clientSecret: 'secret'}} as const;
+const madeNow = () =>
+  ({paymentIntent: {...succeeded.paymentIntent, created: String(Date.now())}}) as const;
 const requiresAction = {paymentIntent: {status: 'RequiresAction', clientSecret: 'next'}} as const;
 const withStatus = (status: 'Processing' | 'RequiresCapture' | 'RequiresPaymentMethod') =>
   ({paymentIntent: {status, clientSecret: 'secret'}}) as const;
@@ -49,7 +51,7 @@ beforeEach(() => {
   appNavigator.open('MakePaymentSingleOption');
   localStorage.clear();
   handleNextAction.mockReset();
-  readPayment.mockReset();
+  readPayment.mockReset().mockResolvedValue(unread);
   document.body.replaceChildren();
   backEnd.open();
   answerWithNewPayment();
@@ -215,22 +217,54 @@ test.each([
   },
 );
 
-test('a payment that the back end takes for an earlier one is not told as made', async () => {
+test('what was first asked for a day ago is not asked for again: it might be charged twice', async () => {
   const store = createDebtor();
-  handleNextAction.mockResolvedValue(succeeded);
+  const confirmAgainAfter = async (hours: number) => {
+    jest.setSystemTime(Date.now() + hours * 3_600_000);
+    backEnd.open();
+    backEnd.answers[PATH] = {status: 500};
+    pressInAlert('Confirm again');
+    await wait(20);
+    return backEnd.countOf(PATH);
+  };
+  backEnd.answers[PATH] = {status: 500};
+  store.dispatch(processPayment(payment));
+  await wait(20);
+  expect(await confirmAgainAfter(20)).toBe(3);
+  expect(await confirmAgainAfter(5)).toBe(0);
+  expect(readAlert()).toMatch(/\$100\.00.*Check whether/);
+});
+
+test('two instalments are as high: a payment for the first is not told as one for the second', async () => {
+  const store = createDebtor();
+  backEnd.answers[PATH] = {status: 500};
+  handleNextAction.mockResolvedValue(madeNow());
+  store.dispatch(processPayment(payment));
+  await wait(20);
+  pressInAlert('Close');
+  answerWithNewPayment();
   store.dispatch(processPayment(payment));
   await wait(7);
-  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(readAlert()).toMatch(/It was made.*\$100\.00/);
+  pressInAlert('Close');
 
-  appNavigator.open('MakePaymentSingleOption');
   store.dispatch(processPayment(payment));
   await wait(7);
   expect(store.getState().repayment.errorMessage.message).toMatch(/not charged again/);
   expect(store.getState().underWay).toEqual([]);
   expect(appNavigator.opened).toEqual([]);
 
-  answerWithNewPayment();
+  handleNextAction.mockResolvedValue(madeNow());
   store.dispatch(processPayment(payment));
+  await wait(7);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
+});
+
+test('what another phone began, and the bank lets through only now, is charged now', async () => {
+  const madeBefore = {...requiresAction.paymentIntent, created: String(Date.now() - 3_600_000)};
+  readPayment.mockResolvedValue({paymentIntent: madeBefore});
+  handleNextAction.mockResolvedValue({paymentIntent: {...madeBefore, status: 'Succeeded'}});
+  createDebtor().dispatch(processPayment(payment));
   await wait(7);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
@@ -277,7 +311,7 @@ test('whoever restarts on the page of the bank may go on with that payment, and 
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(8);
-  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(readAlert()).toMatch(/It was made/);
   expect(store.getState().underWay).toEqual([]);
 });
 
@@ -296,6 +330,7 @@ test('after a restart the bank is asked once the person has typed the PIN', asyn
   handleNextAction.mockReturnValue(new Promise(() => {}));
   createDebtor().dispatch(processPayment(payment));
   await wait(1);
+  readPayment.mockClear();
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   store.dispatch(resumedSession());

@@ -21,8 +21,14 @@ import {carryOut} from '#/session/carryOut';
 import {busyMark} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
-import {getIsInDoubt} from '../under-way/selectors';
-import {describe, followDoubts, mayBegin, undertake} from '../under-way/undertake';
+import {
+  describe,
+  findUndertaking,
+  followDoubts,
+  mayBegin,
+  tellMade,
+  undertake,
+} from '../under-way/undertake';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
 
@@ -63,19 +69,23 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   if (!(yield* call(mayBegin, repayments, SUBJECT, {id, cardUuid}))) {
     return;
   }
+  const inDoubt = yield* select(findUndertaking, repayments, id);
   // What is asked for again may be the reason why less is owed.
-  if (!(yield* select(getIsInDoubt, repayments.name, id))) {
+  if (!inDoubt) {
     yield* call(requireDebtAsShown);
   }
   const receipt = yield* call(writeReceipt, request);
   const payment = describePayment(request, receipt);
-  const {isMade, answer} = yield* undertake(repayments, payment, keepFacts =>
-    charge(request, keepFacts),
+  const {isMade, answer} = yield* undertake(repayments, payment, (...asked) =>
+    charge(request, ...asked),
   );
   if (!answer) {
     yield* call(refreshCredit);
   }
-  if (isMade && isInFront(screen)) {
+  if (isMade && inDoubt) {
+    // They may take it for another one with the same amount.
+    yield* call(tellMade, repayments, {...payment, ...inDoubt});
+  } else if (isMade && isInFront(screen)) {
     yield* put(actions.threeDSecureSuccess(receipt));
   } else if (isMade) {
     const title = translate('repayment_confirmation_screen_title_debit');

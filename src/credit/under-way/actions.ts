@@ -19,6 +19,8 @@ export interface Undertaking {
   words?: Record<string, string>;
   /** By the back end's clock, in milliseconds: see `getTime`. */
   askedAt: number;
+  /** The same for the first time that it was asked for, if it was asked for again. */
+  firstAskedAt?: number;
   /** What analytics hears of it once it was made. */
   purchase?: AttributionEvent;
   /** What its kind needs to find it or to go on with it. */
@@ -36,7 +38,10 @@ export interface Undertaking {
 /** Writes down what its kind needs to find it, as soon as that is known. */
 export type KeepFacts = (facts: Record<string, string>) => SagaGenerator<void>;
 
-export type Ask<Answer = unknown> = (keepFacts: KeepFacts) => SagaGenerator<Answer>;
+export type Ask<Answer = unknown> = (
+  keepFacts: KeepFacts,
+  firstAskedAt: number,
+) => SagaGenerator<Answer>;
 
 /**
  * Whether something was made: 'waiting' while the bank of a card may still let it through, and

@@ -32,15 +32,19 @@ const WITH_LOAN = ['loan', 'purchase', 'card', 'order'];
 
 const LONGEST_NAMING_MS = 3000;
 
-type LeftBehind = Pick<Undertaking, 'kind' | 'id' | 'subject' | 'askedAt' | 'facts'>;
+type LeftBehind = Pick<
+  Undertaking,
+  'kind' | 'id' | 'subject' | 'askedAt' | 'firstAskedAt' | 'facts'
+>;
 
-const withoutWords = ({kind, id, subject, askedAt, facts}: Undertaking): LeftBehind => ({
+const withoutWords = ({
   kind,
   id,
   subject,
   askedAt,
+  firstAskedAt,
   facts,
-});
+}: Undertaking): LeftBehind => ({kind, id, subject, askedAt, firstAskedAt, facts});
 
 async function readAll(): Promise<Record<string, LeftBehind[]>> {
   try {

@@ -304,6 +304,23 @@ test('who waits long hears that within 20 seconds, and the answer still counts',
   expect(backEnd.countOf(LOAN)).toBe(2);
 });
 
+test('who asks again while the answer is on its way hears so in passing: an alert would hide the news', async () => {
+  const told: string[] = [];
+  const stop = hostToasts(({title}) => told.push(title));
+  const store = createSignedInStore();
+  await drawUp(store);
+  backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 10_000};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(1000);
+  appNavigator.goTo('Home');
+  await drawUp(store);
+  expect(drawnUp()).toHaveLength(1);
+  await wait(10_000);
+  stop();
+  expect(readAlert()).toBe('');
+  expect(told).toEqual(['This is taking longer than usual', 'Your loan is on its way!']);
+});
+
 test('who has gone on is not told to wait for what they do there', async () => {
   const showToast = jest.fn();
   const stop = hostToasts(showToast);

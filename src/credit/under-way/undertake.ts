@@ -6,7 +6,7 @@ import {call, delay, put, type SagaGenerator, select, takeEvery, takeLeading} fr
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
-import {showWarningToast} from '#/core/toasts';
+import {hideToasts, showToast, showWarningToast, type Toast} from '#/core/toasts';
 import {leftOpen} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {type TranslationKey, translate} from '#/localisation/i18n';
@@ -79,8 +79,11 @@ export interface Outcome<Answer> {
 
 /** How long a request may be on its way that the phone has given up on. */
 const LATEST_ARRIVAL_MS = 2 * 60_000;
-/** How long anybody waits for what nobody can tell, or for a bank. */
-const LONGEST_DOUBT_MS = 24 * 60 * 60_000;
+/**
+ * How long anybody waits for what nobody can tell, or for a bank. The back end knows a payment again for
+ * an hour more.
+ */
+const LONGEST_DOUBT_MS = 23 * 60 * 60_000;
 /** When the person hears that it takes longer than usual. */
 const FIRST_WORD_MS = 15_000;
 const LONGEST_LOOK_MS = 15_000;
@@ -89,15 +92,18 @@ const PAUSE_BEHIND_ALERT_MS = 500;
 
 const getUnderWay = ({underWay}: RootState) => underWay;
 
-const findUndertaking = ({underWay}: RootState, {name}: Kind, id: string) =>
+export const findUndertaking = ({underWay}: RootState, {name}: Kind, id: string) =>
   underWay.find(undertaking => undertaking.kind === name && undertaking.id === id);
 
 /** Whether it is in the record just as it was: nobody has heard of it, or asked for it again. */
 const isUntouched = ({underWay}: RootState, undertaking: Undertaking): boolean =>
   underWay.includes(undertaking);
 
-const isOlder = ({askedAt, isAsking}: Undertaking, age: number): boolean =>
-  !isAsking && getTime() - askedAt > age;
+const isLate = ({askedAt, isAsking}: Undertaking): boolean =>
+  !isAsking && getTime() - askedAt > LATEST_ARRIVAL_MS;
+
+const isHopeless = ({askedAt, firstAskedAt = askedAt, isAsking}: Undertaking): boolean =>
+  !isAsking && getTime() - firstAskedAt > LONGEST_DOUBT_MS;
 
 /** 'absent' is what isn't there, and may still come. */
 type State = 'made' | 'unmade' | 'absent' | 'waiting' | 'unclear';
@@ -109,7 +115,7 @@ function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<State> {
       return finding;
     }
     if (finding === undefined) {
-      return isOlder(undertaking, LATEST_ARRIVAL_MS) ? 'unmade' : 'absent';
+      return isLate(undertaking) ? 'unmade' : 'absent';
     }
     return finding ? 'made' : 'unmade';
   } catch (error) {
@@ -153,7 +159,7 @@ function* strikeMade(kind: Kind, undertaking: Undertaking, answer?: unknown) {
   yield* call(strike, undertaking);
 }
 
-function* tellMade(kind: Kind, undertaking: Undertaking) {
+export function* tellMade(kind: Kind, undertaking: Undertaking) {
   const made = yield* call(withWords, undertaking);
   yield* call(strikeMade, kind, made);
   yield* call(refreshCredit);
@@ -162,6 +168,12 @@ function* tellMade(kind: Kind, undertaking: Undertaking) {
     text: translate(kind.madeText ?? kind.openText),
     onPress: () => kind.open(made, true),
   });
+}
+
+/** Who asks for the same from now on might get it twice: they have to look for themselves. */
+function* giveUp(undertaking: Undertaking) {
+  yield* call(strike, undertaking);
+  showAlert({title: describe(undertaking), message: translate('change_unclear')});
 }
 
 const getRepeat = ({repeat}: Kind, undertaking: Undertaking): Ask | undefined =>
@@ -197,11 +209,15 @@ function* tellUnclear(kind: Kind, undertaking: Undertaking, state: State) {
   }
 }
 
-const tellSlow = () =>
-  showWarningToast({
-    title: translate('under_way_slow'),
-    text: translate('under_way_slow_description'),
-  });
+let slowToast: Toast | undefined;
+
+/** In passing: an alert would lie over what whoever waits for its answer tells of it. */
+function tellSlow(undertaking: Undertaking) {
+  const title = translate('under_way_slow');
+  const text = `${describe(undertaking)}. ${translate('under_way_slow_description')}`;
+  slowToast = {type: 'warning', title, text};
+  showToast(slowToast);
+}
 
 /** Asks for something, and hears what became of it. Fails when nothing was made. */
 export function* undertake<Answer>(
@@ -211,15 +227,16 @@ export function* undertake<Answer>(
 ): SagaGenerator<Outcome<Answer>> {
   const earlier = yield* select(findUndertaking, kind, request.id);
   if (earlier?.isAsking) {
-    // Whoever waits for its answer tells of it.
-    tellSlow();
+    tellSlow(earlier);
     return {isMade: false};
   }
+  const firstAskedAt = earlier?.firstAskedAt ?? getTime();
   let undertaking: Undertaking = {
     ...request,
     facts: {...earlier?.facts, ...request.facts},
     kind: kind.name,
     askedAt: getTime(),
+    firstAskedAt,
     isAsking: true,
     isToldUnclear: false,
     ask: kind.isMadeOnce ? ask : undefined,
@@ -230,7 +247,7 @@ export function* undertake<Answer>(
     // Who has gone on would take it for what they do there. Whoever asked for the same meanwhile may
     // have heard that it was made.
     if (isInFront(screen) && isUntouched(storeReference.getState(), undertaking)) {
-      tellSlow();
+      tellSlow(undertaking);
     }
   }, FIRST_WORD_MS);
   function* keepFacts(facts: Record<string, string>) {
@@ -240,7 +257,7 @@ export function* undertake<Answer>(
     yield* call(record, undertaking);
   }
   try {
-    const answer = (yield* call(ask, keepFacts)) as Answer;
+    const answer = (yield* call(ask, keepFacts, firstAskedAt)) as Answer;
     yield* call(strikeMade, kind, undertaking, answer);
     return {isMade: true, answer};
   } catch (error) {
@@ -262,6 +279,9 @@ export function* undertake<Answer>(
     return {isMade: false};
   } finally {
     clearTimeout(firstWord);
+    if (slowToast) {
+      hideToasts(slowToast);
+    }
     // Only a saga that was cancelled leaves it like this.
     if (yield* select(isUntouched, undertaking)) {
       yield* put(recordUndertaking({...undertaking, isAsking: false}));
@@ -290,11 +310,12 @@ const agreesToPayTwice = (kind: Kind, undertaking: Undertaking, state: State) =>
 
 /** Whether something else may be asked for beside what is in doubt. */
 function* mayPass(kind: Kind, undertaking: Undertaking, state: State): SagaGenerator<boolean> {
-  if (isOlder(undertaking, LONGEST_DOUBT_MS)) {
-    return true;
-  }
   if (state === 'waiting' || kind.mayBeTwo) {
     return yield* call(agreesToPayTwice, kind, undertaking, state);
+  }
+  if (undertaking.isAsking) {
+    tellSlow(undertaking);
+    return false;
   }
   yield* call(tellUnclear, kind, undertaking, state);
   return false;
@@ -332,6 +353,9 @@ export function* mayBegin(kind: Kind, subject: string, same?: Same): SagaGenerat
         title: translate('under_way_unmade'),
         text: describe(undertaking),
       });
+    } else if (isHopeless(undertaking)) {
+      yield* call(giveUp, undertaking);
+      return false;
     } else if (!isSame && !(yield* call(mayPass, kind, undertaking, state))) {
       return false;
     }
@@ -353,8 +377,8 @@ function* settle(kind: Kind, undertaking: Undertaking, isAsked = false) {
       title: translate('under_way_unmade'),
       message: `${describe(undertaking)}. ${translate(kind.unmadeText ?? 'under_way_ask_again')}`,
     });
-  } else if (isOlder(undertaking, LONGEST_DOUBT_MS)) {
-    yield* call(strike, undertaking);
+  } else if (isHopeless(undertaking)) {
+    yield* call(giveUp, undertaking);
   } else if (isAsked || !undertaking.isToldUnclear) {
     yield* call(tellUnclear, kind, undertaking, state);
   }
@@ -386,6 +410,8 @@ function* goOn(kind: Kind, id: string) {
   const ask = getRepeat(kind, undertaking);
   if (clientSecret) {
     yield* call(handleAction, clientSecret);
+  }
+  if (clientSecret || isHopeless(undertaking)) {
     yield* call(settle, kind, undertaking, true);
   } else if (ask && (yield* undertake(kind, undertaking, ask)).isMade) {
     yield* call(tellMade, kind, undertaking);

@@ -55,7 +55,7 @@ let routes: {key: string; name: string}[];
 beforeEach(() => {
   jest.useFakeTimers();
   routes = [{key: 'payment', name: 'BillPayment'}];
-  navigationRef.current = {} as never;
+  navigationRef.current = {getCurrentOptions() {}} as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
   jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => routes.at(-1));

@@ -9,7 +9,6 @@ export const secretKeys = {
 
 /** There as well, but from one session of a person to the next. */
 export const LEFT_BEHIND_KEY = 'credit.leftBehind';
-export const SPENT_SECRETS_KEY = 'credit.spentSecrets';
 /** In sealed storage. */
 export const UNTOLD_KEY = 'auth.untoldLogouts';
 

@@ -34,7 +34,7 @@ let openRoutes: string[];
 beforeEach(() => {
   jest.useFakeTimers();
   openRoutes = ['Home', 'MerchantIntegration', 'OTTFlow'];
-  navigationRef.current = {} as never;
+  navigationRef.current = {getCurrentOptions() {}} as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'step', name: 'Step'});

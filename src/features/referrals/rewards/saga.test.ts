@@ -20,7 +20,7 @@ const form = {key: 'form', name: 'CashRewardScreen'};
 
 beforeEach(() => {
   jest.useFakeTimers();
-  navigationRef.current = {} as never;
+  navigationRef.current = {getCurrentOptions: () => ({title: 'Rewards'})} as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   getCurrentRoute.mockReturnValue(form);
   move.mockClear();
@@ -107,7 +107,7 @@ test('while nobody can tell, none goes to another account; then the person hears
 
 test.each([
   [{body: {}}, ['Your money is on its way'], ''],
-  [{status: 400, body: {message: 'Other account'}}, [], 'Other account'],
+  [{status: 400, body: {message: 'Other account'}}, [], 'RewardsOther account'],
 ])('the answer %j is shown even if the form was left', async (answer, toasts, alert) => {
   const store = createSignedInStore();
   const told: string[] = [];
