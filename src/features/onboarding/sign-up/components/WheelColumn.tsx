@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {Pressable, type ScrollView, StyleSheet, Text, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -50,7 +50,8 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
       turnTo(row, false);
     }
   });
-  useEffect(() => {
+  // At once: what has settled meanwhile would take the place of a date that was typed.
+  useLayoutEffect(() => {
     follow(index);
   }, [index]);
 
