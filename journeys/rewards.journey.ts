@@ -19,17 +19,9 @@ async function openWithdrawal(page: Page) {
   await page.getByText('Amount to withdraw').waitFor();
 }
 
-journey('Rewards: one is withdrawn, and the next can be had after a refusal', async person => {
+journey('Rewards: they are withdrawn once, also after a refusal', async person => {
   const {page, expectError} = person;
   await openProgramme(person);
-  await openWithdrawal(page);
-  await page.getByRole('radio').click();
-  await page.getByRole('button', {name: 'Withdraw'}).last().dblclick();
-  await page.getByText('Your money is on its way').waitFor();
-  await press(page, 'Done');
-
-  await page.getByRole('heading', {name: 'Refer and win'}).scrollIntoViewIfNeeded();
-  await press(page, 'Invite');
   await openWithdrawal(page);
   const clabe = page.getByRole('textbox', {name: 'CLABE'});
   await clabe.fill(CLOSED_ACCOUNT);
@@ -40,8 +32,14 @@ journey('Rewards: one is withdrawn, and the next can be had after a refusal', as
     throw new Error('The CLABE has to be typed again');
   }
   await page.getByRole('radio').click();
-  await page.getByRole('button', {name: 'Withdraw'}).last().click();
-  await page.getByRole('heading', {name: 'Your money is on its way'}).waitFor();
+  await page.getByRole('button', {name: 'Withdraw'}).last().dblclick();
+  await page.getByText('Your money is on its way').waitFor();
+  await press(page, 'Done');
+
+  await page.getByRole('heading', {name: 'Refer and win'}).scrollIntoViewIfNeeded();
+  await press(page, 'Invite');
+  await press(page, 'See more');
+  await page.getByText('You have no cash to withdraw').waitFor();
 });
 
 journey('Rewards: a withdrawal that is made late is told, and not made twice', async person => {
@@ -62,10 +60,7 @@ journey('Rewards: a withdrawal that is made late is told, and not made twice', a
   await money.arrive();
   await hearItWasMade(page);
   await press(page, 'Close');
-  await page.getByRole('radio').click();
-  await withdraw.click();
-  await page.getByText('Your money is on its way').waitFor();
-  await press(page, 'Done');
+  await page.getByText('$0.00').last().waitFor();
 });
 
 journey('Invitations: a friend who takes their time is reminded', async person => {

@@ -6,6 +6,7 @@ const commonTexts = {
   'No encontramos lo que buscas.': "We can't find what you are looking for.",
 
   'Tu próximo pago vence el': 'Your next payment is due on',
+  'Tu próximo pago vence': 'Your next payment is due',
   'Tu crédito también vale en tiendas': 'Your credit is good in shops too',
   'Las que tienes cerca están en “En tienda”.': 'Find those near you under “In-store”.',
 

@@ -1,8 +1,18 @@
 import {spawn} from 'node:child_process';
+import {createServer} from 'node:http';
 import {join} from 'node:path';
+import {listen} from '../sandbox/server';
+import {run} from './run';
 
 const port = Number(process.env.PORT ?? 8080);
-const sandboxPort = port + 1;
+
+/** A port at which nobody else answers. */
+async function findFreePort(): Promise<string> {
+  const server = createServer();
+  const {port: freePort} = new URL(await listen(server, 0));
+  server.close();
+  return freePort;
+}
 
 const start = (command: string, words: string[], settings: Record<string, string>) =>
   spawn(command, words, {
@@ -12,19 +22,22 @@ const start = (command: string, words: string[], settings: Record<string, string
     env: {...process.env, ...settings},
   });
 
-const sandbox = start(
-  'tsx',
-  ['watch', '--clear-screen=false', '--include', 'sandbox/**/*', 'scripts/sandbox.ts'],
-  {PORT: String(sandboxPort)},
-);
-const bundler = start('expo', ['start', '--port', String(port)], {
-  EXPO_PUBLIC_SANDBOX_ADDRESS: `http://localhost:${sandboxPort}/api/`,
-  EXPO_NO_TELEMETRY: '1',
-  EXPO_OFFLINE: '1',
+run(async () => {
+  const sandboxPort = await findFreePort();
+  const sandbox = start(
+    'tsx',
+    ['watch', '--clear-screen=false', '--include', 'sandbox/**/*', 'scripts/sandbox.ts'],
+    {PORT: sandboxPort},
+  );
+  const bundler = start('expo', ['start', '--port', String(port)], {
+    EXPO_PUBLIC_SANDBOX_ADDRESS: `http://localhost:${sandboxPort}/api/`,
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_OFFLINE: '1',
+  });
+  bundler.on('exit', code => {
+    sandbox.kill();
+    process.exit(code ?? 0);
+  });
+  process.on('SIGTERM', () => bundler.kill());
+  console.log(`Tavu runs at http://localhost:${port}, and reloads what is saved`);
 });
-bundler.on('exit', code => {
-  sandbox.kill();
-  process.exit(code ?? 0);
-});
-process.on('SIGTERM', () => bundler.kill());
-console.log(`Tavu runs at http://localhost:${port}, and reloads what is saved`);

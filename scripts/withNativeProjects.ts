@@ -29,19 +29,16 @@ assert webViewClient.text.contains('{ request.deny(); }')
 
 /**
  * Some packages bring the same classes for encryption under another name, with which Gradle stops.
- * Others ask for the newest of an SDK, and one day that needs a newer Kotlin than ours: they get the
- * first that they accept.
+ * Facebook's asks for the newest of its SDK, and one day that needs a newer Kotlin than ours.
  */
 const CHOOSE_LIBRARIES = `
-def firstOfRange = ['18.+': '18.0.0', '23.6.+': '23.6.0', '23.10.+': '23.10.0']
+ext.facebookSdkVersion = '18.0.1'
 allprojects {
   configurations.all {
     resolutionStrategy.eachDependency { dependency ->
       def asked = dependency.requested
       if (asked.group == 'org.bouncycastle' && asked.name.endsWith('-jdk15to18')) {
         dependency.useTarget(asked.group + ':' + asked.name.replace('jdk15to18', 'jdk18on') + ':1.84')
-      } else if (firstOfRange[asked.version]) {
-        dependency.useVersion(firstOfRange[asked.version])
       }
     }
   }

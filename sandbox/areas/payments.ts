@@ -21,7 +21,7 @@ import {
   settle,
   sum,
 } from '../ledger/account';
-import {sayDate, today} from '../ledger/calendar';
+import {sayDate, sayDue, today} from '../ledger/calendar';
 import {clabeOf} from '../ledger/clabe';
 import {describeCard, productIconOf} from '../ledger/describe';
 import {lateFees} from '../ledger/lateFees';
@@ -43,10 +43,11 @@ function duePaymentsOf(account: Account): Map<string, Due[]> {
 
 function describeDuePayment([key, dues]: [string, Due[]]): PaymentRow {
   const isLate = Number(key) < today().getTime();
+  const [dateTitle, dateValue] = sayDue(new Date(Number(key)));
   return {
     key,
-    dateTitle: isLate ? 'Venció el' : 'Vence el',
-    dateValue: sayDate(new Date(Number(key))),
+    dateTitle,
+    dateValue,
     amountTitle: 'Monto',
     amountValue: shown(centsOfDues(dues)),
     overdue: isLate,

@@ -11,7 +11,7 @@ import type {PhoneNumber} from '../../src/api/types/session';
 import {sayDate} from '../ledger/calendar';
 import {isClabe} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
-import {get, post, put, Refusal, refuse} from '../operation';
+import {get, post, put, Refusal} from '../operation';
 import {findPerson, type Person} from '../people';
 import {addressBookOf} from '../referrals/addressBook';
 import {firstVersionFor, inLongForm, programmeOf, secondVersionFor} from '../referrals/programme';
@@ -207,10 +207,11 @@ export const operations = [
       throw new Refusal(400, {message: 'Tu banco rechazó esa cuenta. Prueba con otra CLABE.'});
     }
     const programme = programmeOf(person);
-    const reward =
-      programme.rewards.find(({uuid}) => uuid === body.rewardUuid) ??
-      refuse(400, {message: 'Ya retiraste esta recompensa.'});
-    programme.rewards = programme.rewards.filter(other => other !== reward);
+    const {reward} = programme;
+    if (!reward || reward.uuid !== body.rewardUuid) {
+      throw new Refusal(400, {message: 'Ya retiraste esta recompensa.'});
+    }
+    programme.reward = undefined;
     programme.withdrawn += reward.cents;
     return {
       detailsHeader: 'Tu dinero va en camino',

@@ -34,7 +34,7 @@ import {
   type Statement,
 } from '../everywhere/purchases';
 import {availableCredit, balanceOf, type Loan} from '../ledger/account';
-import {sayDate, today} from '../ledger/calendar';
+import {sayDate, sayDue, today} from '../ledger/calendar';
 import {documentAddress} from '../ledger/contract';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {labelled, onWire, shown} from '../ledger/money';
@@ -198,7 +198,7 @@ function describeDue({person}: Call): UseEverywhereStatement {
     return {
       key: statement.uuid,
       title,
-      formattedDate: `${isOverdue ? 'Venció' : 'Vence'} el ${sayDate(statement.dueAt)}`,
+      formattedDate: sayDue(statement.dueAt).join(' '),
       isOverdue,
       amountDue: {...shown(cents), greaterThanZero: cents > 0},
     };
@@ -379,6 +379,7 @@ export const english = {
   'Estado de cuenta': 'Statement',
   'Fecha límite': 'Due date',
   'Vence el {}': 'Due on {}',
+  'Vence hoy': 'Due today',
   'Venció el {}': 'Was due on {}',
   'Paga menos cada quincena': 'Pay less every two weeks',
   '{} - {}': '{} - {}',

@@ -11,6 +11,14 @@ export const dayAfter = (date: Date, days: number): Date =>
 
 export const today = (): Date => dayAfter(new Date(), 0);
 
+/** "Vence el", "15 de enero". On the day itself "Vence", "hoy". */
+export function sayDue(date: Date): [string, string] {
+  if (Number(date) === Number(today())) {
+    return ['Vence', 'hoy'];
+  }
+  return [date < today() ? 'Venció el' : 'Vence el', sayDate(date)];
+}
+
 /** Payments are due when wages are paid: on the 15th and on the last day of each month. */
 function paydayAfter(date: Date): Date {
   const year = date.getFullYear();

@@ -37,6 +37,8 @@ export const english = {
 
   'Tu pago venció el': 'Your payment was due on',
   'Vence el': 'Due on',
+  Vence: 'Due',
+  hoy: 'today',
   'Venció el': 'Was due on',
   'Pagado el': 'Paid on',
   Pago: 'Payment',

@@ -11,7 +11,7 @@ import {
   owedOn,
   sum,
 } from './account';
-import {sayDate} from './calendar';
+import {sayDue, today} from './calendar';
 import {accountOf} from './ledger';
 import {onWire, shown} from './money';
 import {describeRefunds} from './refunds';
@@ -59,6 +59,7 @@ export function summaryOf(
   const account = accountOf(person);
   const credit = availableCredit(account);
   const next = nextPaymentOf(account);
+  const [dueTitle, dueDate] = sayDue(next?.dueAt ?? today());
   return {
     creditBalance: {
       total: shownCredit(credit),
@@ -80,8 +81,8 @@ export function summaryOf(
     duePayment: next ? {isOverdue: next.isLate} : null,
     paymentWarning: next?.isLate ? REFINANCING_OFFER : null,
     dueDateTimer: next && {
-      description: next.isLate ? 'Tu pago venció el' : 'Tu próximo pago vence el',
-      dueDate: sayDate(next.dueAt),
+      description: `${next.isLate ? 'Tu pago' : 'Tu próximo pago'} ${dueTitle.toLowerCase()}`,
+      dueDate,
     },
   };
 }

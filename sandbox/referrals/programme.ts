@@ -13,15 +13,15 @@ import {ownClabeOf} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
 import {type Person, perPerson} from '../people';
 
-/** In cents. */
+/** For each friend, in cents. */
 const REWARD = 200_00;
 
 interface Programme {
   invitations: SentInvitation[];
   /** Whose invitation belongs to a number, in E.164 form. */
   invited: Map<string, SentInvitation>;
-  /** What was earned and not withdrawn yet, each on its own. */
-  rewards: {uuid: string; cents: number}[];
+  /** What was earned and not withdrawn yet. */
+  reward?: {uuid: string; cents: number};
   /** In cents. */
   earned: number;
   withdrawn: number;
@@ -59,12 +59,13 @@ const numbersOf = (invitations: SentInvitation[]) =>
 /** New users haven't invited anyone yet. */
 export const programmeOf = perPerson<Programme>(({isNew}) => {
   const invitations = isNew ? [] : begunInvitations();
-  const rewards = isNew ? [] : [REWARD, REWARD].map(cents => ({uuid: randomUUID(), cents}));
+  // What two friends have brought is withdrawn at once.
+  const earned = isNew ? 0 : 2 * REWARD;
   return {
     invitations,
     invited: numbersOf(invitations),
-    rewards,
-    earned: rewards.length * REWARD,
+    reward: earned ? {uuid: randomUUID(), cents: earned} : undefined,
+    earned,
     withdrawn: 0,
   };
 });
@@ -85,11 +86,10 @@ const nextRewards = [
 ];
 
 function cashRewardOf(person: Person): CashRewardInfo {
-  const {rewards, earned, withdrawn} = programmeOf(person);
-  const [next] = rewards;
+  const {reward, earned, withdrawn} = programmeOf(person);
   return {
-    rewardUuid: next?.uuid,
-    amount: (next?.cents ?? 0) / 100,
+    rewardUuid: reward?.uuid,
+    amount: (reward?.cents ?? 0) / 100,
     cardTitle: 'Tu recompensa en efectivo',
     ctaLabel: 'Retirar',
     totalCashWon: showMoney(earned),

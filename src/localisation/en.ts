@@ -1112,6 +1112,7 @@ export const en = {
   repayment_no_past_payments_description: "You'll see the payments you make here.",
   repayment_no_upcoming_payments_description:
     "When you buy with your credit, you'll see here what to pay and when.",
+  card_still_active: "Your card is still active: we couldn't freeze it. Try again.",
   card_added: 'Your card was added',
   card_incomplete: 'Fill in the details of your card',
   card_expiry_wrong: "Check your card's expiry date.",

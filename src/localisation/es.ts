@@ -1117,6 +1117,7 @@ export const es: Table = {
   repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
+  card_still_active: 'Tu tarjeta sigue activa: no pudimos congelarla. Inténtalo otra vez.',
   card_added: 'Agregamos tu tarjeta',
   card_incomplete: 'Completa los datos de tu tarjeta',
   card_expiry_wrong: 'Revisa la fecha de vencimiento de tu tarjeta.',

@@ -209,6 +209,9 @@ function* tellUnclear(kind: Kind, undertaking: Undertaking, state: State) {
   }
 }
 
+/** The kinds whose news somebody waits for. */
+const followed = new Set<string>();
+
 let slowToast: Toast | undefined;
 
 /** In passing: an alert would lie over what whoever waits for its answer tells of it. */
@@ -225,6 +228,9 @@ export function* undertake<Answer>(
   request: Omit<Undertaking, 'kind' | 'askedAt'>,
   ask: Ask<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
+  if (!followed.has(kind.name)) {
+    throw new Error(`followDoubts isn't called for ${kind.name}: nobody would hear how it ends`);
+  }
   const earlier = yield* select(findUndertaking, kind, request.id);
   if (earlier?.isAsking) {
     tellSlow(earlier);
@@ -420,6 +426,7 @@ function* goOn(kind: Kind, id: string) {
 
 /** Looks for what is in doubt as the app starts, and whenever the payload has been fetched anew. */
 export function* followDoubts(kind: Kind) {
+  followed.add(kind.name);
   yield* takeLeading([loadedUndertakings, gotBootstrapResponse], () => settleDoubts(kind));
   yield* takeEvery(goOnWith, function* ({payload}) {
     if (payload.kind === kind.name) {

@@ -101,5 +101,5 @@ test('who freezes one card hears what became of another', async () => {
   store.dispatch(actions.lockCard('plastic'));
   store.dispatch(actions.lockCard('virtual'));
   await wait(21_000);
-  expect(readAlert()).toMatch(/got no answer/);
+  expect(readAlert()).toMatch(/still active/);
 });

@@ -1,6 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
+import {ApiError} from '#/api/errors';
 import {getPushProvisioningData} from '#/api/inStore';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireAnswer, toApiError} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {
@@ -40,10 +41,17 @@ function* switchLock(request: PayloadAction<string>) {
   const type = details?.physicalCard?.key === cardKey ? 'physical' : 'virtual';
   const isLocked = actions.lockCard.match(request);
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
-  yield* fulfil(actions.lockOf(cardKey), () =>
-    // While nobody can tell, one press freezes it.
-    alterCard(type, {isLocked}, {isLocked: false}, () => apiSaga(operation, cardKey)),
-  );
+  yield* fulfil(actions.lockOf(cardKey), function* () {
+    try {
+      // While nobody can tell, one press freezes it.
+      yield* alterCard(type, {isLocked}, {isLocked: false}, () => apiSaga(operation, cardKey));
+    } catch (error) {
+      // Who has lost their card needs to know no more than that.
+      throw isLocked && toApiError(error).canRetry
+        ? new ApiError('The card was not frozen', true, undefined, undefined, 'card_still_active')
+        : error;
+    }
+  });
 }
 
 /** Whoever wants to lock a card doesn't wait for what they asked for it before. */
