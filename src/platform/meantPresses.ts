@@ -21,7 +21,7 @@ let latest: Press = {time: -Infinity, x: -Infinity, y: -Infinity};
 let meant: unknown;
 
 /** For how many milliseconds anything else must have been there, so that the latest press means it. */
-let leastAge = 0;
+let leastAge = -Infinity;
 
 /** When the latest press was that didn't just repeat another, on the clock of `performance.now()`. */
 export let pressedAt = 0;
@@ -36,7 +36,8 @@ export function notePress(press: Press) {
   latest = press;
   if (isElsewhere) {
     meant = undefined;
-    leastAge = 0;
+    // What it hits may have been drawn anew as the finger came down.
+    leastAge = -Infinity;
   } else {
     leastAge = pause < PAUSE_MS ? Infinity : PAUSE_MS;
   }
