@@ -76,7 +76,7 @@ test('a place is found, completed and saved, which also selects it', async () =>
   expect(find('button', 'Confirm').disabled).toBe(true);
   await press('Add address');
   backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}};
-  backEnd.answers.address = {body: {addressMX: place, address: office}};
+  backEnd.answers.address = {body: {addressMX: {...place, street: null}, address: office}};
   for (const letters of ['c', 'co', 'col']) {
     type(/Street, number/, letters);
     await pass(500);
@@ -92,6 +92,7 @@ test('a place is found, completed and saved, which also selects it', async () =>
     name: 'AddressCompletion',
     params: {addressType: AddressType.MARKETPLACE, addressAction: AddressAction.ADD},
   });
+  type(/^Street/, 'Calle Colibrí');
   type(/Exterior/, '20');
   await press('Continue');
   expect(screen.getAllByText('Fill in this field')).toHaveLength(1);

@@ -61,6 +61,21 @@ test('an address whose answer was lost is saved once', async () => {
   expect(store.getState().address.address).toEqual(saved);
 });
 
+test('who goes back from a slow form and continues saves one address', async () => {
+  const store = await openList();
+  backEnd.answers.address = {body: {address: saved}, delayMs: 5000};
+  store.dispatch(postAddress(typed));
+  appNavigator.goTo('AddressEntry');
+  await wait();
+  appNavigator.goTo('AddressCompletion');
+  store.dispatch(postAddress(typed));
+  await wait();
+  expect(store.getState().address.isLoading).toBe(true);
+  await wait(5000);
+  expect(backEnd.countOf('address')).toBe(1);
+  expect(store.getState().address).toMatchObject({address: saved, isLoading: false});
+});
+
 test('who leaves a slow form can go on with another address, and hears what became of it', async () => {
   const store = await openList();
   backEnd.answers.address = {status: 400, body: {message: 'Too far'}, delayMs: 5000};

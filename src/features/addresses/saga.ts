@@ -8,6 +8,7 @@ import {
   put,
   type SagaGenerator,
   select,
+  take,
   takeEvery,
   takeLatest,
   takeLeading,
@@ -15,7 +16,7 @@ import {
 import {isInFront, navigate, navigationRef, type Screen} from '#/core/navigation';
 import {screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {bringUpToDate, leftOpen, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
@@ -85,14 +86,26 @@ function* saveForm(save: () => SagaGenerator<AddressMX>) {
   });
 }
 
+/** How the addresses read whose request is on its way. */
+const onTheirWay = new Set<string>();
+
 function* createAddress({payload: address}: ReturnType<typeof actions.postAddress>) {
   const reading = getReading(address);
   const getSaved = (state: RootState) =>
     getSavedAddresses(state).find(saved => getReading(saved.address) === reading)?.address;
   const add = function* () {
-    return (yield* requireAnswer(api.postAddress, address)).address;
+    onTheirWay.add(reading);
+    try {
+      return (yield* requireAnswer(api.postAddress, address)).address;
+    } finally {
+      onTheirWay.delete(reading);
+    }
   };
   yield* saveForm(function* () {
+    // Who has gone back and continues waits for what became of it.
+    while (onTheirWay.has(reading)) {
+      yield* take([actions.savedAddress, leftOpen]);
+    }
     // An earlier try may have saved it, although its answer was lost.
     const known = yield* select(getSaved);
     const saved =

@@ -20,7 +20,7 @@ import {AddressField} from '../components/AddressField';
 import {DefaultAddressToggle} from '../components/DefaultAddressToggle';
 import {AddressAction, type AddressFormParams, AddressType} from '../entry/addressTypes';
 import {MexicanStates} from '../entry/mexicanStates';
-import {getFieldError, hasInvalidCharacters} from '../fieldChecks';
+import {getFieldError, hasInvalidCharacters, isEmpty} from '../fieldChecks';
 import {getAddressState} from '../selectors';
 import {useAddressPrefill} from './useAddressPrefill';
 
@@ -39,8 +39,9 @@ const REQUIRED_FOR_DELIVERY = [...REQUIRED, 'addressedTo', 'reference'] as const
 /** During signup, further requests follow while this screen is open. */
 const getIsSignupBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
-const isSamePlace = (address: AddressMX, place: AddressMX | null) =>
-  LOOKED_UP.every(field => address[field] === place?.[field]);
+/** Whether what was looked up is still so. A neighborhood has no street: that is only filled in. */
+const isSamePlace = (address: AddressMX, place: AddressMX) =>
+  LOOKED_UP.every(field => isEmpty(place[field]) || address[field] === place[field]);
 
 /** As it goes on a parcel. */
 const writeDown = (address: AddressMX | null): AddressMX =>
@@ -70,7 +71,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
     const {uuid} = written;
     const isNew = addressAction === AddressAction.ADD || !uuid;
     const save = () => dispatch(isNew ? postAddress(written) : updateAddress({...written, uuid}));
-    if (isSamePlace(written, writeDown(originalGoogleAddress))) {
+    if (originalGoogleAddress && isSamePlace(written, writeDown(originalGoogleAddress))) {
       save();
       return;
     }

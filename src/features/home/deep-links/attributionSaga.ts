@@ -1,8 +1,20 @@
-import {all, buffers, call, eventChannel, put, take, takeEvery, takeLeading} from '#/core/effects';
+import {
+  all,
+  buffers,
+  call,
+  eventChannel,
+  put,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
 import {reportError} from '#/core/reportError';
+import type {RootState} from '#/core/state';
 import {createReferralLink} from '#/features/referrals/actions';
 import {attribution, type LinkParameters} from '#/platform/attribution';
-import {appStarted} from '#/session/auth/actions';
+import {appStarted, logOutRequestCompleted, logout} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {branchSetIdentity} from '#/session/handover';
 import * as actions from './actions';
@@ -34,12 +46,30 @@ function* listenToReferrerParams() {
   }
 }
 
+const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
+
+/**
+ * Only when a link is opened may it turn out that the session has expired. Whoever it was is led there
+ * once they have signed in again, and nobody else.
+ */
+function* openAfterExpiry({payload: link}: ReturnType<typeof actions.openDeepLink>) {
+  const userUuid = yield* select(getUserUuid);
+  const news = yield* take([gotBootstrapResponse, logout, logOutRequestCompleted]);
+  if (userUuid && logOutRequestCompleted.match(news)) {
+    const {payload} = yield* take(gotBootstrapResponse);
+    if (payload.user?.uuid === userUuid) {
+      yield* put(actions.setDeepLinkParameters(link));
+    }
+  }
+}
+
 const setIdentity = (userUuid: string) => attribution.setIdentity(userUuid).catch(reportError);
 
 /** Receives the links that open the app, and tells the service behind them who the user is. */
 export function* branchLinkSaga() {
   yield* all([
     takeLeading(appStarted, listenToReferrerParams),
+    takeLatest(actions.openDeepLink, openAfterExpiry),
     takeEvery(gotBootstrapResponse, ({payload: {user}}) => user?.uuid && setIdentity(user.uuid)),
     takeEvery(branchSetIdentity, ({payload}) => payload && setIdentity(payload)),
   ]);

@@ -1,7 +1,7 @@
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {attribution, type LinkParameters} from '#/platform/attribution';
-import {appStarted, logOutRequestCompleted} from '#/session/auth/actions';
+import {appStarted, logOutRequestCompleted, logout} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
@@ -131,6 +131,24 @@ test('one that comes late leaves whoever has gone on where they are, and tells t
   await settle();
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['BillPayment']);
   stop();
+});
+
+test.each([
+  ['the same person', 'after their session has expired', [logOutRequestCompleted], 'ana', true],
+  ['nobody', 'after a logout', [logout, logOutRequestCompleted], 'ana', false],
+  ['nobody', 'else', [logOutRequestCompleted], 'luis', false],
+])('an opened link is kept for %s %s', async (_who, _when, ending, uuid, isKept) => {
+  const link = {screenName: 'Account', extraParams: {}};
+  const store = createStore();
+  store.dispatch(gotBootstrapResponse({user: {uuid: 'ana', admin: false}}));
+  store.dispatch(setDeepLinkParameters(link));
+  store.dispatch(openDeepLink(link));
+  await settle();
+  for (const end of ending) {
+    store.dispatch(end());
+  }
+  store.dispatch(gotBootstrapResponse({user: {uuid, admin: false}}));
+  expect(store.getState().deeplinks.parameters).toEqual(isKept ? link : null);
 });
 
 test('the id in a link names one product, and no other address', async () => {

@@ -4,7 +4,8 @@ import type {RecoveryStart} from '#/api/types/accountRecovery';
 import {put, select, take} from '#/core/effects';
 import {getCurrentScreen, navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {finishBlockingNetworkRequest} from '#/session/signed-out/actions';
+import {translate} from '#/localisation/i18n';
+import {finishBlockingNetworkRequest, setErrorMessage} from '#/session/signed-out/actions';
 import {askFrom} from '../askFrom';
 import * as actions from './actions';
 import {arePinCodesValid, getEmailVerificationCode, getFirstPin} from './selectors';
@@ -47,20 +48,26 @@ export function* authenticateEmailCodePinEntry() {
   );
 }
 
+const FIRST_ENTRY = 'AccountRecoveryPinEntry';
+
 /** Activates the new PIN, which opens a session. If it is refused, the user chooses another. */
 export function* doPinReset() {
   if (!(yield* select(arePinCodesValid))) {
     yield* put(actions.clearPinsOnErrorAction());
+    const errorMessage = translate('onboarding_code_prompt_error');
+    yield* put(setErrorMessage({screen: FIRST_ENTRY, errorMessage}));
+    // The typo may be in either.
+    navigate({routeName: FIRST_ENTRY});
     return;
   }
   const newPin = yield* select(getFirstPin);
   const outcome = yield* askFrom(
-    'AccountRecoveryPinEntry',
+    FIRST_ENTRY,
     () => requireAnswer(api.resetPin, newPin),
     openSession,
   );
   yield* put(actions.resetPinCollectionAction());
   if (outcome === 'FAILED') {
-    navigate({routeName: 'AccountRecoveryPinEntry'});
+    navigate({routeName: FIRST_ENTRY});
   }
 }

@@ -50,7 +50,7 @@ test.each([
   expect(isAwaitingNetworkRequest).toBe(false);
 });
 
-test('a new PIN that is refused is chosen anew, and a good one opens a session', async () => {
+test('a new PIN that is mistyped or refused is chosen anew, and a good one opens a session', async () => {
   const store = createStore();
   const submit = async (firstPin: string, secondPin: string) => {
     store.dispatch(actions.updatedFirstPin(firstPin));
@@ -60,19 +60,17 @@ test('a new PIN that is refused is chosen anew, and a good one opens a session',
     return store.getState();
   };
 
-  const {accountRecoveryPin: unequal} = await submit('1111', '1112');
+  const mistyped = await submit('1111', '1112');
   expect(backEnd.requests).toEqual([]);
-  expect(unequal).toMatchObject({
-    firstPin: '1111',
-    secondPin: '',
-    message: expect.stringMatching(/./),
-  });
+  expect(mistyped.accountRecoveryPin).toMatchObject({firstPin: '', secondPin: ''});
+  expect(mistyped.onboarding.errorMessages.AccountRecoveryPinEntry).toMatch(/do not match/);
+  expect(appNavigator.opened).toEqual(['AccountRecoveryPinEntry']);
 
   backEnd.answers['recovery/pin'] = {status: 400, body: {message: 'Muy fácil'}};
   const {accountRecoveryPin, onboarding} = await submit('1111', '1111');
-  expect(accountRecoveryPin).toMatchObject({firstPin: '', secondPin: '', message: ''});
+  expect(accountRecoveryPin).toMatchObject({firstPin: '', secondPin: ''});
   expect(onboarding.errorMessages.AccountRecoveryPinEntry).toBe('Muy fácil');
-  expect(appNavigator.opened).toEqual(['AccountRecoveryPinEntry']);
+  expect(appNavigator.opened).toHaveLength(2);
 
   backEnd.answers['recovery/pin'] = {body: {authAction: 'API', token: 'session'}};
   const {auth} = await submit('7391', '7391');

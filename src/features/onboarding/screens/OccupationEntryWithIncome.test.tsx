@@ -16,6 +16,8 @@ test('an income is read however it is written, also none at all', async () => {
   for (const [typed, income] of [
     ['15,000.50 pesos', 15_000],
     ['15.000', null],
+    // A digit was deleted.
+    ['15,00', null],
     ['15 mil', 15_000],
     ['quince', null],
   ] as const) {

@@ -19,10 +19,11 @@ const OCCUPATIONS = [
   ['OTHER', 'onboarding_occupation_other'],
 ] as const;
 
-/** Whole pesos. */
+/** Whole pesos. "15,00" lacks a digit: who earns less than a thousand tells no centavos. */
 function readIncome(text: string): number | null {
-  const pesos = readTypedAmount(text);
-  return pesos ? Math.trunc(Number(pesos)) : null;
+  const [pesos = '', centavos] = readTypedAmount(text).split('.');
+  const isCutShort = centavos !== undefined && pesos.length <= 3;
+  return pesos && !isCutShort ? Number(pesos) : null;
 }
 
 export function OccupationEntryWithIncome() {
@@ -81,6 +82,7 @@ export function OccupationEntryWithIncome() {
         isSubmitted={submitted}
         keyboardType="numeric"
         label={required('income_screen_title')}
+        onBlur={() => income !== null && setTypedIncome(`$${income}`)}
         onChangeText={changeIncome}
         onSubmitEditing={submit}
         value={typedIncome}

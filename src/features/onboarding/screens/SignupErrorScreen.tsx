@@ -6,6 +6,7 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
+import {isSigningIn} from '#/session/signed-out/actions';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
@@ -50,8 +51,17 @@ function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
 }
 
 function Refusal({errorMessage}: {errorMessage: string}) {
+  const dispatch = useDispatch();
+  const detail = findRefusedDetail(errorMessage);
+  // The number was confirmed, so nothing is wrong with it but that it has an account.
+  const hasAccount = detail === 'phone';
+
+  const signIn = () => {
+    dispatch(isSigningIn(true));
+    navigate({routeName: 'PhoneEntry'});
+  };
   const checkDetails = () => {
-    if (findRefusedDetail(errorMessage) === 'address') {
+    if (detail === 'address') {
       navigate({routeName: 'AddressCompletion', params: {addressType: AddressType.SIGNUP}});
     } else {
       navigate({routeName: 'CurpDetailsEntry'});
@@ -62,8 +72,10 @@ function Refusal({errorMessage}: {errorMessage: string}) {
       buttonText={translate('ui_close')}
       icon={<ErrorIllustration height={128} width={160} />}
       onButtonPress={() => navigate({routeName: 'Start'})}
-      onSecondaryButtonPress={checkDetails}
-      secondaryButtonText={translate('signup_check_details')}
+      onSecondaryButtonPress={hasAccount ? signIn : checkDetails}
+      secondaryButtonText={translate(
+        hasAccount ? 'onboarding_signup_mistake_continue' : 'signup_check_details',
+      )}
       title={errorMessage}
     />
   );

@@ -5,14 +5,13 @@ import {PinStep} from '../../components/PinStep';
 import {completedPinEntry, updatedSecondPin} from '../actions';
 
 export function AccountRecoveryPinConfirmation() {
-  const {secondPin, message, isAwaitingNetworkRequest} = useSelector(
+  const {secondPin, isAwaitingNetworkRequest} = useSelector(
     ({accountRecoveryPin}: RootState) => accountRecoveryPin,
   );
   const dispatch = useDispatch();
   return (
     <PinStep
       description={translate('onboarding_code_prompt_verify')}
-      errorMessage={message}
       isLoading={isAwaitingNetworkRequest}
       onPinEntryComplete={() => dispatch(completedPinEntry())}
       pinCode={secondPin}
