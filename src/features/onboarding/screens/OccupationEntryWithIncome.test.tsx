@@ -3,17 +3,15 @@ import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {loggedOutRoutes} from '../routes';
 
-test('an income is read however it is written, also none at all', async () => {
+test('an income is read however it is written, and none at all is refused', async () => {
   const store = createStore();
   renderRoutes(store, loggedOutRoutes, 'OccupationEntryWithIncome');
   const field = await screen.findByRole('textbox', {name: /monthly income/});
   const isRefused = () => field.getAttribute('aria-invalid') === 'true';
   fireEvent.click(screen.getByText('CONTINUE'));
   expect(isRefused()).toBe(true);
-  fireEvent.change(field, {target: {value: '$0'}});
-  expect(isRefused()).toBe(false);
-  expect(store.getState().signup.income).toBe(0);
   for (const [typed, income] of [
+    ['$0', null],
     ['15,000.50 pesos', 15_000],
     ['15.000', null],
     // A digit was deleted.

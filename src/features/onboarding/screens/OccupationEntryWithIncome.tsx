@@ -19,11 +19,11 @@ const OCCUPATIONS = [
   ['OTHER', 'onboarding_occupation_other'],
 ] as const;
 
-/** Whole pesos. "15,00" lacks a digit: who earns less than a thousand tells no centavos. */
+/** Whole pesos, and more than one. "15,00" lacks a digit: who earns so little tells no centavos. */
 function readIncome(text: string): number | null {
   const [pesos = '', centavos] = readTypedAmount(text).split('.');
   const isCutShort = centavos !== undefined && pesos.length <= 3;
-  return pesos && !isCutShort ? Number(pesos) : null;
+  return Number(pesos) > 1 && !isCutShort ? Number(pesos) : null;
 }
 
 export function OccupationEntryWithIncome() {
