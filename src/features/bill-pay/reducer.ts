@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {Bill, BillPayLoanRequest, BillPaymentOptions} from '#/api/types/billPay';
 import type {BillerInputType} from '#/api/types/home';
 import type {CreateLoanResponse} from '#/api/types/loanOffer';
@@ -26,7 +27,7 @@ export interface BillPaymentState extends RequestCount {
   canAddBillerToBillPayHub: boolean | null;
   /** How often the bank of a card was asked since the payment was opened. */
   cardAttempts: number;
-  errorMessage: CountedMessage;
+  errorMessage: CountedMessage & Partial<Failure>;
 
   /** A bill that is paid at once, against the PIN. */
   validateBillResponse: {uuid: string} | null;
@@ -107,8 +108,8 @@ export const billPaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
-    .addCase(actions.updateErrorMessage, (state, {payload}) => {
-      state.errorMessage = countMessage(state.errorMessage, payload);
+    .addCase(actions.updateErrorMessage, (state, {payload: {canRetry, message}}) => {
+      state.errorMessage = {...countMessage(state.errorMessage, message), canRetry};
     })
     .addCase(clearErrorMessage, setFieldTo('errorMessage', noMessage))
     .addCase(actions.updateConfirmationPin, setField('pinCode'))

@@ -187,7 +187,7 @@ test('a plan that has to be agreed to is no loan before, and takes the saved car
   expect(store.getState().repayment.selectedDebitCard?.uuid).toBe('visa');
 
   act(() => {
-    store.dispatch(updateErrorMessage('No money on it'));
+    store.dispatch(updateErrorMessage({message: 'No money on it', canRetry: false}));
   });
   screen.getByText('No money on it');
   await press('Change card');
@@ -209,7 +209,7 @@ test('an amount without plans leads to another one', async () => {
   screen.getByText('By instalments');
 });
 
-test('an error is shown where it can be corrected or the request repeated', async () => {
+test('an error is shown where it can be corrected, or the request repeated unless it was refused', async () => {
   backEnd.answers.bills = {status: 400, body: {message: 'No such number'}};
   await open(power);
   type('123456');
@@ -218,13 +218,16 @@ test('an error is shown where it can be corrected or the request repeated', asyn
   expect(field.getAttribute('value')).toBe('123 456');
 
   backEnd.answers.bills = {body: bill};
-  backEnd.answers[OPTIONS] = {status: 400, body: {message: 'Not now'}};
+  backEnd.answers[OPTIONS] = {status: 500};
   await press('Done');
   await press('Done');
-  screen.getByText('Not now');
   backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
   await press('Try again');
-  screen.getByText('By instalments');
+  backEnd.answers['billpay-loan'] = {status: 400, body: {message: 'Paid already'}};
+  await press('By instalments');
+  screen.getByText('Paid already');
+  expect(screen.queryByText('Try again')).toBeNull();
+  screen.getByText('Back');
 });
 
 test('a paid bill is one purchase, reported when it has succeeded', async () => {

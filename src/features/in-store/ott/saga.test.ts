@@ -360,7 +360,7 @@ test("what a merchant says of itself is in nobody's way, and not asked for once 
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
   await settle(200);
   expect(store.getState().ott).toMatchObject({errorMessage: '', merchantDetails: null});
-  expect(store.getState().ott.merchantError).not.toBe('');
+  expect(store.getState().ott.merchantError?.canRetry).toBe(true);
 
   openRoutes = ['Home'];
   store.dispatch(touched(['merchant']));

@@ -1,5 +1,5 @@
 import * as api from '#/api/loans';
-import {getErrorMessage, keepAnswer, requireAnswer} from '#/api/requests';
+import {keepAnswer, readFailure, requireAnswer} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
@@ -30,7 +30,7 @@ const busyMark = [
 ] as const;
 
 function* showMessage(error: unknown) {
-  yield* put(actions.setErrorMessage(getErrorMessage(error)));
+  yield* put(actions.setErrorMessage(readFailure(error)));
 }
 
 function* getDirectLoanOptions() {
