@@ -450,7 +450,8 @@ test('a loan that was signed without a clear answer is reported once it is found
   };
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
-  expect(logEvent).toHaveBeenCalledWith('PURCHASE', expect.objectContaining({value: 500}));
+  expect(logEvent.mock.calls).toEqual([['PURCHASE', expect.objectContaining({value: 500})]]);
+  expect(backEnd.countOf('v2/app/repayment/past-payments')).toBe(0);
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(countDrawnUp()).toBe(1);
