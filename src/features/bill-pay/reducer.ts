@@ -15,6 +15,8 @@ export interface BillPaymentState extends RequestCount {
   /** The category that was chosen on the way to the bill. */
   categoryName: string;
   selectedBillProduct: ProductModel | null;
+  /** Each payment has a form of its own, also where an earlier one to the same biller is open. */
+  paymentNumber: number;
   /** That of the biller, or of the one of its products that is bought. */
   productUuid: string;
   accountNumber: string;
@@ -46,6 +48,7 @@ declare module '#/core/state' {
 const initialState: BillPaymentState = {
   categoryName: '',
   selectedBillProduct: null,
+  paymentNumber: 0,
   productUuid: '',
   accountNumber: '',
   inputType: null,
@@ -65,11 +68,12 @@ const initialState: BillPaymentState = {
   confirmationMessage: '',
 };
 
-/** Clears everything except the count of running requests. */
+/** Clears everything except what is counted. */
 const forgetPayment = (state: BillPaymentState): BillPaymentState => ({
   ...initialState,
   isAwaitingNetworkRequest: state.isAwaitingNetworkRequest,
   openRequests: state.openRequests,
+  paymentNumber: state.paymentNumber,
 });
 
 export const billPaymentReducer = createReducer(initialState, builder => {
@@ -82,6 +86,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       ...forgetPayment(state),
       categoryName: state.categoryName,
       selectedBillProduct: withChildren(payload),
+      paymentNumber: state.paymentNumber + 1,
     }))
     .addCase(actions.createBill, (state, {payload}) => {
       state.productUuid = payload.productUuid;

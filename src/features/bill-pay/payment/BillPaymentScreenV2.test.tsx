@@ -91,17 +91,30 @@ const askedAmounts = () =>
 const bodiesOf = (path: string) =>
   backEnd.requests.filter(request => request.path === path).map(({body}) => body);
 
+/** Opens a bill of the hub, as a link may do while another payment is open. */
+function payKeptBill(
+  {dispatch}: ReturnType<typeof createStore>,
+  accountId: string,
+  product = power,
+) {
+  const reminder = {uuid: 'r', accountId, billerProduct: {product}};
+  dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
+  dispatch(updateSelectedProduct(product));
+  dispatch(gotCreateBillResponse({...bill}));
+}
+
 test('a bill of the hub begins with its plans', async () => {
-  const store = await open(power, ({dispatch}) => {
-    const reminder = {uuid: 'r', accountId: '123 456', billerProduct: {product: power}};
-    dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
-    dispatch(gotCreateBillResponse(bill));
-  });
+  const store = await open(power, created => payKeptBill(created, '123 456'));
   await screen.findByText('123 456');
   await screen.findByText('By instalments');
   expect(askedAmounts()).toEqual(['48600000']);
   expect(backEnd.countOf('bills')).toBe(0);
   expect(store.getState().billPayHub.selectedBillToPay).toBeNull();
+
+  // The next one may have the same biller.
+  await act(async () => payKeptBill(store, '654 321'));
+  screen.getByText('654 321');
+  expect(screen.queryByText('123 456')).toBeNull();
 });
 
 test('a bill that was paid before begins with its number', async () => {
@@ -141,11 +154,7 @@ const scannedPower: Product = {
 
 test('a number is the same however it was kept', async () => {
   const product = {...scannedPower, recentlyUsedAccountNumbers: ['654321', '654 321']};
-  await open(product, ({dispatch}) => {
-    const reminder = {uuid: 'r', accountId: '123456', billerProduct: {product}};
-    dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
-    dispatch(gotCreateBillResponse(bill));
-  });
+  await open(product, store => payKeptBill(store, '123456', product));
   await screen.findByText('123 456');
   await press('Change');
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('123 456');
@@ -163,11 +172,7 @@ test('a package offers the numbers for which its company was paid', async () => 
 });
 
 test('a scanned code is not shortened to an account number', async () => {
-  await open(scannedPower, ({dispatch}) => {
-    const reminder = {uuid: 'r', accountId: '123456789', billerProduct: {product: scannedPower}};
-    dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
-    dispatch(gotCreateBillResponse(bill));
-  });
+  await open(scannedPower, store => payKeptBill(store, '123456789', scannedPower));
   await screen.findByText('123456789');
   await press('Change');
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');

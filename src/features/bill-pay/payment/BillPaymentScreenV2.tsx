@@ -136,7 +136,7 @@ function BillPayment({product}: {product: ProductModel}) {
 
 /** Pays a bill or buys a top-up, one step after the other. */
 export function BillPaymentScreenV2() {
-  const {selectedBillProduct: product} = useSelector(getBillPayment);
+  const {paymentNumber, selectedBillProduct: product} = useSelector(getBillPayment);
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(resetThreeDSecureDetails());
@@ -144,5 +144,5 @@ export function BillPaymentScreenV2() {
     dispatch(getDeviceLocationDetails());
   });
 
-  return product ? <BillPayment key={product.uuid} product={product} /> : <NoProducts />;
+  return product ? <BillPayment key={paymentNumber} product={product} /> : <NoProducts />;
 }
