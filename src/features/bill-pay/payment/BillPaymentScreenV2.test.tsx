@@ -1,20 +1,16 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {Bill, BillPaymentOption} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
+import {navigate} from '#/core/navigation';
 import {setCards} from '#/credit/actions';
 import {attribution} from '#/platform/attribution';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {gotCreateBillResponse, updateErrorMessage, updateSelectedProduct} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {BillPaymentScreenV2} from './BillPaymentScreenV2';
 
-const metrics = {
-  frame: {x: 0, y: 0, width: 390, height: 844},
-  insets: {top: 0, left: 0, right: 0, bottom: 0},
-};
 const money = (pesos: number) => ({amountE5: pesos * 100_000, currencyCode: 'MXN'});
 const shown = (pesos: number) => ({
   amount: money(pesos),
@@ -66,15 +62,13 @@ async function open(product: Product, prepare = (_: ReturnType<typeof createStor
   store.dispatch(setCards([{uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'}]));
   store.dispatch(updateSelectedProduct(product));
   prepare(store);
-  await act(async () => {
-    render(
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Provider store={store}>
-          <BillPaymentScreenV2 />
-        </Provider>
-      </SafeAreaProvider>,
-    );
-  });
+  renderRoutes(store, [
+    {name: 'Home'},
+    {name: 'BillPayment', getComponent: () => BillPaymentScreenV2},
+    {name: 'SelectPaymentMethodBillPay'},
+    {name: 'SuccessBillPayLoan'},
+  ]);
+  await act(async () => void navigate({routeName: 'BillPayment'}));
   return store;
 }
 

@@ -138,6 +138,28 @@ test('plans for an amount that is changed while they load are not shown', async 
 const makeLoan = (loanUuid: string) =>
   ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
 
+test('who has left a loan open overnight chooses among the plans of the new day', async () => {
+  backEnd.answers['checkout/ott/order'] = {body: {checkoutToken: 'token'}};
+  backEnd.answers['v2/order/payment-options/token'] = {
+    body: {isApproved: true, paymentOptions: [plan]},
+  };
+  backEnd.answers['bnpl-order-loan'] = {body: {loanInfo: makeLoan('loan'), orderUuid: 'order'}};
+  await open(signIn(), 'OTTAmountEntry');
+  fireEvent.change(screen.getByRole('textbox'), {target: {value: '500'}});
+  await press('Continue');
+  fireEvent.click(screen.getByRole('radio'));
+  await press('Continue');
+  screen.getByRole('button', {name: 'Confirm'});
+
+  const nightMs = 24 * 60 * 60_000;
+  backEnd.letPass(nightMs);
+  jest.setSystemTime(Date.now() + nightMs);
+  await settle();
+  await settle();
+  expect(getCurrentScreen()).toMatchObject({name: 'OTTPaymentSelection', params: {inStore: true}});
+  expect(backEnd.countOf('checkout/ott/order')).toBe(2);
+});
+
 /** Somebody with a card for $590.00. */
 async function buy(inStore: boolean) {
   const store = signIn();
