@@ -719,7 +719,8 @@ export const en = {
   search_screen_not_found_title: 'We couldn\'t find "{{0}}"',
 
   second_loan_card: 'You already have a card to buy at {{merchantName}}.',
-  second_loan_owed: 'You already asked for a card for {{owed}} at {{merchantName}}.',
+  second_loan_owed: 'You already asked for cards for {{owed}} in all at {{merchantName}}.',
+  second_loan_owed_one: 'You already asked for a card for {{owed}} at {{merchantName}}.',
   second_loan_see_card: 'See my card for {{amount}}',
   second_loan_title: 'This would be another loan',
   second_loan_total: 'Another one for {{amount}} would make purchases of {{total}}.',

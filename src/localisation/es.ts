@@ -725,7 +725,8 @@ export const es: Table = {
   search_screen_not_found_title: 'No encontramos "{{0}}"',
 
   second_loan_card: 'Ya tienes una tarjeta para comprar en {{merchantName}}.',
-  second_loan_owed: 'Ya pediste una tarjeta de {{owed}} para {{merchantName}}.',
+  second_loan_owed: 'Ya pediste tarjetas por {{owed}} en total para {{merchantName}}.',
+  second_loan_owed_one: 'Ya pediste una tarjeta de {{owed}} para {{merchantName}}.',
   second_loan_see_card: 'Ver mi tarjeta de {{amount}}',
   second_loan_title: 'Sería otro préstamo',
   second_loan_total: 'Con otra de {{amount}}, serían compras por {{total}}.',

@@ -1,4 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {
   Bill,
   BillPayLoanRequest,
@@ -67,7 +68,7 @@ export const askedCardBank = createAction('payments/ASKED_CARD_BANK');
 export const clearBillState = createAction('payments/CLEAR_BILL_STATE');
 /** Drops what was for another amount, or for another way to pay it, also while it is on its way. */
 export const changeTerms = createAction<'amount' | 'way to pay'>('payments/CHANGE_TERMS');
-export const updateErrorMessage = createAction<string>('payments/UPDATE_ERROR_MESSAGE');
+export const updateErrorMessage = createAction<Failure>('payments/UPDATE_ERROR_MESSAGE');
 export const startBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_FINISH');
 export const updateConfirmationPin = createAction<string>('payments/UPDATE_CONFIRMATION_PIN');

@@ -1,10 +1,10 @@
-import {getErrorMessage} from '#/api/requests';
+import {readFailure} from '#/api/requests';
 import {call, put, race, take} from '#/core/effects';
 import {screenIsClosed} from '#/core/screenIsLeft';
 import * as actions from './actions';
 
 export function* showMessage(error: unknown) {
-  yield* put(actions.updateErrorMessage(getErrorMessage(error)));
+  yield* put(actions.updateErrorMessage(readFailure(error)));
 }
 
 export const busyMark = [

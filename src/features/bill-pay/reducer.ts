@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {Bill, BillPayLoanRequest, BillPaymentOptions} from '#/api/types/billPay';
 import type {BillerInputType} from '#/api/types/home';
 import type {CreateLoanResponse} from '#/api/types/loanOffer';
@@ -14,6 +15,8 @@ export interface BillPaymentState extends RequestCount {
   /** The category that was chosen on the way to the bill. */
   categoryName: string;
   selectedBillProduct: ProductModel | null;
+  /** Each payment has a form of its own, also where an earlier one to the same biller is open. */
+  paymentNumber: number;
   /** That of the biller, or of the one of its products that is bought. */
   productUuid: string;
   accountNumber: string;
@@ -26,7 +29,7 @@ export interface BillPaymentState extends RequestCount {
   canAddBillerToBillPayHub: boolean | null;
   /** How often the bank of a card was asked since the payment was opened. */
   cardAttempts: number;
-  errorMessage: CountedMessage;
+  errorMessage: CountedMessage & Partial<Failure>;
 
   /** A bill that is paid at once, against the PIN. */
   validateBillResponse: {uuid: string} | null;
@@ -45,6 +48,7 @@ declare module '#/core/state' {
 const initialState: BillPaymentState = {
   categoryName: '',
   selectedBillProduct: null,
+  paymentNumber: 0,
   productUuid: '',
   accountNumber: '',
   inputType: null,
@@ -64,11 +68,12 @@ const initialState: BillPaymentState = {
   confirmationMessage: '',
 };
 
-/** Clears everything except the count of running requests. */
+/** Clears everything except what is counted. */
 const forgetPayment = (state: BillPaymentState): BillPaymentState => ({
   ...initialState,
   isAwaitingNetworkRequest: state.isAwaitingNetworkRequest,
   openRequests: state.openRequests,
+  paymentNumber: state.paymentNumber,
 });
 
 export const billPaymentReducer = createReducer(initialState, builder => {
@@ -81,6 +86,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       ...forgetPayment(state),
       categoryName: state.categoryName,
       selectedBillProduct: withChildren(payload),
+      paymentNumber: state.paymentNumber + 1,
     }))
     .addCase(actions.createBill, (state, {payload}) => {
       state.productUuid = payload.productUuid;
@@ -107,8 +113,8 @@ export const billPaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
-    .addCase(actions.updateErrorMessage, (state, {payload}) => {
-      state.errorMessage = countMessage(state.errorMessage, payload);
+    .addCase(actions.updateErrorMessage, (state, {payload: {canRetry, message}}) => {
+      state.errorMessage = {...countMessage(state.errorMessage, message), canRetry};
     })
     .addCase(clearErrorMessage, setFieldTo('errorMessage', noMessage))
     .addCase(actions.updateConfirmationPin, setField('pinCode'))

@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {apiSaga, readFailure, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import {
   all,
   call,
@@ -78,7 +78,9 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   const draw = () => race([call(drawUp, payload), take(actions.getPaymentOptionsResponse)]);
   // What a refusal asks for isn't opened over another screen: the form offers to try again.
   yield* takeStep(draw, error =>
-    isInFront(form) ? tellUndrawnLoan(error, showMessage) : showMessage(error),
+    isInFront(form)
+      ? tellUndrawnLoan(error, showMessage)
+      : put(actions.updateErrorMessage({...readFailure(error), canRetry: true})),
   );
 }
 

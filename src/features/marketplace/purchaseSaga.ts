@@ -1,5 +1,5 @@
 import * as addressesApi from '#/api/addresses';
-import {ApiError} from '#/api/errors';
+import {ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {apiSaga, requireAnswer} from '#/api/requests';
@@ -235,6 +235,10 @@ function* tryToCreateLoan(plan: PaymentOption) {
     yield* call(createLoan, plan);
   } catch (error) {
     if (plan === (yield* select(getWantedPlan))) {
+      if (isRefusal(error)) {
+        // The same plan would be refused again.
+        yield* put(actions.resetLoanDetails());
+      }
       yield* call(showFailure, error);
     }
   }

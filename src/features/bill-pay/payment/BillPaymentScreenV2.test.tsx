@@ -1,20 +1,16 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {Bill, BillPaymentOption} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
+import {navigate} from '#/core/navigation';
 import {setCards} from '#/credit/actions';
 import {attribution} from '#/platform/attribution';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {gotCreateBillResponse, updateErrorMessage, updateSelectedProduct} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {BillPaymentScreenV2} from './BillPaymentScreenV2';
 
-const metrics = {
-  frame: {x: 0, y: 0, width: 390, height: 844},
-  insets: {top: 0, left: 0, right: 0, bottom: 0},
-};
 const money = (pesos: number) => ({amountE5: pesos * 100_000, currencyCode: 'MXN'});
 const shown = (pesos: number) => ({
   amount: money(pesos),
@@ -66,15 +62,13 @@ async function open(product: Product, prepare = (_: ReturnType<typeof createStor
   store.dispatch(setCards([{uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'}]));
   store.dispatch(updateSelectedProduct(product));
   prepare(store);
-  await act(async () => {
-    render(
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Provider store={store}>
-          <BillPaymentScreenV2 />
-        </Provider>
-      </SafeAreaProvider>,
-    );
-  });
+  renderRoutes(store, [
+    {name: 'Home'},
+    {name: 'BillPayment', getComponent: () => BillPaymentScreenV2},
+    {name: 'SelectPaymentMethodBillPay'},
+    {name: 'SuccessBillPayLoan'},
+  ]);
+  await act(async () => void navigate({routeName: 'BillPayment'}));
   return store;
 }
 
@@ -91,17 +85,30 @@ const askedAmounts = () =>
 const bodiesOf = (path: string) =>
   backEnd.requests.filter(request => request.path === path).map(({body}) => body);
 
+/** Opens a bill of the hub, as a link may do while another payment is open. */
+function payKeptBill(
+  {dispatch}: ReturnType<typeof createStore>,
+  accountId: string,
+  product = power,
+) {
+  const reminder = {uuid: 'r', accountId, billerProduct: {product}};
+  dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
+  dispatch(updateSelectedProduct(product));
+  dispatch(gotCreateBillResponse({...bill}));
+}
+
 test('a bill of the hub begins with its plans', async () => {
-  const store = await open(power, ({dispatch}) => {
-    const reminder = {uuid: 'r', accountId: '123 456', billerProduct: {product: power}};
-    dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
-    dispatch(gotCreateBillResponse(bill));
-  });
+  const store = await open(power, created => payKeptBill(created, '123 456'));
   await screen.findByText('123 456');
   await screen.findByText('By instalments');
   expect(askedAmounts()).toEqual(['48600000']);
   expect(backEnd.countOf('bills')).toBe(0);
   expect(store.getState().billPayHub.selectedBillToPay).toBeNull();
+
+  // The next one may have the same biller.
+  await act(async () => payKeptBill(store, '654 321'));
+  screen.getByText('654 321');
+  expect(screen.queryByText('123 456')).toBeNull();
 });
 
 test('a bill that was paid before begins with its number', async () => {
@@ -141,11 +148,7 @@ const scannedPower: Product = {
 
 test('a number is the same however it was kept', async () => {
   const product = {...scannedPower, recentlyUsedAccountNumbers: ['654321', '654 321']};
-  await open(product, ({dispatch}) => {
-    const reminder = {uuid: 'r', accountId: '123456', billerProduct: {product}};
-    dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
-    dispatch(gotCreateBillResponse(bill));
-  });
+  await open(product, store => payKeptBill(store, '123456', product));
   await screen.findByText('123 456');
   await press('Change');
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('123 456');
@@ -163,11 +166,7 @@ test('a package offers the numbers for which its company was paid', async () => 
 });
 
 test('a scanned code is not shortened to an account number', async () => {
-  await open(scannedPower, ({dispatch}) => {
-    const reminder = {uuid: 'r', accountId: '123456789', billerProduct: {product: scannedPower}};
-    dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
-    dispatch(gotCreateBillResponse(bill));
-  });
+  await open(scannedPower, store => payKeptBill(store, '123456789', scannedPower));
   await screen.findByText('123456789');
   await press('Change');
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');
@@ -187,7 +186,7 @@ test('a plan that has to be agreed to is no loan before, and takes the saved car
   expect(store.getState().repayment.selectedDebitCard?.uuid).toBe('visa');
 
   act(() => {
-    store.dispatch(updateErrorMessage('No money on it'));
+    store.dispatch(updateErrorMessage({message: 'No money on it', canRetry: false}));
   });
   screen.getByText('No money on it');
   await press('Change card');
@@ -209,7 +208,7 @@ test('an amount without plans leads to another one', async () => {
   screen.getByText('By instalments');
 });
 
-test('an error is shown where it can be corrected or the request repeated', async () => {
+test('an error is shown where it can be corrected, or the request repeated unless it was refused', async () => {
   backEnd.answers.bills = {status: 400, body: {message: 'No such number'}};
   await open(power);
   type('123456');
@@ -218,13 +217,16 @@ test('an error is shown where it can be corrected or the request repeated', asyn
   expect(field.getAttribute('value')).toBe('123 456');
 
   backEnd.answers.bills = {body: bill};
-  backEnd.answers[OPTIONS] = {status: 400, body: {message: 'Not now'}};
+  backEnd.answers[OPTIONS] = {status: 500};
   await press('Done');
   await press('Done');
-  screen.getByText('Not now');
   backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
   await press('Try again');
-  screen.getByText('By instalments');
+  backEnd.answers['billpay-loan'] = {status: 400, body: {message: 'Paid already'}};
+  await press('By instalments');
+  screen.getByText('Paid already');
+  expect(screen.queryByText('Try again')).toBeNull();
+  screen.getByText('Back');
 });
 
 test('a paid bill is one purchase, reported when it has succeeded', async () => {

@@ -7,10 +7,11 @@ import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {resetThreeDSecureDetails} from '#/credit/actions';
+import {useNewDay} from '#/credit/useNewDay';
 import {showAmount} from '#/localisation/money';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
 import {BarcodeSheet} from '../barcode/BarcodeSheet';
-import {getBillPayment} from '../selectors';
+import {getBillPayment, getIsBeingPaid} from '../selectors';
 import {AccountSteps} from './AccountSteps';
 import {AmountSteps} from './AmountSteps';
 import {reportStartedPayment} from './attributionEvents';
@@ -37,6 +38,7 @@ function BillPayment({product}: {product: ProductModel}) {
   const {accountNumber, barcodeInput, selectedProduct} = account;
   const {bill, chosenAmount} = amount;
   const {loanInfo, options} = plan;
+  useNewDay(useSelector(getIsBeingPaid), () => options && amount.askAgain());
   // While somebody counts pieces, the plans for the last number keep the room of the next ones.
   const lastOptions = useLastValue(options ?? undefined);
   const shownOptions = options ?? (amount.isCounting ? lastOptions : undefined);
@@ -136,7 +138,7 @@ function BillPayment({product}: {product: ProductModel}) {
 
 /** Pays a bill or buys a top-up, one step after the other. */
 export function BillPaymentScreenV2() {
-  const {selectedBillProduct: product} = useSelector(getBillPayment);
+  const {paymentNumber, selectedBillProduct: product} = useSelector(getBillPayment);
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(resetThreeDSecureDetails());
@@ -144,5 +146,5 @@ export function BillPaymentScreenV2() {
     dispatch(getDeviceLocationDetails());
   });
 
-  return product ? <BillPayment key={product.uuid} product={product} /> : <NoProducts />;
+  return product ? <BillPayment key={paymentNumber} product={product} /> : <NoProducts />;
 }

@@ -42,11 +42,13 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentButtonPro
   return {text: translate('ui_done'), onPress: finish, reason: !payableAmount && reason};
 }
 
-/** There may be plans for another amount, or another day. */
+const goBack = (): NextStep => ({text: translate('ui_back'), onPress: navigateBack});
+
+/** There may be plans for another amount. */
 const getStepWithoutPlans = ({amount}: PaymentButtonProps): NextStep =>
   amount.finishedAmount
     ? {text: translate('ott_no_plans_change'), onPress: amount.changeAmount}
-    : {text: translate('ui_retry'), onPress: amount.askAgain};
+    : goBack();
 
 function getPlanStep({plan}: PaymentButtonProps): NextStep {
   const {loanInfo, paymentOption, requiresDebitCard, selectedDebitCard} = plan;
@@ -74,6 +76,10 @@ function getFailedRequest({amount, plan}: PaymentButtonProps): (() => void) | un
   return paymentOption && !loanInfo ? () => plan.takePlan(paymentOption) : undefined;
 }
 
+/** What the back end has refused stays refused, unless something is changed further up. */
+const getStepAfterFailure = (retry: () => void, canRetry?: boolean): NextStep =>
+  canRetry ? {text: translate('ui_retry'), onPress: retry} : goBack();
+
 function getNextStep(props: PaymentButtonProps): NextStep {
   if (!props.amount.bill) {
     return getAccountStep(props);
@@ -90,17 +96,17 @@ function getNextStep(props: PaymentButtonProps): NextStep {
  */
 export function PaymentButton(props: PaymentButtonProps) {
   const {
-    errorMessage: {message},
+    errorMessage: {canRetry, message},
     isAwaitingNetworkRequest,
   } = useSelector(getBillPayment);
   const {account, amount, isAtFoot} = props;
   const error = account.error || amount.error ? '' : message;
-  const retry = error ? getFailedRequest(props) : undefined;
+  const failedRequest = error ? getFailedRequest(props) : undefined;
   const {
     text,
     onPress = () => {},
     reason,
-  } = retry ? {text: translate('ui_retry'), onPress: retry} : getNextStep(props);
+  } = failedRequest ? getStepAfterFailure(failedRequest, canRetry) : getNextStep(props);
   return (
     <ExplainedButton
       error={error}

@@ -5,6 +5,7 @@ import {Provider} from 'react-redux';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
+import {recordUndertaking} from '#/credit/under-way/actions';
 import * as devicePlatform from '#/platform/devicePlatformIs';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
@@ -17,6 +18,7 @@ import {
   setOrderAmount,
   setPaymentOptions,
 } from '../ott/actions';
+import {MADE_CARD} from '../ott/openCards';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
 const Stack = createStackNavigator();
@@ -136,6 +138,28 @@ test('plans for an amount that is changed while they load are not shown', async 
 const makeLoan = (loanUuid: string) =>
   ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
 
+test('who has left a loan open overnight chooses among the plans of the new day', async () => {
+  backEnd.answers['checkout/ott/order'] = {body: {checkoutToken: 'token'}};
+  backEnd.answers['v2/order/payment-options/token'] = {
+    body: {isApproved: true, paymentOptions: [plan]},
+  };
+  backEnd.answers['bnpl-order-loan'] = {body: {loanInfo: makeLoan('loan'), orderUuid: 'order'}};
+  await open(signIn(), 'OTTAmountEntry');
+  fireEvent.change(screen.getByRole('textbox'), {target: {value: '500'}});
+  await press('Continue');
+  fireEvent.click(screen.getByRole('radio'));
+  await press('Continue');
+  screen.getByRole('button', {name: 'Confirm'});
+
+  const nightMs = 24 * 60 * 60_000;
+  backEnd.letPass(nightMs);
+  jest.setSystemTime(Date.now() + nightMs);
+  await settle();
+  await settle();
+  expect(getCurrentScreen()).toMatchObject({name: 'OTTPaymentSelection', params: {inStore: true}});
+  expect(backEnd.countOf('checkout/ott/order')).toBe(2);
+});
+
 /** Somebody with a card for $590.00. */
 async function buy(inStore: boolean) {
   const store = signIn();
@@ -205,6 +229,28 @@ test.each([
   await settle();
   await reachConfirmation(store, '605');
   expect(screen.queryByText(/\$590\.00 .* \$605\.00.* \$1,195\.00/) !== null).toBe(counts);
+});
+
+test.each([
+  [
+    'the sum of those that are too small',
+    ['$480.00', '$90.00'],
+    /cards for \$570\.00 .* \$605\.00 .* \$1,175\.00/,
+  ],
+  ['an earlier one that is enough', ['$700.00', '$90.00'], /\$700\.00 .* you don't need another/],
+  [
+    'only that it is there, where its amount is not known,',
+    [undefined],
+    /have a card to buy at Tavu Merchant\.$/,
+  ],
+])('of unused cards, %s is told', async (_, amounts, text) => {
+  const store = signIn();
+  for (const [index, amount] of amounts.entries()) {
+    const card = {kind: MADE_CARD, id: `${index}`, subject: 'shop', title: 'Shop', amount};
+    store.dispatch(recordUndertaking({...card, askedAt: Date.now()}));
+  }
+  await reachConfirmation(store, '605');
+  screen.getByText(text);
 });
 
 test.each([

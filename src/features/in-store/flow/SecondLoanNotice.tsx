@@ -34,20 +34,21 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
       />
     ) : null;
   }
+  const {loanUuid, tooSmall} = card;
   const owed = card.amount && toDollars(card.amount);
-  const isTooSmall = Number(card.amount) < Number(amount);
-  const loanUuid = isTooSmall ? undefined : card.loanUuid;
-  const owned = owed
-    ? translate('second_loan_owed', {owed, merchantName})
-    : translate('second_loan_card', {merchantName});
-  const advice = isTooSmall
-    ? translate('second_loan_total', {
-        amount: toDollars(amount),
-        total: toDollars(Number(card.amount) + Number(amount)),
-      })
-    : translate('second_loan_unused');
+  const texts = owed
+    ? [
+        translate('second_loan_owed', {count: tooSmall ?? 1, owed, merchantName}),
+        tooSmall
+          ? translate('second_loan_total', {
+              amount: toDollars(amount),
+              total: toDollars(Number(card.amount) + Number(amount)),
+            })
+          : translate('second_loan_unused'),
+      ]
+    : [translate('second_loan_card', {merchantName})];
   return (
-    <NoticeBox text={`${owned} ${advice}`} title={translate('second_loan_title')}>
+    <NoticeBox text={texts.join(' ')} title={translate('second_loan_title')}>
       {loanUuid && (
         <TextButton
           disabled={ott.isAwaitingNetworkRequest}

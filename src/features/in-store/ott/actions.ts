@@ -1,4 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {Icon, MobileInjectionParameters, Product} from '#/api/types/home';
 import type {MerchantDetails, ScrapedOrderDetails, VirtualCard} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
@@ -107,6 +108,6 @@ export const setNetworkRequestStatus = createAction<boolean>('ott/SET_NETWORK_RE
 /** The plans for the total of the merchant's page are on their way. */
 export const setIsFetchingPlans = createAction<boolean>('ott/SET_IS_FETCHING_PLANS');
 /** Why the merchant's details could not be fetched. */
-export const setMerchantError = createAction<string>('ott/SET_MERCHANT_ERROR');
+export const setMerchantError = createAction<Failure | null>('ott/SET_MERCHANT_ERROR');
 export const setErrorMessage = createAction<string>('ott/SET_ERROR_MESSAGE');
 export const removeErrorMessage = createAction('ott/REMOVE_ERROR_MESSAGE');

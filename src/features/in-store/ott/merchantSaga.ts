@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
-import {getErrorMessage, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {readFailure, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import {all, call, put, race, select, take, takeEvery, takeLatest} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
 import {bringUpToDate} from '#/core/upToDate';
@@ -33,7 +33,7 @@ function* navigateToProduct({
 function* fetchMerchantDetails() {
   yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
   const {merchantUuid} = yield* select(getOtt);
-  yield* put(actions.setMerchantError(''));
+  yield* put(actions.setMerchantError(null));
   try {
     const {details} = yield* race({
       details: requireAnswer(api.getMerchantDetails, merchantUuid),
@@ -44,7 +44,7 @@ function* fetchMerchantDetails() {
     }
     return details !== undefined;
   } catch (error) {
-    yield* put(actions.setMerchantError(getErrorMessage(error)));
+    yield* put(actions.setMerchantError(readFailure(error)));
     return false;
   }
 }

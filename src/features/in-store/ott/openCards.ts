@@ -20,6 +20,8 @@ interface OpenCard {
   loanUuid?: string;
   /** In cents. Missing when it was recorded before a logout. */
   amount?: string;
+  /** How many cards there are if none of them is enough. The amount is that of all then. */
+  tooSmall?: number;
 }
 
 const FIRST_DAY_MS = 24 * 60 * 60_000;
@@ -42,7 +44,7 @@ export const findUnusedCard = (state: Pick<RootState, 'ott' | 'underWay'>) =>
 
 /**
  * The card that somebody may have forgotten when they buy something for this amount: one for just
- * that, even if it seems to be used, or else the latest that isn't.
+ * that, even if it seems to be used, or else the latest unused one that may be enough.
  */
 export function findOpenCard(
   state: Pick<RootState, 'ott' | 'underWay'>,
@@ -55,9 +57,14 @@ export function findOpenCard(
   const listed = state.ott.inStoreLoans
     .filter(({overview}) => overview.virtualCardDetails && overview.loanStatus !== 'PAID')
     .map(({overview}) => ({amount: toCents(overview.amount.value.displayValue)}));
-  const unused = findUnusedCard(state);
-  return (
-    [...getCardsHere(state).map(toOpenCard), ...listed].find(({amount}) => amount === cents) ??
-    (unused && toOpenCard(unused))
-  );
+  const cards = getCardsHere(state);
+  const unused = cards.filter(isUnused).map(toOpenCard);
+  const card =
+    [...cards.map(toOpenCard), ...listed].find(({amount}) => amount === cents) ??
+    unused.findLast(({amount}) => !(Number(amount) < Number(cents)));
+  if (card || unused.length === 0) {
+    return card;
+  }
+  const total = unused.reduce((sum, {amount}) => sum + Number(amount), 0);
+  return {amount: String(total), tooSmall: unused.length};
 }

@@ -1,4 +1,5 @@
 import {storeReference} from '#/core/storeReference';
+import {reportLoan} from '#/credit/reportLoan';
 import {loans} from '#/credit/under-way/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
 import type {Kind} from '#/credit/under-way/undertake';
@@ -10,6 +11,8 @@ import type {Kind} from '#/credit/under-way/undertake';
 export const purchases: Kind = {
   ...loans,
   name: 'purchase',
+  // Their answer is empty. Whether it is the person's first loan is told of cash and bills alone.
+  report: purchase => reportLoan(purchase, {}),
   next: purchase => ({...purchase, kind: MISSING_CARD, isAsking: false}),
   open(purchase, isMade) {
     if (isMade) {

@@ -1,4 +1,5 @@
 import {createReducer, original} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {MerchantDetails, ScrapedOrderDetails, VirtualCard} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
@@ -16,7 +17,7 @@ export interface OttState extends RequestCount {
   merchantUuid: string;
   merchantDetails: MerchantDetails | null;
   /** Why they could not be fetched. */
-  merchantError: string;
+  merchantError: Failure | null;
   merchantDescription?: string;
   /** The loans of earlier purchases in the merchant's shops. */
   inStoreLoans: LoanDetails[];
@@ -70,7 +71,7 @@ declare module '#/core/state' {
 const initialState: OttState = {
   merchantUuid: '',
   merchantDetails: null,
-  merchantError: '',
+  merchantError: null,
   inStoreLoans: [],
   areInStoreLoansKnown: false,
   appOnlyClicked: false,

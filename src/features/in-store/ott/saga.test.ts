@@ -360,7 +360,7 @@ test("what a merchant says of itself is in nobody's way, and not asked for once 
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
   await settle(200);
   expect(store.getState().ott).toMatchObject({errorMessage: '', merchantDetails: null});
-  expect(store.getState().ott.merchantError).not.toBe('');
+  expect(store.getState().ott.merchantError?.canRetry).toBe(true);
 
   openRoutes = ['Home'];
   store.dispatch(touched(['merchant']));
@@ -450,7 +450,8 @@ test('a loan that was signed without a clear answer is reported once it is found
   };
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
-  expect(logEvent).toHaveBeenCalledWith('PURCHASE', expect.objectContaining({value: 500}));
+  expect(logEvent.mock.calls).toEqual([['PURCHASE', expect.objectContaining({value: 500})]]);
+  expect(backEnd.countOf('v2/app/repayment/past-payments')).toBe(0);
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(countDrawnUp()).toBe(1);

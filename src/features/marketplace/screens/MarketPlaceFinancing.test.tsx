@@ -104,15 +104,20 @@ test('a plan leads to an order, which is reported', async () => {
   );
 });
 
-test('a loan that could not be made is made at the next press', async () => {
+test('a loan whose answer was lost is asked for again, and a refused plan is given up', async () => {
   const loan = backEnd.answers[LOAN];
-  backEnd.answers[LOAN] = {status: 400, body: {}};
+  backEnd.answers[LOAN] = {status: 500};
   await openCheckout();
   await press('radio', /4 payments/);
-  backEnd.answers[LOAN] = loan ?? {};
+  backEnd.answers[LOAN] = {status: 400, body: {message: 'Too dear'}};
   await press('button', 'Try again');
+  screen.getByText('Too dear');
+  expect(screen.queryByRole('radio', {checked: true})).toBeNull();
+  expect(isEnabled(ORDER)).toBe(false);
+  backEnd.answers[LOAN] = loan ?? {};
+  await press('radio', /2 payments/);
   screen.getByText('Ana López');
-  expect(backEnd.countOf(`${CART}/complete`)).toBe(0);
+  expect(isEnabled(ORDER)).toBe(true);
 });
 
 test('an order that a busy marketplace may have placed can be confirmed again', async () => {

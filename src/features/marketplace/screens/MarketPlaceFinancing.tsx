@@ -11,6 +11,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {navigate, navigateBack} from '#/core/navigation';
 import {readDebt} from '#/credit/readDebt';
+import {useNewDay} from '#/credit/useNewDay';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
@@ -76,6 +77,8 @@ function Checkout() {
     dispatch(resetLoanDetails());
     setIsConfirmed(false);
   });
+
+  useNewDay(isLoading, () => wantedPlan && dispatch(getCreateLoan(wantedPlan)));
 
   function choosePlan(uuid: string) {
     const plan = paymentOptions?.find(option => option.uuid === uuid);

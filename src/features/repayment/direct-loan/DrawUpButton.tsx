@@ -3,8 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {findClabeError} from '#/components/checkout/findClabeError';
 import {translate} from '#/localisation/i18n';
-import {randomUuid} from '#/platform/randomUuid';
-import {getCreateLoanResponse, setLoanSession} from './actions';
+import {getCreateLoanResponse} from './actions';
 import {getDirectLoan} from './selectors';
 
 /** Ends what is entered, and asks for the loan that can then be signed. */
@@ -14,7 +13,6 @@ export function DrawUpButton() {
 
   function drawUp() {
     Keyboard.dismiss();
-    dispatch(setLoanSession(randomUuid()));
     dispatch(getCreateLoanResponse());
   }
 

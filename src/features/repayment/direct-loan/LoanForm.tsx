@@ -14,8 +14,9 @@ import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {SelectDebitCardMinimal} from '#/credit/cards/SelectDebitCardMinimal';
 import {isCardRequired} from '#/credit/isCardRequired';
+import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
-import {setLoanAmount, setRecipient, setRepaymentOption} from './actions';
+import {getCreateLoanResponse, setLoanAmount, setRecipient, setRepaymentOption} from './actions';
 import {reportStartedLoan} from './attributionEvents';
 import {DrawUpButton} from './DrawUpButton';
 import {LoanFooter} from './LoanFooter';
@@ -38,6 +39,7 @@ export function LoanForm() {
   const dispatch = useDispatch();
   const loanInfo = createLoanResponse?.loanInfo;
   const isBeingSigned = Boolean(loanInfo) && isAwaitingNetworkRequest;
+  useNewDay(isAwaitingNetworkRequest, () => loanInfo && dispatch(getCreateLoanResponse()));
 
   function chooseAmount({amount: {amountE5}}: DisplayableAmount) {
     const offer = availableAmounts.find(({amount}) => amount.amount.amountE5 === amountE5);

@@ -10,7 +10,8 @@ import {getDirectLoan} from './selectors';
 
 /** Borrows cash. */
 export function StartSpeiLoanScreen() {
-  const {availableAmounts, errorMessage, isAwaitingNetworkRequest} = useSelector(getDirectLoan);
+  const {availableAmounts, canRetry, errorMessage, isAwaitingNetworkRequest} =
+    useSelector(getDirectLoan);
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(getLoanOptions());
@@ -23,7 +24,7 @@ export function StartSpeiLoanScreen() {
   }
   return errorMessage || isAwaitingNetworkRequest ? (
     <PlaceholderScreen
-      failure={errorMessage}
+      failure={errorMessage !== '' && {message: errorMessage, canRetry}}
       heights={[152, 52, 72]}
       onRetry={() => dispatch(getLoanOptions())}
     />

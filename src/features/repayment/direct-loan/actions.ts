@@ -1,4 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
 import type {CashLoan, DirectLoanOptions} from '#/api/types/loans';
 
@@ -29,5 +30,5 @@ export const setConfirmLoanResponse = createAction<LoanConfirmation>(
 );
 export const startBlockingNetworkRequest = createAction('directLoan/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('directLoan/NETWORK_REQUEST_FINISH');
-export const setErrorMessage = createAction<string>('directLoan/SET_ERROR_MESSAGE');
+export const setErrorMessage = createAction<Failure>('directLoan/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('directLoan/CLEAR_ERROR_MESSAGE');

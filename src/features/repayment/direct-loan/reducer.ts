@@ -15,6 +15,8 @@ export interface DirectLoanState extends RequestCount {
   confirmLoanRequest: {loanUuid: string} | null;
   confirmLoanResponse: LoanConfirmation | null;
   errorMessage: string;
+  /** Whether what has failed may succeed when it is asked for again. */
+  canRetry: boolean;
 }
 
 declare module '#/core/state' {
@@ -38,6 +40,7 @@ const initialState: DirectLoanState = {
   ...nothingChosen,
   isAwaitingNetworkRequest: false,
   openRequests: 0,
+  canRetry: false,
 };
 
 function dropLoan(state: DirectLoanState) {
@@ -80,6 +83,9 @@ export const directLoanReducer = createReducer(initialState, builder => {
     .addCase(actions.setConfirmLoanResponse, setField('confirmLoanResponse'))
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
-    .addCase(actions.setErrorMessage, setField('errorMessage'))
+    .addCase(actions.setErrorMessage, (state, {payload: {canRetry, message}}) => {
+      state.errorMessage = message;
+      state.canRetry = canRetry;
+    })
     .addCase(actions.clearErrorMessage, setFieldTo('errorMessage', ''));
 });

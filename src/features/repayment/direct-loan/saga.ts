@@ -1,5 +1,5 @@
 import * as api from '#/api/loans';
-import {getErrorMessage, keepAnswer, requireAnswer} from '#/api/requests';
+import {keepAnswer, readFailure, requireAnswer} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
@@ -14,6 +14,7 @@ import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
+import {randomUuid} from '#/platform/randomUuid';
 import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import * as actions from './actions';
@@ -30,7 +31,7 @@ const busyMark = [
 ] as const;
 
 function* showMessage(error: unknown) {
-  yield* put(actions.setErrorMessage(getErrorMessage(error)));
+  yield* put(actions.setErrorMessage(readFailure(error)));
 }
 
 function* getDirectLoanOptions() {
@@ -42,6 +43,7 @@ function* getDirectLoanOptions() {
 /** An answer for what has been changed since, or for somebody who has left, is dropped. */
 function* drawUp() {
   yield* put(actions.setCreateLoanResponse(null));
+  yield* put(actions.setLoanSession(randomUuid()));
   const {createLoanRequest} = yield* select(getDirectLoan);
   const deviceStateRequest = yield* select(getDeviceState);
   const {answer} = yield* race({

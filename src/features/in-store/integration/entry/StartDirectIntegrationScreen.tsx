@@ -89,7 +89,7 @@ function Merchant({params}: MerchantParams) {
         {details && <OldNotice records={['merchant']} />}
         <PromotionBanners banners={details?.promotionBanners ?? []} />
         {!details && merchantError ? (
-          <RetryNotice message={merchantError} onRetry={fetchMerchant} />
+          <RetryNotice {...merchantError} onRetry={fetchMerchant} />
         ) : (
           <MerchantDetailsContainer
             badge={details?.badge}

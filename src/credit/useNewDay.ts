@@ -1,0 +1,22 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useState} from 'react';
+import {useRepeated} from '#/core/useRepeated';
+import {sayToday} from '#/localisation/dateFormatter';
+
+/** Shorter than anybody takes to read a plan and sign it. */
+const PAUSE_MS = 1000;
+
+/**
+ * Has a plan drawn up anew where somebody has left its form open until the next day in Mexico: its
+ * payments are counted from the day on which it is signed.
+ */
+export function useNewDay(isBusy: boolean, drawUp: () => void) {
+  const [day, setDay] = useState(sayToday);
+  useRepeated(useIsFocused() && !isBusy, PAUSE_MS, () => {
+    const today = sayToday();
+    if (today !== day) {
+      setDay(today);
+      drawUp();
+    }
+  });
+}
