@@ -46,8 +46,10 @@ journey('Home: who comes back from a shop finds home where it was', async person
   assert.equal(await findTop(heading), top);
 });
 
-journey('Home: what comes late moves nothing', async person => {
-  const {page} = person;
+journey('Home: what comes late, or only the second time, moves nothing', async person => {
+  const {page, refuse, expectError} = person;
+  expectError(/500/);
+  await refuse('user/referrals/info/v2', 500);
   const answer = await holdBack(page, /bill-pay-hub|referrals\/info/);
   await signIn(person);
   const heading = page.getByRole('heading', {name: 'Offers'});
@@ -55,6 +57,9 @@ journey('Home: what comes late moves nothing', async person => {
   const top = await findTop(heading);
   answer();
   await page.getByText('2 due').waitFor();
+  await page.getByText("We couldn't load your rewards.").waitFor();
+  assert.equal(await findTop(heading), top);
+  await press(page, 'Try again');
   await page.getByText('Invite and earn $200.00').waitFor();
   assert.equal(await findTop(heading), top);
 });

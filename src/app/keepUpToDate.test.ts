@@ -1,10 +1,12 @@
 import {cameToFront} from '#/core/cameToFront';
 import {isOld, isTouched, touched} from '#/core/upToDate';
 import {getCards} from '#/credit/actions';
+import {getReferralsProgramInfo} from '#/features/referrals/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 
 const CARDS = 'cards';
+const PROGRAMME = 'user/referrals/info';
 const answered = {body: [{uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}]};
 
 beforeEach(() => {
@@ -63,6 +65,22 @@ test('a refresh that failed is made up for, and changes nothing', async () => {
   store.dispatch(cameToFront());
   await wait();
   expect(read()).toEqual([false, false]);
+});
+
+test('what could not be had at first is asked for again, and is not old', async () => {
+  const store = createSignedInStore();
+  backEnd.answers[PROGRAMME] = {status: 500};
+  store.dispatch(getReferralsProgramInfo('quietly'));
+  await wait();
+  expect(isOld(store.getState(), 'programme')).toBe(false);
+  store.dispatch(cameToFront());
+  await wait();
+  expect(backEnd.countOf(PROGRAMME)).toBe(2);
+  expect(store.getState().referral.error).toBe('');
+  backEnd.answers[PROGRAMME] = {body: {}};
+  store.dispatch(cameToFront());
+  await wait();
+  expect(store.getState().referral.programInfo).not.toBeNull();
 });
 
 test('a record that is on its way is asked for once, and once more if it was changed meanwhile', async () => {

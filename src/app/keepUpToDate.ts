@@ -43,8 +43,8 @@ const fetches: Record<KeptRecord, () => Action> = {
   bills: getBillsToPay,
   lateFeeProtection: getLateFeeProtectionDetails,
   merchant: getMerchantDetails,
-  programme: getReferralsProgramInfo,
-  programmeV2: getReferralsV2ProgramInfo,
+  programme: () => getReferralsProgramInfo('quietly'),
+  programmeV2: () => getReferralsV2ProgramInfo('quietly'),
   profile: getPersonalInfo,
 };
 

@@ -162,6 +162,9 @@ export function* fetchAnew(record: KeptRecord, work: () => SagaGenerator<unknown
   try {
     const {answer, overtaker} = yield* race({answer: call(work), overtaker: take(isAnother)});
     isFetched = overtaker ? undefined : answer !== false;
+  } catch (error) {
+    isFetched = false;
+    throw error;
   } finally {
     yield* put(fetchEnded({...fetch, isFetched}));
   }

@@ -1098,7 +1098,8 @@ export const en = {
   left_purchase: 'Your purchase',
   change_unclear:
     'We got no answer to your request. Check whether it was done before you try again.',
-  up_to_date_old: 'This may have changed.',
+  up_to_date_old: 'This may have changed',
+  up_to_date_refresh: 'Tap here to update it.',
   marketplace_address_missing: 'Your order needs an address',
   marketplace_address_missing_action: 'Choose an address',
   marketplace_address_missing_description: 'Choose one that we can send it to.',

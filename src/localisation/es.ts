@@ -1102,7 +1102,8 @@ export const es: Table = {
   left_purchase: 'Tu compra',
   change_unclear:
     'No recibimos respuesta a lo que pediste. Revisa si se hizo antes de intentarlo otra vez.',
-  up_to_date_old: 'Esto puede haber cambiado.',
+  up_to_date_old: 'Esto puede haber cambiado',
+  up_to_date_refresh: 'Toca aquí para actualizarlo.',
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',
   marketplace_address_missing_action: 'Elegir dirección',
   marketplace_address_missing_description: 'Elige una dirección a la que podamos enviarlo.',

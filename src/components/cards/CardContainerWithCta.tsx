@@ -1,10 +1,9 @@
-import {StyleSheet} from 'react-native';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {spacing} from '#/theme/theme';
 import {getPaymentMethodIcon} from './getPaymentMethodIcon';
 import {nameCard} from './nameCard';
 import {PaymentMethodDisplay} from './PaymentMethodDisplay';
+import {WrappingRow} from './WrappingRow';
 
 type CardContainerWithCtaProps = {
   cardDetails: {lastFour: string; brand: string};
@@ -24,20 +23,15 @@ export function CardContainerWithCta({
   inStore = false,
 }: CardContainerWithCtaProps) {
   return (
-    <ElevatedContainer customStyles={styles.card}>
-      <PaymentMethodDisplay
-        containerStyle={styles.method}
-        hideBorder
-        icon={getPaymentMethodIcon(brand, false, inStore)}
-        title={title}
-        value={nameCard({brand, lastFourDigits: lastFour})}
-      />
-      <FlatButtonSmall mode="outlined" onPress={onPress} text={ctaText} />
+    <ElevatedContainer>
+      <WrappingRow end={<FlatButtonSmall mode="outlined" onPress={onPress} text={ctaText} />}>
+        <PaymentMethodDisplay
+          hideBorder
+          icon={getPaymentMethodIcon(brand, false, inStore)}
+          title={title}
+          value={nameCard({brand, lastFourDigits: lastFour})}
+        />
+      </WrappingRow>
     </ElevatedContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  card: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
-  method: {flex: 1},
-});

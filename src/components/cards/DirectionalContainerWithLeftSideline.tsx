@@ -46,7 +46,7 @@ export function DirectionalContainerWithLeftSideline({
           {middleText && <Text style={textStyles.bold}>{middleText}</Text>}
           {bottomText && <Text style={[textStyles.label, fonts.medium]}>{bottomText}</Text>}
         </View>
-        <View>{isExpanded ? <DownArrow /> : <RightListArrow />}</View>
+        {isExpanded ? <DownArrow /> : <RightListArrow />}
       </MultiplatformPressable>
       {isExpanded && (
         <View style={styles.content}>

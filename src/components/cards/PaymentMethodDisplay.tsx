@@ -1,5 +1,5 @@
 import type {ReactElement} from 'react';
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {colors, spacing} from '#/theme/theme';
@@ -9,7 +9,6 @@ type PaymentMethodDisplayProps = {
   value: string;
   icon?: ReactElement;
   hideBorder?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** A payment method, such as a card, that can't be pressed itself. */
@@ -18,10 +17,9 @@ export function PaymentMethodDisplay({
   value,
   icon,
   hideBorder = false,
-  containerStyle,
 }: PaymentMethodDisplayProps) {
   return (
-    <View style={[styles.row, !hideBorder && styles.box, containerStyle]}>
+    <View style={[styles.row, !hideBorder && styles.box]}>
       {icon}
       <View style={styles.texts}>
         {title !== '' && <Text style={textStyles.caption}>{title}</Text>}
@@ -32,7 +30,13 @@ export function PaymentMethodDisplay({
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.spacingOneAndHalfx,
+    rowGap: spacing.spacingHalfx,
+  },
   box: {
     padding: spacing.spacingOneAndHalfx,
     borderWidth: 1.5,
@@ -40,5 +44,5 @@ const styles = StyleSheet.create({
     borderColor: readableBlue,
     backgroundColor: colors.surface,
   },
-  texts: {flexShrink: 1},
+  texts: {flexGrow: 1, flexBasis: 88 * PixelRatio.getFontScale(), maxWidth: '100%'},
 });

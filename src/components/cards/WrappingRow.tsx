@@ -25,10 +25,11 @@ const styles = StyleSheet.create({
     columnGap: spacing.spacingOneAndHalfx,
     rowGap: spacing.spacingHalfx,
   },
+  // If they could shrink as well as grow, a phone would never put the end below them.
   words: {
     flexGrow: 1,
-    flexShrink: 1,
     flexBasis: 88 * PixelRatio.getFontScale(),
+    maxWidth: '100%',
     gap: spacing.spacingQuarterx,
   },
   end: {maxWidth: '100%', marginLeft: 'auto'},

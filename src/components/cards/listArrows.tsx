@@ -24,4 +24,4 @@ export function UpArrow(props: ListArrowProps) {
   return <ListArrow name="chevron-up" {...props} />;
 }
 
-const styles = StyleSheet.create({arrow: {alignSelf: 'flex-end'}});
+const styles = StyleSheet.create({arrow: {marginLeft: 'auto'}});

@@ -56,7 +56,6 @@ const styles = StyleSheet.create({
   // A value that needs more than the rest of the row goes below.
   start: {
     flexGrow: 1,
-    flexShrink: 1,
     flexBasis: '40%',
     flexDirection: 'row',
     flexWrap: 'wrap',

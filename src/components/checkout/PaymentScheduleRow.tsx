@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     columnGap: spacing.spacingOneAndHalfx,
     paddingVertical: spacing.spacingHalfx,
   },
-  date: {flexGrow: 1, flexShrink: 1},
+  date: {flexGrow: 1, maxWidth: '100%'},
   overridden: {
     textDecorationLine: 'line-through',
     color: readableColor(customColors.tavuGray),

@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   },
   // With large letters the amount goes below the date.
   facts: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.spacingOneAndHalfx},
-  date: {flexGrow: 1, flexShrink: 1},
+  date: {flexGrow: 1, maxWidth: '100%'},
   amount: {marginLeft: 'auto', alignItems: 'flex-end'},
   value: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
 });

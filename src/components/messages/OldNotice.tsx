@@ -1,12 +1,13 @@
+import {useEffect, useEffectEvent, useReducer} from 'react';
 import {useDispatch} from 'react-redux';
+import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
+import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {type KeptRecord, outdated} from '#/core/upToDate';
 import {useIsOld} from '#/core/useIsOld';
-import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
-import {RetryNotice} from './RetryNotice';
 
-/** On a slow line each change would push the screen down for a moment. */
-const SLOW_REFRESH_MS = 4000;
+/** By then a toast about the change itself has been read. */
+const SLOW_REFRESH_MS = 8000;
 
 interface OldNoticeProps {
   records: KeptRecord[];
@@ -14,16 +15,37 @@ interface OldNoticeProps {
   isInDoubt?: boolean;
 }
 
-/** Says that what stands below may have changed, for as long as nobody can tell. */
+/**
+ * Tells that what the screen shows may have changed, for as long as nobody can tell. It takes no room
+ * there, so that nothing moves under a finger.
+ */
 export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
+  const isInFront = useIsScreenInFront();
   const isOld = useIsOld(...records);
-  const isShown = useLasts(isOld || isInDoubt, SLOW_REFRESH_MS);
+  const [tries, countTry] = useReducer((count: number) => count + 1, 0);
   const dispatch = useDispatch();
-  return isShown ? (
-    <RetryNotice
-      message={translate('up_to_date_old')}
-      // What is in doubt is looked for whenever the bootstrap was fetched.
-      onRetry={() => dispatch(outdated(isInDoubt ? [...records, 'bootstrap'] : records))}
-    />
-  ) : null;
+  const tryAgain = useEffectEvent(() => {
+    // What is in doubt is looked for whenever the bootstrap was fetched.
+    dispatch(outdated(isInDoubt ? [...records, 'bootstrap'] : records));
+    countTry();
+  });
+  const isWanted = isInFront && (isOld || isInDoubt);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is told again when a try was in vain
+  useEffect(() => {
+    if (isWanted) {
+      const toast: Toast = {
+        type: 'warning',
+        title: translate('up_to_date_old'),
+        text: translate('up_to_date_refresh'),
+        duration: Infinity,
+        onPress: () => tryAgain(),
+      };
+      const timer = setTimeout(() => showToast(toast), SLOW_REFRESH_MS);
+      return () => {
+        clearTimeout(timer);
+        hideToasts(toast);
+      };
+    }
+  }, [isWanted, tries]);
+  return null;
 }

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {PixelRatio, StyleSheet, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ChoiceMark} from '#/components/cards/ChoiceMark';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
@@ -48,10 +48,17 @@ export function ChoiceCard({
 
 const styles = StyleSheet.create({
   card: {padding: 0, borderWidth: 1.5, borderColor: 'transparent'},
-  row: {flexDirection: 'row', alignItems: 'center'},
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
   selected: {borderColor: readableBlue},
   choice: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: 60 + 88 * PixelRatio.getFontScale(),
+    maxWidth: '100%',
     minHeight: spacing.spacing8x,
     flexDirection: 'row',
     alignItems: 'center',

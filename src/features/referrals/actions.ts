@@ -36,8 +36,10 @@ export const getDeviceContacts = createAction<{firstContactsFetch: false}>(
 );
 export const addReferral = createAction<ReferralRecord>('referral/ADD_REFERRAL');
 export const remindReferralAction = createAction<RemindReferralRequest>('referral/REMIND_REFERRAL');
-export const getReferralsProgramInfo = createAction('referral/GET_REFERRALS_PROGRAM_INFO');
-/** Quietly for a screen that only mentions the programme, and can do without. */
+/** Quietly where nobody waits for what the programme offers, or can do without. */
+export const getReferralsProgramInfo = createAction<'quietly' | undefined>(
+  'referral/GET_REFERRALS_PROGRAM_INFO',
+);
 export const getReferralsV2ProgramInfo = createAction<'quietly' | undefined>(
   'referral/GET_REFERRALS_V2_PROGRAM_INFO',
 );

@@ -135,19 +135,19 @@ function* takeOncePerPerson<Request>(
   });
 }
 
-const refreshSecondVersion = refresh('programInfoV2', fetchSecondVersion);
-
-function* getSecondVersion({payload}: ReturnType<typeof actions.getReferralsV2ProgramInfo>) {
-  if (payload !== 'quietly') {
-    yield* refreshSecondVersion();
-    return;
-  }
-  try {
-    yield* call(fetchSecondVersion);
-  } catch (error) {
-    reportUnlessApiError(error);
-  }
-}
+/** Fetches what a version of the programme offers. Quietly, it sets no busy mark and shows no error. */
+const getVersion = (part: 'programInfo' | 'programInfoV2', fetch: () => Generator) =>
+  function* ({payload}: {payload?: 'quietly'}) {
+    if (payload !== 'quietly') {
+      yield* refresh(part, fetch)();
+      return;
+    }
+    try {
+      yield* call(fetch);
+    } catch (error) {
+      reportUnlessApiError(error);
+    }
+  };
 
 function* fetchWaitListReferralProgramInfo() {
   const programme = yield* requireAnswer(api.getWaitListReferralProgramInfo);
@@ -178,8 +178,8 @@ export function* referralSaga() {
       ({referredPhoneNumber}) => referredPhoneNumber.number,
       remindReferral,
     ),
-    takeEvery(actions.getReferralsProgramInfo, refresh('programInfo', fetchFirstVersion)),
-    takeEvery(actions.getReferralsV2ProgramInfo, getSecondVersion),
+    takeEvery(actions.getReferralsProgramInfo, getVersion('programInfo', fetchFirstVersion)),
+    takeEvery(actions.getReferralsV2ProgramInfo, getVersion('programInfoV2', fetchSecondVersion)),
     takeLatest(
       actions.getWaitListReferralProgramInfo,
       refresh('waitListProgramInfo', fetchWaitListReferralProgramInfo),

@@ -199,6 +199,8 @@ test('a cancellation whose answer was lost is found', async () => {
 });
 
 test('a cancellation that failed is told at once, and can be tried again', async () => {
+  const showToast = jest.fn();
+  hostToasts(showToast);
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
   backEnd.answers['v2/bootstrap'] = {status: 500};
@@ -209,13 +211,12 @@ test('a cancellation that failed is told at once, and can be tried again', async
   document.querySelector('dialog')?.remove();
   backEnd.answers[`${LOAN}/loan/opt-out`] = {};
   press('Cancel subscription');
-  await pass(5000);
+  await pass(10_000);
   expect(readAlert()).toMatch('has been canceled');
   expect(screen.queryByText('Cancel subscription')).toBeNull();
   tell(subscribed('ENABLE_AUTO_RENEW'));
   // The subscription could not be fetched anew so far.
-  press('Try again');
+  act(() => showToast.mock.lastCall[0].onPress());
   await pass(50);
-  expect(screen.queryByText('This may have changed.')).toBeNull();
   expect(screen.getByText('Renew subscription')).toBeTruthy();
 });

@@ -20,7 +20,7 @@ export function FoldingCard({icon, text, explanation}: FoldingCardProps) {
       <View style={styles.row}>
         <Icon color={customColors.tavuBlue} name={icon} size={24} />
         <Text style={[textStyles.bold, styles.text]}>{text}</Text>
-        <View>{explanation ? <UpArrow /> : <DownArrow />}</View>
+        {explanation ? <UpArrow /> : <DownArrow />}
       </View>
       {explanation && (
         <>

@@ -174,8 +174,8 @@ const styles = StyleSheet.create({
   // With large letters the picture goes below.
   name: {
     flexGrow: 1,
-    flexShrink: 1,
     flexBasis: 90 * PixelRatio.getFontScale(),
+    maxWidth: '100%',
     gap: spacing.spacingQuarterx,
   },
   captionPlaceholder: {width: '80%', height: 15, borderRadius: spacing.spacingHalfx},

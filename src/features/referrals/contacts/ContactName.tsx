@@ -27,5 +27,5 @@ export function ContactName({contact}: {contact: NamedContact}) {
 
 const styles = StyleSheet.create({
   // In a row that wraps, a button that leaves too little room goes below.
-  lines: {flexGrow: 1, flexShrink: 1, flexBasis: 60 * PixelRatio.getFontScale()},
+  lines: {flexGrow: 1, flexBasis: 60 * PixelRatio.getFontScale(), maxWidth: '100%'},
 });

@@ -1,14 +1,19 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
 import type {ReferralsV2ProgramInfo} from '#/api/types/referrals';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {RetryNotice} from '#/components/messages/RetryNotice';
 import {ActionComponent, type ServerActionEventName} from '#/components/serverActions';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
+import {translate} from '#/localisation/i18n';
 import {Picture} from '#/platform/Picture';
 import {type AppTheme, colors, loadingAppTheme, shadows, spacing} from '#/theme/theme';
+import {getReferralsV2ProgramInfo} from '../actions';
 
 type ReferralsEntryPointBannerProps = {
   /** Missing until it has been fetched. */
@@ -19,16 +24,19 @@ type ReferralsEntryPointBannerProps = {
   customStyles?: StyleProp<ViewStyle>;
 };
 
-/** The back end's call to invite friends. Not shown until the back end has sent it. */
+/** The back end's call to invite friends. Its room is kept until the back end has sent it. */
 export function ReferralsEntryPointBanner({
   referralProgramInfoV2,
   appTheme,
   analyticEventName,
   customStyles,
 }: ReferralsEntryPointBannerProps) {
-  const isOnItsWay = useIsOnItsWay('programmeV2');
   if (!referralProgramInfoV2) {
-    return isOnItsWay ? <PlaceholderRows heights={[USUAL_HEIGHT]} style={customStyles} /> : null;
+    return (
+      <View style={customStyles}>
+        <MissingBanner />
+      </View>
+    );
   }
   const {accountEntryPoint} = referralProgramInfoV2;
   if (!accountEntryPoint) {
@@ -63,6 +71,23 @@ export function ReferralsEntryPointBanner({
 }
 
 const USUAL_HEIGHT = 171;
+
+/** Once it has failed, the notice stays while the programme is asked for again and again. */
+function MissingBanner() {
+  const hasFailed = useSelector(({upToDate}: RootState) => upToDate.programmeV2?.isOld);
+  const isOnItsWay = useIsOnItsWay('programmeV2');
+  const dispatch = useDispatch();
+  return hasFailed ? (
+    <RetryNotice
+      isLoading={isOnItsWay}
+      message={translate('referral_screen_incomplete')}
+      minHeight={USUAL_HEIGHT}
+      onRetry={() => dispatch(getReferralsV2ProgramInfo('quietly'))}
+    />
+  ) : (
+    <PlaceholderRows heights={[USUAL_HEIGHT]} />
+  );
+}
 
 /** The space between the gifts. */
 const MIDDLE = '72%';

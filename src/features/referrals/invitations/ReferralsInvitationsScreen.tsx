@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
+import type {SentInvitation} from '#/api/types/referrals';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -10,6 +11,7 @@ import {getSentInvitations} from '../selectors';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
 import {InvitationList} from './ReferralInvitationComponent';
+import {useInvitationsInPlace} from './useInvitationsInPlace';
 
 /** Whom the person has invited. */
 export function ReferralsInvitationsScreen() {
@@ -24,20 +26,24 @@ export function ReferralsInvitationsScreen() {
 function Invitations() {
   const invitations = useSelector(getSentInvitations) ?? [];
   useReferralMessages();
-  if (invitations.length === 0) {
-    return <NothingYet title={translate('referral_invitations_none')} />;
-  }
-  const rejectedLast = [
-    ...invitations.filter(({nextStep}) => nextStep !== 'REJECTED'),
-    ...invitations.filter(({nextStep}) => nextStep === 'REJECTED'),
-  ];
-  return (
+  return invitations.length > 0 ? (
     <ScrollView contentContainerStyle={styles.content}>
       <OldNotice records={PROGRAMME} />
-      <InvitationList invitations={rejectedLast} />
+      <SteadyList invitations={invitations} />
     </ScrollView>
+  ) : (
+    <NothingYet title={translate('referral_invitations_none')} />
   );
 }
+
+const putRejectedLast = (invitations: SentInvitation[]) => [
+  ...invitations.filter(({nextStep}) => nextStep !== 'REJECTED'),
+  ...invitations.filter(({nextStep}) => nextStep === 'REJECTED'),
+];
+
+const SteadyList = ({invitations}: {invitations: SentInvitation[]}) => (
+  <InvitationList invitations={useInvitationsInPlace(invitations, putRejectedLast)} />
+);
 
 const styles = StyleSheet.create({
   content: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},

@@ -104,7 +104,6 @@ function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 
       {!virtualCardDetails && purchase && (
         <ElevatedContainer customStyles={styles.missingCard}>
           <PaymentMethodDisplay
-            containerStyle={styles.label}
             hideBorder
             icon={getPaymentMethodIcon('tavu', false, Boolean(purchase.facts?.inStore))}
             title={translate('loan_details_vc_title')}
@@ -159,7 +158,6 @@ const styles = StyleSheet.create({
   content: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing5x},
   order: {height: 176, borderRadius: spacing.spacing1x},
   reference: {paddingVertical: spacing.spacingHalfx},
-  label: {flex: 1},
   missingCard: {gap: spacing.spacingOneAndHalfx},
   section: {gap: spacing.spacingOneAndHalfx},
 });

@@ -54,7 +54,7 @@ export function StatementBalance({statement}: {statement: StatementDetails}) {
             <Text style={styles.balance}>{balance.value.displayValue}</Text>
             <Text style={textStyles.body}>{`${count} ${translate('transactions', {count})}`}</Text>
           </View>
-          <View>{isOpen ? <UpArrow /> : <DownArrow />}</View>
+          {isOpen ? <UpArrow /> : <DownArrow />}
         </MultiplatformPressable>
         {isOpen &&
           parts.map(part => (

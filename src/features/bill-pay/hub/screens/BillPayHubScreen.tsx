@@ -12,7 +12,6 @@ import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
-import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {colors, spacing} from '#/theme/theme';
@@ -28,18 +27,26 @@ type SectionProps<Item> = {
   /** Null while loading. */
   items: Item[] | null;
   /** Why they could not be loaded. */
-  failure?: Failure;
+  failure?: Failure & {onRetry: () => void};
   children: (items: Item[]) => ReactNode;
 };
 
 function Section<Item>({title, items, failure, children}: SectionProps<Item>) {
-  return items || !failure ? (
+  const missing = failure ? (
+    <RetryNotice {...failure} minHeight={USUAL_HEIGHT} />
+  ) : (
+    <FadingPlaceholder style={styles.placeholder} />
+  );
+  return (
     <View style={styles.section}>
       <RepaymentHeader title={title} />
-      {items ? children(items) : <FadingPlaceholder style={styles.placeholder} />}
+      {items ? children(items) : missing}
     </View>
-  ) : null;
+  );
 }
+
+/** With a message of three lines in place of the items. */
+const USUAL_HEIGHT = 122;
 
 const listBills = (emptyText: string) => (bills: BillToPay[]) =>
   bills.length > 0 ? (
@@ -69,23 +76,21 @@ export function BillPayHubScreen() {
     loadBills();
   });
 
-  const error = fetchErrors.reminders ?? fetchErrors.bills;
-  const isOld = useIsOld('billers', 'bills');
-
-  function reload() {
-    loadReminders();
-    loadBills();
-  }
-
   // What could not be had before may be there now.
-  useOnFocus(() => error && !isOld && reload());
+  useOnFocus(() => {
+    if (fetchErrors.reminders) {
+      loadReminders();
+    }
+    if (fetchErrors.bills) {
+      loadBills();
+    }
+  });
 
   const top = (
     <View style={styles.top}>
       <OldNotice records={['billers', 'bills']} />
-      {error && !isOld && <RetryNotice {...error} onRetry={reload} />}
       <Section
-        failure={fetchErrors.reminders}
+        failure={fetchErrors.reminders && {...fetchErrors.reminders, onRetry: loadReminders}}
         items={reminders}
         title={translate('bill_pay_hub_tab_title')}
       >
@@ -107,7 +112,7 @@ export function BillPayHubScreen() {
         }
       </Section>
       <Section
-        failure={fetchErrors.bills}
+        failure={fetchErrors.bills && {...fetchErrors.bills, onRetry: loadBills}}
         items={billsToPayInCreatedStatus}
         title={translate('bills_to_pay_in_created_title')}
       >
@@ -121,15 +126,13 @@ export function BillPayHubScreen() {
           {listBills('')}
         </Section>
       )}
-      <Section
-        failure={fetchErrors.bills}
-        items={billsToPayInPaidStatus}
-        title={translate('bills_to_pay_in_paid_title')}
-      >
-        {paid =>
-          paid.length === 0 && <Text style={textStyles.body}>{translate('no_bills_paid')}</Text>
-        }
-      </Section>
+      {(billsToPayInPaidStatus || !fetchErrors.bills) && (
+        <Section items={billsToPayInPaidStatus} title={translate('bills_to_pay_in_paid_title')}>
+          {paid =>
+            paid.length === 0 && <Text style={textStyles.body}>{translate('no_bills_paid')}</Text>
+          }
+        </Section>
+      )}
     </View>
   );
   return (
@@ -159,5 +162,5 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing5x,
   },
   section: {gap: spacing.spacingOneAndHalfx},
-  placeholder: {height: 72, borderRadius: spacing.spacing1x},
+  placeholder: {height: USUAL_HEIGHT, borderRadius: spacing.spacing1x},
 });

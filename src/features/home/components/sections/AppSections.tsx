@@ -9,7 +9,6 @@ import {CardSectionDivider} from '#/components/products/CardSectionDivider';
 import {NoProducts} from '#/components/products/NoProducts';
 import {SectionHeader} from '#/components/products/SectionHeader';
 import type {RootState} from '#/core/state';
-import {useIsOnItsWay} from '#/core/useIsOld';
 import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {getHomeScreenSections} from '#/session/handover';
 import {spacing} from '#/theme/theme';
@@ -74,12 +73,11 @@ function RefusedPart({inStore, message}: {inStore: boolean; message: string}) {
 /** Invitations are shown after this section, or after the last one if there are fewer. */
 const SECTIONS_BEFORE_REFERRALS = 3;
 
-/** While we don't know yet what the invitations earn, their section is there already, in grey. */
+/** Until we know what the invitations earn, their section keeps its room. */
 function useHasReferralSection() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const isOffered = useSelector(getIsReferralsV2Offered);
-  const isOnItsWay = useIsOnItsWay('programmeV2');
-  return programme ? Boolean(programme.accountEntryPoint) : isOffered && isOnItsWay;
+  return programme ? Boolean(programme.accountEntryPoint) : isOffered;
 }
 
 type AppSectionsProps = {

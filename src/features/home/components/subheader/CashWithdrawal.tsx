@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import {disabledColors, FlatButton} from '#/components/buttons/FlatButton';
 import {DEFAULT_CTA_MAX_WIDTH} from '#/components/cards/ElevatedContainerWithCTA';
 import {SubheaderCard} from '#/components/products/SubheaderCard';
@@ -60,7 +60,12 @@ export function CashWithdrawal({
 
 const styles = StyleSheet.create({
   // Where both don't fit beside each other, the button goes below.
-  texts: {flexGrow: 1, flexShrink: 1, flexBasis: 96, gap: spacing.spacingQuarterx},
+  texts: {
+    flexGrow: 1,
+    flexBasis: 96 * PixelRatio.getFontScale(),
+    maxWidth: '100%',
+    gap: spacing.spacingQuarterx,
+  },
   label: {color: readableColor(customColors.tertiaryText)},
   grey: {color: readableColor(customColors.tavuGray)},
   unknown: {opacity: 0.3},

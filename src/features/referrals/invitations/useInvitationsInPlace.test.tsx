@@ -1,0 +1,63 @@
+import {act, screen} from '@testing-library/react';
+import {useSelector} from 'react-redux';
+import type {ReferralsV2ProgramInfo, SentInvitation} from '#/api/types/referrals';
+import {navigate, navigateBack} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createStore} from '#/testing/store';
+import {setReferralsV2ProgramInfo} from '../actions';
+import {SentInvitations} from '../contacts/SentInvitations';
+import {ReferralsInvitationsScreen} from './ReferralsInvitationsScreen';
+
+const invitation = (name: string, phoneNumber: string): SentInvitation => ({
+  name,
+  phoneNumber,
+  nextStep: 'SIGNUP',
+  statusText: 'No account yet',
+});
+
+const programme = (...sentInvitations: SentInvitation[]) =>
+  ({
+    referralsScreenDetails: {
+      sentInvitationsContainer: {containerHeader: 'Invitations', sentInvitations},
+    },
+  }) as ReferralsV2ProgramInfo;
+
+function Some() {
+  const held = useSelector(({referral}: RootState) => referral.programInfoV2);
+  return <SentInvitations container={held?.referralsScreenDetails.sentInvitationsContainer} />;
+}
+
+const readRows = () =>
+  screen
+    .queryAllByRole('button')
+    .map(button => button.parentElement?.textContent?.replace('No account yet', ' '));
+
+test.each([
+  ['some', Some, ['IKIker Remind', 'EVEva Remind']],
+  ['all', ReferralsInvitationsScreen, ['IKIker Remind', 'ANAna Reminded', 'EVEva Remind']],
+])(
+  '%s friends keep their places until the person comes back, whoever is reminded or invited',
+  (_, List, later) => {
+    const [ana, eva, iker] = [
+      invitation('Ana', '5598761234'),
+      invitation('Eva', '5598764321'),
+      invitation('Iker', '5511112222'),
+    ] as const;
+    const store = createStore();
+    store.dispatch(gotBootstrapResponse({userProfile: {hasReferralsV2: true}} as never));
+    const update = (...all: SentInvitation[]) =>
+      act(() => void store.dispatch(setReferralsV2ProgramInfo(programme(...all))));
+    update(ana, eva);
+    renderRoutes(store, [{name: 'ReferralsV2', getComponent: () => List}, {name: 'Home'}]);
+    expect(readRows()).toEqual(['ANAna Remind', 'EVEva Remind']);
+
+    update(iker, {...ana, phoneNumber: ''}, eva);
+    expect(readRows()).toEqual(['ANAna Reminded', 'EVEva Remind']);
+
+    act(() => void navigate({routeName: 'Home'} as never));
+    act(() => void navigateBack());
+    expect(readRows()).toEqual(later);
+  },
+);
