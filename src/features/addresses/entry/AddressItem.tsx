@@ -61,8 +61,8 @@ const styles = StyleSheet.create({
   // Large letters go below the mark.
   texts: {
     flexGrow: 1,
-    flexShrink: 1,
     flexBasis: 88 * PixelRatio.getFontScale(),
+    maxWidth: '100%',
     gap: spacing.spacingQuarterx,
   },
   titleRow: {

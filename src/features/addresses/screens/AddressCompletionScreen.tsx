@@ -168,6 +168,6 @@ const styles = StyleSheet.create({
   column: {flex: 1},
   postalCode: {flexGrow: 1, flexBasis: 96 * PixelRatio.getFontScale()},
   // Room for "Ciudad de México".
-  state: {flexGrow: 1, flexShrink: 1, flexBasis: 200 * PixelRatio.getFontScale()},
+  state: {flexGrow: 1, flexBasis: 200 * PixelRatio.getFontScale(), maxWidth: '100%'},
   error: {marginHorizontal: 0, textAlign: 'left'},
 });

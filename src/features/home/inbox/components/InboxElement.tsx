@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   card: {gap: spacing.spacing2x},
   texts: {gap: spacing.spacingHalfx},
   buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing1x},
-  button: {flexGrow: 1, flexShrink: 1, flexBasis: 120 * PixelRatio.getFontScale()},
+  button: {flexGrow: 1, flexBasis: 120 * PixelRatio.getFontScale(), maxWidth: '100%'},
 });
