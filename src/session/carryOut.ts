@@ -1,9 +1,10 @@
-import type {ApiError} from '#/api/errors';
+import {type ApiError, isBlockingActionRequired} from '#/api/errors';
 import {handleApiError, toApiError} from '#/api/requests';
 import {call, join, put, race, type SagaGenerator, spawn} from '#/core/effects';
 import {getCurrentScreen, getHeaderTitle, isInFront, type Screen} from '#/core/navigation';
 import {type BusyMark, whileMarked} from '#/core/whileMarked';
 import {duringSession} from './duringSession';
+import {showTransactionBlockingActionInterstitialScreen} from './transaction-blocking/actions';
 
 interface Listener {
   /** Whether the person still looks at what they have asked for. */
@@ -21,6 +22,8 @@ export function* tellFailure({about, isThere, setMessage, tellHere}: Listener, e
   const failure = toApiError(error);
   if (!isThere()) {
     handleApiError(failure, about);
+  } else if (isBlockingActionRequired(failure)) {
+    yield* put(showTransactionBlockingActionInterstitialScreen());
   } else if (tellHere) {
     yield* call(tellHere, failure);
   } else if (setMessage) {

@@ -46,6 +46,17 @@ test('a toast goes by itself or by a press, and the next one has its whole time'
   expect(screen.queryByText('Refused')).toBeNull();
 });
 
+test('two pieces of news at once are read one after the other', () => {
+  render(<App />);
+  act(() => showSuccessToast({title: 'Paid', text: 'Gas, $200.00'}));
+  act(() => showSuccessToast({title: 'On its way', text: 'Cash, $2,000.00'}));
+  screen.getByText('Paid');
+  pass(8000);
+  screen.getByText('On its way');
+  pass(8000);
+  expect(screen.queryByRole('status')).toBeNull();
+});
+
 test('whoever takes a toast away leaves the next one', () => {
   const made: Toast = {type: 'success', title: 'Made'};
   render(<App />);

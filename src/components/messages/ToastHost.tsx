@@ -34,6 +34,9 @@ const looks: Record<Toast['type'], ToastLook> = {
   success: goodLook,
 };
 
+/** What became of something is told once: the next such word waits for it. */
+const isNews = (toast: Toast | null) => toast?.type === 'success' && Boolean(toast.text);
+
 /**
  * Shows toasts until they are pressed or time out, wherever the person goes meanwhile. They float
  * above what stays at the bottom of the screen. A phone draws an open sheet over all else, so that has
@@ -42,27 +45,33 @@ const looks: Record<Toast['type'], ToastLook> = {
 export function ToastHost({isInSheet = false}) {
   const [toast, setToast] = useState<Toast | null>(null);
   const [count, countOn] = useReducer((shown: number) => shown + 1, 0);
-  const current = useRef(toast);
-  current.current = toast;
+  const current = useRef<Toast>(null);
+  const waiting = useRef<Toast[]>([]);
+  const [draw] = useState(() => (next = waiting.current.shift() ?? null) => {
+    current.current = next;
+    countOn();
+    setToast(next);
+  });
   useEffect(() => {
     const show = (next: Toast) => {
-      current.current = next;
-      countOn();
-      setToast(next);
+      if (isNews(current.current) && isNews(next)) {
+        waiting.current.push(next);
+      } else {
+        draw(next);
+      }
     };
     const stop = hostToasts(show, only => {
       if (!only || only === current.current) {
-        current.current = null;
-        setToast(null);
+        draw();
       }
     });
     return () => {
       stop();
       if (current.current) {
-        showToast(current.current);
+        [current.current, ...waiting.current].forEach(showToast);
       }
     };
-  }, []);
+  }, [draw]);
   useEffect(() => {
     if (toast) {
       const {duration = toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS} = toast;
@@ -71,12 +80,12 @@ export function ToastHost({isInSheet = false}) {
         // An alert lies over it.
         seenMs = isAlertOpen() ? 0 : seenMs + LOOK_MS;
         if (seenMs >= duration) {
-          setToast(null);
+          draw();
         }
       }, LOOK_MS);
       return () => clearInterval(timer);
     }
-  }, [toast]);
+  }, [toast, draw]);
 
   // Each has a box of its own: a screen reader wouldn't tell the same words again.
   return toast && <ToastBox key={count} {...toast} isAtTop={isInSheet} />;

@@ -42,7 +42,7 @@ function describeResult(result: NextActionResult): PaymentOutcome {
 }
 
 /** Reads the status of a payment, without asking the user anything. */
-function* readOutcome(
+export function* readOutcome(
   clientSecret: string,
   [pause = 0, ...laterPauses] = READING_PAUSES_MS,
 ): SagaGenerator<PaymentOutcome> {

@@ -10,7 +10,7 @@ import {cardPayments} from '#/platform/cardPayments';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
 import type {KeepFacts} from '../under-way/actions';
-import {handleAction, isLetThrough} from './cardActionHandler';
+import {handleAction, readOutcome} from './cardActionHandler';
 import {isEarlier} from './isCharged';
 
 /** How long the back end usually takes to count a payment that the bank has let through. */
@@ -64,10 +64,15 @@ export function* charge(
   const debtE5 = yield* select(getDebtE5);
   const details = yield* call(requestCharge, request);
   const {paymentIntentClientSecret: clientSecret} = details;
-  const before = yield* call(cardPayments.readPayment, clientSecret);
+  yield* keepFacts({clientSecret, countsFrom: String(firstAskedAt)});
+  const {isPaid: wasPaid, result: before} = cardPayments.isAvailable
+    ? yield* call(readOutcome, clientSecret)
+    : {};
+  if (before?.error?.code === 'Unknown') {
+    throw new NoResponseError();
+  }
   // One that the bank lets through only from now on is charged now, whoever has begun it.
-  const isOpen = before.paymentIntent && !isLetThrough(before);
-  const countsFrom = isOpen ? 0 : firstAskedAt;
+  const countsFrom = before && !wasPaid ? 0 : firstAskedAt;
   yield* put(setThreeDSecureDetails(details));
   try {
     yield* keepFacts({clientSecret, countsFrom: String(countsFrom)});

@@ -51,7 +51,7 @@ beforeEach(() => {
   appNavigator.open('MakePaymentSingleOption');
   localStorage.clear();
   handleNextAction.mockReset();
-  readPayment.mockReset().mockResolvedValue(unread);
+  readPayment.mockReset().mockResolvedValue(succeeded);
   document.body.replaceChildren();
   backEnd.open();
   answerWithNewPayment();
@@ -262,10 +262,10 @@ test('two instalments are as high: a payment for the first is not told as one fo
 
 test('what another phone began, and the bank lets through only now, is charged now', async () => {
   const madeBefore = {...requiresAction.paymentIntent, created: String(Date.now() - 3_600_000)};
-  readPayment.mockResolvedValue({paymentIntent: madeBefore});
+  readPayment.mockResolvedValueOnce(unread).mockResolvedValue({paymentIntent: madeBefore});
   handleNextAction.mockResolvedValue({paymentIntent: {...madeBefore, status: 'Succeeded'}});
   createDebtor().dispatch(processPayment(payment));
-  await wait(7);
+  await wait(9);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 

@@ -16,6 +16,7 @@ import {createSignedInStore, createStore} from '#/testing/store';
 
 const LOAN = 'direct-loan';
 const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
+const CODE_REQUIRED = 'TXN_MODEL_BLOCKING_ACTION_REQUIRED';
 const MINUTE_MS = 60_000;
 
 const draft = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
@@ -277,6 +278,15 @@ test('a loan that a gateway has turned away is in doubt, and can be confirmed ag
   expect(readAlert()).toMatch(/It was made/);
 });
 
+test('what is refused when it is confirmed again is named', async () => {
+  await loseAnswer();
+  await wait(7000);
+  backEnd.answers[LOAN] = {status: 403, body: {loanRejectionReason: CODE_REQUIRED}};
+  pressInAlert('Confirm again');
+  await wait(7000);
+  expect(readAlert()).toMatch(/^Direct loan, \$500\.00.*a step is missing/);
+});
+
 test('a look that is refused proves nothing', async () => {
   const store = await loseAnswer();
   await wait(7000);
@@ -346,7 +356,7 @@ test('who has heard that it was made is not told to wait for it', async () => {
   letItBeMade();
   await drawUp(store);
   expect(readAlert()).toMatch(/It was made/);
-  await wait(20_000);
+  await wait(40_000);
   stop();
   expect(showToast).not.toHaveBeenCalled();
 });

@@ -75,6 +75,8 @@ export interface Outcome<Answer> {
   isMade: boolean;
   /** Missing when it was lost, and the thing itself was found. */
   answer?: Answer;
+  /** Whoever asked for the same meanwhile has heard that it was made: another word would seem a second one. */
+  isTold?: boolean;
 }
 
 /** How long a request may be on its way that the phone has given up on. */
@@ -86,6 +88,8 @@ const LATEST_ARRIVAL_MS = 2 * 60_000;
 const LONGEST_DOUBT_MS = 23 * 60 * 60_000;
 /** When the person hears that it takes longer than usual. */
 const FIRST_WORD_MS = 15_000;
+/** The same for who has waited before: an alert had the button, and no form is busy. */
+const NEXT_WORD_MS = 1000;
 const LONGEST_LOOK_MS = 15_000;
 const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
 const PAUSE_BEHIND_ALERT_MS = 500;
@@ -222,6 +226,8 @@ function tellSlow(undertaking: Undertaking) {
   showToast(slowToast);
 }
 
+const hideSlow = () => slowToast && hideToasts(slowToast);
+
 /** Asks for something, and hears what became of it. Fails when nothing was made. */
 export function* undertake<Answer>(
   kind: Kind,
@@ -249,23 +255,26 @@ export function* undertake<Answer>(
   };
   const screen = getCurrentScreen();
   yield* call(record, undertaking);
+  const patienceMs = earlier ? NEXT_WORD_MS : FIRST_WORD_MS;
   const firstWord = setTimeout(() => {
     // Who has gone on would take it for what they do there. Whoever asked for the same meanwhile may
     // have heard that it was made.
     if (isInFront(screen) && isUntouched(storeReference.getState(), undertaking)) {
       tellSlow(undertaking);
     }
-  }, FIRST_WORD_MS);
+  }, patienceMs);
   function* keepFacts(facts: Record<string, string>) {
     // At the page of their bank, it is the person who is awaited.
     clearTimeout(firstWord);
+    hideSlow();
     undertaking = {...undertaking, facts: {...undertaking.facts, ...facts}};
     yield* call(record, undertaking);
   }
   try {
     const answer = (yield* call(ask, keepFacts, firstAskedAt)) as Answer;
+    const isTold = !(yield* select(findUndertaking, kind, undertaking.id));
     yield* call(strikeMade, kind, undertaking, answer);
-    return {isMade: true, answer};
+    return {isMade: true, answer, isTold};
   } catch (error) {
     const isRefused = !isInDoubt(toApiError(error));
     // Its last try may have begun only now.
@@ -285,9 +294,7 @@ export function* undertake<Answer>(
     return {isMade: false};
   } finally {
     clearTimeout(firstWord);
-    if (slowToast) {
-      hideToasts(slowToast);
-    }
+    hideSlow();
     // Only a saga that was cancelled leaves it like this.
     if (yield* select(isUntouched, undertaking)) {
       yield* put(recordUndertaking({...undertaking, isAsking: false}));
@@ -433,7 +440,7 @@ export function* followDoubts(kind: Kind) {
       yield* whileMarked(
         [startBlockingNetworkRequest, finishBlockingNetworkRequest],
         () => goOn(kind, payload.id),
-        error => handleApiError(toApiError(error)),
+        error => handleApiError(toApiError(error), describe(payload)),
       );
     }
   });

@@ -11,7 +11,7 @@ import {refreshCredit} from '#/credit/refreshCredit';
 import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
-import {undertake} from '#/credit/under-way/undertake';
+import {describe, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import type {AttributionEvent} from '#/platform/attribution';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -65,9 +65,9 @@ function* isWaiting(merchantUuid: string) {
   return (yield* select(getOtt)).merchantUuid === merchantUuid && isFlowInFront();
 }
 
-function* tellUnsignedLoan(error: unknown, {merchantUuid}: Purchase) {
+function* tellUnsignedLoan(error: unknown, {merchantUuid}: Purchase, about: string) {
   if (!(yield* call(isWaiting, merchantUuid))) {
-    showErrorToast({title: getErrorMessage(error)});
+    showErrorToast({title: about, text: getErrorMessage(error)});
   } else if (error instanceof AccountInterventionError) {
     yield* put(bootstrap());
     yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
@@ -94,10 +94,12 @@ function* finish(purchase: Undertaking) {
 }
 
 function* buy(purchase: Purchase, inStore: boolean) {
+  const title = yield* select(getShownMerchantName);
+  const about = describe({title, amount: toDollars(purchase.loanAmount)});
   try {
     yield* call(signLoan, purchase, inStore);
   } catch (error) {
-    yield* call(tellUnsignedLoan, error, purchase);
+    yield* call(tellUnsignedLoan, error, purchase, about);
   }
   const signed = yield* select(findMissingCard, purchase.loanInfo.loanUuid);
   if (signed) {

@@ -331,11 +331,15 @@ test.each([
 
 test.each([
   ['made', {status: 204}, {type: 'success', text: 'Tavu Merchant, $500.00'}],
-  ['refused', {status: 400, body: {message: 'Hoy no'}}, {type: 'error', title: 'Hoy no'}],
+  [
+    'refused',
+    {status: 400, body: {message: 'Hoy no'}},
+    {type: 'error', title: 'Tavu Merchant, $500.00', text: 'Hoy no'},
+  ],
   [
     'refused for a debt',
     {status: 403, body: {secondLoanIntervention: true, message: 'Paga antes'}},
-    {type: 'error', title: 'Paga antes'},
+    {type: 'error', text: 'Paga antes'},
   ],
 ])('who leaves a purchase that is %s afterwards stays where they are', async (_, answer, toast) => {
   const show = jest.fn();

@@ -57,6 +57,17 @@ test.each([
   expect(refinancingPlanOptionsResponse?.paymentOptions).toHaveLength(1);
 });
 
+test('who only lacks a code is asked for it', async () => {
+  const store = await signIn();
+  const loanRejectionReason = 'TXN_MODEL_BLOCKING_ACTION_REQUIRED';
+  backEnd.answers[LOAN] = {status: 403, body: {loanRejectionReason}};
+  const blockingAction = {uuid: 'it', action: 'MOBILE_OTP'};
+  backEnd.answers['user/transaction-blocking-actions/active'] = {body: blockingAction};
+  store.dispatch(getRefinanceLoanRequest('plan'));
+  await pass(100);
+  expect(appNavigator.opened).toEqual(['TransactionBlockingActionVerificationCodeScreen']);
+});
+
 const SUCCESS = ['Home', 'LoanRefinancingSuccess'];
 
 test.each([
