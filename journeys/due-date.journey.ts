@@ -55,7 +55,7 @@ journey(
   async person => {
     const {page} = person;
     await signInAt(person, '2026-12-31T23:00');
-    await page.getByText('Tu próximo pago vence el 31 de diciembre').waitFor();
+    await page.getByText('Tu próximo pago vence hoy').waitFor();
     await openPayment(person, 'Pagar');
     await page.getByRole('radio', {name: 'Paga a más tardar el 31 de diciembre'}).waitFor();
 
@@ -87,7 +87,7 @@ journey(
   async person => {
     const {page} = person;
     await signInAt(person, '2026-12-31T23:00');
-    await page.getByText('Tu próximo pago vence el 31 de diciembre').waitFor();
+    await page.getByText('Tu próximo pago vence hoy').waitFor();
     await page.getByRole('tab', {name: 'Pagos'}).click();
     await page.getByRole('button', {name: 'Pagar', exact: true}).waitFor();
 
