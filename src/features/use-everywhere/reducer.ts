@@ -221,6 +221,10 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
         state.batchFinancingState.paymentOptions = payload;
       }
     })
+    // The one before can't be confirmed any more, even if this one can't be had.
+    .addCase(actions.createBatchLoan, state => {
+      delete state.batchFinancingState?.createLoanDetails;
+    })
     .addCase(actions.setCreateBatchLoanResponse, (state, {payload}) => {
       if (state.batchFinancingState) {
         state.batchFinancingState.createLoanDetails = payload;

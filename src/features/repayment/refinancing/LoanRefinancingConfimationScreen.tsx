@@ -13,6 +13,7 @@ import {fetchConfirmRefinancingLoan} from './actions';
 import {NothingToRefinance} from './NothingToRefinance';
 import {RefinancingStep} from './RefinancingStep';
 import {getLoanRefinancing} from './selectors';
+import {useNewPlans} from './useNewPlans';
 
 /** The requested loan, to be confirmed here or by holding a button on the next screen. */
 export function LoanRefinancingConfimationScreen() {
@@ -21,6 +22,7 @@ export function LoanRefinancingConfimationScreen() {
     isExperimentOn(state, 'debt_refinancing_confirmation_screen'),
   );
   const dispatch = useDispatch();
+  useNewPlans(isLoading);
   if (!createRefinanceLoanResponse) {
     return <NothingToRefinance />;
   }

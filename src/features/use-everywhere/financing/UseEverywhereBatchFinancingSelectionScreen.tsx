@@ -9,6 +9,7 @@ import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import {nameSigning} from '#/credit/readDebt';
+import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
@@ -43,7 +44,13 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   // A loan that was made for another plan can't be confirmed.
   const loan =
     createLoanDetails?.repaymentOptionUuid === plan?.uuid ? createLoanDetails : undefined;
+  const isDone =
+    loan !== undefined && selectedTransactions.some(({uuid}) => financed.includes(uuid));
   const amount = showAmount(getTotal(selectedTransactions));
+  useNewDay(
+    isLoading,
+    () => plan && createLoanDetails && !isDone && dispatch(createBatchLoan(plan)),
+  );
 
   function goOn() {
     if (loan) {
@@ -64,7 +71,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
 
   return (
     <FormUntilDone
-      isDone={loan !== undefined && selectedTransactions.some(({uuid}) => financed.includes(uuid))}
+      isDone={isDone}
       isLoading={isLoading}
       title={translate('use_everywhere_batch_success')}
     >

@@ -5,7 +5,14 @@ import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {createLoan, setPaymentOptionsResponse} from '../actions';
+import {
+  addBatchTransaction,
+  createBatchLoan,
+  createLoan,
+  setBatchFinancingDetails,
+  setBatchPaymentOptions,
+  setPaymentOptionsResponse,
+} from '../actions';
 import {financingRoutes} from './routes';
 
 const LOAN = 'use-everywhere-loan';
@@ -19,20 +26,60 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+const loan = {loanUuid: 'loan', breakdown: [], schedule: []};
+const plan = {uuid: 'plan'} as PaymentOption;
+const offer = {checkoutToken: 'checkout', paymentOptions: [plan]};
+const purchase = {
+  uuid: 'purchase',
+  date: 'May 1',
+  title: 'Shoes',
+  amount: {amountE5: 1, currencyCode: 'MXN'},
+};
+
+test.each([
+  [
+    'one purchase',
+    'UseEverywherePlanSection',
+    LOAN,
+    [setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}), createLoan(plan)],
+  ],
+  [
+    'several',
+    'UseEverywhereBatchFinancingSelection',
+    `${LOAN}/batch`,
+    [
+      setBatchFinancingDetails({bannerText: '', transactions: [purchase]}),
+      addBatchTransaction(purchase),
+      setBatchPaymentOptions(offer),
+      createBatchLoan(plan),
+    ],
+  ],
+] as const)(
+  'the loan for %s can not be confirmed on the next day, but drawn up anew',
+  async (_, screenName, path, actions) => {
+    backEnd.answers[path] = {body: {batchTransactionUuid: 'batch', loanInfo: loan}};
+    const store = createSignedInStore();
+    renderRoutes(store, financingRoutes, screenName);
+    for (const action of actions) {
+      act(() => void store.dispatch(action));
+    }
+    await pass();
+    screen.getByRole('button', {name: /^Confirm/});
+
+    backEnd.answers[path] = {status: 500, body: {}};
+    jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+    await pass(2000);
+    expect(screen.queryByRole('button', {name: /^Confirm/})).toBeNull();
+    screen.getByRole('button', {name: 'Continue'});
+  },
+);
+
 test('a loan that turns out to be made late can not be confirmed any more', async () => {
-  const loan = {loanUuid: 'loan', breakdown: [], schedule: []};
   backEnd.answers = {[LOAN]: {body: {loanInfo: loan}}, 'v2/bootstrap': {body: {}}};
-  const plan = {uuid: 'plan'} as PaymentOption;
   const store = createSignedInStore();
   renderRoutes(store, financingRoutes, 'UseEverywherePlanSection');
   act(() => {
-    store.dispatch(
-      setPaymentOptionsResponse({
-        checkoutToken: 'checkout',
-        paymentOptions: [plan],
-        transactionUuid: 'purchase',
-      }),
-    );
+    store.dispatch(setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
     store.dispatch(createLoan(plan));
   });
   await pass();

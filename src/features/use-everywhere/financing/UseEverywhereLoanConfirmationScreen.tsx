@@ -4,7 +4,9 @@ import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {navigateBack} from '#/core/navigation';
 import {nameSigning} from '#/credit/readDebt';
+import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
@@ -21,13 +23,16 @@ export function UseEverywhereLoanConfirmationScreen() {
   const error = useOwnError();
   const isLoading = useIsBusyWith(confirmLoan);
   const dispatch = useDispatch();
+  const isDone = financedPurchases.includes(paymentOptionsResponse?.transactionUuid ?? '');
+  // The chosen plan leads to the loan of the new day.
+  useNewDay(isLoading, () => createLoanResponse && !isDone && navigateBack());
   if (!createLoanResponse) {
     return <NothingOpen />;
   }
   const {loanInfo} = createLoanResponse;
   return (
     <FormUntilDone
-      isDone={financedPurchases.includes(paymentOptionsResponse?.transactionUuid ?? '')}
+      isDone={isDone}
       isLoading={isLoading}
       title={translate('use_everywhere_financed')}
     >

@@ -1,0 +1,41 @@
+import {act, screen} from '@testing-library/react';
+import type {RefinancingPlan} from '#/api/types/loans';
+import {navigate} from '#/core/navigation';
+import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
+import {setCreateRefinanceLoanResponse} from './actions';
+import {refinancingRoutes} from './routes';
+
+const offer = (amount: string) => {
+  backEnd.answers['refinancing-plan/payment-options/'] = {
+    body: {originalAmountDisplay: amount, paymentOptions: [{uuid: 'plan'}]},
+  };
+};
+
+const loanPreview = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []};
+
+test.each(['LoanRefinancingConfimation', 'LoanRefinancingFingerPrint'] as const)(
+  'who leaves %s open overnight chooses among the plans of the new day',
+  async routeName => {
+    jest.useFakeTimers();
+    backEnd.open();
+    offer('$900.00');
+    const store = createSignedInStore();
+    const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
+    renderRoutes(store, refinancingRoutes);
+    act(() => {
+      store.dispatch(setCreateRefinanceLoanResponse({loanPreview} as unknown as RefinancingPlan));
+      navigate({routeName});
+    });
+    await settle();
+    screen.getByRole('button', {name: 'Confirm'});
+
+    offer('$950.00');
+    jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+    await settle();
+    expect(screen.queryByRole('button', {name: 'Confirm'})).toBeNull();
+    screen.getByText('$950.00');
+    jest.useRealTimers();
+  },
+);
