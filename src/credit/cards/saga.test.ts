@@ -59,6 +59,24 @@ test.each([
   expect(read()).toEqual([['old', 'new'], message]);
 });
 
+test('who goes back from a slow form and sends the same card again saves it once', async () => {
+  const {isBusy, read, store} = await holdCards('old');
+  backEnd.answers['v2/cards'] = {body: cardOf('new'), delayMs: 5000};
+  store.dispatch(createCard({paymentMethodId: 'id'}));
+  await wait(1);
+  appNavigator.goTo('MakePaymentSingleOption');
+  await wait(1);
+  appNavigator.goTo('AddPaymentMethod');
+  store.dispatch(createCard({paymentMethodId: 'id'}));
+  await wait(1);
+  expect(isBusy()).toBe(true);
+  backEnd.answers.cards = list('old', 'new');
+  await wait(5);
+  expect(backEnd.countOf('v2/cards')).toBe(1);
+  expect(read()).toEqual([['old', 'new'], '']);
+  expect(store.getState().repayment.addedCardUuid).toBe('new');
+});
+
 test('who does not wait for a new card can pay with another, and hears if it failed', async () => {
   const {isBusy, read, store} = await holdCards('old');
   backEnd.answers['v2/cards'] = {...REFUSED, delayMs: 5000};

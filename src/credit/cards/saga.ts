@@ -13,6 +13,7 @@ import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
+import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
@@ -52,9 +53,8 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     }
   };
   const known = (yield* select(getKnownCards))?.map(({uuid}) => uuid);
-  const create = function* () {
-    yield* call(add, yield* requireAnswer(api.createCardV2, card));
-  };
+  const wish = `save ${JSON.stringify(card)}`;
+  const create = () => requireAnswer(api.createCardV2, card);
   const isSaved = function* () {
     const cards = yield* requireAnswer(api.getCards);
     const saved = known && cards.find(({uuid}) => !known.includes(uuid));
@@ -64,9 +64,12 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     return saved !== undefined;
   };
   yield* save(translate('add_debit_card'), function* () {
-    yield* whileTouching(['debitCards'], () =>
-      changeAndLook(`save ${JSON.stringify(card)}`, create, isSaved),
-    );
+    yield* whileTouching(['debitCards'], function* () {
+      const added = yield* addOnce(wish, () => changeAndLook(wish, create, isSaved));
+      if (added) {
+        yield* call(add, added);
+      }
+    });
     goBackFrom(screen);
     showSuccessToast({title: translate('card_added')});
   });

@@ -8,7 +8,6 @@ import {
   put,
   type SagaGenerator,
   select,
-  take,
   takeEvery,
   takeLatest,
   takeLeading,
@@ -16,9 +15,10 @@ import {
 import {isInFront, navigate, navigationRef, type Screen} from '#/core/navigation';
 import {screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {bringUpToDate, leftOpen, whileTouching} from '#/core/upToDate';
+import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
+import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
 import {
@@ -86,30 +86,20 @@ function* saveForm(save: () => SagaGenerator<AddressMX>) {
   });
 }
 
-/** How the addresses read whose request is on its way. */
-const onTheirWay = new Set<string>();
-
 function* createAddress({payload: address}: ReturnType<typeof actions.postAddress>) {
   const reading = getReading(address);
   const getSaved = (state: RootState) =>
     getSavedAddresses(state).find(saved => getReading(saved.address) === reading)?.address;
+  const wish = `add ${reading}`;
   const add = function* () {
-    onTheirWay.add(reading);
-    try {
-      return (yield* requireAnswer(api.postAddress, address)).address;
-    } finally {
-      onTheirWay.delete(reading);
-    }
+    return (yield* requireAnswer(api.postAddress, address)).address;
   };
   yield* saveForm(function* () {
-    // Who has gone back and continues waits for what became of it.
-    while (onTheirWay.has(reading)) {
-      yield* take([actions.savedAddress, leftOpen]);
-    }
     // An earlier try may have saved it, although its answer was lost.
     const known = yield* select(getSaved);
     const saved =
-      known ?? (yield* change(`add ${reading}`, add, state => getSaved(state) !== undefined));
+      known ??
+      (yield* addOnce(wish, () => change(wish, add, state => getSaved(state) !== undefined)));
     return saved ?? (yield* select(getSaved)) ?? address;
   });
 }

@@ -105,6 +105,19 @@ test('a biller that was saved leads back to the hub, and is there', async () => 
   expect(backEnd.countOf(BILLS)).toBe(2);
 });
 
+test('who leaves a slow form and sends the same biller again keeps it once', async () => {
+  const {store} = open();
+  backEnd.answers[REMINDERS] = {delayMs: 50};
+  store.dispatch(actions.saveNewBiller(newBiller));
+  appNavigator.goTo('BillPayHubAvailableBillers');
+  await settle();
+  appNavigator.goTo('BillPayHubAddBiller');
+  store.dispatch(actions.saveNewBiller(newBiller));
+  await new Promise(resolve => setTimeout(resolve, 60));
+  expect(backEnd.requests.filter(({method}) => method === 'POST')).toHaveLength(1);
+  expect(appNavigator.opened).toEqual(['BillPayHub']);
+});
+
 test('a biller that was refused stays to be corrected', async () => {
   const {hub, store} = open();
   backEnd.answers[REMINDERS] = {status: 400, body: {message: 'No existe'}};

@@ -17,6 +17,7 @@ import {screenIsClosed} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, outdated, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
+import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
 import {
@@ -86,14 +87,13 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const isThere = () => isOpen(screen);
   const {selectedBillerProduct} = yield* select(getBillPayHub);
   const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
+  const wish = `keep ${payee}`;
   const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
+  const isKept = (kept: BillerProductToRemind[]) =>
+    kept.some(({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee);
   const work = function* () {
     yield* put(actions.clearErrorMessage());
-    yield* changeBillers(`keep ${payee}`, save, kept =>
-      kept.some(
-        ({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee,
-      ),
-    );
+    yield* addOnce(wish, () => changeBillers(wish, save, isKept));
     if (isThere()) {
       navigate({routeName: 'BillPayHub'});
     }

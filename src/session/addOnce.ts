@@ -1,0 +1,36 @@
+import {call, type SagaGenerator} from '#/core/effects';
+
+interface Addition {
+  answer: unknown;
+}
+
+/** What is being added, and what will have become of it: nothing if it fails. */
+const additions = new Map<string, Promise<Addition | undefined>>();
+
+/**
+ * Adds what would be there twice if it were asked for twice. Who has left a slow form, and sends the same
+ * again, gets the answer to the first try, and asks anew only if that has failed.
+ */
+export function* addOnce<Answer>(
+  what: string,
+  add: () => SagaGenerator<Answer>,
+): SagaGenerator<Answer> {
+  const earlier = yield* call(async () => additions.get(what));
+  if (earlier) {
+    return earlier.answer as Answer;
+  }
+  let addition: Addition | undefined;
+  let end = (_?: Addition) => {};
+  const ending = new Promise<Addition | undefined>(resolve => {
+    end = resolve;
+  });
+  additions.set(what, ending);
+  try {
+    const answer = (yield* call(add)) as Answer;
+    addition = {answer};
+    return answer;
+  } finally {
+    additions.delete(what);
+    end(addition);
+  }
+}
