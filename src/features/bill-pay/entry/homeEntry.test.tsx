@@ -94,15 +94,20 @@ const readButtons = () =>
 test.each([
   ['due', makeBills('CREATED', 3), ['$0'], ['$0', '$1', '$2']],
   ['paid', makeBills('PAID', 3), ['Paid'], ['Paid', 'Paid', 'Paid']],
-])('%s bills that come late fill one row, until the person is elsewhere', async (_, ...row) => {
+])('%s bills that come late fill one row, until the person leaves the app', async (_, ...row) => {
   const [bills, late, all] = row;
   jest.useFakeTimers();
   const store = createStore();
   show(store, underServices);
   await act(() => jest.advanceTimersByTimeAsync(1500));
   act(() => void store.dispatch(updateBillsToPay(bills)));
+  const turnTo = (state: DocumentVisibilityState) => {
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  };
+  turnTo('visible');
   expect(readButtons()).toEqual(['Power', ...late, 'Manage bills']);
-  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  turnTo('hidden');
   expect(readButtons()).toEqual(['Power', ...all, 'Manage bills']);
   jest.useRealTimers();
 });

@@ -12,7 +12,7 @@ const REACHING_MS = 1000;
 /**
  * The bills of the billers that the person keeps. They are asked for when none are known yet. Those that
  * come late have to fill the room that was kept for them, which is that of a single one. The others
- * follow while the person is in another app, and sees nothing move.
+ * follow when the person leaves for another app, and sees nothing move: not when they return.
  */
 export function useKnownBills() {
   const hub = useSelector(getBillPayHub);
@@ -30,7 +30,10 @@ export function useKnownBills() {
   }
   const makeRoom = useEffectEvent(() => setIsLate(isAwaited));
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', () => makeRoom());
+    const subscription = AppState.addEventListener(
+      'change',
+      state => state === 'background' && makeRoom(),
+    );
     return () => subscription.remove();
   }, []);
 
