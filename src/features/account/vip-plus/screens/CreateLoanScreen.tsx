@@ -2,7 +2,9 @@ import {useIsFocused} from '@react-navigation/native';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
+import {navigateBack} from '#/core/navigation';
 import {readDebt} from '#/credit/readDebt';
+import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmVipPlusLoanAction} from '../actions';
@@ -17,6 +19,8 @@ export function CreateLoanScreen() {
   const isSubscribed = useSelector(getIsSubscribed);
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
+  // The button there leads to the loan of the new day.
+  useNewDay(isLoading, () => loanInfo && !isSubscribed && navigateBack());
   if (!loanInfo) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
