@@ -1,4 +1,4 @@
-import {isMeant, notePress} from './meantPresses';
+import {isMeant, notePress, noteScreen} from './meantPresses';
 
 let now = 0;
 
@@ -27,6 +27,14 @@ test('quick presses on one place all mean what the first has hit', () => {
 test('a later press counts on what has been there long enough to be read', () => {
   expect(press('Confirm', 1200, {age: 300})).toBe(false);
   expect(press('Confirm', 700, {age: 1000})).toBe(true);
+});
+
+test('what lay under another screen has to be there again as long', () => {
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(now + 900);
+  noteScreen();
+  clock.mockRestore();
+  expect(press('Confirm', 1200)).toBe(false);
+  expect(press('Confirm', 700)).toBe(true);
 });
 
 test('what comes up under a finger that taps on nothing, as on a busy button, is not pressed', () => {

@@ -23,6 +23,14 @@ let meant: unknown;
 /** For how many milliseconds anything else must have been there, so that the latest press means it. */
 let leastAge = -Infinity;
 
+/** Since when the screen in front has been there. What it shows may be older, but nobody saw it. */
+let screenSince = 0;
+
+/** Is told whenever another screen comes to the front, also one that lay under the last one. */
+export function noteScreen() {
+  screenSince = performance.now();
+}
+
 /** When the latest press was that didn't just repeat another, on the clock of `performance.now()`. */
 export let pressedAt = 0;
 
@@ -60,7 +68,7 @@ export function isMeant(hit: unknown, since: number, press: Press | undefined): 
   }
   notePress(press);
   const {madeAt = performance.now()} = press;
-  if (madeAt - since >= leastAge) {
+  if (madeAt - Math.max(since, screenSince) >= leastAge) {
     meant = hit;
   }
   return meant === hit;

@@ -45,6 +45,8 @@ export function MultiplatformPressable({
     others['aria-checked'],
     others['aria-selected'],
     others['aria-expanded'],
+    // What a busy button waits for comes up with it.
+    disabled,
   );
   const content = isLoading ? <Spinner /> : children;
   const shared = {

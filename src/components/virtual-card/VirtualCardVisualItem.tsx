@@ -67,7 +67,7 @@ export function VirtualCardVisualItem({
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
-  value: {minHeight: 44, flexShrink: 1, justifyContent: 'center'},
+  value: {minWidth: 60, minHeight: 44, flexShrink: 1, justifyContent: 'center'},
   title: {...textStyles.caption, color: colors.surface},
   body: {...textStyles.label, letterSpacing: 1, color: colors.surface},
   copy: {
