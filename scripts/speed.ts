@@ -23,17 +23,18 @@ const emptyFolder = join(appFolder, '..', 'empty');
 const WATCH = `
   // The time as it is, without the pauses of a journey's person.
   const {get: getTime} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
+  const getNow = performance.now.bind(performance);
   globalThis.presses = [];
   addEventListener('click', event => {
     const timeStamp = getTime.call(event);
     globalThis.lastPress = timeStamp;
-    requestAnimationFrame(() => setTimeout(() => presses.push(performance.now() - timeStamp)));
+    requestAnimationFrame(() => setTimeout(() => presses.push(getNow() - timeStamp)));
   }, true);
 
   globalThis.shows = text => new Promise(resolve => {
     requestAnimationFrame(function look() {
       if (document.getElementById('root')?.textContent.includes(text)) {
-        setTimeout(() => resolve(performance.now()));
+        setTimeout(() => resolve(getNow()));
       } else {
         requestAnimationFrame(look);
       }
