@@ -67,6 +67,15 @@ test('a refresh that failed is made up for, and changes nothing', async () => {
   expect(read()).toEqual([false, false]);
 });
 
+test('who waits for a fetch that fails asks for themselves, and hears of it', async () => {
+  const store = createSignedInStore();
+  backEnd.answers[PROGRAMME] = {status: 500, delayMs: 1000};
+  store.dispatch(getReferralsProgramInfo('quietly'));
+  store.dispatch(getReferralsProgramInfo());
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(store.getState().referral.error).not.toBe('');
+});
+
 test('what could not be had at first is asked for again, and is not old', async () => {
   const store = createSignedInStore();
   backEnd.answers[PROGRAMME] = {status: 500};

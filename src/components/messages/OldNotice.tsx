@@ -16,8 +16,8 @@ interface OldNoticeProps {
 }
 
 /**
- * Tells that what the screen shows may have changed, for as long as nobody can tell. It takes no room
- * there, so that nothing moves under a finger.
+ * Tells that what the screen shows may have changed, until it was fetched anew. It takes no room there, so
+ * that nothing moves under a finger. What is in doubt may be so for a day: that is told in passing.
  */
 export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
   const isInFront = useIsScreenInFront();
@@ -27,7 +27,9 @@ export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
   const tryAgain = useEffectEvent(() => {
     // What is in doubt is looked for whenever the bootstrap was fetched.
     dispatch(outdated(isInDoubt ? [...records, 'bootstrap'] : records));
-    countTry();
+    if (isOld) {
+      countTry();
+    }
   });
   const isWanted = isInFront && (isOld || isInDoubt);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is told again when a try was in vain
@@ -37,7 +39,7 @@ export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
         type: 'warning',
         title: translate('up_to_date_old'),
         text: translate('up_to_date_refresh'),
-        duration: Infinity,
+        duration: isOld ? Infinity : undefined,
         onPress: () => tryAgain(),
       };
       const timer = setTimeout(() => showToast(toast), SLOW_REFRESH_MS);
@@ -46,6 +48,6 @@ export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
         hideToasts(toast);
       };
     }
-  }, [isWanted, tries]);
+  }, [isWanted, isOld, tries]);
   return null;
 }

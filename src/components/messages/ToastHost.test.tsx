@@ -69,6 +69,20 @@ test('whoever takes a toast away leaves the next one', () => {
   expect(screen.queryByText('Made')).toBeNull();
 });
 
+test('one that lasts comes back after another, until it is taken away', () => {
+  const old: Toast = {type: 'warning', title: 'Old', duration: Infinity};
+  render(<App />);
+  act(() => showToast(old));
+  act(() => showSuccessToast({title: 'Made'}));
+  expect(screen.queryByText('Old')).toBeNull();
+  pass(4000);
+  screen.getByText('Old');
+  act(() => showSuccessToast({title: 'Made'}));
+  act(() => hideToasts(old));
+  pass(4000);
+  expect(screen.queryByRole('status')).toBeNull();
+});
+
 test('it stands above what the screen in front has at its bottom', () => {
   const Stack = createStackNavigator();
   render(

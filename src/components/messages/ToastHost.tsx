@@ -47,13 +47,18 @@ export function ToastHost({isInSheet = false}) {
   const [count, countOn] = useReducer((shown: number) => shown + 1, 0);
   const current = useRef<Toast>(null);
   const waiting = useRef<Toast[]>([]);
-  const [draw] = useState(() => (next = waiting.current.shift() ?? null) => {
+  /** What stays until it is taken away comes back after any other. */
+  const lasting = useRef<Toast>(null);
+  const [draw] = useState(() => (next = waiting.current.shift() ?? lasting.current) => {
     current.current = next;
     countOn();
     setToast(next);
   });
   useEffect(() => {
     const show = (next: Toast) => {
+      if (next.duration === Infinity) {
+        lasting.current = next;
+      }
       if (isNews(current.current) && isNews(next)) {
         waiting.current.push(next);
       } else {
@@ -61,6 +66,9 @@ export function ToastHost({isInSheet = false}) {
       }
     };
     const stop = hostToasts(show, only => {
+      if (lasting.current === (only ?? current.current)) {
+        lasting.current = null;
+      }
       if (!only || only === current.current) {
         draw();
       }

@@ -139,7 +139,13 @@ function* takeOncePerPerson<Request>(
 const getVersion = (part: 'programInfo' | 'programInfoV2', fetch: () => Generator) =>
   function* ({payload}: {payload?: 'quietly'}) {
     if (payload !== 'quietly') {
-      yield* refresh(part, fetch)();
+      yield* refresh(part, function* () {
+        yield* call(fetch);
+        // A quiet fetch that was on its way may have failed without a word.
+        if (!(yield* select(({referral}) => referral[part]))) {
+          yield* call(fetch);
+        }
+      })();
       return;
     }
     try {

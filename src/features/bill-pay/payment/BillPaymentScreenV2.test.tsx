@@ -205,7 +205,10 @@ test('an amount without plans leads to another one', async () => {
   type('200');
   backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
   await press('Done');
-  screen.getByText('By instalments');
+  backEnd.answers['billpay-loan'] = {status: 400, body: {message: 'More than you have'}};
+  await press('By instalments');
+  await press('Change the amount');
+  screen.getByRole('textbox');
 });
 
 test('an error is shown where it can be corrected, or the request repeated unless it was refused', async () => {

@@ -77,8 +77,12 @@ function getFailedRequest({amount, plan}: PaymentButtonProps): (() => void) | un
 }
 
 /** What the back end has refused stays refused, unless something is changed further up. */
-const getStepAfterFailure = (retry: () => void, canRetry?: boolean): NextStep =>
-  canRetry ? {text: translate('ui_retry'), onPress: retry} : goBack();
+const getStepAfterFailure = (
+  props: PaymentButtonProps,
+  retry: () => void,
+  canRetry?: boolean,
+): NextStep =>
+  canRetry ? {text: translate('ui_retry'), onPress: retry} : getStepWithoutPlans(props);
 
 function getNextStep(props: PaymentButtonProps): NextStep {
   if (!props.amount.bill) {
@@ -106,7 +110,7 @@ export function PaymentButton(props: PaymentButtonProps) {
     text,
     onPress = () => {},
     reason,
-  } = failedRequest ? getStepAfterFailure(failedRequest, canRetry) : getNextStep(props);
+  } = failedRequest ? getStepAfterFailure(props, failedRequest, canRetry) : getNextStep(props);
   return (
     <ExplainedButton
       error={error}

@@ -16,6 +16,7 @@ test('an income is read however it is written, and none at all is refused', asyn
     ['15.000', null],
     // A digit was deleted.
     ['15,00', null],
+    ['950.50', 950],
     ['15 mil', 15_000],
     ['quince', null],
   ] as const) {
@@ -23,4 +24,8 @@ test('an income is read however it is written, and none at all is refused', asyn
     expect(store.getState().signup.income).toBe(income);
   }
   expect(isRefused()).toBe(true);
+
+  fireEvent.change(field, {target: {value: '15000'}});
+  fireEvent.blur(field);
+  expect(field.getAttribute('value')).toBe('$15,000');
 });

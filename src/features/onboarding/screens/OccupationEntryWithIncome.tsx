@@ -6,7 +6,7 @@ import {required} from '#/components/fields/required';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {readTypedAmount} from '#/localisation/money';
+import {PriceFormatter, readTypedAmount} from '#/localisation/money';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {submitSignupStep, updateIncome, updateOccupation} from '../sign-up/actions';
 
@@ -19,17 +19,20 @@ const OCCUPATIONS = [
   ['OTHER', 'onboarding_occupation_other'],
 ] as const;
 
-/** Whole pesos, and more than one. "15,00" lacks a digit: who earns so little tells no centavos. */
+/** Whole pesos, and more than one. "15,00" lacks a digit. */
 function readIncome(text: string): number | null {
   const [pesos = '', centavos] = readTypedAmount(text).split('.');
-  const isCutShort = centavos !== undefined && pesos.length <= 3;
+  const isCutShort = centavos !== undefined && pesos.length <= (text.includes(',') ? 3 : 2);
   return Number(pesos) > 1 && !isCutShort ? Number(pesos) : null;
 }
+
+const showIncome = (income: number | null) =>
+  income === null ? '$' : PriceFormatter.formatWhole(income);
 
 export function OccupationEntryWithIncome() {
   const {occupation, income} = useSelector(({signup}: RootState) => signup);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
-  const [typedIncome, setTypedIncome] = useState(`$${income ?? ''}`);
+  const [typedIncome, setTypedIncome] = useState(() => showIncome(income));
   const [submitted, setSubmitted] = useState(false);
   const dispatch = useDispatch();
 
@@ -82,7 +85,7 @@ export function OccupationEntryWithIncome() {
         isSubmitted={submitted}
         keyboardType="numeric"
         label={required('income_screen_title')}
-        onBlur={() => income !== null && setTypedIncome(`$${income}`)}
+        onBlur={() => income !== null && setTypedIncome(showIncome(income))}
         onChangeText={changeIncome}
         onSubmitEditing={submit}
         value={typedIncome}
