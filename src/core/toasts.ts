@@ -30,7 +30,7 @@ export const showSuccessToast = (content: ToastContent) => showToast({...content
 /** Says something that isn't over yet, or that didn't come about. */
 export const showWarningToast = (content: ToastContent) => showToast({...content, type: 'warning'});
 
-/** Takes away what is shown, or only this toast if it still is. */
+/** Takes away all toasts, also those that wait, or only this one if it is shown. */
 export function hideToasts(only?: Toast) {
   for (const host of hosts) {
     host.hide?.(only);

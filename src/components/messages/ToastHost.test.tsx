@@ -57,6 +57,17 @@ test('two pieces of news at once are read one after the other', () => {
   expect(screen.queryByRole('status')).toBeNull();
 });
 
+test('a press leads to the next piece of news, and a logout leaves none', () => {
+  render(<App />);
+  for (const title of ['Gas', 'Water', 'Cash']) {
+    act(() => showSuccessToast({title, text: 'Paid'}));
+  }
+  fireEvent.click(screen.getByRole('status'));
+  screen.getByText('Water');
+  act(() => hideToasts());
+  expect(screen.queryByRole('status')).toBeNull();
+});
+
 test('whoever takes a toast away leaves the next one', () => {
   const made: Toast = {type: 'success', title: 'Made'};
   render(<App />);

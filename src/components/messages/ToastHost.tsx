@@ -66,7 +66,10 @@ export function ToastHost({isInSheet = false}) {
       }
     };
     const stop = hostToasts(show, only => {
-      if (lasting.current === (only ?? current.current)) {
+      if (!only) {
+        waiting.current = [];
+      }
+      if (!only || only === lasting.current) {
         lasting.current = null;
       }
       if (!only || only === current.current) {
@@ -96,10 +99,11 @@ export function ToastHost({isInSheet = false}) {
   }, [toast, draw]);
 
   // Each has a box of its own: a screen reader wouldn't tell the same words again.
-  return toast && <ToastBox key={count} {...toast} isAtTop={isInSheet} />;
+  return toast && <ToastBox key={count} toast={toast} isAtTop={isInSheet} />;
 }
 
-function ToastBox({title, text, type, onPress, isAtTop}: Toast & {isAtTop: boolean}) {
+function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
+  const {title, text, type, onPress} = toast;
   const {color, background, icon} = looks[type];
   const announcement = useAnnouncement(
     [title, text].filter(Boolean).join('\n'),
@@ -125,7 +129,7 @@ function ToastBox({title, text, type, onPress, isAtTop}: Toast & {isAtTop: boole
         {...announcement}
         onPress={press => {
           if (isMeant(press)) {
-            hideToasts();
+            hideToasts(toast);
             onPress?.();
           }
         }}
