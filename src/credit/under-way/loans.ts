@@ -83,11 +83,8 @@ export function* confirmLoan<Answer>(
   if (cardUuid && !(yield* call(mayBegin, loans, subject, {id: loan.id, cardUuid}))) {
     return undefined;
   }
-  const {isMade, answer, isTold} = yield* undertake(loans, {...loan, subject}, ask);
+  const {isMade, answer} = yield* undertake(loans, {...loan, subject}, ask);
   yield* call(refreshCredit);
-  if (isTold) {
-    return undefined;
-  }
   if (isMade && answer === undefined) {
     if (!isInFront(form)) {
       loan.closeForm?.();

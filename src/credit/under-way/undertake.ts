@@ -71,12 +71,10 @@ export interface Kind {
 }
 
 export interface Outcome<Answer> {
-  /** False while nobody can tell. The person has been told so. */
+  /** False while nobody can tell, or if the person has heard of it: there is no more to tell. */
   isMade: boolean;
   /** Missing when it was lost, and the thing itself was found. */
   answer?: Answer;
-  /** Whoever asked for the same meanwhile has heard that it was made: another word would seem a second one. */
-  isTold?: boolean;
 }
 
 /** How long a request may be on its way that the phone has given up on. */
@@ -151,16 +149,24 @@ const tell = (title: TranslationKey, message: string, button?: AlertButton) =>
     buttons: [{text: translate('ui_close'), style: 'cancel'}, ...(button ? [button] : [])],
   });
 
-function* strikeMade(kind: Kind, undertaking: Undertaking, answer?: unknown) {
+/** Whether that is news: who asked for the same before the answer came may have heard that it was made. */
+function* strikeMade(
+  kind: Kind,
+  undertaking: Undertaking,
+  answer?: unknown,
+): SagaGenerator<boolean> {
   const {next, report} = kind;
-  // Whoever has found it before its answer came has reported it.
-  if (report && (yield* select(findUndertaking, kind, undertaking.id))) {
+  if (!(yield* select(findUndertaking, kind, undertaking.id))) {
+    return false;
+  }
+  if (report) {
     yield* call(report, undertaking, answer as object | undefined);
   }
   if (next) {
     yield* put(recordUndertaking(next(undertaking)));
   }
   yield* call(strike, undertaking);
+  return true;
 }
 
 export function* tellMade(kind: Kind, undertaking: Undertaking) {
@@ -272,9 +278,8 @@ export function* undertake<Answer>(
   }
   try {
     const answer = (yield* call(ask, keepFacts, firstAskedAt)) as Answer;
-    const isTold = !(yield* select(findUndertaking, kind, undertaking.id));
-    yield* call(strikeMade, kind, undertaking, answer);
-    return {isMade: true, answer, isTold};
+    const isNews = yield* call(strikeMade, kind, undertaking, answer);
+    return isNews ? {isMade: true, answer} : {isMade: false};
   } catch (error) {
     const isRefused = !isInDoubt(toApiError(error));
     // Its last try may have begun only now.
@@ -283,8 +288,7 @@ export function* undertake<Answer>(
     const isClear = isRefused && (!earlier || (kind.repeat !== undefined && isMissing(error)));
     const state = isClear ? 'unmade' : yield* call(lookAFewTimes, kind, lost);
     if (state === 'made') {
-      yield* call(strikeMade, kind, undertaking);
-      return {isMade: true};
+      return {isMade: yield* call(strikeMade, kind, undertaking)};
     }
     if (state === 'unmade' || (isRefused && state === 'absent')) {
       yield* call(strike, undertaking);

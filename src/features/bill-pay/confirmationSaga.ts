@@ -12,7 +12,7 @@ import {touched} from '#/core/upToDate';
 import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
-import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
+import {tellUnsignedLoan} from '#/credit/tellUndrawnLoan';
 import type {KeepFacts} from '#/credit/under-way/actions';
 import {confirmLoan} from '#/credit/under-way/loans';
 import {describe} from '#/credit/under-way/undertake';

@@ -15,7 +15,7 @@ import {
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
-import {tellUndrawnLoan} from '#/credit/tellRefusedLoan';
+import {tellUndrawnLoan} from '#/credit/tellUndrawnLoan';
 import {drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {randomUuid} from '#/platform/randomUuid';

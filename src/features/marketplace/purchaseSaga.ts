@@ -302,9 +302,9 @@ function* order(checkout: Screen) {
       ...(productInCart && {productUuid: productInCart.uuid}),
     },
   };
-  const {isMade, answer, isTold} = yield* undertake(orders, request, () => completeCart(cartId));
+  const {isMade, answer} = yield* undertake(orders, request, () => completeCart(cartId));
   yield* call(refreshCredit);
-  if (!isMade || isTold) {
+  if (!isMade) {
     return;
   }
   // There is no cart any more once its order was found.

@@ -8,7 +8,6 @@ import {getCurrentScreen, navigate} from '#/core/navigation';
 import {showErrorToast} from '#/core/toasts';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {describe, undertake} from '#/credit/under-way/undertake';
@@ -73,7 +72,7 @@ function* tellUnsignedLoan(error: unknown, {merchantUuid}: Purchase, about: stri
     yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
     navigate({routeName: 'OTTSecondLoanIntervention'});
   } else {
-    yield* call(tellRefusedLoan, error, showFailure);
+    yield* call(showFailure, error);
   }
 }
 

@@ -20,7 +20,6 @@ import {navigate} from '#/core/navigation';
 import {unlessLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
 import {mayBegin} from '#/credit/under-way/undertake';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
@@ -28,7 +27,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, isFlowInFront, openOttFlow} from './ottFlow';
-import {forPurchase, showFailure} from './purchaseSteps';
+import {forPurchase} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
@@ -137,13 +136,7 @@ function* draftLoan(inStore: boolean) {
 }
 
 function* createBnplLoan(inStore: boolean) {
-  yield* call(forPurchase, function* () {
-    try {
-      yield* call(draftLoan, inStore);
-    } catch (error) {
-      yield* call(tellRefusedLoan, error, showFailure);
-    }
-  });
+  yield* call(forPurchase, () => draftLoan(inStore));
 }
 
 /** Details found on a page are sent with the next checkout, or added to the order that has its card. */

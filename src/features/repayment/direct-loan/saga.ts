@@ -10,7 +10,7 @@ import {showSuccessToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
-import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellRefusedLoan';
+import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellUndrawnLoan';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';

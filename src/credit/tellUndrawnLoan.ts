@@ -13,23 +13,15 @@ import {showTransactionBlockingActionInterstitialScreen} from '#/session/transac
 
 type ShowMessage = (refusal: ApiError) => Generator;
 
-/** Some loans are only refused until the user has entered a code. */
-export function* tellRefusedLoan(error: unknown, showMessage: ShowMessage) {
-  const refusal = toApiError(error);
-  if (isBlockingActionRequired(refusal)) {
-    yield* put(showTransactionBlockingActionInterstitialScreen());
-  } else {
-    yield* call(showMessage, refusal);
-  }
-}
-
-/** To request a loan, users may have to verify their identity first. */
+/** To request a loan, users may have to verify their identity first, or enter a code. */
 export function* tellUndrawnLoan(error: unknown, showMessage: ShowMessage) {
   const refusal = toApiError(error);
   if (refusal instanceof IdentityNotVerified) {
     navigate({routeName: 'InterventionEntry'});
+  } else if (isBlockingActionRequired(refusal)) {
+    yield* put(showTransactionBlockingActionInterstitialScreen());
   } else {
-    yield* call(tellRefusedLoan, refusal, showMessage);
+    yield* call(showMessage, refusal);
   }
 }
 
@@ -41,6 +33,6 @@ export function* tellUnsignedLoan(error: unknown, title: string, showMessage: Sh
     yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
     navigate({routeName: 'SecondLoanIntervention', params: {title}});
   } else {
-    yield* call(tellRefusedLoan, refusal, showMessage);
+    yield* call(showMessage, refusal);
   }
 }
