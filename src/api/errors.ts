@@ -67,9 +67,14 @@ export class UnavailableError extends GenericError {
 export class UnexpectedError extends failure('Unexpected error', 'generic_error') {}
 export class FraudError extends refusal('Fraud error') {}
 
+/** Why the back end refuses a loan, where the app has an answer to it. */
+const LoanRejectionReason = {
+  TXN_MODEL_BLOCKING_ACTION_REQUIRED: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED',
+} as const;
+
 /** Whether a loan is only refused until the person has entered a code, or waited. */
 export const isBlockingActionRequired = ({details}: ApiError): boolean =>
-  details?.loanRejectionReason === 'TXN_MODEL_BLOCKING_ACTION_REQUIRED';
+  details?.loanRejectionReason === LoanRejectionReason.TXN_MODEL_BLOCKING_ACTION_REQUIRED;
 
 export class LoanRejectionError extends refusal('Loan rejection error') {
   /** Only who is still there is asked for the code at once. */
