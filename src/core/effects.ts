@@ -3,6 +3,7 @@ import {
   call,
   delay,
   fork,
+  type SagaGenerator,
   take,
   takeEvery as takeEveryUnguarded,
   takeLatest as takeLatestUnguarded,
@@ -24,6 +25,16 @@ export {
   spawn,
   take,
 } from 'typed-redux-saga';
+
+/**
+ * Wraps a saga so that `yield* saga()` runs it in a task of its own, as `call` does. Every saga whose
+ * `finally` yields an effect needs this: when a caller is cancelled during a plain `yield*` to it,
+ * JavaScript resumes the caller after that `finally`, and the cancelled caller continues.
+ */
+export const wrapInTask =
+  <Values extends unknown[], Answer>(saga: (...values: Values) => SagaGenerator<Answer>) =>
+  (...values: Values): SagaGenerator<Answer> =>
+    call(saga, ...values);
 
 type Creator = ((...values: never[]) => {type: string}) & {type: string};
 type Pattern = Creator | readonly Creator[];

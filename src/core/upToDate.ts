@@ -1,5 +1,5 @@
 import {createAction, createReducer, isAnyOf} from '@reduxjs/toolkit';
-import {call, put, race, type SagaGenerator, select, take} from './effects';
+import {call, put, race, type SagaGenerator, select, take, wrapInTask} from './effects';
 import type {RootState} from './state';
 
 /*
@@ -135,7 +135,7 @@ export const getTouches = ({upToDate}: RootState, record: KeptRecord): number =>
   upToDate[record]?.touches ?? 0;
 
 /** Does what changes these records. However it ends, they are old then. */
-export function* whileTouching<Answer>(
+export const whileTouching = wrapInTask(function* <Answer>(
   records: KeptRecord[],
   work: () => SagaGenerator<Answer>,
 ): SagaGenerator<Answer> {
@@ -147,13 +147,16 @@ export function* whileTouching<Answer>(
   } finally {
     yield* put(touched(records));
   }
-}
+});
 
 /**
  * Fetches a record and keeps it, whatever is on its way. That is for one that the person opens, such
  * as a loan: an answer about another must not come after it.
  */
-export function* fetchAnew(record: KeptRecord, work: () => SagaGenerator<unknown>) {
+export const fetchAnew = wrapInTask(function* (
+  record: KeptRecord,
+  work: () => SagaGenerator<unknown>,
+) {
   const fetch = {record, touches: yield* select(getTouches, record), at: performance.now()};
   const isAnother = (action: {type: string}) =>
     fetchBegan.match(action) && action.payload.record === record;
@@ -168,7 +171,7 @@ export function* fetchAnew(record: KeptRecord, work: () => SagaGenerator<unknown
   } finally {
     yield* put(fetchEnded({...fetch, isFetched}));
   }
-}
+});
 
 const isAskedSinceTouched = ({upToDate}: RootState, record: KeptRecord) =>
   upToDate[record]?.fetch?.touches === upToDate[record]?.touches;

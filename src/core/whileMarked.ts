@@ -1,4 +1,4 @@
-import {call, put, type SagaGenerator} from './effects';
+import {call, put, type SagaGenerator, wrapInTask} from './effects';
 
 /** An action that sets and clears a busy mark, or one for each. */
 export type BusyMark =
@@ -9,7 +9,7 @@ export type BusyMark =
  * Holds a busy mark while the work runs, however that ends. `tellFailure` gets what it throws, and the
  * answer is false then.
  */
-export function* whileMarked(
+export const whileMarked = wrapInTask(function* (
   mark: BusyMark,
   work: () => Generator,
   tellFailure?: (error: unknown) => unknown,
@@ -28,4 +28,4 @@ export function* whileMarked(
   } finally {
     yield* put(clear());
   }
-}
+});

@@ -78,6 +78,19 @@ test('every saga is started by another, or stands in a list of `app`', () => {
   expect(sagas.filter(file => !imported.has(file))).toEqual([]);
 });
 
+/** Matches each function whose `finally` yields an effect, and captures the function's last line. */
+const FINALLY_YIELDS =
+  /^( *) {2}\} finally \{\n(?:\1 {4}.*\n|\n)*?\1 {4}.*\byield\b.*\n(?:\1 .*\n|\n)*\1(\S+)$/gm;
+
+test('every saga whose `finally` yields an effect is wrapped in `wrapInTask`, or passed to a function that calls it', () => {
+  const ends = files.flatMap(({file, text}) =>
+    [...text.matchAll(FINALLY_YIELDS)].map(([, , end]) => `${file}: ${end}`),
+  );
+  expect(ends.length).toBeGreaterThan(0);
+  // A function that is passed to another one ends with `});` or `},`.
+  expect(ends.filter(end => /\};?$/.test(end))).toEqual([]);
+});
+
 /** The slices, by the file that declares them. */
 const owners = new Map(
   files.flatMap(({file, text}) =>

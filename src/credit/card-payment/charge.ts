@@ -2,7 +2,7 @@ import {GenericError, isInDoubt, isMissing, NoResponseError} from '#/api/errors'
 import * as api from '#/api/payments';
 import {requireAnswer, toApiError} from '#/api/requests';
 import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
-import {call, delay, put, type SagaGenerator, select} from '#/core/effects';
+import {call, delay, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {resetThreeDSecureDetails, setThreeDSecureDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
@@ -56,7 +56,7 @@ function* isLessOwed(debtE5: number, {amount}: CardPaymentRequest) {
  * Charges a card, with the consent of its bank, and gives the back end the time to count that. Fails
  * when nothing was charged, or when nobody can tell.
  */
-export function* charge(
+export const charge = wrapInTask(function* (
   request: CardPaymentRequest,
   keepFacts: KeepFacts,
   firstAskedAt: number,
@@ -93,4 +93,4 @@ export function* charge(
   yield* call(refreshCredit);
   yield* delay(REFRESH_MS);
   return details;
-}
+});

@@ -2,7 +2,16 @@ import {isInDoubt, isMissing} from '#/api/errors';
 import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {getTime} from '#/core/backEndTime';
-import {call, delay, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
+import {
+  call,
+  delay,
+  put,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLeading,
+  wrapInTask,
+} from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
@@ -235,7 +244,7 @@ function tellSlow(undertaking: Undertaking) {
 const hideSlow = () => slowToast && hideToasts(slowToast);
 
 /** Asks for something, and hears what became of it. Fails when nothing was made. */
-export function* undertake<Answer>(
+export const undertake = wrapInTask(function* <Answer>(
   kind: Kind,
   request: Omit<Undertaking, 'kind' | 'askedAt'>,
   ask: Ask<Answer>,
@@ -304,7 +313,7 @@ export function* undertake<Answer>(
       yield* put(recordUndertaking({...undertaking, isAsking: false}));
     }
   }
-}
+});
 
 /** An earlier payment may still go through, or have done so: another one is the person's choice. */
 const agreesToPayTwice = (kind: Kind, undertaking: Undertaking, state: State) =>

@@ -1,7 +1,7 @@
 import type {ThreeDSecureDetails} from '#/api/types/payments';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import type {BillPaymentIds} from '#/core/analyticsEvents';
-import {call, put, type SagaGenerator, select} from '#/core/effects';
+import {call, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
 import {
   finishBlockingNetworkRequest,
   setThreeDSecureDetails,
@@ -28,7 +28,7 @@ function describeEnd({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): Ana
 }
 
 /** Lets the user confirm the payment with their card's bank. */
-export function* askCardBank(
+export const askCardBank = wrapInTask(function* (
   details: ThreeDSecureDetails,
   {createBillPayLoanRequest, createBillResponse}: BillPaymentState,
 ): SagaGenerator<PaymentOutcome> {
@@ -66,4 +66,4 @@ export function* askCardBank(
   } finally {
     yield* put(finishBlockingNetworkRequest());
   }
-}
+});

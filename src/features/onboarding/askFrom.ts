@@ -1,4 +1,4 @@
-import {call, put, race, type SagaGenerator} from '#/core/effects';
+import {call, put, race, type SagaGenerator, wrapInTask} from '#/core/effects';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {
   clearErrorMessage,
@@ -12,7 +12,7 @@ import {explainFailure} from './explainFailure';
  * Makes a request that the user waits for. Calls `goOn` when it succeeds, unless they have gone
  * back. An error is shown on the given screen.
  */
-export function* askFrom<Answer>(
+export const askFrom = wrapInTask(function* <Answer>(
   screen: string,
   request: () => SagaGenerator<Answer>,
   goOn: (answer: Answer) => unknown,
@@ -32,4 +32,4 @@ export function* askFrom<Answer>(
   } finally {
     yield* put(finishBlockingNetworkRequest());
   }
-}
+});

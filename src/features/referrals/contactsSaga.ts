@@ -2,7 +2,16 @@ import {ApiError} from '#/api/errors';
 import * as api from '#/api/referrals';
 import {requireAnswer} from '#/api/requests';
 import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
-import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
+import {
+  all,
+  call,
+  put,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLeading,
+  wrapInTask,
+} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
@@ -56,7 +65,7 @@ function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
 }
 
 /** Shows the contacts from the phone, and returns those to send to the back end. */
-function* showAddressBook() {
+const showAddressBook = wrapInTask(function* () {
   yield* put(actions.startBlockingNetworkRequest());
   try {
     const contacts = yield* getRawContacts();
@@ -65,7 +74,7 @@ function* showAddressBook() {
   } finally {
     yield* put(actions.finishBlockingNetworkRequest());
   }
-}
+});
 
 /**
  * Reads the contacts for the first time. The list opens as soon as it can show them, if the user is

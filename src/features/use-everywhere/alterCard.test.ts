@@ -103,3 +103,14 @@ test('who freezes one card hears what became of another', async () => {
   await wait(21_000);
   expect(readAlert()).toMatch(/still active/);
 });
+
+test('a second press while the first freeze is in flight does not show the card as frozen', async () => {
+  const {store, getDetails} = await open();
+  backEnd.answers[LOCK] = {delayMs: 50_000};
+  backEnd.answers[DETAILS] = {delayMs: 50_000};
+  store.dispatch(actions.lockCard('plastic'));
+  await wait(2000);
+  store.dispatch(actions.lockCard('plastic'));
+  await wait(1000);
+  expect(getDetails()?.physicalCard?.isLocked).toBe(false);
+});

@@ -1,5 +1,5 @@
 import type {UseEverywhereCard} from '#/api/types/useEverywhere';
-import {call, put, type SagaGenerator} from '#/core/effects';
+import {call, put, type SagaGenerator, wrapInTask} from '#/core/effects';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {whileTouching} from '#/core/upToDate';
 import {changeAndLook} from '#/session/changeAndLook';
@@ -18,7 +18,7 @@ export function* alterCard(
   unclear: Partial<UseEverywhereCard>,
   ask: () => SagaGenerator<unknown>,
 ) {
-  const isChanged = function* () {
+  const isChanged = wrapInTask(function* () {
     let card: UseEverywhereCard | null | undefined;
     try {
       card = (yield* call(fetchDetails))[`${type}Card`];
@@ -28,7 +28,7 @@ export function* alterCard(
         yield* put(changeCard({type, change: unclear}));
       }
     }
-  };
+  });
   yield* whileTouching(['card'], () =>
     changeAndLook(`${type} ${JSON.stringify(change)}`, () => insist(ask), isChanged),
   );

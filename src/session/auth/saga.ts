@@ -2,7 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {endOpenRequests} from '#/api/client';
 import {unauthenticated} from '#/api/gateActions';
 import type {AuthAction} from '#/api/types/session';
-import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
+import {all, call, put, select, takeEvery, takeLeading, wrapInTask} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {startedAnew} from '#/core/startedAnew';
 import type {RootState} from '#/core/state';
@@ -82,7 +82,7 @@ async function moveOldCredentials(): Promise<actions.Credentials | undefined> {
 
 const readPinHash = () => secureStorage.getItem(secretKeys.pinHash).catch(() => null);
 
-function* loadStoredAuthState() {
+const loadStoredAuthState = wrapInTask(function* () {
   try {
     yield* call(() => forgetFormerOwner().catch(reportError));
     const credentials = yield* call(readCredentials);
@@ -101,7 +101,7 @@ function* loadStoredAuthState() {
     // The app draws nothing before this.
     yield* put(actions.hasLoadedStoredToken());
   }
-}
+});
 
 interface Storage {
   setItem(key: string, value: string): Promise<unknown>;

@@ -2,7 +2,9 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {VipPlusSubscriptionActions} from '#/api/types/vipPlus';
 import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
+import {storeReference} from '#/core/storeReference';
 import {hostToasts} from '#/core/toasts';
+import {logOutRequestCompleted} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {readAlert} from '#/testing/alert';
@@ -186,6 +188,16 @@ test('the renewal is stopped once, and a failure to do so is not told as a succe
   expect(readAlert()).toMatch('has been canceled');
   expect(backEnd.countOf(`${LOAN}/loan/opt-out`)).toBe(2);
   expect(screen.getByText('Renew subscription')).toBeTruthy();
+});
+
+test('a logout while a cancellation is in flight shows no success message', async () => {
+  await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
+  backEnd.answers[`${LOAN}/loan/opt-out`] = {delayMs: 5000};
+  press('Cancel subscription');
+  await pass(1000);
+  act(() => void storeReference.dispatch(logOutRequestCompleted()));
+  await pass(1000);
+  expect(readAlert()).toBe('');
 });
 
 test('a cancellation whose answer was lost is found', async () => {

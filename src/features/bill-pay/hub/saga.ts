@@ -10,6 +10,7 @@ import {
   takeEvery,
   takeLatest,
   takeLeading,
+  wrapInTask,
 } from '#/core/effects';
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
@@ -65,7 +66,7 @@ function* getBillsToPay() {
  * Changes the kept billers. Without an answer, `isChanged` tells by what they are now. Their bills come
  * and go with them, but none is paid by that.
  */
-function* changeBillers(
+const changeBillers = wrapInTask(function* (
   wish: string,
   ask: () => SagaGenerator<unknown>,
   isChanged: (kept: BillerProductToRemind[]) => boolean,
@@ -79,7 +80,7 @@ function* changeBillers(
   } finally {
     yield* put(outdated(['bills']));
   }
-}
+});
 
 /** Saves a biller, and returns to the hub, where its bills appear. Who has left can save another. */
 function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {

@@ -6,7 +6,16 @@ import type {VirtualCard} from '#/api/types/inStore';
 import {askFirst} from '#/components/messages/askFirst';
 import {getTime} from '#/core/backEndTime';
 import {checkNotificationPermission} from '#/core/checkNotificationPermission';
-import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
+import {
+  all,
+  call,
+  put,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLeading,
+  wrapInTask,
+} from '#/core/effects';
 import {getCurrentScreen, isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
@@ -87,7 +96,10 @@ function* fetchCard(purchase: Undertaking, isNew = false): SagaGenerator<Purchas
 }
 
 /** Gets the card of a purchase, and its name and amount. Until that succeeds, the record says so. */
-export function* obtainCard(purchase: Undertaking, isNew = false): SagaGenerator<Purchase> {
+export const obtainCard = wrapInTask(function* (
+  purchase: Undertaking,
+  isNew?: boolean,
+): SagaGenerator<Purchase> {
   const asking = {...purchase, isAsking: true};
   yield* put(recordUndertaking(asking));
   try {
@@ -99,7 +111,7 @@ export function* obtainCard(purchase: Undertaking, isNew = false): SagaGenerator
       yield* put(recordUndertaking({...purchase, isAsking: false}));
     }
   }
-}
+});
 
 /** Opens the card of the open merchant, unless its page is open underneath and shows it. */
 export function* showCard({facts, kind}: Undertaking) {

@@ -4,7 +4,7 @@ import {getErrorMessage, requireAnswer} from '#/api/requests';
 import {getGeneratedCurpResponse, validateCurp} from '#/api/signup';
 import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
-import {call, put, type SagaGenerator, select} from '#/core/effects';
+import {call, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
@@ -61,7 +61,7 @@ function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
 }
 
 /** Whether the CURP can be used to sign up. If not, the user sees an error or another screen. */
-export function* checkIsValidCurp(): SagaGenerator<boolean> {
+export const checkIsValidCurp = wrapInTask(function* (): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {
     const answer = yield* unlessLeft(readCurp);
@@ -85,4 +85,4 @@ export function* checkIsValidCurp(): SagaGenerator<boolean> {
   } finally {
     yield* put(finishBlockingNetworkRequest());
   }
-}
+});

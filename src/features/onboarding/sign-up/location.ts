@@ -1,5 +1,5 @@
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {call, put, race, type SagaGenerator, select, take} from '#/core/effects';
+import {call, put, race, type SagaGenerator, select, take, wrapInTask} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
@@ -27,7 +27,7 @@ function* explain({code}: LocationFailure, refusal: TranslationKey): SagaGenerat
  * Reads and stores the location for the signup. False if the user has gone back, or if it failed:
  * then its own screen explains that.
  */
-export function* requestGeolocation(): SagaGenerator<boolean> {
+export const requestGeolocation = wrapInTask(function* (): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {
     const position = yield* unlessLeft(() => call(getGeolocationData, {isAskedFor: true}));
@@ -53,13 +53,13 @@ export function* requestGeolocation(): SagaGenerator<boolean> {
   } finally {
     yield* put(finishBlockingNetworkRequest());
   }
-}
+});
 
 /** The PIN is kept until the session has started. */
 const getIsSigningIn = ({pinLogin}: RootState) => pinLogin.pinCode !== '';
 
 /** Reads the position for the location screen, and reports it to the back end. */
-export function* requestLocation() {
+export const requestLocation = wrapInTask(function* () {
   yield* put(actions.startBlockingNetworkRequestSignup());
   if (yield* select(getIsSigningIn)) {
     // A new session clears what was known about the user before, and would ask again.
@@ -88,4 +88,4 @@ export function* requestLocation() {
     // The home screen waits for this, whatever came of the request.
     yield* put(updateNavBackFromLocationScreen(true));
   }
-}
+});
