@@ -67,13 +67,14 @@ test('a refresh that failed is made up for, and changes nothing', async () => {
   expect(read()).toEqual([false, false]);
 });
 
-test('who waits for a fetch that fails asks for themselves, and hears of it', async () => {
+test('a caller that waits for a background fetch gets its error, without a request of its own', async () => {
   const store = createSignedInStore();
   backEnd.answers[PROGRAMME] = {status: 500, delayMs: 1000};
   store.dispatch(getReferralsProgramInfo('quietly'));
   store.dispatch(getReferralsProgramInfo());
   await jest.advanceTimersByTimeAsync(3000);
   expect(store.getState().referral.error).not.toBe('');
+  expect(backEnd.countOf(PROGRAMME)).toBe(1);
 });
 
 test('what could not be had at first is asked for again, and is not old', async () => {

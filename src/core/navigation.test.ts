@@ -1,5 +1,11 @@
 import {analytics} from '#/platform/analytics';
-import {layUnderneath, navigateByName, navigateWithRetries, navigationRef} from './navigation';
+import {
+  layUnderneath,
+  navigateByName,
+  navigateWithRetries,
+  navigationRef,
+  onNavigationChange,
+} from './navigation';
 
 const target = {routeName: 'Start'} as const;
 
@@ -61,4 +67,25 @@ test('analytics sees no personal or payment data of a route', () => {
       params: {title: 'Paga', inStore: true},
     }),
   });
+});
+
+test('a listener added to one navigator also hears the next one, until it is removed', () => {
+  const mountNavigator = () => {
+    const addListener = jest.fn<void, [string, () => void]>();
+    navigationRef.current = {addListener} as never;
+    return () => {
+      for (const [, listener] of addListener.mock.calls) {
+        listener();
+      }
+    };
+  };
+  mountNavigator();
+  const listener = jest.fn();
+  const remove = onNavigationChange(listener);
+  const change = mountNavigator();
+  change();
+  expect(listener).toHaveBeenCalledTimes(1);
+  remove();
+  change();
+  expect(listener).toHaveBeenCalledTimes(1);
 });

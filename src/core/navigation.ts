@@ -29,6 +29,22 @@ type Target<Name extends RouteName> = Name extends RouteName
 /** The navigator that is on screen. It is not ready while a gate or the lock screen is up. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
+const changeListeners = new Set<() => void>();
+
+// A gate or a login replaces the navigator, and React Navigation passes on to the new one only the
+// listeners that were added before the first navigator. So this one serves all others.
+navigationRef.addListener('state', () => {
+  for (const listener of [...changeListeners]) {
+    listener();
+  }
+});
+
+/** Calls the listener whenever the open screens may have changed. Returns a function that removes it. */
+export function onNavigationChange(listener: () => void) {
+  changeListeners.add(listener);
+  return () => changeListeners.delete(listener);
+}
+
 /** Opens a route by its name. False while no navigator is on screen. */
 export function navigate<Name extends RouteName>(target: Target<Name>): boolean {
   return navigateByName(target.routeName, target.params);

@@ -4,12 +4,11 @@ import {
   isInFront,
   isOpen,
   isRouteOpen,
-  navigationRef,
+  onNavigationChange,
   type RouteName,
 } from '#/core/navigation';
 
-const watchMoves = () =>
-  eventChannel<true>(emit => navigationRef.addListener('state', () => emit(true)));
+const watchMoves = () => eventChannel<true>(emit => onNavigationChange(() => emit(true)));
 
 function* untilMoved(isStillThere: () => boolean): SagaGenerator<true> {
   const moves = yield* call(watchMoves);

@@ -47,7 +47,7 @@ export const leftOpen = createAction<KeptRecord[]>('upToDate/LEFT_OPEN');
 /** A record is on its way. */
 const fetchBegan = createAction<Fetch>('upToDate/FETCH_BEGAN');
 /** It is here, unless it could not be fetched, or the fetch was broken off. */
-export const fetchEnded = createAction<Fetch & {isFetched?: boolean}>('upToDate/FETCH_ENDED');
+export const fetchEnded = createAction<Fetch & FetchResult>('upToDate/FETCH_ENDED');
 
 interface Freshness {
   /** How often it was touched, or outdated. */
@@ -77,16 +77,16 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
     .addCase(fetchBegan, (state, {payload: fetch}) => {
       state[fetch.record] = {...(state[fetch.record] ?? unknown), fetch: {...fetch, isOver: false}};
     })
-    .addCase(fetchEnded, (state, {payload: {isFetched, ...fetch}}) => {
-      const held = state[fetch.record];
+    .addCase(fetchEnded, (state, {payload: {at, isFetched, record, touches}}) => {
+      const held = state[record];
       // Another has begun since, or the store has: its answer went nowhere.
-      if (held?.fetch?.at !== fetch.at) {
+      if (held?.fetch?.at !== at) {
         return;
       }
       held.fetch.isOver = true;
       if (isFetched !== undefined) {
         // What was touched while it was on its way is old already.
-        held.isOld = !isFetched || held.touches !== fetch.touches;
+        held.isOld = !isFetched || held.touches !== touches;
         held.isTouched &&= held.isOld;
         held.isHeld ||= isFetched;
       }
@@ -149,32 +149,34 @@ export const whileTouching = wrapInTask(function* <Answer>(
   }
 });
 
-/**
- * Fetches a record and keeps it, whatever is on its way. That is for one that the person opens, such
- * as a loan: an answer about another must not come after it.
- */
-export const fetchAnew = wrapInTask(function* (
+interface FetchResult {
+  /** False after a failure. Undefined if the fetch was cancelled, or replaced by a newer one. */
+  isFetched?: boolean;
+  /** What `work` has thrown. */
+  error?: unknown;
+}
+
+/** Returns false if a newer fetch of the same record has cancelled this one. */
+const tryToFetch = wrapInTask(function* (
   record: KeptRecord,
   work: () => SagaGenerator<unknown>,
-) {
+): SagaGenerator<boolean> {
   const fetch = {record, touches: yield* select(getTouches, record), at: performance.now()};
-  const isAnother = (action: {type: string}) =>
+  const isNewer = (action: {type: string}) =>
     fetchBegan.match(action) && action.payload.record === record;
   yield* put(fetchBegan(fetch));
-  let isFetched: boolean | undefined;
+  let result: FetchResult = {};
   try {
-    const {answer, overtaker} = yield* race({answer: call(work), overtaker: take(isAnother)});
-    isFetched = overtaker ? undefined : answer !== false;
+    const {answer, newer} = yield* race({answer: call(work), newer: take(isNewer)});
+    result = newer ? {} : {isFetched: answer !== false};
+    return !newer;
   } catch (error) {
-    isFetched = false;
+    result = {isFetched: false, error};
     throw error;
   } finally {
-    yield* put(fetchEnded({...fetch, isFetched}));
+    yield* put(fetchEnded({...fetch, ...result}));
   }
 });
-
-const isAskedSinceTouched = ({upToDate}: RootState, record: KeptRecord) =>
-  upToDate[record]?.fetch?.touches === upToDate[record]?.touches;
 
 export function* untilArrived(record: KeptRecord) {
   while (yield* select(isOnItsWay, record)) {
@@ -183,13 +185,40 @@ export function* untilArrived(record: KeptRecord) {
 }
 
 /**
- * Fetches a record and keeps it, or waits for it if it is on its way. It is up to date then, unless
- * it was touched meanwhile. A fetch that tells of its failure itself gives false.
+ * Fetches a record even if a fetch is in flight, and cancels that one. Use it when the user opens another
+ * item, such as a loan: a late response for the previous item must not replace it.
  */
-export function* bringUpToDate(record: KeptRecord, fetch: () => SagaGenerator<unknown>) {
-  const isAsked = yield* select(isOnItsWay, record);
-  yield* call(untilArrived, record);
-  if (!isAsked || !(yield* select(isAskedSinceTouched, record))) {
-    yield* call(fetchAnew, record, fetch);
+export function* fetchAnew(record: KeptRecord, work: () => SagaGenerator<unknown>) {
+  while (!(yield* tryToFetch(record, work))) {
+    yield* call(untilArrived, record);
+  }
+}
+
+/**
+ * Waits for the fetch in flight. Throws the error with which it fails. Returns false if it was cancelled,
+ * or if the record was invalidated since it began.
+ */
+function* joinFetch(record: KeptRecord): SagaGenerator<boolean> {
+  const isEnd = (action: {type: string}): action is ReturnType<typeof fetchEnded> =>
+    fetchEnded.match(action) && action.payload.record === record;
+  const {error, isFetched, touches} = (yield* take(isEnd)).payload;
+  const isCurrent = isFetched !== undefined && touches === (yield* select(getTouches, record));
+  if (isCurrent && error) {
+    throw error;
+  }
+  // Of several callers that have waited, only the first refetches: the others find its fetch in flight.
+  yield* call(async () => {});
+  return isCurrent;
+}
+
+/**
+ * Fetches a record. Concurrent callers share one request and its result, including the error. `work`
+ * returns false for a failure that it has handled itself.
+ */
+export function* bringUpToDate(record: KeptRecord, work: () => SagaGenerator<unknown>) {
+  let isDone = false;
+  while (!isDone) {
+    const isInFlight = yield* select(isOnItsWay, record);
+    isDone = yield* isInFlight ? joinFetch(record) : tryToFetch(record, work);
   }
 }

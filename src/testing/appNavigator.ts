@@ -25,7 +25,9 @@ export const appNavigator = {
       const {params, screenName: name} = appNavigator;
       return {key: name, name, params};
     };
-    navigationRef.current = {} as never;
+    navigationRef.current = {
+      addListener: (_: string, listener: () => void) => listeners.add(listener),
+    } as never;
     jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
     jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(false);
     jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(getScreen);
@@ -35,10 +37,6 @@ export const appNavigator = {
     jest
       .spyOn(navigationRef, 'getRootState')
       .mockImplementation(() => ({routes: [getScreen()]}) as never);
-    jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {
-      listeners.add(listener as () => void);
-      return () => listeners.delete(listener as () => void);
-    });
     jest.spyOn(navigationRef, 'navigate').mockImplementation(((name: string, params?: object) => {
       appNavigator.opened.push(name);
       Object.assign(appNavigator, {screenName: name, params});

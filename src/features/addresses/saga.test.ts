@@ -109,3 +109,16 @@ test.each([
     expect(readAlert()).toBe('');
   },
 );
+
+test('an address submitted three times while the first request fails is saved once', async () => {
+  const store = await openList();
+  backEnd.answers.address = {...lost, delayMs: 9000};
+  for (const form of ['first', 'second', 'third']) {
+    appNavigator.goTo(form);
+    store.dispatch(postAddress(typed));
+    await wait(1000);
+  }
+  backEnd.answers.address = {body: {address: saved}, delayMs: 1000};
+  await wait(20_000);
+  expect(backEnd.countOf('address')).toBe(2);
+});

@@ -7,7 +7,7 @@ import {analytics} from '#/platform/analytics';
 import {attribution} from '#/platform/attribution';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {notificationPermission} from '#/platform/notificationPermission';
-import {resumedSession} from '#/session/auth/actions';
+import {logout, resumedSession} from '#/session/auth/actions';
 import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -55,9 +55,8 @@ let routes: {key: string; name: string}[];
 beforeEach(() => {
   jest.useFakeTimers();
   routes = [{key: 'payment', name: 'BillPayment'}];
-  navigationRef.current = {getCurrentOptions() {}} as never;
+  navigationRef.current = {addListener() {}, getCurrentOptions() {}} as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
   jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => routes.at(-1));
   jest.spyOn(navigationRef, 'getRootState').mockImplementation(() => ({routes}) as never);
   navigate.mockClear();
@@ -496,4 +495,15 @@ test.each([
   store.dispatch(actions.startCheckIfCanAddProductToBillPayHub({productUuid, inputType}));
   await settle();
   expect(store.getState().billPayment.canAddBillerToBillPayHub).toBe(canAdd);
+});
+
+test('a logout while a bill is being paid sends nothing more for that bill', async () => {
+  const store = await prepare();
+  backEnd.answers[LOAN] = {delayMs: 9000, body: confirmation};
+  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
+  await settle(2000);
+  backEnd.requests = [];
+  store.dispatch(logout());
+  await settle(3000);
+  expect(backEnd.requests.map(({method, path}) => `${method} ${path}`)).toEqual(['DELETE logout']);
 });

@@ -1,5 +1,6 @@
 import type {ReferralContactRecord} from '#/api/types/referrals';
 import {hostToasts} from '#/core/toasts';
+import {logout} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -111,6 +112,9 @@ test('a reminder whose answer was lost is found in the programme of the person',
   backEnd.answers[programme] = sentTo('55 1234 5678');
   store.dispatch(getReferralsProgramInfo());
   await jest.advanceTimersByTimeAsync(10);
+  // This response was requested before the reminder, so it doesn't include that.
+  backEnd.answers[programme] = {...sentTo('55 1234 5678'), delayMs: 5};
+  store.dispatch(getReferralsProgramInfo('quietly'));
 
   backEnd.answers['referrals/remind'] = {status: 500};
   const referredPhoneNumber = {number: '55 1234 5678', countryIso2: 'MX'};
@@ -181,4 +185,15 @@ describe('an invitation', () => {
     expect(store.getState().referral.referrals).toEqual([]);
     expect(told).toEqual(["Your invitation to Eva hasn't been sent yet"]);
   });
+});
+
+test('a logout while the address book is being read sends no contacts', async () => {
+  backEnd.answers[ADDRESS_BOOK] = {delayMs: 5000, body: []};
+  const store = createSignedInStore();
+  store.dispatch(firstRead);
+  await jest.advanceTimersByTimeAsync(1000);
+  backEnd.requests = [];
+  store.dispatch(logout());
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(backEnd.requests.map(({method, path}) => `${method} ${path}`)).toEqual(['DELETE logout']);
 });

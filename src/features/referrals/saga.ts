@@ -54,7 +54,7 @@ function* write(
     yield* call(fetchProgramme);
     return isWritten(yield* select(getInvitedNumbers));
   };
-  yield* whileTouching(PROGRAMME, () => changeAndLook(wish, ask, isListed));
+  yield* changeAndLook(wish, () => whileTouching(PROGRAMME, ask), isListed);
 }
 
 function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {
@@ -139,13 +139,7 @@ function* takeOncePerPerson<Request>(
 const getVersion = (part: 'programInfo' | 'programInfoV2', fetch: () => Generator) =>
   function* ({payload}: {payload?: 'quietly'}) {
     if (payload !== 'quietly') {
-      yield* refresh(part, function* () {
-        yield* call(fetch);
-        // A quiet fetch that was on its way may have failed without a word.
-        if (!(yield* select(({referral}) => referral[part]))) {
-          yield* call(fetch);
-        }
-      })();
+      yield* refresh(part, fetch)();
       return;
     }
     try {

@@ -6,16 +6,7 @@ import type {VirtualCard} from '#/api/types/inStore';
 import {askFirst} from '#/components/messages/askFirst';
 import {getTime} from '#/core/backEndTime';
 import {checkNotificationPermission} from '#/core/checkNotificationPermission';
-import {
-  all,
-  call,
-  put,
-  type SagaGenerator,
-  select,
-  takeEvery,
-  takeLeading,
-  wrapInTask,
-} from '#/core/effects';
+import {all, call, put, type SagaGenerator, select, takeEvery, wrapInTask} from '#/core/effects';
 import {getCurrentScreen, isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
@@ -244,7 +235,8 @@ function* tellMissingCards() {
 /** A purchase whose loan is signed gets its card, sooner or later. */
 export function* cardSaga() {
   yield* all([
-    takeLeading(getMissingCard, openCardOfLoan),
+    // Cards of several purchases are fetched in parallel. A card that is being fetched is skipped.
+    takeEvery(getMissingCard, openCardOfLoan),
     takeEvery(actions.leftCheckout, notePayment),
     takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),
     takeEvery(actions.setMerchantUuid, forgetOldCards),

@@ -4,6 +4,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
+import {loadedUndertakings} from '#/credit/under-way/actions';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {attribution} from '#/platform/attribution';
 import {crashReports} from '#/platform/crashReports';
@@ -34,9 +35,8 @@ let openRoutes: string[];
 beforeEach(() => {
   jest.useFakeTimers();
   openRoutes = ['Home', 'MerchantIntegration', 'OTTFlow'];
-  navigationRef.current = {getCurrentOptions() {}} as never;
+  navigationRef.current = {addListener() {}, getCurrentOptions() {}} as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'step', name: 'Step'});
   jest
     .spyOn(navigationRef, 'getRootState')
@@ -187,13 +187,15 @@ test('there is one loan and one card, however often somebody confirms', async ()
 
 test('a confirmation without an answer holds up nobody at the next merchant', async () => {
   let leaveScreen = () => {};
-  jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {
-    leaveScreen = () => {
-      jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'next', name: 'Home'});
-      listener({} as never);
-    };
-    return () => {};
-  });
+  navigationRef.current = {
+    addListener(_: string, listener: () => void) {
+      leaveScreen = () => {
+        jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'next', name: 'Home'});
+        listener();
+      };
+    },
+    getCurrentOptions() {},
+  } as never;
   const store = await reachConfirmation();
   backEnd.answers[LOAN] = {status: 204, delayMs: 50_000};
   store.dispatch(actions.confirmLoan({inStore: false}));
@@ -460,4 +462,19 @@ test('a loan that was signed without a clear answer is reported once it is found
   await settle();
   expect(countDrawnUp()).toBe(1);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
+});
+
+test('requesting the missing cards of two purchases fetches each card once', async () => {
+  const store = createSignedInStore();
+  const purchase = {kind: 'card', subject: 'other shop', title: 'Shop', askedAt: Date.now()};
+  backEnd.answers[CARD] = {body: card, delayMs: 1000};
+  for (const id of ['loan', 'loan2']) {
+    backEnd.answers[`loan/details/${id}/v2`] = {body: {overview: {title: id}}};
+  }
+  store.dispatch(loadedUndertakings(['loan', 'loan2'].map(id => ({...purchase, id}))));
+  store.dispatch(getMissingCard('loan'));
+  store.dispatch(getMissingCard('loan2'));
+  store.dispatch(getMissingCard('loan2'));
+  await settle(5000);
+  expect(backEnd.countOf(CARD)).toBe(2);
 });

@@ -1,12 +1,22 @@
 import * as api from '#/api/accountRecovery';
+import type {ApiError} from '#/api/errors';
 import {requireAnswer} from '#/api/requests';
 import type {RecoveryStart} from '#/api/types/accountRecovery';
-import {put, select, take} from '#/core/effects';
-import {getCurrentScreen, navigate, replaceScreen} from '#/core/navigation';
+import {call, put, select, take} from '#/core/effects';
+import {getCurrentScreen, isInFront, navigate, replaceScreen} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
-import {finishBlockingNetworkRequest, setErrorMessage} from '#/session/signed-out/actions';
+import {carryOut} from '#/session/carryOut';
+import {
+  clearErrorMessage,
+  finishBlockingNetworkRequest,
+  setErrorMessage,
+  startBlockingNetworkRequest,
+} from '#/session/signed-out/actions';
 import {askFrom} from '../askFrom';
+import {explainFailure} from '../explainFailure';
 import * as actions from './actions';
 import {arePinCodesValid, getEmailVerificationCode, getFirstPin} from './selectors';
 import {openSession, takeToken} from './steps';
@@ -50,7 +60,10 @@ export function* authenticateEmailCodePinEntry() {
 
 const FIRST_ENTRY = 'AccountRecoveryPinEntry';
 
-/** Activates the new PIN, which opens a session. If it is refused, the user chooses another. */
+/**
+ * Activates the new PIN, which opens a session. If it is refused, the user chooses another. Users who have
+ * gone back meanwhile stay signed out, and a toast says that the PIN has changed.
+ */
 export function* doPinReset() {
   if (!(yield* select(arePinCodesValid))) {
     yield* put(actions.clearPinsOnErrorAction());
@@ -61,13 +74,24 @@ export function* doPinReset() {
     return;
   }
   const newPin = yield* select(getFirstPin);
-  const outcome = yield* askFrom(
-    FIRST_ENTRY,
-    () => requireAnswer(api.resetPin, newPin),
-    openSession,
-  );
+  const order = {
+    mark: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
+    about: translate('account_recovery_forgot_pin'),
+    hasLeft: screenIsLeft,
+    *tellHere(failure: ApiError) {
+      const errorMessage = yield* call(explainFailure, failure);
+      yield* put(setErrorMessage({screen: FIRST_ENTRY, errorMessage}));
+      navigate({routeName: FIRST_ENTRY});
+    },
+  };
+  yield* carryOut(order, function* (screen) {
+    const answer = yield* requireAnswer(api.resetPin, newPin);
+    if (isInFront(screen)) {
+      yield* put(clearErrorMessage());
+      yield* call(openSession, answer);
+    } else {
+      showSuccessToast({title: translate('pin_entry_update_success_description')});
+    }
+  });
   yield* put(actions.resetPinCollectionAction());
-  if (outcome === 'FAILED') {
-    navigate({routeName: FIRST_ENTRY});
-  }
 }

@@ -1,4 +1,5 @@
 import {navigationRef} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
 import {setCredentials} from '#/session/auth/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -75,6 +76,23 @@ test('a new PIN that is mistyped or refused is chosen anew, and a good one opens
   backEnd.answers['recovery/pin'] = {body: {authAction: 'API', token: 'session'}};
   const {auth} = await submit('7391', '7391');
   expect(auth).toMatchObject({accessToken: 'session', authAction: 'API', mustVerifyPin: false});
+});
+
+test('a toast confirms a new PIN that is saved after the user has gone back', async () => {
+  const toasts: (string | undefined)[] = [];
+  hostToasts(({title}) => toasts.push(title));
+  const store = createStore();
+  backEnd.answers['recovery/pin'] = {body: {authAction: 'API', token: 'session'}, delayMs: 1000};
+  appNavigator.goTo('AccountRecoveryPinConfirmation');
+  store.dispatch(actions.updatedFirstPin('7391'));
+  store.dispatch(actions.updatedSecondPin('7391'));
+  store.dispatch(actions.completedPinEntry());
+  await jest.advanceTimersByTimeAsync(100);
+  appNavigator.goTo('AccountRecoveryPinEntry');
+  await allAnswersHandled();
+  expect(toasts).toEqual(['Your PIN is now updated.']);
+  expect(store.getState().auth.accessToken).toBeNull();
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
 test('a PIN that does not open the account in the end can be typed again', async () => {

@@ -20,7 +20,10 @@ const form = {key: 'form', name: 'CashRewardScreen'};
 
 beforeEach(() => {
   jest.useFakeTimers();
-  navigationRef.current = {getCurrentOptions: () => ({title: 'Rewards'})} as never;
+  navigationRef.current = {
+    addListener() {},
+    getCurrentOptions: () => ({title: 'Rewards'}),
+  } as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   getCurrentRoute.mockReturnValue(form);
   move.mockClear();
@@ -103,6 +106,21 @@ test('while nobody can tell, none goes to another account; then the person hears
   store.dispatch(bootstrap());
   await settle();
   expect(readAlert()).toMatch(/It was made.*\$200\.00/);
+});
+
+test('while the referral service is down, a withdrawal stays unconfirmed and no second one is sent', async () => {
+  const store = await openForm();
+  backEnd.answers['v2/bootstrap'] = {body: {}};
+  backEnd.answers[WITHDRAWAL] = {status: 503, body: {}};
+  backEnd.answers[PROGRAMME] = {status: 500, body: {}, delayMs: 400};
+  store.dispatch(withdrawReward(request));
+  await jest.advanceTimersByTimeAsync(10_000);
+  document.body.replaceChildren();
+  await jest.advanceTimersByTimeAsync(5 * 60_000);
+  expect(readAlert()).toBe('');
+  store.dispatch(withdrawReward({...request, clabe: '012180015123400105'}));
+  await settle();
+  expect(backEnd.countOf(WITHDRAWAL)).toBe(1);
 });
 
 test.each([
