@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {
@@ -33,6 +33,7 @@ const KEYS: Record<number, string> = {
 const press = (name: string | RegExp) => fireEvent.click(screen.getByText(name));
 const field = () => screen.getByRole('textbox');
 const type = (text: string) => fireEvent.change(field(), {target: {value: text}});
+const choices = () => within(screen.getByRole('radiogroup', {name: 'Payment amount'}));
 const payButton = () => screen.getByRole<HTMLButtonElement>('button', {name: /^Pay \$/});
 
 const path = (name: string) => `v2/app/repayment/${name}`;
@@ -48,6 +49,7 @@ async function open({
   interventionState = null as object | null,
   isOverdue = false,
   isBusy = false,
+  hasNextPayment = true,
 } = {}) {
   const store = createSignedInStore();
   if (isBusy) {
@@ -58,7 +60,7 @@ async function open({
     [path('active-and-authorized-loans')]: {body: {upcomingLoans: []}},
     [path('past-payments')]: {body: {pastPayments: []}},
     [path('upcoming-payments')]: {body: {payments: [{isOverdue}], repaymentOptions: []}},
-    [path('make-payment-details')]: {body: header},
+    [path('make-payment-details')]: {body: hasNextPayment ? header : {...header, notice: null}},
   });
   render(
     <SafeAreaProvider initialMetrics={metrics}>
@@ -84,7 +86,8 @@ test.each([
   ['a late payment', {isOverdue: true}, [], 1245, 'upcoming', ''],
   ['somebody restricted', {interventionState: {}}, [], 1245, 'remaining', ''],
   ['all of it', {}, [() => press('Total balance')], 3000, 'remaining', ''],
-  ['a field left empty', {}, [openOther, () => fireEvent.blur(field())], 1245, 'upcoming', ''],
+  ['the total without a next payment', {hasNextPayment: false}, [], 3000, 'remaining', ''],
+  ['the former choice beside an empty field', {}, [openOther], 1245, 'upcoming', ''],
   ['another amount', {}, [openOther, () => type('150')], 150, 'other', '150.00'],
   [
     'a change of mind',
@@ -94,14 +97,17 @@ test.each([
     'upcoming',
     '150.00',
   ],
-])('%s is paid as the button says, and reported', async (_, person, steps, pesos, kind, typed) => {
+])('%s is paid as the selected choice and the button show, and reported', async (_, person, steps, pesos, kind, typed) => {
   await open(person);
   for (const step of steps) {
     step();
   }
   expect(payButton().disabled).toBe(true);
   press('Visa *4242');
-  expect(payButton().textContent).toBe(`Pay $${pesos.toLocaleString('en')}.00`);
+  const amount = `$${pesos.toLocaleString('en')}`;
+  const selected = choices().queryByRole('radio', {checked: true});
+  expect(selected?.textContent ?? field().getAttribute('value')).toContain(amount);
+  expect(payButton().textContent).toBe(`Pay ${amount}.00`);
   await act(async () => payButton().click());
   const payments = backEnd.requests.filter(({path}) => path === 'cards/make-payment');
   expect(payments.map(({body}) => body)).toMatchObject([

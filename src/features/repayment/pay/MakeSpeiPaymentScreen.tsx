@@ -21,6 +21,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const clipboard = useCopiedDetail({isReported: false});
   const {header, notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   const amountE5 = getOpeningAmount(paymentHeader);
+  const dueDate = (header ?? notice)?.dateValue;
   const finish = () => navigate({routeName: 'RepaymentConfirmation', params: {amountE5}});
   return (
     <ScreenWithFooter
@@ -41,10 +42,12 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
         clipboard={clipboard}
         speiDetails={speiDetails}
       >
-        <PaymentDetails
-          label={header?.dateLabel ?? translate('repayment_due_date')}
-          value={(header ?? notice)?.dateValue ?? ''}
-        />
+        {dueDate && (
+          <PaymentDetails
+            label={header?.dateLabel ?? translate('repayment_due_date')}
+            value={dueDate}
+          />
+        )}
       </SpeiPaymentMethodContainer>
       <Text style={textStyles.body}>
         <LinkText address={settings.paymentHelpAddress}>

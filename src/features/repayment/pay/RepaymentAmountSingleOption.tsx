@@ -63,8 +63,8 @@ function describeUpcoming(options: RepaymentOption[] = []) {
 export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount}) {
   const options = useKnownDebt(({upcomingPayments}) => upcomingPayments?.repaymentOptions);
   const [isOtherOpen, setIsOtherOpen] = useState(false);
-  const {marked, openOther, rawAmount, typeOther} = amount;
-  const isOtherMarked = marked === 'OTHER';
+  const {rawAmount, selected, typeOther} = amount;
+  const isOtherSelected = selected === 'OTHER';
   return (
     <View style={styles.section}>
       <RepaymentHeader title={translate('repayment_payment_amount')} />
@@ -73,16 +73,18 @@ export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount})
         role="radiogroup"
         style={styles.section}
       >
-        <RepaymentAmountItem
-          amountE5={amount.upcoming}
-          onPress={amount.chooseUpcoming}
-          selected={marked === 'UPCOMING'}
-          {...describeUpcoming(options)}
-        />
+        {amount.upcoming !== 0 && (
+          <RepaymentAmountItem
+            amountE5={amount.upcoming}
+            onPress={amount.chooseUpcoming}
+            selected={selected === 'UPCOMING'}
+            {...describeUpcoming(options)}
+          />
+        )}
         <RepaymentAmountItem
           amountE5={amount.remaining}
           onPress={amount.chooseRemaining}
-          selected={marked === 'REMAINING'}
+          selected={selected === 'REMAINING'}
           title={translate('repayment_total_balance')}
         />
       </View>
@@ -90,17 +92,16 @@ export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount})
         <CurrencyInput
           focused
           label={translate('repayment_other_amount')}
-          onFocus={() => !isOtherMarked && typeOther(rawAmount)}
+          onFocus={() => rawAmount && !isOtherSelected && typeOther(rawAmount)}
           onType={({rawText}) => typeOther(rawText)}
-          onValueChange={amount.leaveOther}
-          style={isOtherMarked && styles.marked}
-          value={isOtherMarked ? rawAmount : ''}
+          style={isOtherSelected && styles.selected}
+          value={isOtherSelected ? rawAmount : ''}
         />
       ) : (
         <TextButton
           onPress={() => {
             setIsOtherOpen(true);
-            openOther();
+            amount.reportOtherOpened();
           }}
           style={styles.link}
           text={translate('repayment_other_amount')}
@@ -112,7 +113,7 @@ export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount})
 
 const styles = StyleSheet.create({
   section: {gap: spacing.spacingOneAndHalfx},
-  marked: {borderColor: readableBlue},
+  selected: {borderColor: readableBlue},
   // Aligns the text, not its padding, with the cards.
   link: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
 });

@@ -19,6 +19,7 @@ const getDefaultMethod = ({bootstrap, repayment}: RootState) =>
     repayment.upcomingPayments?.payments[0]?.isOverdue ?? false,
   );
 
+/** Zero if there is no next payment, which the back end may leave out although something is owed. */
 const getUpcomingAmount = ({header, notice}: PaymentHeader): number =>
   notice?.amountValueDisplayable?.amount.amountE5 ||
   header?.amountValueDisplayable.amount.amountE5 ||
@@ -30,14 +31,10 @@ export const getOpeningAmount = (paymentHeader: PaymentHeader): number =>
 
 type AmountChoice = Exclude<RepaymentIdType, 'OVERDUE'>;
 
-/**
- * How much to pay, in `amountE5`. The marked choice, the reported choice and the amount can differ:
- * opening the field for another amount only marks that choice.
- */
+/** How much to pay, in `amountE5`. The amount is always that of the selected choice. */
 export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   const defaultMethod = useSelector(getDefaultMethod);
   const [chosen, setChosen] = useState<AmountChoice>();
-  const [marked, setMarked] = useState<AmountChoice>('UPCOMING');
   const [rawAmount, setRawAmount] = useState('');
   const dispatch = useDispatch();
 
@@ -50,39 +47,35 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
     if (remaining < knownRemaining) {
       // Something was paid meanwhile: what was typed was for the debt before.
       setChosen(undefined);
-      setMarked('UPCOMING');
       setRawAmount('');
     }
   }
   const amounts = {UPCOMING: upcoming, REMAINING: remaining, OTHER: other};
-  const amountE5 = chosen ? amounts[chosen] : getOpeningAmount(paymentHeader);
+  const wanted = chosen ?? 'UPCOMING';
+  const selected = wanted === 'UPCOMING' && !upcoming ? 'REMAINING' : wanted;
 
   function choose(choice: AmountChoice) {
     // The error may have been about another amount.
     dispatch(clearErrorMessage());
-    setMarked(choice);
     setChosen(choice);
   }
 
   return {
-    amountE5,
+    amountE5: amounts[selected],
     upcoming,
     remaining,
-    marked,
+    selected,
     /** What was typed last, even if another choice was made since. */
     rawAmount,
-    selectedMethod: chosen ?? defaultMethod,
+    /** The choice that is reported. */
+    selectedMethod: chosen || !upcoming ? selected : defaultMethod,
     chooseUpcoming() {
       dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TOTAL_PAYMENT'}));
       choose('UPCOMING');
     },
     chooseRemaining: () => choose('REMAINING'),
-    openOther() {
-      dispatch(emitAnalyticEventAction({name: 'REPAYMENT_OPEN_ANOTHER_AMOUNT'}));
-      setMarked('OTHER');
-    },
-    /** If nothing was typed, marks the choice that will be paid again. */
-    leaveOther: () => setMarked(chosen ?? 'UPCOMING'),
+    reportOtherOpened: () =>
+      dispatch(emitAnalyticEventAction({name: 'REPAYMENT_OPEN_ANOTHER_AMOUNT'})),
     typeOther(typed: string) {
       setRawAmount(typed);
       choose('OTHER');
