@@ -59,6 +59,7 @@ import type {
   DisplayValue,
   LabelledText,
   LabelValuePair,
+  Money,
 } from '#/api/types/money';
 import type {
   LateFeeProtectionDetails,
@@ -76,6 +77,7 @@ import type {
 import type {PinChangeAnswer, ProfileInfo} from '#/api/types/profile';
 import type {
   ReferralContactRecord,
+  ReferralInvitation,
   ReferralLinkInfo,
   ReferralsProgramInfo,
   ReferralsV2ProgramInfo,
@@ -114,7 +116,13 @@ import {type AppTheme, loadingAppTheme} from '#/theme/theme';
 const shown: Blank<DisplayValue> = {displayValue: ''};
 const text: Blank<LabelledText> = {label: '', value: ''};
 const pair: Blank<LabelValuePair> = {label: '', value: shown};
-const amount: Blank<DisplayableAmount> = {amount: needed({}), display: shown};
+const money: Blank<Money> = {amountE5: needed()};
+const amount: Blank<DisplayableAmount> = {amount: needed(money), display: shown};
+/** Nobody can choose an amount that isn't shown. */
+const amountToChoose: Blank<DisplayableAmount> = {
+  ...amount,
+  display: needed({displayValue: needed()}),
+};
 const action: Blank<ServerAction> = {type: ''};
 
 // Signing in and up.
@@ -153,6 +161,7 @@ const promotion: Blank<PromotionBanner> = {
 
 export const bootstrapPayload: Blank<BootstrapPayload> = {
   appTheme: maybe(theme),
+  dueDateTimer: maybe({description: needed(), dueDate: needed()}),
   creditBalance: maybe({
     total: maybe(balance),
     marketplace: maybe(balance),
@@ -299,7 +308,7 @@ export const cardPaymentOptions: Blank<PaymentOptionsResponse> = {
 export const checkout: Blank<Checkout> = {checkoutToken: needed()};
 
 export const directLoanOptions: Blank<DirectLoanOptions> = {
-  availableAmounts: needed([{amount: needed(amount), repaymentOptions: [{}]}]),
+  availableAmounts: needed([{amount: needed(amountToChoose), repaymentOptions: [{}]}]),
 };
 
 export const preAuthCard: Blank<PreAuthCard> = {key: needed()};
@@ -307,7 +316,7 @@ export const virtualCard: Blank<VirtualCard> = {cardNumber: needed(), validDate:
 
 const lateFees: Blank<LateFeeContainer> = {lateFeeCheckpoints: [{amount: shown}]};
 
-export const loanList: Blank<LoanList> = {upcomingLoans: needed([])};
+export const loanList: Blank<LoanList> = {upcomingLoans: needed([{originationDate: ''}])};
 
 export const loanContract: Blank<LoanContractUrl> = {url: needed()};
 
@@ -340,7 +349,7 @@ export const paymentHeader: Blank<PaymentHeader> = {
   notice: maybe({action, amountValueDisplayable: maybe({amount: needed({})})}),
   totalDue: needed({amount: {}}),
   totalOverdue: maybe({amount: needed({})}),
-  speiRepaymentDetails: needed({}),
+  speiRepaymentDetails: needed({clabe: ''}),
   cards: [paymentCard],
   validPaymentOptions: [],
 };
@@ -376,7 +385,11 @@ export const lateFeeProtectionDetails: Blank<LateFeeProtectionDetails> = {
 
 // Bills.
 
-const bill: Blank<Bill> = {balance: maybe(amount), availableAmounts: maybe([amount])};
+const bill: Blank<Bill> = {
+  balance: maybe(amount),
+  availableAmounts: maybe([amountToChoose]),
+  singleAvailableAmount: maybe(money),
+};
 export const newBill: Blank<Bill> = {...bill, uuid: needed()};
 
 const reminder: Blank<BillerProductToRemind> = {
@@ -492,7 +505,9 @@ export const batchLoanConfirmation: Blank<ConfirmBatchLoanResponse> = {
 
 // Inviting friends.
 
-const invitation: Blank<SentInvitation> = {name: ''};
+export const referralInvitation: Blank<ReferralInvitation> = {message: ''};
+
+const invitation: Blank<SentInvitation> = {name: '', statusText: ''};
 
 const rewardsStacking: Blank<RewardsStackingInfo> = {
   rewards: [{futureListItem: needed({rewards: [{second: ''}]})}],

@@ -1,5 +1,6 @@
 import {
   referralContacts,
+  referralInvitation,
   referralLinkInfo,
   referralsProgramme,
   referralsProgrammeV2,
@@ -24,7 +25,6 @@ import type {
   CashRewardRequest,
   DeviceContact,
   ReferralContactRecord,
-  ReferralInvitation,
   ReferralLinkUpdate,
   RewardSucceededInfo,
 } from '#/api/types/referrals';
@@ -32,10 +32,9 @@ import type {PhoneNumber} from '#/api/types/session';
 import type {AddressBookEntry} from '#/platform/contacts';
 
 export const createUserReferral = (referredPhoneNumber: PhoneNumber) =>
-  TavuApiClient.post<ReferralInvitation>(
-    USER_ACCOUNT_REFERRALS,
-    {referredPhoneNumber},
-    'CREATE_USER_REFERRALS',
+  withBlank(
+    referralInvitation,
+    TavuApiClient.post(USER_ACCOUNT_REFERRALS, {referredPhoneNumber}, 'CREATE_USER_REFERRALS'),
   );
 
 export const remindReferral = (referredPhoneNumber: PhoneNumber) =>

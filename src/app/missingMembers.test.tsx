@@ -17,8 +17,17 @@ const TABS = ['UseEverywhere', 'Repayment', 'Account'];
 
 const names = ['Home', 'MarketplaceHomeScreenV2', ...loggedInRoutes.map(({name}) => name)];
 
-/** Of 256 members, so many are left out. */
+/** How many of 256 records and lists are left out. */
 const LEFT_OUT = 16;
+
+/** How many of 256 texts, numbers and booleans are left out, since screens rely on most of them. */
+const VALUES_LEFT_OUT = 96;
+
+/** Without its identifier, a record often counts as missing, and none of its other gaps is tested. */
+const IDENTIFIER = /uuid|key|token|auth/i;
+
+/** What a missing member looks like in a text that was put together. */
+const GAP_IN_TEXT = /.{0,40}(null|undefined|NaN|Invalid Date).{0,20}/g;
 
 const metrics = {
   frame: {x: 0, y: 0, width: 390, height: 844},
@@ -36,7 +45,9 @@ function leaveOut(answer: string, seed: string): string {
   return JSON.stringify(JSON.parse(answer), (member, value) => {
     const isMember = /\D/.test(member);
     const [chance = 0] = createHash('md5').update(`${seed} ${count++}`).digest();
-    return !isMember || chance >= LEFT_OUT ? value : chance % 2 ? null : undefined;
+    const isValue = typeof value !== 'object' && !IDENTIFIER.test(member);
+    const isKept = !isMember || chance >= (isValue ? VALUES_LEFT_OUT : LEFT_OUT);
+    return isKept ? value : chance % 2 ? null : undefined;
   });
 }
 
@@ -73,12 +84,17 @@ async function settle() {
   }
 }
 
+const gapsInTexts = new Set<string>();
+
 async function open(name: string) {
   await act(async () => {
     navigateByName('Home');
     navigateByName(name);
   });
   await settle();
+  for (const [text] of document.body.textContent?.matchAll(GAP_IN_TEXT) ?? []) {
+    gapsInTexts.add(text);
+  }
 }
 
 /** Some of what can be pressed in the tab in front: the rows of a list are alike. */
@@ -87,7 +103,7 @@ const getRows = () =>
     .filter(button => !button.closest('[aria-hidden=true]'))
     .filter((_, index) => index % 3 === 0);
 
-test.each([12, 14])(
+test.each([112, 114])(
   'answers with gaps take no screen down, by the seed %d',
   async seed => {
     for (const level of ['error', 'warn', 'log'] as const) {
@@ -96,7 +112,7 @@ test.each([12, 14])(
     const faults = jest.spyOn(FaultBoundary.prototype, 'componentDidCatch').mockImplementation();
     const sandbox = await openNetwork(seed);
     const store = createSignedInStore();
-    const {token} = giveToken(findPerson(`+5255123400${seed}`) as Person, 'API');
+    const {token} = giveToken(findPerson(`+525512340${seed}`) as Person, 'API');
     store.dispatch(setCredentials({accessToken: token, authAction: 'API'}));
     render(
       <Provider store={store}>
@@ -117,8 +133,9 @@ test.each([12, 14])(
       await open(name);
     }
     const hasTabs = document.querySelector('[role=tablist]') !== null;
-    const messages = faults.mock.calls.map(([error]) => String(error));
+    const messages = [...faults.mock.calls.map(([error]) => String(error)), ...gapsInTexts];
     faults.mockClear();
+    gapsInTexts.clear();
     cleanup();
     sandbox.close();
     expect(messages).toEqual([]);
