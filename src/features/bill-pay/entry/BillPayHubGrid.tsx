@@ -15,14 +15,14 @@ type BillPayHubGridProps = {paid?: BillToPay[]; due: BillToPay[]};
 export function BillPayHubGrid({paid = [], due}: BillPayHubGridProps) {
   const renderBill = (billToPay: BillToPay) => {
     const {thumbnail, title} = billToPay.billerProductToRemind.billerProduct;
-    const isDue = billToPay.status === 'CREATED';
+    const isPaid = billToPay.status === 'PAID';
     return (
       <PillEntryPoint
         icon={<BillerIcon thumbnail={thumbnail} />}
         key={billToPay.bill.uuid}
         onPress={() => openBill(billToPay)}
-        subTitle={isDue ? billToPay.formattedAmount.displayValue : translate('bph_paid_label')}
-        subTitleIcon={isDue ? undefined : 'check-circle'}
+        subTitle={isPaid ? translate('bph_paid_label') : billToPay.formattedAmount.displayValue}
+        subTitleIcon={isPaid ? 'check-circle' : undefined}
         title={title}
       />
     );

@@ -66,9 +66,11 @@ const initialState: BillPayHubState = {
 
 function sortBills(bills: BillToPay[]) {
   const inStatus = (status: BillToPay['status']) => bills.filter(bill => bill.status === status);
+  // A bill with an unknown status may be due: without it, it would look as if nothing were.
+  const due = bills.filter(({status}) => status !== 'PROCESSING' && status !== 'PAID');
   return {
     billsToPay: bills,
-    billsToPayInCreatedStatus: inStatus('CREATED').sort(sortBillsToPayByDueDateComparator),
+    billsToPayInCreatedStatus: due.sort(sortBillsToPayByDueDateComparator),
     billsToPayInProcessingStatus: inStatus('PROCESSING').sort(sortBillsToPayByDueDateComparator),
     billsToPayInPaidStatus: inStatus('PAID').sort(sortBillsToPayByPaidAtComparator),
   };

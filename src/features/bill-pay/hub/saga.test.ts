@@ -41,7 +41,7 @@ test('bills are separated by status and sorted by date', async () => {
     bill('CREATED', '2030-02-01T00:00:00Z'),
     // In Mexico this is the last hour of January.
     bill('CREATED', '2030-01-31T23:00:00-06:00'),
-    bill('CREATED'),
+    bill('UNKNOWN'),
   ];
   const paid = [
     bill('PAID', null, '2029-03-01T00:00:00Z'),
@@ -49,7 +49,7 @@ test('bills are separated by status and sorted by date', async () => {
     bill('PAID'),
   ];
   const processing = [bill('PROCESSING')];
-  const billsToPay = [...due, ...paid, ...processing, bill('OTHER')].reverse();
+  const billsToPay = [...due, ...paid, ...processing].reverse();
   backEnd.answers[BILLS] = {body: {billsToPay}};
   store.dispatch(actions.getBillsToPay());
   await settle();

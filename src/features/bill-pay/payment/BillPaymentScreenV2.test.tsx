@@ -119,6 +119,12 @@ test('a bill that was paid before begins with its number', async () => {
   ]);
 });
 
+test('a bill with a credit balance asks for no amount', async () => {
+  backEnd.answers.bills = {body: {...bill, balance: shown(-5)}};
+  await open({...power, billPresetProperties: {accountNumber: '123456'}});
+  await screen.findByText('For now you owe nothing for this service.');
+});
+
 test('what was chosen for one number is not taken over to the next', async () => {
   backEnd.answers.bills = {body: partialBill};
   await open(power);

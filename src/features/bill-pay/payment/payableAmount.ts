@@ -12,7 +12,8 @@ export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none'
     return 'typed';
   }
   const amount = bill.singleAvailableAmount ?? bill.balance?.amount;
-  return amount?.amountE5 === 0 ? 'none' : 'fixed';
+  // With a credit balance, nothing is due either.
+  return amount && amount.amountE5 > 0 ? 'fixed' : 'none';
 }
 
 /** The initial text of the amount field. */
