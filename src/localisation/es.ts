@@ -612,6 +612,7 @@ export const es: Table = {
   referral_screen_success_reminder_notification:
     '¡Listo! Enviamos tu recordatorio a {{referralName}}.',
   referral_screen_terms_apply: 'Aplican términos.',
+  referral_sent: 'Enviamos tu invitación a {{0}}',
   referral_unsent: 'Falta enviar tu invitación a {{0}}',
   referral_unsent_description: 'Vuelve a tus contactos y escríbele por WhatsApp.',
   referral_screen_terms_apply_v2: 'Aplican términos y condiciones.',

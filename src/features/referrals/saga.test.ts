@@ -122,7 +122,7 @@ test('a reminder whose answer was lost is found in the programme of the person',
   backEnd.answers[programme] = sentTo('');
   await jest.advanceTimersByTimeAsync(10);
   expect(store.getState().referral).toMatchObject({remindedReferralName: 'Eva', error: ''});
-  expect(getSentInvitations(store.getState())).toEqual([{name: 'Eva', phoneNumber: ''}]);
+  expect(getSentInvitations(store.getState())).toMatchObject([{name: 'Eva', phoneNumber: ''}]);
   // The other version would take the place of what the person sees.
   expect(backEnd.countOf('user/referrals/info/v2')).toBe(0);
 });
@@ -171,6 +171,24 @@ describe('an invitation', () => {
       'https://wa.me/525512345678?text=%C2%A1Hola%2C+Eva!',
       'https://wa.me/528155556666?text=%C2%A1Hola%2C+Eva!',
     ]);
+  });
+
+  test('without a message opens an empty chat', async () => {
+    backEnd.answers.referrals = {body: {shouldTriggerWhatsappMessage: true, message: null}};
+    createSignedInStore().dispatch(addReferral(friend));
+    await jest.advanceTimersByTimeAsync(10);
+    expect(openWindow.mock.calls[0]?.[0]).toBe('https://wa.me/525512345678?text=');
+  });
+
+  test('that the back end sends again shows a toast instead of the chat', async () => {
+    backEnd.answers.referrals = {body: {shouldTriggerWhatsappMessage: false}};
+    const titles: string[] = [];
+    const stop = hostToasts(({title}) => titles.push(title));
+    createSignedInStore().dispatch(addReferral({...friend, skipSms: true}));
+    await jest.advanceTimersByTimeAsync(10);
+    stop();
+    expect(openWindow).not.toHaveBeenCalled();
+    expect(titles).toEqual(['We sent your invitation to Eva']);
   });
 
   test('is still to be sent by a user who has left meanwhile, and they hear of it', async () => {

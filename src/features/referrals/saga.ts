@@ -97,6 +97,9 @@ const submitReferral = (referral: actions.ReferralRecord) =>
         return;
       }
       openChat(referral, invitation.message);
+    } else if (referral.skipSms) {
+      // The user expected a chat to open.
+      showSuccessToast({title: translate('referral_sent', {0: getName(referral)})});
     }
     yield* put(actions.setReferral(referral));
   });
