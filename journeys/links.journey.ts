@@ -1,5 +1,6 @@
 import {uuidOf} from '../sandbox/home/uuidOf';
 import {address} from './backEnd';
+import {drawPhone} from './phones';
 import {journey, signIn, typePin} from './support';
 
 const linkTo = (parameters: Record<string, string>) =>
@@ -54,4 +55,18 @@ journey(
     await page.getByRole('heading', {name: 'Payments'}).waitFor();
   },
   {phone: '5512346718'},
+);
+
+journey(
+  'Links: a notice whose page fails to load is dismissed for good',
+  async person => {
+    const {page} = person;
+    await page.route(/notices\/free-delivery/, route => route.abort());
+    const dismissal = page.waitForRequest(/notification\/.*\/dismiss/);
+    await signIn(person);
+    await dismissal;
+    await page.getByRole('tab', {name: 'Payments'}).click();
+    await page.getByRole('heading', {name: 'Payments'}).waitFor();
+  },
+  {phone: drawPhone('18')},
 );

@@ -42,31 +42,27 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
   const report = (name: 'IN_APP_NOTIFICATION_CLICK' | 'IN_APP_NOTIFICATION_DISMISS') =>
     dispatch(emitAnalyticEventAction({name, params: {notificationUuid}}));
 
-  function close() {
+  function dismiss() {
     setIsVisible(false);
     setIsClosed(true);
-  }
-
-  function dismiss() {
-    close();
     if (notificationUuid) {
       dispatch(dismissInAppNotificaiton(notificationUuid));
       report('IN_APP_NOTIFICATION_DISMISS');
     }
   }
 
-  /** The person hasn't seen it: it may come again another time. */
-  function closeFailed({address, description}: Pick<PageFailure, 'address' | 'description'>) {
-    close();
+  /** A notice that can't be shown is dismissed, so that it doesn't cover home at every start. */
+  function dismissFailed({address, description}: Pick<PageFailure, 'address' | 'description'>) {
     const params = {notificationUuid, errorDescription: description, errorUrl: address};
     dispatch(emitAnalyticEventAction({name: 'IN_APP_NOTIFICATION_ERROR', params}));
+    dismiss();
   }
 
   function finishLoad(canRunScripts: boolean) {
     setProgress(null);
     // A browser says no more than this about a failed page. If it did load, its links won't work.
     if (!canRunScripts) {
-      closeFailed({address: notification?.contentUrl ?? '', description: 'Out of reach'});
+      dismissFailed({address: notification?.contentUrl ?? '', description: 'Out of reach'});
     }
   }
 
@@ -91,7 +87,7 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
               <ScriptedPage
                 address={notification?.contentUrl ?? ''}
                 mayOpen={mayOpen}
-                onError={closeFailed}
+                onError={dismissFailed}
                 onLoadEnd={finishLoad}
                 onLoadProgress={setProgress}
                 onLoadStart={() => setProgress(0)}
