@@ -97,7 +97,7 @@ test.each([
     'upcoming',
     '150.00',
   ],
-])('%s is paid as the selected choice and the button show, and reported', async (_, person, steps, pesos, kind, typed) => {
+])('%s is paid as shown, and reported', async (_, person, steps, pesos, kind, typed) => {
   await open(person);
   for (const step of steps) {
     step();
