@@ -1,6 +1,6 @@
 import {mock} from 'node:test';
 import {createSandbox, listen} from '../sandbox/server';
-import {appFolder} from '../scripts/build';
+import {testFolder} from '../scripts/build';
 import {type Journey, journey, lookIn, press, typePin} from './support';
 
 /**
@@ -35,7 +35,7 @@ async function openPayment({page}: Journey, button: string) {
 /** Signs in to a back end of its own, at this time. */
 async function signInAt(person: Journey, time: string) {
   const {page, phone} = person;
-  const sandbox = (await createSandbox(appFolder)).unref();
+  const sandbox = (await createSandbox(testFolder)).unref();
   await setClock(person, time);
   await page.goto(await listen(sandbox, 0));
   await press(page, 'INICIAR SESIÓN');

@@ -4,6 +4,8 @@ import {join} from 'node:path';
 
 const root = join(__dirname, '..');
 export const appFolder = join(root, 'dist', 'web');
+/** Tests build into another folder, so that they don't replace the app that `npm start` serves. */
+export const testFolder = join(root, 'dist', 'test');
 
 function runExpo(...words: string[]) {
   const {status} = spawnSync('npx', ['expo', ...words], {

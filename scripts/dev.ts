@@ -2,7 +2,7 @@ import {spawn} from 'node:child_process';
 import {createServer} from 'node:http';
 import {join} from 'node:path';
 import {listen} from '../sandbox/server';
-import {run} from './run';
+import {requireFreePort, run} from './run';
 
 const port = Number(process.env.PORT ?? 8080);
 
@@ -23,6 +23,7 @@ const start = (command: string, words: string[], settings: Record<string, string
   });
 
 run(async () => {
+  await requireFreePort(port);
   const sandboxPort = await findFreePort();
   const sandbox = start(
     'tsx',

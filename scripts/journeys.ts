@@ -3,7 +3,7 @@ import {readdirSync, statSync} from 'node:fs';
 import {availableParallelism} from 'node:os';
 import {join} from 'node:path';
 import {createSandbox, listen} from '../sandbox/server';
-import {appFolder, exportApp} from './build';
+import {exportApp, testFolder} from './build';
 import {findBrowser} from './findBrowser';
 import {run} from './run';
 
@@ -22,8 +22,8 @@ async function runJourneys(names: string[]) {
   if (files.length === 0) {
     throw new Error(`No journey's file begins with ${names.join(' or ')}`);
   }
-  exportApp(['web'], appFolder);
-  const server = await createSandbox(appFolder);
+  exportApp(['web'], testFolder);
+  const server = await createSandbox(testFolder);
   const address = await listen(server, 0);
   const browser = await findBrowser();
   const runner = spawn(

@@ -3,7 +3,7 @@ import {join} from 'node:path';
 import {type Browser, chromium, type Page, type Route} from 'playwright-core';
 import {enterPhoneAndCode, PAUSES, press, signIn} from '../journeys/steps';
 import {createSandbox, listen} from '../sandbox/server';
-import {appFolder, bundleForBrowser, exportApp} from './build';
+import {bundleForBrowser, exportApp, testFolder} from './build';
 import {findBrowser} from './findBrowser';
 import {run} from './run';
 
@@ -17,7 +17,7 @@ const WHEEL_TURNS = 100;
 /** What has to be answered before home shows its first section. The time they take one by one is the yardstick. */
 const REQUESTS_OF_HOME = ['login/pin', 'home/sections/structure', 'home/section/1'];
 
-const emptyFolder = join(appFolder, '..', 'empty');
+const emptyFolder = join(testFolder, '..', 'empty');
 
 /** Runs in the page: measures how long each press takes to show an effect, and waits for a text. */
 const WATCH = `
@@ -68,7 +68,7 @@ const median = (values: number[]): number =>
 /** The app's own page, with one script, which draws an empty screen. */
 function exportEmptyApp() {
   rmSync(emptyFolder, {recursive: true, force: true});
-  cpSync(appFolder, emptyFolder, {recursive: true});
+  cpSync(testFolder, emptyFolder, {recursive: true});
   const page = join(emptyFolder, 'index.html');
   const otherScripts = /<script src="[^"]+"[^>]*><\/script>(?=[\s\S]*<script src=)/g;
   const html = readFileSync(page, 'utf8').replace(otherScripts, '');
@@ -190,9 +190,9 @@ function compare(rounds: Round[], name: keyof Round, floorName: keyof Round) {
 
 /** Measures the app on a slow device. Machines differ, so each time is compared with a baseline. */
 async function measureSpeed() {
-  exportApp(['web'], appFolder);
+  exportApp(['web'], testFolder);
   exportEmptyApp();
-  const app = await listen(await createSandbox(appFolder), 0);
+  const app = await listen(await createSandbox(testFolder), 0);
   const empty = await listen(await createSandbox(emptyFolder), 0);
   const browser = await chromium.launch({executablePath: await findBrowser()});
 
