@@ -60,6 +60,7 @@ export const confirmBillPayLoan = (request: LoanConfirmationRequest) =>
     'CONFIRM_BILL_PAY_LOAN_REQUEST',
   );
 
+/** Pays a bill without a loan. No screen offers that yet. */
 export const createBillPayment = (request: BillPaymentRequest) =>
   TavuApiClient.post<BillPaymentConfirmation>(BILL_PAYMENT, request, 'CREATE_BILL_PAYMENT_REQUEST');
 

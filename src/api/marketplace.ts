@@ -54,5 +54,6 @@ export const getInAppPaymentOptions = (request: InAppPaymentOptionsRequest) =>
 export const createInAppBnplLoan = (request: InAppLoanRequest) =>
   withBlank<InAppLoan>(loanOffer, soon.post(CREATE_MARKETPLACE_LOAN, request));
 
+/** No screen uses this request yet, because completing the cart confirms its loan. */
 export const confirmInAppBnplLoan = (request: object) =>
   TavuApiClient.put(CREATE_MARKETPLACE_LOAN, request);

@@ -54,6 +54,7 @@ export const getPastPayment = (paymentKey: string) =>
     soon.get(makeUrlId('loan/past-payment', paymentKey), undefined, 'GET_PAST_PAYMENT'),
   );
 
+/** Part of the list of all transactions, which no screen shows yet. */
 export const getTransactionPage = (cursor?: string | null) =>
   withBlank(
     transactionPage,

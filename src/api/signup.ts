@@ -23,6 +23,7 @@ export const getSignupFlowType = () =>
 export const validateCurp = (curp: string) =>
   TavuApiClient.get<ValidatedCurp>(VALIDATE_CURP, {curp}, 'CURP_VALIDATE_REQUEST_V3');
 
+/** No screen uses this request yet, because `validateCurp` also rejects a CURP that has an account. */
 export const checkCurpExists = (curp: string) =>
   TavuApiClient.get(CHECK_CURP_EXISTS, {curp}, 'CHECK_CURP_EXISTS');
 

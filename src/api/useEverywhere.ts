@@ -85,6 +85,7 @@ export const updatePushProvisioningPayload = (cardKey: string, tokenId: string) 
 export const getTransactionsOverview = () =>
   withBlank(transactionsOverview, soon.get(UE_TRANSACTIONS_OVERVIEW));
 
+/** All purchases with the card. No screen lists them yet: the card's tab shows an overview. */
 export const getAllTransactions = () => withBlank(allTransactions, soon.get(UE_ALL_TRANSACTIONS));
 
 export const getTransactionDetails = (transactionUuid: string) =>

@@ -154,7 +154,10 @@ export const isRouteOpen = (routeName: RouteName): boolean =>
 const MAX_RETRIES = 3;
 const RETRY_PAUSE_MS = 100;
 
-/** Opens a route as soon as a navigator is on screen. `onDone` is called once, in any case. */
+/**
+ * Opens a route as soon as a navigator is on screen. `onDone` is called once, in any case. Nothing uses
+ * this function yet: the app calls `waitForNavigator` instead.
+ */
 export function navigateWithRetries<Name extends RouteName>(
   target: Target<Name>,
   attempt: number,

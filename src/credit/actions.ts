@@ -52,7 +52,7 @@ export const updateLoanDetails = createAction('directLoan/UPDATE_LOAN_DETAILS');
 /** Fetches a statement of the person's own card, and opens it. */
 export const getStatementDetails = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS');
 export const getStatementDetailsV2 = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS_V2');
-/** Fetches the transactions that follow on those the slice keeps. */
+/** Fetches the transactions that follow on those the slice keeps. No screen lists them yet. */
 export const getNextTransactionPage = createAction('transactionHistory/getNextPage');
 export const getCards = createAction('repayment/GET_CARDS');
 /** Hands a card, as the card-payment service knows it, to the back end. */

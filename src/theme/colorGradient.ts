@@ -1,4 +1,7 @@
-/** The colours from `end` (left out) to `start` (included) in `count` even steps. */
+/**
+ * The colours from `end` (left out) to `start` (included) in `count` even steps. No screen uses them yet:
+ * gradients are drawn by `TavuLinearGreadient`.
+ */
 export function generateColorGradient(start: string, end: string, count: number): string[] {
   const startChannels = readChannels(start);
   const endChannels = readChannels(end);

@@ -91,6 +91,7 @@ export const spacing = {
   homeScreenPadding: 16,
 };
 
+/** The height of a small iPhone. No layout depends on it yet. */
 export const IPHONE_678_SCREEN_HEIGHT = 667;
 
 const windowWidth = Dimensions.get('window').width;

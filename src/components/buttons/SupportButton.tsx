@@ -4,6 +4,7 @@ import {customColors} from '#/theme/theme';
 import {sendWhatsAppMessageOrEmail} from './contactSupport';
 import {IconButton} from './IconButton';
 
+/** No screen uses this component yet. `sharedComponents` offers it. */
 export function SupportButton() {
   return (
     <IconButton

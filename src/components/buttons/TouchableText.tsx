@@ -1,1 +1,2 @@
+/** No screen uses this name yet. `sharedComponents` offers it. */
 export {TextButton as TouchableText} from './TextButton';

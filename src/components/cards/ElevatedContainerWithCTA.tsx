@@ -7,6 +7,7 @@ import {colors, spacing} from '#/theme/theme';
 import {ElevatedContainer} from './ElevatedContainer';
 
 export const DEFAULT_CTA_MAX_WIDTH = 150;
+/** No style uses this height yet, because `FlatButtonSmall` has the same. */
 export const DEFAULT_CTA_HEIGHT = 44;
 
 type ElevatedContainerWithCTAProps = {

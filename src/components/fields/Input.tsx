@@ -10,6 +10,7 @@ import {useFieldFocus} from './useFieldFocus';
 
 /** The prefix of a Mexican phone number, with which a phone field starts. */
 export const MX_CODE = '+52 ';
+/** No screen uses this constant yet: `CurrencyInput` adds the sign itself. */
 export const DOLLAR_SIGN = '$';
 
 export type InputProps = TextInputProps & {

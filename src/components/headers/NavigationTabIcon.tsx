@@ -10,6 +10,7 @@ type NavigationTabIconProps = {
   tintColor?: string;
 };
 
+/** No screen uses this component yet. `sharedComponents` offers it. */
 export function NavigationTabIcon({
   icon,
   tabAction,

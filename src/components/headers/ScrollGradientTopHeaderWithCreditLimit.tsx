@@ -19,7 +19,10 @@ import {type AppTheme, colors, loadingAppTheme, spacing} from '#/theme/theme';
 import {CenteredHeader, CenteredHeaderVariant} from './CenteredHeader';
 import {TavuLinearGreadient} from './TavuLinearGreadient';
 
-/** The full strength of the shadow under a search bar, once content has gone beneath it. */
+/**
+ * The full strength of the shadow under a search bar, once content has gone beneath it. No search bar
+ * has one yet.
+ */
 export const ANDROID_TARGET_OPACITY = 6;
 export const IOS_TARGET_OPACITY = 0.1;
 

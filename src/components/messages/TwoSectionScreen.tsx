@@ -10,6 +10,7 @@ type TwoSectionScreenProps = {
   bottomStyle?: StyleProp<ViewStyle>;
 };
 
+/** No screen uses this component yet. `sharedComponents` offers it. */
 export function TwoSectionScreen({
   topContent,
   bottomContent,

@@ -4,6 +4,7 @@ import {textStyles} from './textStyles';
 
 type LabelProps = {children?: ReactNode; style?: StyleProp<TextStyle>};
 
+/** No screen uses this component yet. `sharedComponents` offers it. */
 export function Label({children, style}: LabelProps) {
   return <Text style={[styles.text, style]}>{children}</Text>;
 }

@@ -20,6 +20,7 @@ type TextIconProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
+/** No screen uses this component yet. `sharedComponents` offers it. */
 export function TextIcon({
   icon,
   text,

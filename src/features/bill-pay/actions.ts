@@ -44,7 +44,7 @@ export const startAddBillerToRemind = createAction<{
   inputType: BillerInputType;
   loanUuid: string;
 }>('payments/START_ADD_BILLER_TO_REMIND');
-/** Pays a validated bill at once, if the typed PIN is the person's own. */
+/** Pays a validated bill at once, if the typed PIN is the user's own. No screen offers that yet. */
 export const createBillPayment = createAction('payments/CREATE_BILL_PAYMENT');
 
 // What the slice keeps.
@@ -71,6 +71,7 @@ export const changeTerms = createAction<'amount' | 'way to pay'>('payments/CHANG
 export const updateErrorMessage = createAction<Failure>('payments/UPDATE_ERROR_MESSAGE');
 export const startBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_FINISH');
+// Only for `createBillPayment`, which no screen uses yet.
 export const updateConfirmationPin = createAction<string>('payments/UPDATE_CONFIRMATION_PIN');
 export const submitBillPaymentError = createAction<string | null>('payments/BILL_PAYMENT_ERROR');
 export const gotCreateBillPaymentResponse = createAction<BillPaymentConfirmation>(

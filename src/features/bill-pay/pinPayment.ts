@@ -22,7 +22,10 @@ function* payBill() {
   navigateByName('BillPaymentConfirmed');
 }
 
-/** Pays a validated bill at once, without a loan, if the typed PIN is the person's own. */
+/**
+ * Pays a validated bill at once, without a loan, if the typed PIN is the user's own. No screen offers
+ * that yet.
+ */
 export function* payWithPin() {
   const {pinCode} = yield* select(getBillPayment);
   if (!(yield* call(validatePin, pinCode))) {

@@ -16,6 +16,7 @@ export interface AccountLevel {
 
 export type VerificationFlowType = 'FROM_BLOCKING_SCREEN' | 'WITH_CONFIRMATION_SCREEN';
 
+// Nothing fetches the levels yet. `AccountLimitScreen` lists them once these two are dispatched.
 export const accountLimitGetLevels = createAction<{
   userUuid: string;
   accountLevels: AccountLevel[];

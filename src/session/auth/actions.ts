@@ -25,5 +25,6 @@ export const gotNewPinHash = createAction<string>('auth/GOT_NEW_PIN_HASH');
 export const gotPinErrorMessage = createAction<string>('auth/PIN_ERROR_MESSAGE');
 export const resetPinErrorMessage = createAction('auth/RESET_PIN_ERROR_MESSAGE');
 export const loadedPinHash = createAction<string>('auth/LOADED_PIN_HASH');
+/** Locks the app. Nothing dispatches this action yet, because the app is only locked at its start. */
 export const pinVerificationRequired = createAction('auth/PIN_VERIFICATION_REQUIRED');
 export const setTemporaryUuid = createAction<string>('auth/SET_TEMPORARY_UUID');

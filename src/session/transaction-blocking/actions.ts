@@ -5,7 +5,10 @@ import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlock
 export const showTransactionBlockingActionInterstitialScreen = createAction(
   'transactionBlockingAction/SHOW_INTERSTITIAL_SCREEN',
 );
-/** The same, but only for a code: if the user has to wait, nothing is shown. */
+/**
+ * Shows the screen for a code, or nothing if the user has to wait. No screen dispatches this action
+ * yet.
+ */
 export const showTransactionBlockingActionVerificationCodeInterstitialScreen = createAction(
   'transactionBlockingAction/SHOW_VERIFICATION_CODE_INTERSTITIAL_SCREEN',
 );

@@ -35,4 +35,5 @@ export const MexicanStates = [
   'Zacatecas',
 ];
 
+/** No form uses this check yet, because users pick the state from the list. */
 export const isMexicanState = (name?: string | null): boolean => MexicanStates.includes(name ?? '');

@@ -38,7 +38,7 @@ export const goToProduct = createAction<{product: Product; navigationTitle?: str
   'ott/GO_TO_PRODUCT',
 );
 export const goToMerchantView = createAction<MerchantToOpen>('ott/GO_TO_MERCHANT_VIEW');
-/** Opens a merchant of the web. */
+/** Opens an online merchant. No screen dispatches this action yet: they use `goToMerchantView`. */
 export const goToWebview = createAction<Product>('ott/GO_TO_WEBVIEW');
 export const getMerchantDetails = createAction('ott/GET_MERCHANT_DETAILS');
 export const fetchInStoreLoans = createAction<{merchantUuid: string}>('ott/FETCH_IN_STORE_LOANS');

@@ -42,6 +42,7 @@ export const completedPinEntry = createAction('accountRecovery/COMPLETED_PIN_ENT
 export const clearPinsOnErrorAction = createAction('accountRecovery/CLEAR_PINS_ON_ERROR_ACTION');
 export const resetPinCollectionAction = createAction('accountRecovery/RESET_PIN_COLLECTION_ACTION');
 
+// No screen recovers an account by the number of a card yet.
 /** One more character of the card's number. */
 export const updateCardNumberAction = createAction<string>('accountRecovery/UPDATE_CARD_NUMBER');
 export const deleteCardNumberAction = createAction('accountRecovery/DELETE_CARD_NUMBER');

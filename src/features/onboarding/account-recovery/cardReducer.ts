@@ -25,6 +25,7 @@ const initialState: AccountRecoveryCardState = {
   message: '',
 };
 
+/** For recovering an account by the number of a card. No screen offers that yet. */
 export const accountRecoveryCardReducer = createReducer(initialState, builder => {
   builder
     .addCase(createVerificationCode, () => initialState)

@@ -17,6 +17,7 @@ export const finishBlockingNetworkRequestSignup = createAction('signup/NETWORK_R
 export const getFlowType = createAction('signup/GET_FLOW_TYPE');
 export const updateFlowType = createAction<string>('signup/UPDATE_FLOW_TYPE');
 export const getUnderwritingStatus = createAction('signup/GET_UNDERWRITING_STATUS');
+/** Nothing dispatches this action yet, so `ApplicationRejection` always shows its title. */
 export const updateApprovedState = createAction<boolean>('signup/UPDATE_APPROVED_STATE');
 
 export const updateFirstName = createAction<string | undefined>('signup/UPDATE_FIRST_NAME');
@@ -29,6 +30,7 @@ export const updateMaternalLastName = createAction<string | undefined>(
 export const updateEmailAddress = createAction<string>('signup/UPDATE_EMAIL');
 export const updateOccupation = createAction<string>('signup/UPDATE_OCCUPATION');
 export const updateIncome = createAction<number | null>('signup/UPDATE_INCOME');
+/** No screen asks for the country of birth yet, so the sign-up request contains an empty one. */
 export const updateBirthCountry = createAction<string>('signup/UPDATE_BIRTH_COUNTRY');
 
 export const updatedFirstPin = createAction<string>('signup/UPDATED_FIRST_PIN');
@@ -46,6 +48,7 @@ export const gotValidateCurpResponse = createAction<ValidatedCurp>(
   'signup/GOT_VALIDATE_CURP_RESPONSE',
 );
 
+/** No screen dispatches this action yet: `AddressCompletion` is a step of its own. */
 export const fetchPostAddressCompletionRoute = createAction(
   'signup/GET_POST_ADDRESS_COMPLETION_ROUTE',
 );

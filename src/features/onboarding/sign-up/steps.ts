@@ -93,7 +93,10 @@ export function* advanceToNext() {
   }
 }
 
-/** Goes on from a complete address, whichever screen it was completed on. */
+/**
+ * Continues after a complete address, whichever screen it was completed on. No screen needs that yet:
+ * `AddressCompletion` is one of the steps above.
+ */
 export function* getPostAddressCompletionRoute() {
   if (yield* call(preAdvanceAddressCompletion)) {
     navigate({routeName: 'SignupPinEntry'});

@@ -22,6 +22,7 @@ export const updateIsLoading = createAction<boolean>('lateFeeProtection/UPDATE_I
 export const updatePayload = createAction<LateFeeProtectionDetails>(
   'lateFeeProtection/UPDATE_PAYLOAD',
 );
+/** No screen dispatches this action yet, because the details contain the selected card. */
 export const updateSelectedCard = createAction<PaymentCard>(
   'lateFeeProtection/UPDATE_SELECTED_CARD',
 );
