@@ -77,7 +77,9 @@ journey('Nobody finds a card that its owner has looked at and copied', async per
   await press(page, 'Log out');
   await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
   await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
-  await page.waitForFunction(async () => !(await navigator.clipboard.readText()));
+  // The app would empty the clipboard after a minute anyway.
+  await page.waitForTimeout(1000);
+  assert.equal(await readClipboard(), '');
 });
 
 journey('Cards that could not be loaded are asked for again', async person => {
