@@ -37,6 +37,11 @@ test(
     await findAlert('Sí se hizo');
     await answerAlert('Ver comprobante');
     await findTold('¡Gracias por tu pago!');
+
+    // The back end takes a second payment with the same amount and card for the first one.
+    await openRoute('MakePaymentSingleOption');
+    await press(/^Pagar \$/);
+    await find(/No te cobramos otra vez/);
     expect(complaints).toEqual([]);
   },
   LONGEST_RUN_MS,

@@ -46,8 +46,8 @@ const toState = (status: string) =>
   status.replace(/(?:^|_)([a-z])/g, (_, letter: string) => letter.toUpperCase());
 
 async function readPayment(clientSecret: string) {
-  const {status} = await askCardProcessor(`payment-intents/${clientSecret}`);
-  return {paymentIntent: {clientSecret, status: toState(status)}};
+  const {created, status} = await askCardProcessor(`payment-intents/${clientSecret}`);
+  return {paymentIntent: {clientSecret, created, status: toState(status)}};
 }
 
 const windowMetrics = {
