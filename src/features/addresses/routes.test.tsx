@@ -177,7 +177,28 @@ test('what was typed stays when it is refused, and who has left the form is not 
   const {getAddress} = await open(office);
   await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
   await press('Edit');
+  type(/^Street/, 'Calle Quetzal');
+  type(/Exterior/, '7');
+  type(/Interior/, '3 B');
   type(/Neighborhood/, 'Condesa');
+  type(/City/, 'Comitán');
+  type(/Postal code/, '30000');
+  fireEvent.click(find('button', /State/));
+  await press('Chiapas');
+  type(/instructions/, 'Ring twice');
+  type(/References/, 'Red door');
+  const changed: AddressMX = {
+    ...office,
+    street: 'Calle Quetzal',
+    buildingNumber: '7',
+    interiorNumber: '3 B',
+    colony: 'Condesa',
+    city: 'Comitán',
+    state: 'Chiapas',
+    postalCode: '30000',
+    deliveryInstructions: 'Ring twice',
+    reference: 'Red door',
+  };
   backEnd.answers['address/office'] = {status: 400, body: {message: 'No such neighborhood'}};
   await press('Continue');
   await press('Cancel');
@@ -187,7 +208,11 @@ test('what was typed stays when it is refused, and who has left the form is not 
   expect(screen.getByText('No such neighborhood')).toBeTruthy();
   await press('OK');
   expect(getCurrentScreen()?.name).toBe('AddressCompletion');
-  expect(getAddress()).toEqual({...office, colony: 'Condesa'});
+  expect(getAddress()).toEqual(changed);
+  expect(backEnd.requests.find(({method}) => method === 'PUT')?.body).toEqual({
+    address: changed,
+    role: 'DELIVERY',
+  });
 
   backEnd.answers['address/office'] = {delayMs: 1000};
   await press('Continue');

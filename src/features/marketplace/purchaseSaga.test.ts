@@ -16,7 +16,18 @@ const ORDER = 'commerce/store/orders/cart/cart';
 const LOAN = 'loan/in-app-bnpl';
 
 const plan = (uuid: string) => ({uuid}) as PaymentOption;
-const address = {addressedTo: 'Ana María López', street: 'Cenzontle', buildingNumber: '12'};
+const address = {
+  addressedTo: 'Ana María López',
+  street: 'Cenzontle',
+  buildingNumber: '12',
+  interiorNumber: '3 B',
+  colony: 'Del Valle',
+  city: 'Benito Juárez',
+  state: 'Ciudad de México',
+  postalCode: '03100',
+  deliveryInstructions: 'Llamar antes',
+  reference: 'Puerta verde',
+};
 
 const loanInfo = {
   loanUuid: 'loan',
@@ -101,8 +112,18 @@ test('a product is put on a plan and ordered', async () => {
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
   await settle();
-  expect(sentTo(CART)[0]?.body).toMatchObject({
-    shipping_address: {first_name: 'Ana', last_name: 'María', address_1: '12 Cenzontle'},
+  expect(sentTo(CART)[0]?.body).toEqual({
+    shipping_address: {
+      first_name: 'Ana',
+      last_name: 'María',
+      address_1: '12 Cenzontle',
+      address_2: '3 B',
+      city: 'Benito Juárez',
+      province: 'Del Valle',
+      postal_code: '03100',
+      country_code: 'mx',
+      metadata: {instructions: 'Llamar antes', reference: 'Puerta verde'},
+    },
   });
   expect(sentTo(`${CART}/shipping-methods`)[0]?.body).toEqual({option_id: 'a'});
   expect(sentTo(`${LOAN}/payment-options`)[0]?.body).toEqual({

@@ -121,6 +121,9 @@ test('a reminder whose answer was lost is found in the programme of the person',
   store.dispatch(remindReferralAction({referredPhoneNumber, name: 'Eva'}));
   backEnd.answers[programme] = sentTo('');
   await jest.advanceTimersByTimeAsync(10);
+  expect(backEnd.requests.find(({path}) => path === 'referrals/remind')?.body).toEqual({
+    referredPhoneNumber,
+  });
   expect(store.getState().referral).toMatchObject({remindedReferralName: 'Eva', error: ''});
   expect(getSentInvitations(store.getState())).toMatchObject([{name: 'Eva', phoneNumber: ''}]);
   // The other version would take the place of what the person sees.
@@ -167,6 +170,9 @@ describe('an invitation', () => {
     store.dispatch(addReferral(friend));
     await jest.advanceTimersByTimeAsync(150);
     expect(store.getState().referral.referrals).toHaveLength(2);
+    expect(backEnd.requests.find(({path}) => path === 'referrals')?.body).toEqual({
+      referredPhoneNumber: {number: friend.phoneNumber, countryIso2: 'MX'},
+    });
     expect(openWindow.mock.calls.map(([address]) => address)).toEqual([
       'https://wa.me/525512345678?text=%C2%A1Hola%2C+Eva!',
       'https://wa.me/528155556666?text=%C2%A1Hola%2C+Eva!',

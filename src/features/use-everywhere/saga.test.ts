@@ -195,10 +195,9 @@ test('a refused loan is told on the screen until the next try, and its answer fo
 });
 
 describe('several purchases of a statement', () => {
-  const [first, second] = ['first', 'second'].map(uuid => ({uuid}) as BatchTransaction) as [
-    BatchTransaction,
-    BatchTransaction,
-  ];
+  const amount = {amountE5: 12_050_000, currencyCode: 'MXN'};
+  const first: BatchTransaction = {uuid: 'first', date: 'May 1', title: 'Shoes', amount};
+  const second: BatchTransaction = {...first, uuid: 'second'};
   const openStatement = () => {
     const store = createSignedInStore();
     store.dispatch(
@@ -219,11 +218,17 @@ describe('several purchases of a statement', () => {
     expect(bodiesOf(BATCH_PLANS)).toEqual([{transactionUuids: ['second', 'first']}]);
     store.dispatch(actions.createBatchLoan(plan));
     await settle();
+    expect(bodiesOf(BATCH_LOAN)).toEqual([
+      {repaymentOptionUuid: 'plan', checkoutToken: 'checkout'},
+    ]);
     store.dispatch(actions.addBatchTransaction(second));
     expect(getBatch()?.createLoanDetails).toMatchObject({
       batchTransactionUuid: 'batch',
       repaymentOptionUuid: 'plan',
     });
+    store.dispatch(actions.confirmBatchLoan());
+    await settle();
+    expect(bodiesOf(BATCH_LOAN).at(-1)).toEqual({batchTransactionUuid: 'batch'});
 
     store.dispatch(actions.removeBatchTransaction(second));
     expect(getBatch()?.selectedTransactions).toEqual([first]);

@@ -179,15 +179,17 @@ test('a scanned code is not shortened to an account number', async () => {
 });
 
 test('a plan that has to be agreed to is no loan before, and takes the saved card', async () => {
-  const store = await open(power, ({dispatch}) => dispatch(gotCreateBillResponse(bill)));
+  const piece = {...bill, isQuantitySelectionAvailable: true};
+  const store = await open(power, ({dispatch}) => dispatch(gotCreateBillResponse(piece)));
   await press('Done');
+  await act(async () => void fireEvent.click(screen.getByRole('button', {name: 'One more'})));
   await press('By card');
   await press('Another plan');
   expect(bodiesOf('billpay-loan')).toEqual([]);
   await press('By card');
   await press('Agree');
   expect(bodiesOf('billpay-loan')).toMatchObject([
-    {billUuid: 'bill', repaymentOptionUuid: 'card-plan', amount: money(486), quantity: 1},
+    {billUuid: 'bill', repaymentOptionUuid: 'card-plan', amount: money(486), quantity: 2},
   ]);
   expect(store.getState().repayment.selectedDebitCard?.uuid).toBe('visa');
 

@@ -101,6 +101,10 @@ test.each([
     merchantUuid: 'shop',
     isInStoreTTP: false,
   });
+  expect(backEnd.requests.find(({path}) => path === LOAN)?.body).toMatchObject({
+    checkoutToken: 'token',
+    repaymentOptionUuid: 'a',
+  });
   store.dispatch(
     actions.setSelectedDebitCard({uuid: 'debit', brand: 'Visa', lastFourDigits: '4242'}),
   );
@@ -109,6 +113,7 @@ test.each([
   expect(
     backEnd.requests.find(({method, path}) => method === 'PUT' && path === LOAN)?.body,
   ).toEqual({loanUuid: 'loan', cardUuid});
+  expect(backEnd.requests.find(({path}) => path === CARD)?.body).toEqual({orderUuid: 'order'});
 });
 
 test('of two totals of a page only the plans for the newer one can be chosen', async () => {

@@ -50,6 +50,7 @@ test.each([
   store.dispatch(optInLateFeeProtection(card));
   await wait();
   expect(read()).toEqual([true, '4242', false]);
+  expect(backEnd.requests.find(({path}) => path === OPT_IN)?.body).toEqual({cardUuid: 'card'});
   expect(appNavigator.opened).toEqual(['LateFeeProtection']);
 });
 

@@ -21,6 +21,7 @@ const confirmed = {amountDisplay: '$1', installmentsDisplay: '1', firstDueDateDi
 const earlier = {...confirmed, amountDisplay: '$999'};
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const getSent = () => backEnd.requests.find(({path}) => path === LOAN)?.body;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -50,6 +51,7 @@ test.each([
   store.dispatch(getRefinanceLoanRequest('plan'));
   await pass(100);
   expect(readAlert()).toMatch(message);
+  expect(getSent()).toMatchObject({repaymentOptionUuid: 'plan'});
   expect(appNavigator.opened).toEqual([]);
   expect(backEnd.countOf(OPTIONS)).toBe(timesFetched);
   const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
@@ -87,6 +89,7 @@ test.each([
   }
   await pass(100);
   expect(backEnd.countOf(LOAN)).toBe(1);
+  expect(getSent()).toEqual({loanUuid: 'loan'});
   expect(appNavigator.opened).toEqual(routes);
   expect(showToast).toHaveBeenCalledTimes(toasts);
   expect(store.getState().loanRefinancing).toMatchObject({

@@ -74,6 +74,19 @@ test.each([
   },
 );
 
+test('the form for several purchases shows their total', () => {
+  const others = [12_050, 80_000].map((cents, index) => ({
+    ...purchase,
+    uuid: `purchase ${index}`,
+    amount: {amountE5: cents * 1000, currencyCode: 'MXN'},
+  }));
+  const store = createSignedInStore();
+  store.dispatch(setBatchFinancingDetails({bannerText: '', transactions: others}));
+  renderRoutes(store, financingRoutes, 'UseEverywhereBatchFinancingSelection');
+  fireEvent.click(screen.getByText('Select all'));
+  screen.getByText('$920.50');
+});
+
 test('a loan that turns out to be made late can not be confirmed any more', async () => {
   backEnd.answers = {[LOAN]: {body: {loanInfo: loan}}, 'v2/bootstrap': {body: {}}};
   const store = createSignedInStore();
