@@ -43,8 +43,7 @@ function* switchLock(request: PayloadAction<string>) {
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
   yield* fulfil(actions.lockOf(cardKey), function* () {
     try {
-      // While nobody can tell, one press freezes it.
-      yield* alterCard(type, {isLocked}, {isLocked: false}, () => apiSaga(operation, cardKey));
+      yield* alterCard(type, {isLocked}, {}, () => apiSaga(operation, cardKey));
     } catch (error) {
       // Who has lost their card needs to know no more than that.
       throw isLocked && toApiError(error).canRetry

@@ -8,6 +8,7 @@ import {cardSettingsRoutes} from './routes';
 
 const DETAILS = 'user/use-everywhere/details';
 const LOCK = 'use-everywhere/card/plastic/lock';
+const UNLOCK = 'use-everywhere/card/plastic/unlock';
 
 const cardOf = (key: string) => ({key, cardNumber: {value: '5200 1111'}});
 const amount = {value: {displayValue: '$1.00'}};
@@ -50,6 +51,23 @@ test('who freezes one of two cards reads which, also after two failures', async 
   await pass();
   screen.getByText('Your physical card is frozen');
   screen.getByText('Your virtual card is active');
+});
+
+test('a card that may not have been unfrozen stays frozen, and can be unfrozen again', async () => {
+  await open();
+  backEnd.answers[LOCK] = {};
+  fireEvent.click(screen.getByRole('switch'));
+  await pass();
+  backEnd.answers[UNLOCK] = {status: 500, body: {}};
+  fireEvent.click(screen.getByRole('switch'));
+  await pass();
+  expect(readAlert()).not.toBe('');
+  screen.getByText('Your physical card is frozen');
+
+  backEnd.answers[UNLOCK] = {};
+  fireEvent.click(screen.getByRole('switch'));
+  await pass();
+  screen.getByText('Your physical card is active');
 });
 
 test('a PIN that may be another by now can not be looked at', async () => {
