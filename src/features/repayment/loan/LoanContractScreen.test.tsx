@@ -67,6 +67,14 @@ test.each([
   expect(deletePdf).toHaveBeenCalledWith('blob:contract');
 });
 
+test('a requested address that does not name the loan is opened', async () => {
+  const address = addressOf(OTHER_LOAN, 'new');
+  backEnd.answers[path] = {body: {url: address}};
+  await open();
+  expect(storePdf.mock.calls).toEqual([[address, `pdf_${OTHER_LOAN}.pdf`]]);
+  screen.getByRole('button', {name: 'Download PDF'});
+});
+
 test('an expired address is replaced once, and then only on request', async () => {
   storePdf.mockRejectedValue(new Error(addressOf(LOAN)));
   await open(addressOf(LOAN));

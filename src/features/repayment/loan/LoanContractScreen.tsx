@@ -11,24 +11,26 @@ import {NoLoan} from './NoLoan';
 
 export function LoanContractScreen() {
   const loanUuid = useSelector(({repayment}: RootState) => repayment.selectedLoanUuid);
-  return loanUuid ? <LoanContract loanUuid={loanUuid} /> : <NoLoan />;
+  return loanUuid ? <LoanContract key={loanUuid} loanUuid={loanUuid} /> : <NoLoan />;
 }
 
-/** The address of a contract expires. The current one is tried first. */
+/** The address of a contract expires. The current one is tried first if it names the loan. */
 function LoanContract({loanUuid}: {loanUuid: string}) {
   const {fetchErrors, loanContractUrl} = useSelector(getRepayment);
   const failure = fetchErrors.contract;
-  const address = loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
-  const {hasFailed, isLoading, pdfUri} = usePdfStorage(address);
   const [isRenewed, setIsRenewed] = useState(false);
+  const address = isRenewed || loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
+  const {hasFailed, isLoading, pdfUri} = usePdfStorage(address);
   const dispatch = useDispatch();
-  const askForAddress = () => dispatch(getLoanContractTempUrlAction(loanUuid));
+  const askForAddress = () => {
+    setIsRenewed(true);
+    dispatch(getLoanContractTempUrlAction(loanUuid));
+  };
 
   useOnOpening(() => address ?? askForAddress());
 
   const askOnceMore = useEffectEvent(() => {
     if (!isRenewed) {
-      setIsRenewed(true);
       askForAddress();
     }
   });
