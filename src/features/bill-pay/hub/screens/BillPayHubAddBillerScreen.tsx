@@ -33,7 +33,13 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
   const openCamera = () => setIsCameraOpen(true);
 
   const save = (accountId: string, accountIdType: BillerInputType) =>
-    dispatch(saveNewBiller({billerProductUuid: biller.uuid, accountId, accountIdType}));
+    dispatch(
+      saveNewBiller({
+        billerProductUuid: biller.uuid,
+        accountId: accountId.replaceAll(' ', ''),
+        accountIdType,
+      }),
+    );
 
   function changeNumber(typed: string) {
     setAccountNumber(numberInput ? formatTyped(typed, accountNumber, numberInput) : typed);
