@@ -13,8 +13,8 @@ test.each([
   expect(calculateDiscountAmount(1000, discounts)).toBe(amount);
 });
 
-test('an order arrives within two weeks', () => {
-  jest.useFakeTimers({now: new Date('2026-12-20T12:00')});
+test('an order arrives within two weeks of the day in Mexico', () => {
+  jest.useFakeTimers({now: new Date('2026-12-21T03:00Z')});
   expect(getEstimatedDeliveryRange()).toBe('Dec 27, 2026 - Jan 3, 2027');
   jest.useRealTimers();
 });

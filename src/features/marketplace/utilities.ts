@@ -1,5 +1,5 @@
 import type {Discount} from '#/api/types/home';
-import {dateFormatter} from '#/localisation/dateFormatter';
+import {addDays, formatDay} from '#/localisation/dateFormatter';
 import type {SelectedProduct} from './actions';
 import type {MarketplaceItem} from './marketplaceItem';
 
@@ -53,10 +53,5 @@ export const mapMarketplaceProductToAnalyticsItem = (product: SelectedProduct) =
 const DELIVERY_DAYS = [7, 14];
 
 /** When an order of today should arrive: "4 ene 2027 - 11 ene 2027". */
-export function getEstimatedDeliveryRange(): string {
-  return DELIVERY_DAYS.map(days => {
-    const date = new Date();
-    date.setDate(date.getDate() + days);
-    return dateFormatter(date);
-  }).join(' - ');
-}
+export const getEstimatedDeliveryRange = (): string =>
+  DELIVERY_DAYS.map(days => formatDay(addDays(new Date(), days))).join(' - ');

@@ -16,7 +16,8 @@ const show = (order: Partial<Parameters<typeof OrderStatusContainer>[0]>) =>
 
 beforeEach(() => {
   openPage.mockClear();
-  jest.useFakeTimers({now: new Date(2026, 0, 20, 12)});
+  // In Mexico it is still the evening of 20 January.
+  jest.useFakeTimers({now: new Date('2026-01-21T03:00Z')});
 });
 afterEach(() => jest.useRealTimers());
 

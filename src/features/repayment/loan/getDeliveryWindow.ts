@@ -1,13 +1,7 @@
-import {type DateValue, dateFormatter, readDate} from '#/localisation/dateFormatter';
+import {addDays, type DateValue, formatDay, readDate} from '#/localisation/dateFormatter';
 
 const USUAL_DAYS = 7;
 const DAYS_STILL_NEEDED = 3;
-
-function addDays(date: Date, days: number): Date {
-  const later = new Date(date);
-  later.setDate(later.getDate() + days);
-  return later;
-}
 
 const laterOf = (date: Date, other: Date) => (date > other ? date : other);
 
@@ -22,8 +16,8 @@ export function getDeliveryWindow(
   const shortest = minDeliveryDays || USUAL_DAYS;
   const longest = maxDeliveryDays || shortest + USUAL_DAYS;
   return {
-    deliveryDateStart: dateFormatter(laterOf(addDays(createdAt, shortest), now)),
-    deliveryDateEnd: dateFormatter(
+    deliveryDateStart: formatDay(laterOf(addDays(createdAt, shortest), now)),
+    deliveryDateEnd: formatDay(
       laterOf(addDays(createdAt, longest), addDays(now, DAYS_STILL_NEEDED)),
     ),
   };
