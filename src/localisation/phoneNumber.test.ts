@@ -23,6 +23,8 @@ test.each([
   ['+52 52 1 55 8765 4321', '5587654321'],
   ['Cel. 55 8765 4321', '5587654321'],
   ['+52 \u202a+52 55 8765 4321\u202c', '5587654321'],
+  // Typed before the country code of the field.
+  ['5587654321+52 ', '5587654321'],
   // Too many digits or too few are no number, least of all another one.
   ['55 8765 43210', undefined],
   ['750100000000123456789012', undefined],

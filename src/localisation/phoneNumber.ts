@@ -8,10 +8,14 @@ import {readPlainly} from './typedText';
  */
 const PREFIX = /^(?:(?:(?:\+|00)?52)+(?:1|0(?:4[45]|1))?|0(?:4[45]|1))(?=\d{10}$)/;
 
-/** The digits, behind the last "+" if there is one. "Cel." may stand before them. */
+/**
+ * The digits, behind the last "+" if there is one. "Cel." may stand before them. A user who taps the
+ * left edge of a field types them before its country code.
+ */
 const lastNumber = (text: string) =>
   readPlainly(text)
     .replace(/[^\d+]/g, '')
+    .replace(/^(\d+)\+52$/, '+52$1')
     .replace(/^.*(?=\+)/, '');
 
 interface ReadPhoneNumber {
