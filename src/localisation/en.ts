@@ -1142,6 +1142,7 @@ export const en = {
   homescreen_offline_toggle: 'In-store',
   homescreen_online_toggle: 'Online',
   income_screen_title: 'What is your monthly income after taxes?',
+  income_too_low: 'It has to be more than $1. If your income varies, enter an average.',
   interstitial_as_low_as: 'Financing fees',
   interstitial_screen_learn_more: 'Learn more',
   intervention_complete_profile: 'Verify your identity',

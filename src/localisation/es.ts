@@ -1147,6 +1147,7 @@ export const es: Table = {
   homescreen_offline_toggle: 'En tienda',
   homescreen_online_toggle: 'En línea',
   income_screen_title: 'Ingreso mensual neto',
+  income_too_low: 'Debe ser más de $1. Si tu ingreso varía, escribe un promedio.',
   interstitial_as_low_as: 'Costo de financiamiento',
   interstitial_screen_learn_more: 'Más información',
   intervention_complete_profile: 'Verifica tu identidad',

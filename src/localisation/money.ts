@@ -43,7 +43,25 @@ export const readTypedAmount = (text: string): string =>
 
 /** Whether something was typed that can't be read as an amount. */
 export const isUnclearAmount = (text: string): boolean =>
-  text.trim() !== '' && readTypedAmount(text) === '';
+  /[^$\s]/.test(text) && readTypedAmount(text) === '';
+
+const GROUPED_BY_COMMAS = /^\D*[1-9]\d*(?:,\d{3})+$/;
+
+/**
+ * Removes the comma of "1,500" as soon as it is typed. Otherwise deleting the last digit would leave
+ * "1,50", which means one peso and a half.
+ */
+export const removeCommas = (typed: string): string =>
+  GROUPED_BY_COMMAS.test(typed) ? typed.replaceAll(',', '') : typed;
+
+/**
+ * What a field with a "$" shows while the user types. A digit that was typed before the "$" stays there,
+ * because moving it would leave the cursor behind.
+ */
+export function showTypedAmount(typed: string): string {
+  const text = removeCommas(typed);
+  return text.includes('$') ? text.replace(/^\$+/, '$') : `$${text}`;
+}
 
 const PRICE = /^\s*([+-]?)(?:\$|MXN?|\s)*([+-]?\.?\d[\d.,]*(?:\s\d{3}(?!\d)[\d.,]*)*)/i;
 

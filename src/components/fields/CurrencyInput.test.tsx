@@ -67,6 +67,24 @@ test('an amount can be corrected at every place', () => {
   expect(entered).toEqual(corrections.map(corrected => Number(corrected).toFixed(2)));
 });
 
+test('an amount can be typed before its sign, and loses its last digit only', () => {
+  const onType = jest.fn();
+  render(<CurrencyInput onType={onType} value="" />);
+  for (const [typed, shown, rawText] of [
+    ['1', '$1', '1.00'],
+    ['2$1', '2$1', '21.00'],
+    ['$$80', '$80', '80.00'],
+    ['$1,500', '$1500', '1500.00'],
+    ['$1500,000', '$1500000', '1500000.00'],
+    ['$0,500', '$0,500', ''],
+    ['$1.234,567', '$1.234,567', '1234.57'],
+  ]) {
+    type(typed ?? '');
+    expect(field().value).toBe(shown);
+    expect(onType.mock.lastCall?.[0].rawText).toBe(rawText);
+  }
+});
+
 test('the commas that the field has put there are gone while somebody types', () => {
   render(<CurrencyInput value="2500" />);
   expect(field().value).toBe('$2,500.00');

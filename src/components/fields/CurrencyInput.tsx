@@ -1,7 +1,7 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {StyleProp, TextInput, TextStyle} from 'react-native';
 import {translate} from '#/localisation/i18n';
-import {isUnclearAmount, PriceFormatter, toFixed} from '#/localisation/money';
+import {isUnclearAmount, PriceFormatter, showTypedAmount, toFixed} from '#/localisation/money';
 import {Input} from './Input';
 
 /** An amount with two decimals, bare and with its sign. Both are empty when there is none. */
@@ -36,8 +36,6 @@ function adapt(text = ''): AdaptedAmount {
   return {rawText, maskedText: rawText && PriceFormatter.format(Number(rawText))};
 }
 
-const withoutSign = (text: string) => text.replaceAll('$', '');
-
 /**
  * What the field shows. Commas only stand there while nobody types: one digit more or less, and they
  * would look like another amount.
@@ -62,8 +60,8 @@ export function CurrencyInput({
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [text, setText] = useState(() => adapt(value).maskedText);
-  const amount = adapt(withoutSign(text));
-  const isUnclear = isUnclearAmount(withoutSign(text));
+  const amount = adapt(text);
+  const isUnclear = isUnclearAmount(text);
 
   // A new text would take the selection from whoever came by the Tab key. It is only made once.
   const [selection, setSelection] = useState<{start: number; end: number}>();
@@ -108,9 +106,9 @@ export function CurrencyInput({
         onValueChange?.(amount);
       }}
       onChangeText={typed => {
-        const bare = withoutSign(typed);
-        setText(`$${bare}`);
-        onType?.(adapt(bare));
+        const shown = showTypedAmount(typed);
+        setText(shown);
+        onType?.(adapt(shown));
       }}
       onFocus={() => {
         const shown = show(amount, true);

@@ -7,7 +7,7 @@ import {useFieldFocus} from '#/components/fields/useFieldFocus';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {isUnclearAmount, readTypedAmount} from '#/localisation/money';
+import {isUnclearAmount, readTypedAmount, removeCommas, toFixed} from '#/localisation/money';
 import {TextField} from '#/platform/TextField';
 import {customColors, spacing} from '#/theme/theme';
 
@@ -26,12 +26,13 @@ export function AmountContainer({
   hasInput,
   setHasInput,
 }: AmountContainerProps) {
-  const {handlers, hasFocus} = useFieldFocus({});
   const [text, setText] = useState(initialAmount);
+  const {handlers, hasFocus} = useFieldFocus({onBlur: () => setText(toFixed(text) || text)});
 
   function changeText(typed: string) {
-    setText(typed);
-    updateAmount(readTypedAmount(typed));
+    const shown = removeCommas(typed);
+    setText(shown);
+    updateAmount(readTypedAmount(shown));
     if (!hasInput) {
       setHasInput(true);
     }

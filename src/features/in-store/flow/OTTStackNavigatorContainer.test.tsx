@@ -72,6 +72,13 @@ test('only an amount above zero leads on', async () => {
     return isLive('Continue');
   };
   expect(['0.5', '0', '0.004', '1,250', '', 'abc'].filter(enter)).toEqual(['0.5', '1,250']);
+
+  const field = screen.getByRole('textbox') as HTMLInputElement;
+  enter('1,500');
+  expect(field.value).toBe('1500');
+  enter('12,5');
+  fireEvent.blur(field);
+  expect(field.value).toBe('12.50');
 });
 
 test('a total that the page tells late is filled in, unless the person has typed one', async () => {

@@ -25,7 +25,14 @@ test('an income is read however it is written, and none at all is refused', asyn
   }
   expect(isRefused()).toBe(true);
 
-  fireEvent.change(field, {target: {value: '15000'}});
+  fireEvent.change(field, {target: {value: '$1'}});
+  screen.getByText(/more than \$1/);
+
+  // The user has tapped the left edge of the field.
+  fireEvent.change(field, {target: {value: '15000$'}});
+  expect(field.getAttribute('value')).toBe('15000$');
   fireEvent.blur(field);
   expect(field.getAttribute('value')).toBe('$15,000');
+  fireEvent.focus(field);
+  expect(field.getAttribute('value')).toBe('$15000');
 });

@@ -6,7 +6,7 @@ import {required} from '#/components/fields/required';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {PriceFormatter, readTypedAmount} from '#/localisation/money';
+import {PriceFormatter, readTypedAmount, showTypedAmount} from '#/localisation/money';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {submitSignupStep, updateIncome, updateOccupation} from '../sign-up/actions';
 
@@ -29,6 +29,14 @@ function readIncome(text: string): number | null {
 const showIncome = (income: number | null) =>
   income === null ? '$' : PriceFormatter.formatWhole(income);
 
+function explainRefusal(text: string): string {
+  if (text === '$') {
+    return translate('ui_field_missing');
+  }
+  const amount = readTypedAmount(text);
+  return translate(amount !== '' && Number(amount) <= 1 ? 'income_too_low' : 'amount_unclear');
+}
+
 export function OccupationEntryWithIncome() {
   const {occupation, income} = useSelector(({signup}: RootState) => signup);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
@@ -44,10 +52,10 @@ export function OccupationEntryWithIncome() {
     dispatch(emitAnalyticEventAction({name: 'OCCUPATION_ENTRY_OCCUPATION_TAP'}));
   };
 
-  const changeIncome = (text: string) => {
-    const amount = text.replaceAll('$', '');
-    setTypedIncome(`$${amount}`);
-    dispatch(updateIncome(readIncome(amount)));
+  const changeIncome = (typed: string) => {
+    const text = showTypedAmount(typed);
+    setTypedIncome(text);
+    dispatch(updateIncome(readIncome(text)));
   };
 
   const submit = () => {
@@ -77,17 +85,16 @@ export function OccupationEntryWithIncome() {
         value={occupation}
       />
       <FormField
-        error={
-          isIncomeValid
-            ? null
-            : translate(typedIncome === '$' ? 'ui_field_missing' : 'amount_unclear')
-        }
+        error={isIncomeValid ? null : explainRefusal(typedIncome)}
         isSubmitted={submitted}
         keyboardType="numeric"
         label={required('income_screen_title')}
         onBlur={() => income !== null && setTypedIncome(showIncome(income))}
         onChangeText={changeIncome}
+        // Its comma would be in the wrong place after a digit more or less.
+        onFocus={() => income !== null && setTypedIncome(`$${income}`)}
         onSubmitEditing={submit}
+        selectTextOnFocus
         value={typedIncome}
       />
     </OnboardingScreen>
