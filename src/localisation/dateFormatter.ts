@@ -32,10 +32,10 @@ export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** The same time of day in Mexico, which has no daylight saving time. */
+/** Keeps the time of day in Mexico, because there is no daylight saving time there. */
 export const addDays = (date: Date, days: number): Date => new Date(date.getTime() + days * DAY_MS);
 
-/** The day that it is in Mexico at a moment, wherever the device is. */
+/** Returns the date in Mexico at this moment, wherever the device is. */
 export const formatDay = (moment: Date): string => dateFormatter(moment.toISOString());
 
 /** Today in Mexico, where it decides what is due and what is late. */

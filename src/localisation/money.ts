@@ -55,8 +55,8 @@ export const removeCommas = (typed: string): string =>
   GROUPED_BY_COMMAS.test(typed) ? typed.replaceAll(',', '') : typed;
 
 /**
- * What a field with a "$" shows while the user types. A digit that was typed before the "$" stays there,
- * because moving it would leave the cursor behind.
+ * Returns what a field with a "$" shows while the user types. A digit that was typed before the "$"
+ * stays there, because the cursor would not move with it.
  */
 export function showTypedAmount(typed: string): string {
   const text = removeCommas(typed);

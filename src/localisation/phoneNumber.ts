@@ -9,8 +9,8 @@ import {readPlainly} from './typedText';
 const PREFIX = /^(?:(?:(?:\+|00)?52)+(?:1|0(?:4[45]|1))?|0(?:4[45]|1))(?=\d{10}$)/;
 
 /**
- * The digits, behind the last "+" if there is one. "Cel." may stand before them. A user who taps the
- * left edge of a field types them before its country code.
+ * The digits, behind the last "+" if there is one. "Cel." may stand before them. If the user has tapped
+ * the left edge of a field, its country code stands behind them.
  */
 const lastNumber = (text: string) =>
   readPlainly(text)

@@ -43,6 +43,7 @@ function* switchLock(request: PayloadAction<string>) {
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
   yield* fulfil(actions.lockOf(cardKey), function* () {
     try {
+      // While the result is unknown, the last confirmed state is shown.
       yield* alterCard(type, {isLocked}, {}, () => apiSaga(operation, cardKey));
     } catch (error) {
       // Who has lost their card needs to know no more than that.

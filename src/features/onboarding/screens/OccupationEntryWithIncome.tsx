@@ -91,7 +91,7 @@ export function OccupationEntryWithIncome() {
         label={required('income_screen_title')}
         onBlur={() => income !== null && setTypedIncome(showIncome(income))}
         onChangeText={changeIncome}
-        // Its comma would be in the wrong place after a digit more or less.
+        // After a digit is added or deleted, the comma would be in the wrong place.
         onFocus={() => income !== null && setTypedIncome(`$${income}`)}
         onSubmitEditing={submit}
         selectTextOnFocus
