@@ -1,6 +1,7 @@
 import type {Task} from 'redux-saga';
 import {
   call,
+  cancel,
   delay,
   fork,
   type SagaGenerator,
@@ -67,6 +68,30 @@ export function* takeEvery<const P extends Pattern>(pattern: P, worker: Worker<P
 /** Runs the worker for every matching action, and cancels the run before it. */
 export function* takeLatest<const P extends Pattern>(pattern: P, worker: Worker<P>) {
   return yield* takeLatestUnguarded(typesOf(pattern), guarded(worker));
+}
+
+/**
+ * Runs the worker for every matching action and cancels the previous run, but ignores an action that equals
+ * the one in progress: pressing the same thing again must not restart its request. The worker has to end
+ * when the user leaves the screen, or else the same press is still ignored after they return.
+ */
+export function* takeLatestDistinct<const P extends Pattern>(pattern: P, worker: Worker<P>) {
+  return yield* fork(function* () {
+    let run: Task | undefined;
+    let current = '';
+    while (true) {
+      const action = yield* take(typesOf(pattern));
+      const next = JSON.stringify(action);
+      if (run?.isRunning() && next === current) {
+        continue;
+      }
+      if (run) {
+        yield* cancel(run);
+      }
+      current = next;
+      run = yield* fork(guarded(worker), action);
+    }
+  });
 }
 
 /** Runs the worker for a matching action, and drops those that come while it runs. */

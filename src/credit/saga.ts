@@ -21,6 +21,7 @@ import {
   select,
   takeEvery,
   takeLatest,
+  takeLatestDistinct,
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, isRouteOpen, navigate} from '#/core/navigation';
@@ -241,9 +242,9 @@ export function* repaymentSaga() {
     takeEvery([actions.getPaymentPart, actions.loadPaymentPart], ({payload}) =>
       getPaymentPart(payload),
     ),
-    takeLatest([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
+    takeLatestDistinct([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
     takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
-    takeLatest(actions.getLoanDetails, getLoanDetailsResponse),
+    takeLatestDistinct(actions.getLoanDetails, getLoanDetailsResponse),
     takeEvery(actions.updateLoanDetails, updateLoan),
     takeLatest(actions.getMarketPlaceOrder, fetchOrder),
     takeLatest(actions.getLoanContractTempUrlAction, getLoanContractTempUrl),

@@ -14,6 +14,7 @@ import {
   take,
   takeEvery,
   takeLatest,
+  takeLatestDistinct,
   takeLeading,
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
@@ -136,7 +137,7 @@ export function* accountSaga() {
     ),
     takeLatest(actions.launchPersonalInfoAction, launchPersonalInfoSaga),
     takeEvery(getPersonalInfo, fetchPersonalInfo),
-    takeLatest(actions.updateAppTheme, setNewAppThemeSaga),
+    takeLatestDistinct(actions.updateAppTheme, setNewAppThemeSaga),
     launcherIconSaga(),
     takeLeading(actions.deleteAccount, softDeleteAccountSaga),
     takeLeading(actions.getUserVerificationStatus, fetchVerificationStatus),

@@ -10,6 +10,7 @@ import {
   select,
   takeEvery,
   takeLatest,
+  takeLatestDistinct,
   takeLeading,
 } from '#/core/effects';
 import {isInFront, navigate, navigationRef, type Screen} from '#/core/navigation';
@@ -167,6 +168,6 @@ export function* addressSaga() {
     takeLeading(actions.updateAddress, editAddress),
     takeLeading(actions.deleteAddress, removeAddress),
     takeLatest(actions.getSuggestedAddresses, fetchAutocompleteAddresses),
-    takeLatest(actions.getGoogleAddress, fetchGoogleAddress),
+    takeLatestDistinct(actions.getGoogleAddress, fetchGoogleAddress),
   ]);
 }

@@ -2,11 +2,25 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {keepAnswer, requireAnswer} from '#/api/requests';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
-import {all, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
+import {
+  all,
+  call,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  spawn,
+  take,
+  takeEvery,
+  takeLatest,
+  takeLatestDistinct,
+} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {unlessLeft} from '#/core/screenIsLeft';
 import {bringUpToDate, getTouches} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
+import {busyMark} from '#/credit/busySteps';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
 import {fulfil, load, update} from './requests';
@@ -60,15 +74,18 @@ interface Statement {
 /** Opens a statement. Nobody has asked for news of the one that is shown already. */
 function* openStatement(request: PayloadAction<string>, {routeName, held, fetch}: Statement) {
   if (held?.key === request.payload && getCurrentScreen()?.name === routeName) {
-    yield* update(fetch);
+    // Detached, so that an equal request replaces this one instead of being ignored.
+    yield* spawn(() => race([call(update, fetch), take(request.type)]));
     return;
   }
-  yield* fulfil(request, function* () {
+  const open = function* () {
     const title = yield* unlessLeft(fetch);
     if (title !== undefined) {
       navigate({routeName, params: {title}});
     }
-  });
+  };
+  // "Pagos" lists statements too, and shows its spinner while the credit's loading flag is set.
+  yield* whileMarked(busyMark, () => fulfil(request, open));
 }
 
 function* fetchStatementDetails(request: PayloadAction<string>) {
@@ -108,8 +125,8 @@ export function* dataSaga() {
     takeEvery(actions.getTransactionsOverview, fetchTransactionsOverview),
     takeEvery(actions.getRecentStatements, fetchRecentStatements),
     takeLatest(actions.getTransactionDetails, fetchTransactionDetails),
-    takeLatest(getStatementDetails, fetchStatementDetails),
-    takeLatest(getStatementDetailsV2, fetchStatementDetailsV2),
-    takeLatest(actions.getLoanDetails, fetchLoanDetails),
+    takeLatestDistinct(getStatementDetails, fetchStatementDetails),
+    takeLatestDistinct(getStatementDetailsV2, fetchStatementDetailsV2),
+    takeLatestDistinct(actions.getLoanDetails, fetchLoanDetails),
   ]);
 }

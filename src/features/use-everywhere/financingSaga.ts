@@ -4,7 +4,16 @@ import {apiSaga, requireAnswer} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import * as api from '#/api/useEverywhere';
-import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
+import {
+  all,
+  call,
+  put,
+  type SagaGenerator,
+  select,
+  takeLatest,
+  takeLatestDistinct,
+  takeLeading,
+} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, type Screen} from '#/core/navigation';
 import {screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
@@ -220,10 +229,10 @@ const fetchConfirmBatchLoan = whileThere(
 export function* financingSaga() {
   yield* all([
     call(followDoubts, purchaseLoans),
-    takeLatest(actions.getPaymentOptions, fetchPaymentOptions),
+    takeLatestDistinct(actions.getPaymentOptions, fetchPaymentOptions),
     takeLeading(actions.createLoan, fetchCreateLoan),
     takeLeading(actions.confirmLoan, fetchConfirmLoan),
-    takeLatest(actions.goToBatchFinancing, fetchBatchFinancing),
+    takeLatestDistinct(actions.goToBatchFinancing, fetchBatchFinancing),
     takeLatest(actions.getBatchFinancingOptions, fetchBatchFinancingPaymentOptions),
     takeLeading(actions.createBatchLoan, fetchCreateBatchLoan),
     takeLeading(actions.confirmBatchLoan, fetchConfirmBatchLoan),

@@ -6,6 +6,8 @@ export const getSearch = createAction<SearchRequest>('search/GET_SEARCH');
 /** Searches as soon as the person pauses. */
 export const getSearchAfterPause = createAction<SearchRequest>('search/GET_SEARCH_AFTER_PAUSE');
 export const setIsLoading = createAction<boolean>('search/SET_IS_LOADING');
+/** The uuid of the result whose details are being fetched, so that it can be opened. */
+export const setOpeningUuid = createAction<string | null>('search/SET_OPENING_UUID');
 export const setIntentId = createAction<string>('search/UPDATE_INTENT_ID');
 export const setSearchResult = createAction<SearchAnswer>('search/SET_SEARCH_RESULT');
 /** A further page of what was found. */

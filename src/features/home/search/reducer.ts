@@ -10,6 +10,8 @@ export const MAX_TOP_MERCHANTS = 10;
 interface SearchState {
   /** From the first letter on, so also while the person is still typing. */
   isLoading: boolean;
+  /** The pressed result, while its details are being fetched. */
+  openingUuid: string | null;
   /** What was found for the latest words. */
   result: Product[];
   /** Shown before anything is typed. Null until loaded. */
@@ -28,6 +30,7 @@ declare module '#/core/state' {
 
 const initialState: SearchState = {
   isLoading: false,
+  openingUuid: null,
   result: [],
   topMerchants: null,
   errorMessage: '',
@@ -45,6 +48,7 @@ export const searchReducer = createReducer(initialState, builder => {
         state.errorMessage = '';
       }
     })
+    .addCase(actions.setOpeningUuid, setField('openingUuid'))
     .addCase(actions.setIntentId, setField('intentId'))
     .addCase(actions.setSearchResult, (state, {payload}) => {
       state.result = getProducts(payload);

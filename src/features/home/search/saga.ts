@@ -1,8 +1,10 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
 import {getProductGroup, performSearch} from '#/api/home';
-import {executeSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {getErrorMessage, handleApiError, requireAnswer} from '#/api/requests';
 import type {Product, SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {call, delay, put, race, take, takeLatest} from '#/core/effects';
+import {call, delay, put, race, take, takeLatest, takeLatestDistinct} from '#/core/effects';
+import {unlessLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
@@ -72,25 +74,28 @@ export function* searchSaga() {
   );
 }
 
-function* fetchProductGroup(uuid: string) {
-  const group = yield* requireAnswer(getProductGroup, uuid);
-  if (group.disabled) {
+function* openProductGroup(uuid: string) {
+  const group = yield* unlessLeft(() => requireAnswer(getProductGroup, uuid));
+  if (group?.disabled) {
     showCardTooltip(group.title);
-  } else {
+  } else if (group) {
     yield* call(openProduct, group);
   }
 }
 
-function* navigateToSearchableProduct(product: Product) {
-  if (product.isMarketplace) {
+function* navigateToSearchableProduct({payload: product}: PayloadAction<Product>) {
+  const {isMarketplace, uuid} = product;
+  if (isMarketplace) {
     yield* call(openProduct, product);
   } else {
-    yield* call(executeSaga, () => fetchProductGroup(product.uuid));
+    yield* whileMarked(
+      [() => actions.setOpeningUuid(uuid), () => actions.setOpeningUuid(null)],
+      () => openProductGroup(uuid),
+      handleApiError,
+    );
   }
 }
 
 export function* navigateToSearchableProductSaga() {
-  yield* takeLatest(navigateToSearchableProductAction, ({payload}) =>
-    untilReset(() => navigateToSearchableProduct(payload)),
-  );
+  yield* takeLatestDistinct(navigateToSearchableProductAction, navigateToSearchableProduct);
 }

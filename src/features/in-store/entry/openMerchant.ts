@@ -1,7 +1,7 @@
 import {saveRecentlyVisitedProduct} from '#/api/home';
 import {apiSaga, toApiError} from '#/api/requests';
 import type {Product} from '#/api/types/home';
-import {call, put, select} from '#/core/effects';
+import {call, put, select, spawn} from '#/core/effects';
 import {navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {isPageOfSite} from '#/platform/isPageOfSite';
@@ -56,5 +56,6 @@ export function* openMerchant(
 export function* goToMerchantWebview(product: Product, productUrl?: string | null) {
   const isOwnPage = productUrl && isPageOfSite(product.url ?? '', productUrl);
   yield* call(openMerchant, product, isOwnPage ? {deepLinkProductUrl: productUrl} : {});
-  yield* call(createRecentlyVisitedProduct, product.uuid);
+  // Detached, so that opening the merchant is done once its screen is there.
+  yield* spawn(createRecentlyVisitedProduct, product.uuid);
 }

@@ -1,0 +1,24 @@
+import {configureStore, createAction, Tuple} from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import {delay, takeLatestDistinct} from './effects';
+
+const open = createAction<string>('test/OPEN');
+
+test('an equal action waits for the run in progress, and a different one replaces it', async () => {
+  jest.useFakeTimers();
+  const opened: string[] = [];
+  const sagas = createSagaMiddleware();
+  const store = configureStore({reducer: () => null, middleware: () => new Tuple(sagas)});
+  sagas.run(() =>
+    takeLatestDistinct(open, function* ({payload}) {
+      yield* delay(3000);
+      opened.push(payload);
+    }),
+  );
+  for (const key of ['first', 'first', 'second', 'third', 'third', 'third']) {
+    store.dispatch(open(key));
+    await jest.advanceTimersByTimeAsync(2000);
+  }
+  expect(opened).toEqual(['first', 'third']);
+  jest.useRealTimers();
+});
