@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {getZeroAprBadge} from '#/components/badges/badges';
 import {RightListArrow} from '#/components/cards/listArrows';
 import {LongList} from '#/components/lists/LongList';
+import {Spinner} from '#/components/messages/Spinner';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -17,6 +18,8 @@ type ProductsListViewProps<Item extends CardItem> = {
   products: Item[];
   onProductPress: (product: Item) => void;
   showSubtitle?: boolean;
+  /** The uuid of the product that is being opened, whose row shows a spinner. */
+  openingUuid?: string | null;
 };
 
 /** One row for each product. */
@@ -24,6 +27,7 @@ export function ProductsListView<Item extends CardItem>({
   products,
   onProductPress,
   showSubtitle,
+  openingUuid,
 }: ProductsListViewProps<Item>) {
   return (
     <LongList
@@ -33,7 +37,12 @@ export function ProductsListView<Item extends CardItem>({
       keyboardShouldPersistTaps="handled"
       keyExtractor={product => product.uuid}
       renderItem={({item}) => (
-        <ProductRow onPress={onProductPress} product={item} showSubtitle={showSubtitle} />
+        <ProductRow
+          isOpening={item.uuid === openingUuid}
+          onPress={onProductPress}
+          product={item}
+          showSubtitle={showSubtitle}
+        />
       )}
       showsVerticalScrollIndicator={false}
     />
@@ -44,12 +53,14 @@ type ProductRowProps<Item extends CardItem> = {
   product: Item;
   onPress: (product: Item) => void;
   showSubtitle?: boolean;
+  isOpening?: boolean;
 };
 
 export function ProductRow<Item extends CardItem>({
   product,
   onPress,
   showSubtitle,
+  isOpening,
 }: ProductRowProps<Item>) {
   const {badge, disabled, isMarketplace, priceProperties, secondaryText, subtitle} = product;
   const isZeroApr = showSubtitle && isMarketplace && priceProperties?.isZeroApr;
@@ -77,7 +88,7 @@ export function ProductRow<Item extends CardItem>({
           </View>
         )}
       </View>
-      {devicePlatformIs('ios') && <RightListArrow />}
+      {isOpening ? <Spinner size="small" /> : devicePlatformIs('ios') && <RightListArrow />}
     </CardPressable>
   );
 }

@@ -21,7 +21,9 @@ const ALL_BILLERS: SearchRequest = {
 
 /** All billers whose bills and top-ups can be paid. */
 export function SeeAllTopupsAndServicesScreen() {
-  const {errorMessage, isLoading, result} = useSelector(({search}: RootState) => search);
+  const {errorMessage, isLoading, openingUuid, result} = useSelector(
+    ({search}: RootState) => search,
+  );
   const dispatch = useDispatch();
   useLayoutEffect(() => {
     const forget = () => {
@@ -50,6 +52,7 @@ export function SeeAllTopupsAndServicesScreen() {
     ) : (
       <ProductsListView
         onProductPress={product => dispatch(navigateToSearchableProductAction(product))}
+        openingUuid={openingUuid}
         products={result}
         showSubtitle
       />

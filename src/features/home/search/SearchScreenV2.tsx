@@ -46,7 +46,7 @@ const requestOf = (searchString: string, category: number) => ({
 const TOP_MERCHANTS = requestOf('', 0);
 
 export function SearchScreenV2() {
-  const {errorMessage, intentId, isLoading, result, topMerchants} = useSelector(
+  const {errorMessage, intentId, isLoading, openingUuid, result, topMerchants} = useSelector(
     ({search}: RootState) => search,
   );
   const hasMarketplace = useSelector((state: RootState) => isExperimentOn(state, 'marketplace'));
@@ -154,7 +154,14 @@ export function SearchScreenV2() {
       );
     }
     if (result.length > 0) {
-      return <ProductsListView onProductPress={open} products={result} showSubtitle />;
+      return (
+        <ProductsListView
+          onProductPress={open}
+          openingUuid={openingUuid}
+          products={result}
+          showSubtitle
+        />
+      );
     }
     if (isLoading) {
       return <SearchLoadingContainer />;
@@ -178,7 +185,7 @@ export function SearchScreenV2() {
         <ScreenTitle style={styles.unseen}>{translate('search_title')}</ScreenTitle>
         <View style={styles.controls}>
           <SearchBar
-            isLoading={isLoading && query !== ''}
+            isLoading={openingUuid !== null || (isLoading && query !== '')}
             onChange={changeWords}
             placeholder={translate('search_bar_v2_placeholder')}
             words={words}
