@@ -10,6 +10,7 @@ import {
   take,
   takeEvery,
   takeLatest,
+  takeLatestDistinct,
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
@@ -128,7 +129,7 @@ function* addBillerToRemind({
 export function* billPaymentSaga() {
   yield* fork(confirmationSaga);
   yield* all([
-    takeLatest(actions.createBill, createBill),
+    takeLatestDistinct(actions.createBill, createBill),
     takeLatest(actions.getPaymentOptionsResponse, getPaymentOptions),
     takeLatest(actions.createBillPayLoanResponse, createLoan),
     takeLatest(actions.startCheckIfCanAddProductToBillPayHub, checkIfCanAddProductToBillPayHub),
