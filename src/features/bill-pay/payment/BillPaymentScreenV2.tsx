@@ -7,7 +7,7 @@ import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {resetThreeDSecureDetails} from '#/credit/actions';
-import {useNewDay} from '#/credit/useNewDay';
+import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
 import {showAmount} from '#/localisation/money';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
 import {BarcodeSheet} from '../barcode/BarcodeSheet';
@@ -38,7 +38,12 @@ function BillPayment({product}: {product: ProductModel}) {
   const {accountNumber, barcodeInput, selectedProduct} = account;
   const {bill, chosenAmount} = amount;
   const {loanInfo, options} = plan;
-  useNewDay(useSelector(getIsBeingPaid), () => options && amount.askAgain());
+  useNewDay(useSelector(getIsBeingPaid), () => {
+    if (options) {
+      amount.askAgain();
+      showNewDayToast();
+    }
+  });
   // While somebody counts pieces, the plans for the last number keep the room of the next ones.
   const lastOptions = useLastValue(options ?? undefined);
   const shownOptions = options ?? (amount.isCounting ? lastOptions : undefined);

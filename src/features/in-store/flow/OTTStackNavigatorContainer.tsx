@@ -3,7 +3,7 @@ import type {Route} from '#/components/headers/screenOptions';
 import {RouteStack} from '#/components/screens/RouteStack';
 import {getCurrentScreen, navigate, type RouteParams} from '#/core/navigation';
 import {SecondLoanIntervention} from '#/credit/SecondLoanIntervention';
-import {useNewDay} from '#/credit/useNewDay';
+import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
 import {createCheckout} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
 import {AmountEntryScreen} from './AmountEntryScreen';
@@ -45,6 +45,7 @@ export function OTTStackNavigatorContainer() {
       const {inStore = false} = {...(params as RouteParams['OTTPaymentSelection'])};
       navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
       dispatch(createCheckout({inStore}));
+      showNewDayToast();
     }
   });
 

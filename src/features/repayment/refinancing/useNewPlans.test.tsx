@@ -1,6 +1,7 @@
 import {act, screen} from '@testing-library/react';
 import type {RefinancingPlan} from '#/api/types/loans';
 import {navigate} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -22,6 +23,8 @@ test.each(['LoanRefinancingConfimation', 'LoanRefinancingFingerPrint'] as const)
     backEnd.open();
     offer('$900.00');
     const store = createSignedInStore();
+    const toasts: string[] = [];
+    const stop = hostToasts(({title}) => toasts.push(title));
     const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
     renderRoutes(store, refinancingRoutes);
     act(() => {
@@ -36,6 +39,8 @@ test.each(['LoanRefinancingConfimation', 'LoanRefinancingFingerPrint'] as const)
     await settle();
     expect(screen.queryByRole('button', {name: 'Confirm'})).toBeNull();
     screen.getByText('$950.00');
+    expect(toasts).toEqual(['The payment dates have changed']);
+    stop();
     jest.useRealTimers();
   },
 );

@@ -1,6 +1,6 @@
 import {useDispatch} from 'react-redux';
 import {navigate} from '#/core/navigation';
-import {useNewDay} from '#/credit/useNewDay';
+import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
 import {fetchPaymentOptions} from './actions';
 
 /** Leads from a loan that was left open until the next day to the plans of that day. */
@@ -9,5 +9,6 @@ export function useNewPlans(isBusy: boolean) {
   useNewDay(isBusy, () => {
     navigate({routeName: 'LoanRefinancingPaymentOptions'});
     dispatch(fetchPaymentOptions());
+    showNewDayToast();
   });
 }

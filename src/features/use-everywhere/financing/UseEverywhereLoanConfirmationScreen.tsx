@@ -6,7 +6,7 @@ import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigateBack} from '#/core/navigation';
 import {nameSigning} from '#/credit/readDebt';
-import {useNewDay} from '#/credit/useNewDay';
+import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
@@ -25,7 +25,12 @@ export function UseEverywhereLoanConfirmationScreen() {
   const dispatch = useDispatch();
   const isDone = financedPurchases.includes(paymentOptionsResponse?.transactionUuid ?? '');
   // The chosen plan leads to the loan of the new day.
-  useNewDay(isLoading, () => createLoanResponse && !isDone && navigateBack());
+  useNewDay(isLoading, () => {
+    if (createLoanResponse && !isDone) {
+      navigateBack();
+      showNewDayToast();
+    }
+  });
   if (!createLoanResponse) {
     return <NothingOpen />;
   }

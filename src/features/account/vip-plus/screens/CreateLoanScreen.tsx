@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {navigateBack} from '#/core/navigation';
 import {readDebt} from '#/credit/readDebt';
-import {useNewDay} from '#/credit/useNewDay';
+import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmVipPlusLoanAction} from '../actions';
@@ -20,7 +20,12 @@ export function CreateLoanScreen() {
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
   // The button there leads to the loan of the new day.
-  useNewDay(isLoading, () => loanInfo && !isSubscribed && navigateBack());
+  useNewDay(isLoading, () => {
+    if (loanInfo && !isSubscribed) {
+      navigateBack();
+      showNewDayToast();
+    }
+  });
   if (!loanInfo) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
