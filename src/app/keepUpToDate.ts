@@ -91,7 +91,5 @@ export function* keepUpToDateSaga() {
     }
   });
   yield* takeEvery(leftOpen, ({payload}) => fetchAfterArrival(payload));
-  // It may have been frozen or ordered on another phone, of which the payload says nothing.
-  yield* takeEvery(cameToFront, () => put(touched(['card'])));
   yield* takeEvery([cameToFront, gotBootstrapResponse], () => fetchOld(records));
 }

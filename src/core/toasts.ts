@@ -5,8 +5,13 @@ interface ToastContent {
 
 export interface Toast extends ToastContent {
   type: 'error' | 'info' | 'success' | 'warning';
-  /** How long it stays, in milliseconds. Without it, long enough to read it. */
+  /**
+   * How long the toast stays, in milliseconds. Without a duration, it stays long enough to be read. If the
+   * duration is infinite, a press doesn't hide the toast either.
+   */
   duration?: number;
+  /** Shows a spinner in place of the icon. */
+  isLoading?: boolean;
   /** What a press does, besides taking it away. */
   onPress?: () => void;
 }
@@ -16,10 +21,12 @@ interface Host {
   hide?: (only?: Toast) => void;
 }
 
-/** Only the last one, which is in front, shows toasts. */
+/** The app's own host, followed by those of open sheets. */
 const hosts: Host[] = [];
 
-export const showToast = (toast: Toast) => hosts.at(-1)?.show(toast);
+/** Shows a toast in front. A lasting one is about the screen, so an open sheet doesn't show it. */
+export const showToast = (toast: Toast) =>
+  (toast.duration === Infinity ? hosts[0] : hosts.at(-1))?.show(toast);
 
 /** Shows a brief error message over whatever screen is up. */
 export const showErrorToast = (content: ToastContent) => showToast({...content, type: 'error'});

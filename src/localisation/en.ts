@@ -1101,6 +1101,7 @@ export const en = {
     'We got no answer to your request. Check whether it was done before you try again.',
   up_to_date_old: 'This may have changed',
   up_to_date_refresh: 'Tap here to update it.',
+  up_to_date_refreshing: 'We are updating it.',
   new_day_title: 'The payment dates have changed',
   new_day_text: 'A new day has begun, so we updated your plans.',
   marketplace_address_missing: 'Your order needs an address',

@@ -1105,6 +1105,7 @@ export const es: Table = {
     'No recibimos respuesta a lo que pediste. Revisa si se hizo antes de intentarlo otra vez.',
   up_to_date_old: 'Esto puede haber cambiado',
   up_to_date_refresh: 'Toca aquí para actualizarlo.',
+  up_to_date_refreshing: 'Lo estamos actualizando.',
   new_day_title: 'Las fechas de pago cambiaron',
   new_day_text: 'Empezó un nuevo día, así que actualizamos tus planes.',
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {navigate, navigateBack} from '#/core/navigation';
+import {showSuccessToast} from '#/core/toasts';
 import {outdated} from '#/core/upToDate';
 import {getCards} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -22,14 +23,14 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 const Cards = () => (
   <>
-    <p data-testid="page">
+    <div data-testid="page">
       <OldNotice records={['debitCards']} />
-    </p>
+    </div>
     <ToastHost />
   </>
 );
 
-test('it is told over the screen in front, until what is shown there is up to date', async () => {
+test('the notice stays over the screen in front until a refetch succeeds', async () => {
   const store = createSignedInStore();
   renderRoutes(store, [{name: 'Repayment', getComponent: () => Cards}, {name: 'Home'}]);
   await act(async () => void store.dispatch(getCards()));
@@ -39,6 +40,10 @@ test('it is told over the screen in front, until what is shown there is up to da
   await pass(60_000);
   expect(screen.getByText(WORDS)).toBeTruthy();
   expect(screen.getByTestId('page').textContent).toBe('');
+  // Another toast doesn't replace the notice for good.
+  act(() => showSuccessToast({title: 'Made'}));
+  await pass(4000);
+  screen.getByText(WORDS);
 
   act(() => void navigate({routeName: 'Home'} as never));
   await pass(60_000);
@@ -46,14 +51,21 @@ test('it is told over the screen in front, until what is shown there is up to da
   act(() => void navigateBack());
   await pass(10_000);
 
-  // In vain, and then not.
-  fireEvent.click(screen.getByText(WORDS));
-  expect(screen.queryByText(WORDS)).toBeNull();
-  await pass(10_000);
-  backEnd.answers[CARDS] = {body: []};
-  const count = backEnd.countOf(CARDS);
-  fireEvent.click(screen.getByText(WORDS));
-  await pass(60_000);
-  expect(backEnd.countOf(CARDS)).toBe(count + 1);
-  expect(screen.queryByText(WORDS)).toBeNull();
+  // The first refetch fails, and the second succeeds.
+  for (const [answer, isStale] of [
+    [{status: 500}, true],
+    [{body: []}, false],
+  ] as const) {
+    backEnd.answers[CARDS] = {...answer, delayMs: 9000};
+    const count = backEnd.countOf(CARDS);
+    fireEvent.click(screen.getByText(WORDS));
+    await pass(8000);
+    screen.getByText(WORDS);
+    screen.getByLabelText('Loading');
+    fireEvent.click(screen.getByText(WORDS));
+    await pass(2000);
+    expect(backEnd.countOf(CARDS)).toBe(count + 1);
+    expect(screen.queryByText(WORDS) !== null).toBe(isStale);
+    expect(screen.queryByLabelText('Loading')).toBeNull();
+  }
 });

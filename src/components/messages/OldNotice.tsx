@@ -1,53 +1,93 @@
-import {useEffect, useEffectEvent, useReducer} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {PixelRatio, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {type KeptRecord, outdated} from '#/core/upToDate';
-import {useIsOld} from '#/core/useIsOld';
+import {useIsOld, useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 
+/** Most refetches take less time, and then need no notice. */
+const SLOW_REFETCH_MS = 3000;
 /** By then a toast about the change itself has been read. */
-const SLOW_REFRESH_MS = 8000;
+const DOUBT_NOTICE_DELAY_MS = 8000;
+
+const TOAST_HEIGHT = 80;
 
 interface OldNoticeProps {
   records: KeptRecord[];
-  /** A change to them may still be on its way. */
+  /** Whether a request that changes them is unconfirmed. */
   isInDoubt?: boolean;
 }
 
 /**
- * Tells that what the screen shows may have changed, until it was fetched anew. It takes no room there, so
- * that nothing moves under a finger. What is in doubt may be so for a day: that is told in passing.
+ * Shows a toast while the records on the screen are stale, with a spinner while they are refetched.
+ * Belongs at the end of the scrolling content, where it adds the space to scroll the last row clear of the
+ * toast. An unconfirmed request can take a day, so its toast disappears by itself.
  */
 export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
   const isInFront = useIsScreenInFront();
-  const isOld = useIsOld(...records);
-  const [tries, countTry] = useReducer((count: number) => count + 1, 0);
+  const isStale = useIsOld(...records) && isInFront;
+  const isRefetching = useIsOnItsWay(...records);
+  const [isSlow, setIsSlow] = useState(false);
+  const [hasSpace, setHasSpace] = useState(false);
   const dispatch = useDispatch();
-  const tryAgain = useEffectEvent(() => {
-    // What is in doubt is looked for whenever the bootstrap was fetched.
-    dispatch(outdated(isInDoubt ? [...records, 'bootstrap'] : records));
-    if (isOld) {
-      countTry();
-    }
-  });
-  const isWanted = isInFront && (isOld || isInDoubt);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is told again when a try was in vain
+
   useEffect(() => {
-    if (isWanted) {
-      const toast: Toast = {
-        type: 'warning',
-        title: translate('up_to_date_old'),
-        text: translate('up_to_date_refresh'),
-        duration: isOld ? Infinity : undefined,
-        onPress: () => tryAgain(),
-      };
-      const timer = setTimeout(() => showToast(toast), SLOW_REFRESH_MS);
+    if (isStale) {
+      const timer = setTimeout(() => setIsSlow(true), SLOW_REFETCH_MS);
       return () => {
         clearTimeout(timer);
-        hideToasts(toast);
+        setIsSlow(false);
       };
     }
-  }, [isWanted, isOld, tries]);
-  return null;
+  }, [isStale]);
+
+  const show = useEffectEvent((options: Partial<Toast>) => {
+    const toast: Toast = {
+      type: 'warning',
+      title: translate('up_to_date_old'),
+      text: translate('up_to_date_refresh'),
+      onPress() {
+        setIsSlow(true);
+        // Fetching the bootstrap payload also looks for what became of unconfirmed requests.
+        dispatch(outdated(isInDoubt ? [...records, 'bootstrap'] : records));
+      },
+      ...options,
+    };
+    showToast(toast);
+    return () => hideToasts(toast);
+  });
+
+  const isNoticeShown = isStale && isSlow;
+  useEffect(() => {
+    if (isNoticeShown) {
+      // Stays afterwards: without it, a page that is scrolled to its end would move.
+      setHasSpace(true);
+      return show({
+        duration: Infinity,
+        ...(isRefetching && {
+          text: translate('up_to_date_refreshing'),
+          isLoading: true,
+          onPress: undefined,
+        }),
+      });
+    }
+  }, [isNoticeShown, isRefetching]);
+
+  const isDoubtful = isInDoubt && isInFront && !isStale;
+  useEffect(() => {
+    if (isDoubtful) {
+      let hide = () => {};
+      const timer = setTimeout(() => {
+        hide = show({});
+      }, DOUBT_NOTICE_DELAY_MS);
+      return () => {
+        clearTimeout(timer);
+        hide();
+      };
+    }
+  }, [isDoubtful]);
+
+  return hasSpace && <View style={{height: TOAST_HEIGHT * PixelRatio.getFontScale()}} />;
 }

@@ -132,6 +132,19 @@ test('one that is shown over a sheet stays when that closes', () => {
   );
 });
 
+test('a lasting toast is not shown in a sheet, and is there when the sheet closes', () => {
+  const withSheet = (isOpen: boolean) => <App>{isOpen && <ToastHost isInSheet />}</App>;
+  const {rerender} = render(withSheet(false));
+  rerender(withSheet(true));
+  act(() => showToast({type: 'warning', title: 'Old', duration: Infinity}));
+  act(() => showSuccessToast({title: 'Made'}));
+  rerender(withSheet(false));
+  screen.getByText('Made');
+  pass(4000);
+  fireEvent.click(screen.getByText('Old'));
+  screen.getByText('Old');
+});
+
 test("a slice's error is shown once, and again when it happens again", () => {
   const withError = (message: string, count: number) => (
     <App>

@@ -2,6 +2,7 @@ import {useEffect, useReducer, useRef, useState} from 'react';
 import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useMeantPress} from '#/components/buttons/useMeantPress';
+import {Spinner} from '#/components/messages/Spinner';
 import {useFootHeight} from '#/components/screens/ScreenFoot';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -58,8 +59,10 @@ export function ToastHost({isInSheet = false}) {
     const show = (next: Toast) => {
       if (next.duration === Infinity) {
         lasting.current = next;
-      }
-      if (isNews(current.current) && isNews(next)) {
+        if (!current.current) {
+          draw();
+        }
+      } else if (isNews(current.current) && isNews(next)) {
         waiting.current.push(next);
       } else {
         draw(next);
@@ -103,7 +106,7 @@ export function ToastHost({isInSheet = false}) {
 }
 
 function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
-  const {title, text, type, onPress} = toast;
+  const {duration, isLoading, onPress, text, title, type} = toast;
   const {color, background, icon} = looks[type];
   const announcement = useAnnouncement(
     [title, text].filter(Boolean).join('\n'),
@@ -129,14 +132,20 @@ function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
         {...announcement}
         onPress={press => {
           if (isMeant(press)) {
-            hideToasts(toast);
+            if (duration !== Infinity) {
+              hideToasts(toast);
+            }
             onPress?.();
           }
         }}
         ref={ref}
         style={[styles.box, {borderColor: color, backgroundColor: background}]}
       >
-        <Icon color={color} name={icon} size={24} />
+        {isLoading ? (
+          <Spinner color={color} size={24} />
+        ) : (
+          <Icon color={color} name={icon} size={24} />
+        )}
         <View style={styles.texts}>
           <Text numberOfLines={4} style={[textStyles.body, text && fonts.medium]}>
             {title}

@@ -52,12 +52,9 @@ export function PaymentMethodsContainer({
       }
     >
       {!hideTitle && <RepaymentHeader title={translate('make_payment_method_title')} />}
-      {failure ? (
-        <RetryNotice {...failure} onRetry={() => dispatch(getCards())} />
-      ) : (
-        <OldNotice records={['debitCards']} />
-      )}
+      {failure && <RetryNotice {...failure} onRetry={() => dispatch(getCards())} />}
       <DebitCardPaymentMethod choice={choice} disabled={isLoading} />
+      {!failure && <OldNotice records={['debitCards']} />}
     </ScreenWithFooter>
   );
 }

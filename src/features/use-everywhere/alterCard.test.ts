@@ -1,4 +1,6 @@
 import {cameToFront} from '#/core/cameToFront';
+import {isOld} from '#/core/upToDate';
+import {bootstrap} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -80,6 +82,24 @@ test('a card that somebody freezes elsewhere stays frozen, though an answer was 
   await wait(5 * MINUTE_MS);
   expect(getDetails()?.physicalCard?.isLocked).toBe(true);
   expect(backEnd.countOf(UNLOCK)).toBe(2);
+});
+
+test('a failed refetch when the app comes to the front does not mark the card as stale', async () => {
+  const {store, getDetails} = await open();
+  store.dispatch(bootstrap());
+  await wait(50);
+  backEnd.answers[DETAILS] = {status: 500, delayMs: 5000};
+  store.dispatch(cameToFront());
+  await wait(4000);
+  const isStale = () => isOld(store.getState(), 'card');
+  expect(isStale()).toBe(false);
+  await wait(4000);
+  expect(isStale()).toBe(false);
+
+  hold({isLocked: true});
+  store.dispatch(cameToFront());
+  await wait(50);
+  expect(getDetails()?.physicalCard?.isLocked).toBe(true);
 });
 
 test('a request to freeze that is carried out after the one to unfreeze shows', async () => {

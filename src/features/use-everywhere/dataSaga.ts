@@ -1,7 +1,8 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {keepAnswer, requireAnswer} from '#/api/requests';
+import {keepAnswer, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
+import {cameToFront} from '#/core/cameToFront';
 import {
   all,
   call,
@@ -14,10 +15,12 @@ import {
   takeEvery,
   takeLatest,
   takeLatestDistinct,
+  takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {unlessLeft} from '#/core/screenIsLeft';
-import {bringUpToDate, getTouches} from '#/core/upToDate';
+import type {RootState} from '#/core/state';
+import {bringUpToDate, getTouches, isOld, isOnItsWay} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {busyMark} from '#/credit/busySteps';
@@ -34,6 +37,21 @@ export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
     yield* put(actions.setUseEverywhereDetails(answer));
   }
   return answer;
+}
+
+/**
+ * The card may have been frozen or ordered on another phone, which the bootstrap payload doesn't show. But
+ * nothing is known to have changed, so the card isn't marked as stale, even if the request fails.
+ */
+function* refetchDetailsInBackground() {
+  const state = yield* select((state: RootState) => state);
+  if (state.useEverywhere.details && !isOld(state, 'card') && !isOnItsWay(state, 'card')) {
+    try {
+      yield* call(fetchDetails);
+    } catch (error) {
+      reportUnlessApiError(error);
+    }
+  }
 }
 
 // A notice on the screens tells when these could not be fetched anew.
@@ -121,6 +139,7 @@ function* fetchLoanDetails(request: PayloadAction<string>) {
 /** Of several requests for the same kind of thing only the last one counts. */
 export function* dataSaga() {
   yield* all([
+    takeLeading(cameToFront, refetchDetailsInBackground),
     takeEvery(actions.getUseEverywhereDetails, fetchUseEverywhereDetails),
     takeEvery(actions.getTransactionsOverview, fetchTransactionsOverview),
     takeEvery(actions.getRecentStatements, fetchRecentStatements),

@@ -2,7 +2,6 @@ import {Fragment, type ReactNode} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressWithRole} from '#/api/types/address';
 import {EmptyState} from '#/components/messages/EmptyState';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useOnOpening} from '#/components/screens/useOnOpening';
@@ -23,16 +22,11 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
   useOnOpening(() => addresses?.length || load());
 
   if (addresses?.length) {
-    return (
-      <>
-        <OldNotice records={['addresses']} />
-        {addresses.map((entry, index) => (
-          <Fragment key={entry.address.uuid}>
-            {renderAddress(entry, index === addresses.length - 1)}
-          </Fragment>
-        ))}
-      </>
-    );
+    return addresses.map((entry, index) => (
+      <Fragment key={entry.address.uuid}>
+        {renderAddress(entry, index === addresses.length - 1)}
+      </Fragment>
+    ));
   }
   if (addressesError) {
     return <RetryNotice message={addressesError} onRetry={load} />;

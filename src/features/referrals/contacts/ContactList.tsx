@@ -6,6 +6,7 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LongList} from '#/components/lists/LongList';
 import {LoadingVeil} from '#/components/messages/LoadingVeil';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {Spinner} from '#/components/messages/Spinner';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import type {RootState} from '#/core/state';
@@ -13,6 +14,7 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
 import {getFullDigits} from '../addressBook';
+import {PROGRAMME} from '../programme';
 import {getInvitedNumbers} from '../selectors';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
@@ -70,7 +72,12 @@ export function ContactList({search, header, ...list}: ContactListProps) {
           ItemSeparatorComponent={Divider}
           keyboardShouldPersistTaps="handled"
           maxToRenderPerBatch={8}
-          ListFooterComponent={<ListEnd {...search} />}
+          ListFooterComponent={
+            <>
+              <ListEnd {...search} />
+              <OldNotice records={PROGRAMME} />
+            </>
+          }
           ListHeaderComponent={header}
           onEndReached={search.showMore}
           onScrollBeginDrag={Keyboard.dismiss}

@@ -1,5 +1,4 @@
 import {useSelector} from 'react-redux';
-import {OldNotice} from '#/components/messages/OldNotice';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {getReferralsProgramInfo} from '../actions';
@@ -15,14 +14,11 @@ export function ReferralScreen() {
   return (
     <ContactListScreen heights={[REWARD_HEIGHT]} requests={[getReferralsProgramInfo]}>
       {programme && (
-        <>
-          <OldNotice records={['programme']} />
-          <NextReward
-            fallback={<RewardComponent screenDetails={programme.referralsScreenDetails} />}
-            rewards={programme.rewardsStackingInfo?.rewards}
-            title={translate('referral_v2.account_screen_reward.header')}
-          />
-        </>
+        <NextReward
+          fallback={<RewardComponent screenDetails={programme.referralsScreenDetails} />}
+          rewards={programme.rewardsStackingInfo?.rewards}
+          title={translate('referral_v2.account_screen_reward.header')}
+        />
       )}
     </ContactListScreen>
   );

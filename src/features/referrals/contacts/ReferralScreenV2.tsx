@@ -2,7 +2,6 @@ import {memo, useRef, useState} from 'react';
 import {type FlatList, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {ReferralsV2ProgramInfo} from '#/api/types/referrals';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -56,7 +55,6 @@ export function ReferralScreenV2() {
           >
             {programme ? (
               <>
-                <OldNotice records={['programmeV2']} />
                 {details && <ReferralsV2Description referralLink={link} screenDetails={details} />}
                 {link?.link ? <ReferralLinkSection linkInfo={link} /> : null}
                 {!link && (

@@ -28,8 +28,8 @@ function Invitations() {
   useReferralMessages();
   return invitations.length > 0 ? (
     <ScrollView contentContainerStyle={styles.content}>
-      <OldNotice records={PROGRAMME} />
       <SteadyList invitations={invitations} />
+      <OldNotice records={PROGRAMME} />
     </ScrollView>
   ) : (
     <NothingYet title={translate('referral_invitations_none')} />

@@ -90,7 +90,6 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
         />
       }
     >
-      <OldNotice records={PROGRAMME} />
       <TitledContainer title={translate('cash_rewards_screen.amount_to_withdraw')}>
         <Text style={textStyles.figure}>{PriceFormatter.format(amount)}</Text>
         <Total label={translate('cash_rewards_screen.earned_to_date')} value={totalCashWon} />
@@ -118,6 +117,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
           ]}
         />
       )}
+      <OldNotice records={PROGRAMME} />
     </ScreenWithFooter>
   );
 }

@@ -39,7 +39,6 @@ function Rewards() {
   }
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <OldNotice records={PROGRAMME} />
       {cashRewardInfo && <CashReward reward={cashRewardInfo} />}
       {rewards.length > 0 && <FutureRewards rewards={rewards} />}
       {completed.length > 0 && (
@@ -47,6 +46,7 @@ function Rewards() {
           <InvitationList invitations={completed} showCta={false} />
         </TitledContainer>
       )}
+      <OldNotice records={PROGRAMME} />
     </ScrollView>
   );
 }

@@ -59,7 +59,6 @@ function Protection({details, isLoading}: ProtectionProps) {
 
   return (
     <ScreenWithFooter>
-      <OldNotice records={['lateFeeProtection']} />
       <View style={styles.introduction}>
         <ShieldIllustration height={120} width={150} />
         <Text style={[textStyles.label, styles.centered]}>{description}</Text>
@@ -85,6 +84,7 @@ function Protection({details, isLoading}: ProtectionProps) {
           title={translate('late_fee_protection_payment_method')}
         />
       )}
+      <OldNotice records={['lateFeeProtection']} />
     </ScreenWithFooter>
   );
 }

@@ -5,7 +5,6 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {AmountOverviewLabelValuePair} from '#/components/checkout/AmountOverviewLabelValuePair';
 import {ProductHeader} from '#/components/checkout/ProductHeader';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {textStyles} from '#/components/text/textStyles';
 import type {MarketplaceLoanDetails} from '#/credit/actions';
 import {customColors, spacing} from '#/theme/theme';
@@ -29,7 +28,6 @@ export function LoanDetailsOverviewContainer({
     overview;
   return (
     <ElevatedContainer customStyles={styles.card}>
-      <OldNotice records={['loan']} />
       <LoanStatusBadge overview={overview} />
       {isMarketplace ? (
         <MarketplaceProductHeader order={marketplaceLoanDetails} />

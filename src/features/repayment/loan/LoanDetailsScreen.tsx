@@ -11,6 +11,7 @@ import {TavuDivider} from '#/components/cards/TavuDivider';
 import {WrappingRow} from '#/components/cards/WrappingRow';
 import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import {CopyTextComponent} from '#/components/text/CopyTextComponent';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
@@ -73,6 +74,7 @@ function Loan({details}: {details: LoanDetails}) {
       <TavuDivider />
       {overview.refinancedLoans && <RefinancedLoans loans={overview.refinancedLoans} />}
       <ExtraInformation details={details} />
+      <OldNotice records={['loan']} />
     </>
   );
 }

@@ -64,7 +64,6 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
         )
       }
     >
-      <DebtNotice />
       {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
       <OpeningPart isOpen={paysByCard}>
@@ -92,6 +91,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           )}
         </View>
       </OpeningPart>
+      <DebtNotice />
     </ScreenWithFooter>
   );
 }

@@ -32,7 +32,6 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
         </>
       }
     >
-      <DebtNotice />
       <Text style={textStyles.label}>
         {translate('repayment_complete_payment_description', {amount: showAmount(amountE5)})}
       </Text>
@@ -54,6 +53,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           {translate('repayment_complete_payment_help')}
         </LinkText>
       </Text>
+      <DebtNotice />
     </ScreenWithFooter>
   );
 }

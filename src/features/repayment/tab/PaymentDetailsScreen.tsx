@@ -21,7 +21,6 @@ export function PaymentDetailsScreen() {
   return (
     <SafeAreaViewWithError errorMessage={errorMessage}>
       <ScrollView contentContainerStyle={styles.content}>
-        <DebtNotice />
         <HorizontalActionBar
           leftContent={overview?.dateLabel ?? ''}
           leftTitle={overview?.dateValue ?? ''}
@@ -33,6 +32,7 @@ export function PaymentDetailsScreen() {
           details={details}
           isAwaitingNetworkRequest={isAwaitingNetworkRequest}
         />
+        <DebtNotice />
       </ScrollView>
     </SafeAreaViewWithError>
   );

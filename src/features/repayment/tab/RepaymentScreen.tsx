@@ -83,7 +83,6 @@ export function RepaymentScreen() {
           bannerType={banner.bannerType}
         />
       )}
-      <DebtNotice />
       <LoadedPart
         heights={duePayment === null ? [] : [duePayment?.isOverdue ? 184 : 134]}
         part="debt"
@@ -124,9 +123,12 @@ export function RepaymentScreen() {
         <LongList
           {...pull}
           ListFooterComponent={
-            useEverywhereStatement && (
-              <UseEverywhereRepaymentSection useEverywhereStatement={useEverywhereStatement} />
-            )
+            <>
+              {useEverywhereStatement && (
+                <UseEverywhereRepaymentSection useEverywhereStatement={useEverywhereStatement} />
+              )}
+              <DebtNotice />
+            </>
           }
           ListHeaderComponent={top}
           contentContainerStyle={styles.content}

@@ -31,7 +31,7 @@ export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
   return (
     <SafeAreaViewWithError errorMessage={errorMessage}>
       <LongList
-        ListHeaderComponent={<DebtNotice />}
+        ListFooterComponent={<DebtNotice />}
         contentContainerStyle={styles.content}
         data={payments}
         renderItem={({index, item}) => (

@@ -41,7 +41,6 @@ export function UseEverywhereDeliveryDetailsScreen() {
         </ActionComponent>
       }
     >
-      <OldNotice isInDoubt={isUncertain} records={['card']} />
       <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
       <View style={styles.details}>
         <GrayBackgroundContainerWithTitle title={address.label}>
@@ -59,6 +58,7 @@ export function UseEverywhereDeliveryDetailsScreen() {
           </GrayBackgroundContainerWithTitle>
         )}
       </View>
+      <OldNotice isInDoubt={isUncertain} records={['card']} />
     </ScreenWithFooter>
   );
 }

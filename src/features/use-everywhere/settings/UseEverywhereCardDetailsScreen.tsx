@@ -68,7 +68,6 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         type={type}
       />
       <View style={styles.rows}>
-        <OldNotice isInDoubt={isUncertain} records={['card']} />
         <LockRow card={card} otherCard={isVirtualCard ? physicalCard : virtualCard} type={type} />
         <CardDetailsContainer
           leftSubtitle={amountDue.value.displayValue}
@@ -94,6 +93,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         onClose={() => setIsExplained(false)}
         title={translate(`ue_modal_details_${kind}_title`)}
       />
+      <OldNotice isInDoubt={isUncertain} records={['card']} />
     </ScreenWithFooter>
   );
 }

@@ -12,8 +12,8 @@ export function UseEverywhereSeePinScreen() {
   const isUncertain = useIsCardUncertain('physical');
   return card ? (
     <View style={styles.screen}>
-      <OldNotice isInDoubt={isUncertain} records={['card']} />
       <HiddenPin isUncoveredAtFirst key={card.key} pin={isUncertain ? null : card.pin} />
+      <OldNotice isInDoubt={isUncertain} records={['card']} />
     </View>
   ) : (
     <UnknownCard />

@@ -34,7 +34,6 @@ export function UseEverywhereDetailsScreen() {
   const {amountDue, date} = dueDate.payments;
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
-      <OldNotice records={['purchases']} />
       <ElevatedContainer customStyles={styles.card}>
         <View style={styles.head}>
           <TavuCardPrototype overrideLogosPx={18} />
@@ -62,6 +61,7 @@ export function UseEverywhereDetailsScreen() {
           <LateFeesContainer container={lateFeeContainer} />
         </View>
       )}
+      <OldNotice records={['purchases']} />
     </ScrollView>
   );
 }

@@ -20,12 +20,8 @@ export function UseEverywhereStatementDetailsScreen() {
   return selectedStatement ? (
     <DatedTransactionsList
       datedItems={toFlatListDatedListItem(selectedStatement.transactions)}
-      header={
-        <>
-          <OldNotice records={['purchases']} />
-          <StatementBalance statement={selectedStatement} />
-        </>
-      }
+      footer={<OldNotice records={['purchases']} />}
+      header={<StatementBalance statement={selectedStatement} />}
       placeholder={
         <EmptyState
           title={translate('use_everywhere_no_transactions', {

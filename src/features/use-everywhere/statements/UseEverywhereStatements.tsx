@@ -44,7 +44,7 @@ export function UseEverywhereStatements() {
     return (
       <DatedTransactionsList
         datedItems={sections}
-        header={<OldNotice records={['statements']} />}
+        footer={<OldNotice records={['statements']} />}
         placeholder={
           <EmptyState
             description={translate('use_everywhere_no_statements_description')}

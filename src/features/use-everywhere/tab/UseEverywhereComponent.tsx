@@ -58,10 +58,10 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
   return (
     <DatedTransactionsList
       datedItems={hasCard && transactionsOverview ? listPurchases(transactionsOverview) : []}
+      footer={<OldNotice isInDoubt={isUncertain} records={['card', 'purchases', 'statements']} />}
       hasStickyDays={false}
       header={
         <View style={styles.header}>
-          <OldNotice isInDoubt={isUncertain} records={['card', 'purchases', 'statements']} />
           <UseEverywhereCardDisplays
             details={details}
             pages={pages}

@@ -16,6 +16,7 @@ type DatedTransactionsListProps = Pick<SectionListProps<DatedListItem>, 'refresh
   datedItems: DatedListSection[];
   /** Scrolls away above the list. */
   header?: ReactElement;
+  footer?: ReactElement;
   /** Whether the heading of the day stays visible above its rows. */
   hasStickyDays?: boolean;
   /** Takes the list's place when it has no days. */
@@ -25,6 +26,7 @@ type DatedTransactionsListProps = Pick<SectionListProps<DatedListItem>, 'refresh
 /** A full screen of activity by day. */
 export function DatedTransactionsList({
   datedItems,
+  footer,
   header,
   hasStickyDays = true,
   placeholder,
@@ -45,6 +47,7 @@ export function DatedTransactionsList({
       initialNumToRender={12}
       ItemSeparatorComponent={TavuDivider}
       ListEmptyComponent={placeholder}
+      ListFooterComponent={footer}
       ListHeaderComponent={header}
       renderItem={({item}) => (
         <DatedRow isLoading={isLoading} item={{...item, cta: getCta(item.cta)}} />

@@ -54,7 +54,6 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
   return (
     <SafeScreen>
       <ScrollView contentContainerStyle={styles.content}>
-        <OldNotice records={['purchases']} />
         <View style={styles.head}>
           <ScreenTitle>{merchantDetails?.name?.value}</ScreenTitle>
           <Text
@@ -108,6 +107,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
           <GrayContainerWithTitleAndDescription text={merchantDetails.address} />
         )}
         <GrayContainerWithTitleAndDescription text={transaction.transactionId} />
+        <OldNotice records={['purchases']} />
       </ScrollView>
       {cta && (
         <ScreenFoot>

@@ -92,10 +92,10 @@ function Offer({header, title, benefits, actionLabel}: OfferProps) {
           variant={CenteredHeaderVariant.LIGHT}
         />
         <ScrollView contentContainerStyle={styles.content}>
-          <OldNotice records={['bootstrap']} />
           <VipPlusPill />
           <Text style={styles.title}>{title}</Text>
           <BenefitsTable benefits={benefits} />
+          <OldNotice records={['bootstrap']} />
         </ScrollView>
         <BottomSheetWithLinearGradientCta
           ctaLabel={actionLabel}

@@ -41,7 +41,6 @@ function Subscription({details}: {details: VipPlusDetails}) {
         </>
       }
     >
-      <OldNotice records={['bootstrap']} />
       <CheckoutStepWithValues leftSideTitle={status.label} leftSideValue={status.value} />
       <CheckoutStepWithValues
         leftSideTitle={startDate.label}
@@ -51,6 +50,7 @@ function Subscription({details}: {details: VipPlusDetails}) {
       />
       {allows('DISABLE_AUTO_RENEW') && <DisableAutoRenewView details={details} />}
       {allows('UPGRADE_TO_VIP') && <UpgradeToVipView />}
+      <OldNotice records={['bootstrap']} />
     </ScreenWithFooter>
   );
 }

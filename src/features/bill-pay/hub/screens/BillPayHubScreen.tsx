@@ -88,7 +88,6 @@ export function BillPayHubScreen() {
 
   const top = (
     <View style={styles.top}>
-      <OldNotice records={['billers', 'bills']} />
       <Section
         failure={fetchErrors.reminders && {...fetchErrors.reminders, onRetry: loadReminders}}
         items={reminders}
@@ -138,6 +137,7 @@ export function BillPayHubScreen() {
   return (
     <>
       <LongList
+        ListFooterComponent={<OldNotice records={['billers', 'bills']} />}
         ListHeaderComponent={top}
         contentContainerStyle={styles.content}
         data={billsToPayInPaidStatus}

@@ -86,7 +86,6 @@ function Merchant({params}: MerchantParams) {
         {details?.blockEntryContainer && (
           <BlockedEntry merchantIcon={productIcon} notice={details.blockEntryContainer} />
         )}
-        {details && <OldNotice records={['merchant']} />}
         <PromotionBanners banners={details?.promotionBanners ?? []} />
         {!details && merchantError ? (
           <RetryNotice {...merchantError} onRetry={fetchMerchant} />
@@ -118,6 +117,7 @@ function Merchant({params}: MerchantParams) {
             showDeepLink={hasOwnApp}
           />
         )}
+        {details && <OldNotice records={['merchant']} />}
       </ScrollView>
       {signed && (
         <ScreenFoot>
