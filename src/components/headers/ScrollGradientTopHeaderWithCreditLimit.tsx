@@ -42,7 +42,7 @@ export type ScrollGradientTopHeaderProps = {
   onClickMainContainer?: () => void;
   dueDateTimer?: DueDateTimer | null;
   streakDetails?: StreakDetails | null;
-  /** Whether `streakDetails` are still loading. */
+  /** Whether to reserve the space for `streakDetails`, which are missing so far. */
   isAwaitingStreak?: boolean;
   hideTavuLogo?: boolean;
 };

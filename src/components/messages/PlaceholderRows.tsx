@@ -3,6 +3,12 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {FadingPlaceholder} from './FadingPlaceholder';
 
+const GAP = spacing.spacing2x;
+
+/** The height of all rows together, which the message of a failed request keeps. */
+export const getRowsHeight = (heights: number[]): number =>
+  heights.reduce((total, height) => total + (total && GAP) + height, 0);
+
 type PlaceholderRowsProps = {heights: number[]; style?: StyleProp<ViewStyle>};
 
 /** Reserves the space for a list or a page that is loading, with a grey shape for each part. */
@@ -18,6 +24,6 @@ export function PlaceholderRows({heights, style}: PlaceholderRowsProps) {
 }
 
 const styles = StyleSheet.create({
-  rows: {gap: spacing.spacing2x},
+  rows: {gap: GAP},
   row: {borderRadius: spacing.spacing1x},
 });

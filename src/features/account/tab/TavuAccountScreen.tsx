@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
-import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -46,7 +46,13 @@ export function TavuAccountScreen() {
 
   // One notice is enough for both records. It is shown above the first that is missing or old.
   const failure = detailsFailure ?? statusFailure;
-  const notice = failure && <RetryNotice message={failure} onRetry={fetchAgain} />;
+  const notice = failure && (
+    <RetryNotice
+      message={failure}
+      minHeight={details ? undefined : getRowsHeight(CREDIT_HEIGHTS)}
+      onRetry={fetchAgain}
+    />
+  );
 
   const {creditContainer, creditIncreaseContainers} = details ?? {};
   const {quest, vip} = statusDetails ?? {};
@@ -57,7 +63,7 @@ export function TavuAccountScreen() {
       header={translate('account_title')}
       hideTavuLogo
       icons={getIcons(!!details?.appThemes, !!payload)}
-      isAwaitingStreak={isAwaitingDetails && !!payload?.hasStreaks}
+      isAwaitingStreak={!details && !!payload?.hasStreaks}
       mainText={details?.userDisplayName ?? payload?.userProfile?.displayName ?? ''}
       streakDetails={details?.streakDetails}
       subtext={details?.memberSince ?? EMPTY_LINE}

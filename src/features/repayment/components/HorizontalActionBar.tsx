@@ -10,7 +10,7 @@ type HorizontalActionBarProps = {
   leftContent: string;
   rightTitle: string;
   rightContent: string;
-  /** What it is about. If empty, its line stays free. */
+  /** What it is about. If empty, its line stays free: the text can arrive later. */
   subject?: string;
   /** Without it there is no button. */
   onClick?: () => void;
@@ -40,7 +40,7 @@ export function HorizontalActionBar({
         </View>
       </View>
       {subject !== undefined && (
-        <Text numberOfLines={2} style={textStyles.body}>
+        <Text numberOfLines={1} style={textStyles.body}>
           {subject || NO_BREAK_SPACE}
         </Text>
       )}

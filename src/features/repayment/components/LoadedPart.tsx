@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import type {RootState} from '#/core/state';
 import {loadPaymentPart, type PaymentPart} from '#/credit/actions';
@@ -21,7 +21,11 @@ export function LoadedPart<Value>({part, value, heights, children}: LoadedPartPr
     return children(value);
   }
   return failure ? (
-    <RetryNotice {...failure} onRetry={() => dispatch(loadPaymentPart(part))} />
+    <RetryNotice
+      {...failure}
+      minHeight={getRowsHeight(heights)}
+      onRetry={() => dispatch(loadPaymentPart(part))}
+    />
   ) : (
     heights.length > 0 && <PlaceholderRows heights={heights} />
   );

@@ -13,7 +13,8 @@ import {TabViewScreen} from './TabViewScreen';
 
 const UPCOMING = 0;
 const PAST = 1;
-const ROWS = [46, 46, 46, 46, 46];
+/** Five payments, and the link to all of them. */
+const ROWS = [46, 46, 46, 46, 46, 44];
 
 type PaymentsTabProps = {
   upcomingPayments: UpcomingPayments | null;

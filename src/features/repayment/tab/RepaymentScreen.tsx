@@ -84,7 +84,7 @@ export function RepaymentScreen() {
         />
       )}
       <LoadedPart
-        heights={duePayment === null ? [] : [duePayment?.isOverdue ? 184 : 134]}
+        heights={duePayment === null ? [] : [duePayment?.isOverdue ? 160 : 184]}
         part="debt"
         value={paymentHeader}
       >

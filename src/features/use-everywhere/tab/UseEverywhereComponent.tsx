@@ -8,6 +8,7 @@ import type {
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {OldNotice} from '#/components/messages/OldNotice';
+import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
@@ -105,6 +106,9 @@ const listPurchases = ({pendingTransactions, recentTransactions}: TransactionsOv
   ),
 ];
 
+/** A title, and two statements with an offer to pay in instalments. */
+const STATEMENT_HEIGHTS = [32, 178, 184];
+
 /** The statements, and what is said while purchases are missing. */
 function CardActivity() {
   const {recentStatements, transactionsOverview} = useSelector(getUseEverywhere);
@@ -121,19 +125,23 @@ function CardActivity() {
     }
   };
   const {pendingTransactions = [], recentTransactions = []} = transactionsOverview ?? {};
-  const isMissing =
-    (!recentStatements && !areStatementsComing) || (!transactionsOverview && !arePurchasesComing);
+  const retry = {message: fetchError, onRetry: loadMissing};
   return (
     <>
-      {isMissing && <RetryNotice message={fetchError} onRetry={loadMissing} />}
       {recentStatements && (
         <StatementsOverview
           onBatchFinance={statementUuid => dispatch(goToBatchFinancing(statementUuid))}
           statementsOverview={recentStatements}
         />
       )}
-      {areStatementsComing && <FadingPlaceholder style={styles.placeholder} />}
+      {areStatementsComing && <PlaceholderRows heights={STATEMENT_HEIGHTS} />}
+      {!recentStatements && !areStatementsComing && (
+        <RetryNotice {...retry} minHeight={getRowsHeight(STATEMENT_HEIGHTS)} />
+      )}
       {arePurchasesComing && <FadingPlaceholder style={styles.placeholder} />}
+      {recentStatements && !transactionsOverview && !arePurchasesComing && (
+        <RetryNotice {...retry} />
+      )}
       {transactionsOverview && pendingTransactions.length + recentTransactions.length === 0 && (
         <EmptyState title={translate('use_everywhere_no_recent_transactions')} />
       )}
