@@ -1,4 +1,5 @@
-import {journey, press, signIn} from './support';
+import assert from 'node:assert/strict';
+import {findTop, holdBack, journey, press, signIn} from './support';
 
 journey('Payments: what is due next, for what, and the way back', async person => {
   const {page} = person;
@@ -23,4 +24,29 @@ journey('Payments: what is due next, for what, and the way back', async person =
     .getByRole('button', {name: /Paid on/})
     .first()
     .waitFor();
+});
+
+journey('Payments and account: a part that loads late or fails moves nothing', async person => {
+  const {page, refuse, expectError} = person;
+  await signIn(person);
+  const answerPayments = await holdBack(page, /make-payment-details/);
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  const payments = page.getByRole('tab', {name: 'Past payments'});
+  const loans = page.getByRole('heading', {name: 'Active loans'});
+  const tops = [await findTop(payments), await findTop(loans)];
+  answerPayments();
+  await press(page, 'Pay');
+  await press(page, 'Back');
+  assert.deepEqual([await findTop(payments), await findTop(loans)], tops);
+
+  expectError(/500/);
+  await refuse('v2/app/account', 500);
+  const answerAccount = await holdBack(page, /v2\/app\/account$/);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  const invitation = page.getByText('Invite and earn $200.00').last();
+  const top = await findTop(invitation);
+  answerAccount();
+  await press(page, 'Try again');
+  await page.getByRole('heading', {name: 'Your Tavu credit'}).waitFor();
+  assert.equal(await findTop(invitation), top);
 });

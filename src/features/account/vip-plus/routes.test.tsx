@@ -120,7 +120,7 @@ test('a subscription is bought once, and the way back from it leads to the accou
 
 test('who leaves while they subscribe stays where they are, and hears of it', async () => {
   const showToast = jest.fn();
-  hostToasts(showToast);
+  const stop = hostToasts(showToast);
   await start('VipPlusSubscribe', offered);
   backEnd.answers[LOAN] = {body: drawnUp};
   press('Subscribe');
@@ -131,6 +131,7 @@ test('who leaves while they subscribe stays where they are, and hears of it', as
   await pass(100);
   expect(routeInFront()).toBe('VipPlusSubscribe');
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Welcome'}));
+  stop();
 });
 
 test.each([
