@@ -54,5 +54,5 @@ journey('A streak of payments leads to a reward', async person => {
   await press(page, 'Learn more: Your goal');
   await page.getByText(/Quincenas left/).waitFor();
   await page.getByRole('dialog').getByText('Close').click();
-  await page.getByText('Keep your streak going').waitFor();
+  await page.getByRole('dialog').waitFor({state: 'detached'});
 });

@@ -33,7 +33,7 @@ journey('Cash: a loan is sent to an account, and stands under payments', async p
 
   await page.getByText('$10,450.00').waitFor();
   await page.getByRole('tab', {name: 'Payments'}).click();
-  await page.getByText('Cash loan').waitFor();
+  await page.getByText('Cash loan', {exact: true}).waitFor();
 });
 
 journey('Cash: a plan that is paid by card waits for one', async person => {
@@ -195,9 +195,9 @@ journey('Late fees: the protection goes on with a card, and off again', async pe
   await protection(false).click();
   await page.getByRole('radio', {name: /4444/}).click();
   await press(page, 'Use this card');
-  await page.getByText('MasterCard *4444').waitFor();
   await protection(true).click();
   await press(page, 'Keep it');
+  await page.getByText('MasterCard *4444').waitFor();
   await protection(true).click();
   await press(page, 'Turn it off');
   await protection(false).waitFor();

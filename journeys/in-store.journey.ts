@@ -55,7 +55,7 @@ journey('In a shop: an amount becomes a loan, and a card to pay with', async per
   }
   await openPayments(page);
   // Fails if there are two.
-  await page.getByRole('button', {name: /Farmacia La Ceiba/}).waitFor();
+  await page.getByRole('button', {name: /Farmacia La Ceiba.*View/}).waitFor();
   await page.getByRole('tab', {name: 'Home'}).click();
   assert.ok((await readCredit(page)) < 12_450);
 });

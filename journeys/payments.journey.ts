@@ -21,6 +21,7 @@ journey('Payments: what is due next, for what, and the way back', async person =
   await page.getByRole('tab', {name: /^Payments/, selected: true}).waitFor();
   await page.getByRole('tab', {name: 'Past payments'}).click();
   await page
+    .getByRole('tabpanel', {name: 'Past payments'})
     .getByRole('button', {name: /Paid on/})
     .first()
     .waitFor();

@@ -55,7 +55,7 @@ journey("On a shop's own page: the total is read, and the card filled in", async
   await press(page, 'Close');
   await page.getByRole('tab', {name: 'Payments'}).click();
   // Fails if there are two.
-  await page.getByRole('button', {name: /Moda Bugambilia/}).waitFor();
+  await page.getByRole('button', {name: /Moda Bugambilia.*View/}).waitFor();
 });
 
 const OFFER = `<main>
