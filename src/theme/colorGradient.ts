@@ -1,6 +1,6 @@
 /**
- * The colours from `end` (left out) to `start` (included) in `count` even steps. No screen uses them yet:
- * gradients are drawn by `TavuLinearGreadient`.
+ * The colours from `end` (left out) to `start` (included) in `count` even steps. No screen uses them
+ * yet: `TavuLinearGreadient` draws gradients.
  */
 export function generateColorGradient(start: string, end: string, count: number): string[] {
   const startChannels = readChannels(start);
