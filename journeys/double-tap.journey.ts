@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {holdBack, type Journey, journey, press, signIn, tapOn, tapTwice} from './support';
 
@@ -16,7 +17,7 @@ async function getCash({page}: Journey) {
   await tapTwice(page, radio(page, '$2,000.00'));
   await radio(page, /^4 installments/).click();
   await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
-  await tapTwice(page, button(page, 'Done'), 4);
+  await tapTwice(page, button(page, 'Done'));
   await signOnce(page, 'Your loan is on its way!');
 }
 
@@ -27,7 +28,7 @@ async function payBill({page}: Journey) {
   await tapTwice(page, button(page, 'Done'));
   await page.getByRole('textbox', {name: 'Amount'}).fill('200');
   await tapTwice(page, button(page, 'Done'));
-  await tapTwice(page, radio(page, /4 payments/));
+  await radio(page, /4 payments/).click();
   await signOnce(page, 'Payment was made to Gas Colibrí');
 }
 
@@ -67,31 +68,61 @@ for (const [what, walk] of Object.entries({
   });
 }
 
-/** Has the page remember when there was something to sign. */
-const WATCH = `new MutationObserver((_, observer) => {
-  const buttons = [...document.querySelectorAll('[role=button]')];
-  if (buttons.some(({textContent}) => textContent.startsWith('Confirm'))) {
-    globalThis.cameUpAt = performance.now();
-    observer.disconnect();
-  }
-}).observe(document.body, {childList: true, subtree: true, characterData: true})`;
+/** Fills in everything that a loan needs before "Done" requests its terms. */
+async function fillInLoan(person: Journey) {
+  const {page} = person;
+  await signIn(person);
+  await press(page, 'Withdraw');
+  await radio(page, '$2,000.00').click();
+  await radio(page, /^4 installments/).click();
+  await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
+}
 
-journey(
-  'Who taps again on a slow line, just as "Confirm" comes up, signs nothing',
-  async person => {
-    const {page} = person;
-    await signIn(person);
-    await press(page, 'Withdraw');
-    await radio(page, '$2,000.00').click();
-    await radio(page, /^4 installments/).click();
-    await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
-    const answer = await holdBack(page, '**/direct-loan');
-    const tapAgain = await tapOn(page, button(page, 'Done'));
-    await page.evaluate(WATCH);
-    await page.waitForTimeout(800);
-    answer();
-    await button(page, /^Confirm/).waitFor();
-    await tapAgain('cameUpAt + 47');
-    await signOnce(page, 'Your loan is on its way!');
-  },
-);
+journey('"Done" tapped four times, 0.3 s apart, signs nothing', async person => {
+  const {page} = person;
+  await fillInLoan(person);
+  const signatures: string[] = [];
+  page.on('request', request => request.method() === 'PUT' && signatures.push(request.url()));
+  await tapTwice(page, button(page, 'Done'), 4);
+  assert.deepEqual(signatures, []);
+  await signOnce(page, 'Your loan is on its way!');
+  assert.equal(signatures.length, 1);
+});
+
+journey('A second tap on a slow line, just as "Confirm" appears, signs nothing', async person => {
+  const {page} = person;
+  await fillInLoan(person);
+  const answer = await holdBack(page, '**/direct-loan');
+  const tapAgain = await tapOn(page, button(page, 'Done'));
+  await page.waitForTimeout(800);
+  answer();
+  await button(page, /^Confirm/).waitFor();
+  await tapAgain();
+  await signOnce(page, 'Your loan is on its way!');
+});
+
+journey('"Confirm" signs within 2 s for a user who presses it every half second', async person => {
+  const {page} = person;
+  await fillInLoan(person);
+  await button(page, 'Done').click();
+  const confirm = button(page, /^Confirm/);
+  await confirm.waitFor();
+  const {x = 0, y = 0} = (await confirm.boundingBox()) ?? {};
+  const isSigned = page.waitForRequest(request => request.method() === 'PUT', {timeout: 2000});
+  const presses = setInterval(() => page.mouse.click(x + 20, y + 20), 500);
+  await isSigned.finally(() => clearInterval(presses));
+  await page.getByText('Your loan is on its way!').first().waitFor();
+});
+
+journey('"Back" pressed three times, 0.4 s apart, goes back three screens', async person => {
+  const {page} = person;
+  await signIn(person);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await press(page, 'Settings');
+  await press(page, 'Security');
+  await press(page, 'Update PIN');
+  await page.getByRole('textbox', {name: 'Current PIN'}).waitFor();
+  await tapTwice(page, button(page, 'Back').last(), 3, 400);
+  await page.getByRole('tab', {name: 'Account'}).waitFor();
+  await button(page, 'Settings').click();
+});

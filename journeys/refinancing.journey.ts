@@ -50,6 +50,7 @@ journey(
     assert.equal(await page.getByText('Thank you for your commitment!').count(), 0);
 
     await page.getByRole('button', {name: 'Confirm'}).last().press('Enter');
+    await page.waitForTimeout(1000);
     await page.getByRole('button', {name: 'Press again to confirm'}).press('Enter');
     await page.getByText('Thank you for your commitment!').waitFor();
   },

@@ -6,27 +6,6 @@ interface Person {
   phone: string;
 }
 
-/**
- * People pause between two presses, to read. For the app a second has passed before each of them, though
- * the journey goes on at once. A hasty one was made at `hastyAt`, however busy the machine is.
- */
-export const PAUSES = `
-  let pausesMs = 0;
-  const {get} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
-  Object.defineProperty(Event.prototype, 'timeStamp', {
-    get() {
-      return window.hastyAt ?? get.call(this) + pausesMs;
-    },
-  });
-  const now = performance.now.bind(performance);
-  performance.now = () => now() + pausesMs;
-  for (const beginning of ['pointerdown', 'keydown']) {
-    addEventListener(beginning, event => {
-      pausesMs += window.hastyAt ? 0 : 1000;
-      window.pressedAt = event.timeStamp;
-    }, true);
-  }`;
-
 export const press = (page: Page, name: string | RegExp) =>
   page
     .getByRole('button', {name, exact: typeof name === 'string'})

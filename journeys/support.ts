@@ -5,7 +5,6 @@ import type {AxeResults} from 'axe-core';
 import {type Browser, chromium, type Locator, type Page} from 'playwright-core';
 import {address} from './backEnd';
 import {drawPhone} from './phones';
-import {PAUSES} from './steps';
 
 export {
   enterPhone,
@@ -97,27 +96,25 @@ interface Options {
   reachesEveryPage?: boolean;
 }
 
-/** Taps on something, and gives a way to tap there again: at a time that the page's clock tells. */
+/** Taps on the target, and returns a function that taps on the same place again, whatever is there then. */
 export async function tapOn(page: Page, target: Locator) {
-  // Once it has stopped sliding.
-  await target.click({trial: true});
+  // Waits until the target has stopped sliding. The app would count a trial click as a press.
+  await target.hover();
   const {x = 0, y = 0, width = 0, height = 0} = (await target.boundingBox()) ?? {};
   const tap = () => page.mouse.click(x + width / 2, y + height / 2);
   await tap();
-  return async (time: string) => {
-    await page.evaluate(`hastyAt = ${time}`);
-    await tap();
-    await page.evaluate('hastyAt = undefined');
-  };
+  return tap;
 }
 
-/** Where the taps after the first hit what that has brought. */
-export async function tapTwice(page: Page, target: Locator, taps = 2) {
+/** Taps on the target, and then on the same place, where the first tap may have brought something else. */
+export async function tapTwice(page: Page, target: Locator, taps = 2, pauseMs = 300) {
   const tapAgain = await tapOn(page, target);
   for (let count = 1; count < taps; count++) {
-    await page.waitForTimeout(300);
-    await tapAgain('pressedAt + 300');
+    await page.waitForTimeout(pauseMs);
+    await tapAgain();
   }
+  // Until then, a press would count as another tap of the same series.
+  await page.waitForTimeout(1000);
 }
 
 /**
@@ -138,7 +135,6 @@ export function journey(
       timezoneId,
     });
     context.setDefaultTimeout(PATIENCE_MS);
-    await context.addInitScript(PAUSES);
     const page = await context.newPage();
     const post = async (what: string, data: object) => {
       const response = await context.request.post(`${address}/api/sandbox/${what}`, {data});

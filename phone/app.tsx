@@ -122,15 +122,22 @@ function listenToReader() {
   });
 }
 
+/** No button may depend on these values, because a real phone might send other ones, or none. */
+const BARE_TOUCH = {nativeEvent: {pageX: undefined, pageY: undefined, timestamp: undefined}};
+
 /** Waits until it can be pressed. Nobody reaches what lies under a sheet, also while that slides away. */
 export async function press(name: string | RegExp, role = 'button') {
   const {fireEvent, screen, waitFor, within} = getLibrary();
   const button = await waitFor(() => {
     const sheet = screen.root?.queryAll(({type}) => type === 'Modal').at(-1);
-    return (sheet ? within(sheet) : screen).getAllByRole(role, {name, disabled: false})[0];
+    const [first] = (sheet ? within(sheet) : screen).getAllByRole(role, {name, disabled: false});
+    // A guarded button ignores touches until its label could be read.
+    expect(getReactNative().StyleSheet.flatten(first?.props.style)?.pointerEvents).not.toBe('none');
+    return first;
   }, TIMEOUT);
-  // This renderer presses all in one place, where the app lets quick presses mean the same.
-  await fireEvent.press(button as never, {nativeEvent: {timestamp: undefined}});
+  const [app] = screen.root?.queryAll(({props}) => props.onTouchStart) ?? [];
+  await fireEvent(app as never, 'touchStart', BARE_TOUCH);
+  await fireEvent.press(button as never, BARE_TOUCH);
 }
 
 export async function fill(label: string | RegExp, text: string) {

@@ -1,7 +1,7 @@
 import {cpSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium, type Page, type Route} from 'playwright-core';
-import {enterPhoneAndCode, PAUSES, press, signIn} from '../journeys/steps';
+import {enterPhoneAndCode, press, signIn} from '../journeys/steps';
 import {createSandbox, listen} from '../sandbox/server';
 import {bundleForBrowser, exportApp, testFolder} from './build';
 import {findBrowser} from './findBrowser';
@@ -165,7 +165,6 @@ async function visit<Result>(browser: Browser, use: (page: Page) => Promise<Resu
   const viewport = {width: 390, height: 844};
   const context = await browser.newContext({viewport, locale: 'en-US'});
   await context.addInitScript(WATCH);
-  await context.addInitScript(PAUSES);
   const result = await use(await context.newPage());
   await context.close();
   return result;

@@ -6,13 +6,11 @@ import {useSelector} from 'react-redux';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {ToastHost} from '#/components/messages/ToastHost';
-import {navigationRef} from '#/core/navigation';
 import {WrappedLoggedOutNavigatorContainer} from '#/features/onboarding/LoggedOutNavigator';
 import {ApplicationRejection} from '#/features/onboarding/screens/ApplicationRejection';
 import {ApplicationWaitlistScreen} from '#/features/onboarding/screens/ApplicationWaitlistScreen';
 import {afterPaint} from '#/platform/afterPaint';
 import {launchScreen} from '#/platform/launchScreen';
-import {noteScreen} from '#/platform/meantPresses';
 import {watchPresses} from '#/platform/watchPresses';
 import {BlockingAccountLimitScreen} from '#/session/account-limit/BlockingAccountLimitScreen';
 import {ForceUpgradeScreen} from '#/session/force-upgrade/ForceUpgradeScreen';
@@ -37,7 +35,6 @@ const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
 };
 
 const pressWatch = watchPresses();
-navigationRef.addListener('state', noteScreen);
 
 let isStarted = false;
 

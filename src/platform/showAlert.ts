@@ -1,6 +1,5 @@
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
-import {isMeant} from '#/platform/meantPresses';
-import {readPress} from '#/platform/watchPresses';
+import {isHastyPress, PAUSE_MS} from '#/platform/presses';
 
 export interface AlertButton {
   text: string;
@@ -26,6 +25,9 @@ const STYLE = `
   min-width: 64px; padding: 0 16px; font: 700 16px NunitoSans-Bold, sans-serif; color: #0069E0;
   cursor: pointer}
 .alert button.destructive {color: #C62828}
+/* Ignores taps until the user could read the alert. */
+.alert button {animation: unread ${PAUSE_MS}ms step-end}
+@keyframes unread {from {pointer-events: none}}
 `;
 
 function element(name: string, text: string) {
@@ -39,14 +41,10 @@ const findShown = () => document.querySelector<HTMLDialogElement>('.alert');
 
 export const isAlertOpen = () => findShown() !== null;
 
-/** When the one that is shown came up. */
-let shownAt = 0;
-
 function showFirst() {
   const dialog = findShown();
   if (dialog && !dialog.open) {
     dialog.showModal?.();
-    shownAt = performance.now();
   }
 }
 
@@ -80,7 +78,8 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
     const button = element('button', text);
     button.className = style ?? 'default';
     button.onclick = event => {
-      if (!isMeant(button, shownAt, readPress(event))) {
+      // `detail` is 0 if a key was pressed, or if the app closes the alert.
+      if (event.detail > 0 && isHastyPress()) {
         return;
       }
       stopListening();

@@ -1,12 +1,4 @@
-import {notePress, type Press} from './meantPresses';
-
-/** The press that `Pressable` or the page tells of, unless it was a key's or a screen reader's. */
-export function readPress(event: object): Press | undefined {
-  const {detail: clicks, timeStamp: time} = event as MouseEvent;
-  const [touch] = (event as TouchEvent).changedTouches ?? [];
-  const {clientX: x, clientY: y} = touch ?? (event as MouseEvent);
-  return touch || clicks > 0 ? {time, madeAt: time, x, y} : undefined;
-}
+import {notePress} from './presses';
 
 // A key that is held down would press what opens next, too.
 document.addEventListener(
@@ -35,15 +27,9 @@ export function afterPress(work: () => void) {
   }
 }
 
-/**
- * Notes every press, also one on what can't be pressed. Returns properties for the view around the
- * app.
- */
+/** Notes every press. Returns properties for the view around the app. */
 export function watchPresses(): object {
-  window.addEventListener(
-    'pointerup',
-    ({timeStamp: time, clientX: x, clientY: y}) => notePress({time, x, y}),
-    true,
-  );
+  window.addEventListener('pointerdown', ({clientX, clientY}) => notePress(clientX, clientY), true);
+  window.addEventListener('keydown', () => notePress(), true);
   return {};
 }

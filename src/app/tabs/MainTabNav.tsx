@@ -28,7 +28,6 @@ import {
 } from '#/svg/TabIcons';
 import {OverdueMarker, StreakMarker, TabMarker} from '#/svg/TabMarkers';
 import {spacing} from '#/theme/theme';
-import {TabButton} from './TabButton';
 import {TabNavIcon} from './TabNavIcon';
 import {useOptionalTabs} from './useOptionalTabs';
 
@@ -56,7 +55,6 @@ const tabOptions =
   (tab: Tab): BottomTabNavigationOptions => ({
     tabBarAccessibilityLabel: news ? `${tabBarLabel}, ${news}` : tabBarLabel,
     tabBarLabel,
-    tabBarButton: button => <TabButton {...button} />,
     tabBarLabelStyle: {marginTop: spacing.spacing1x, fontSize: 12},
     // The bar asks for the icon in both colours, and hides one of them.
     tabBarIcon: ({color, focused}) =>

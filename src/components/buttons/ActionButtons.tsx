@@ -10,6 +10,8 @@ type ActionButtonsProps = {
   onPress?: () => void;
   disabled?: boolean;
   loading?: boolean;
+  /** See `FlatButton`. Applies to both buttons. */
+  isGuarded?: boolean;
   secondText?: string;
   /** Without it there is no second choice. */
   onSecondPress?: () => void;
@@ -21,16 +23,28 @@ export function ActionButtons({
   onPress,
   disabled,
   loading,
+  isGuarded,
   secondText = '',
   onSecondPress,
 }: ActionButtonsProps) {
   return (
     <View style={styles.buttons}>
       {onPress && (
-        <FlatButton disabled={disabled} loading={loading} onPress={onPress} text={text} />
+        <FlatButton
+          disabled={disabled}
+          isGuarded={isGuarded}
+          loading={loading}
+          onPress={onPress}
+          text={text}
+        />
       )}
       {onSecondPress && (
-        <TextButton disabled={disabled} onPress={onSecondPress} text={secondText} />
+        <TextButton
+          disabled={disabled}
+          isGuarded={isGuarded}
+          onPress={onSecondPress}
+          text={secondText}
+        />
       )}
     </View>
   );

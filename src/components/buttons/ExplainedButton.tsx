@@ -9,6 +9,8 @@ type ExplainedButtonProps = {
   text: string;
   onPress: () => void;
   isLoading?: boolean;
+  /** See `FlatButton`. */
+  isGuarded?: boolean;
   /** As text it ends a step within the page, and doesn't read like signing. */
   mode?: FlatButtonProps['mode'];
   /** Why it can't be pressed yet. */
@@ -24,6 +26,7 @@ export function ExplainedButton({
   text,
   onPress,
   isLoading,
+  isGuarded,
   mode,
   reason,
   progress,
@@ -39,6 +42,7 @@ export function ExplainedButton({
       </View>
       <FlatButtonLarge
         disabled={isLoading || Boolean(reason)}
+        isGuarded={isGuarded}
         loading={isLoading}
         mode={mode}
         onPress={onPress}

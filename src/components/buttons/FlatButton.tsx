@@ -10,6 +10,7 @@ import {
 } from '#/components/text/readableColor';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
+import {GuardedPressable} from './GuardedPressable';
 import {MultiplatformPressable} from './MultiplatformPressable';
 
 export type FlatButtonProps = {
@@ -18,6 +19,11 @@ export type FlatButtonProps = {
   disabled?: boolean;
   /** Shows a spinner. Presses still count: set `disabled` as well to stop them. */
   loading?: boolean;
+  /**
+   * Set this if a press signs, pays, orders, deletes or logs out. The second tap of a double tap is then
+   * ignored, because the user can't have read the button yet.
+   */
+  isGuarded?: boolean;
   /** Filled for the main action, outlined for one of several equal ones, text for a second one. */
   mode?: 'contained' | 'outlined' | 'text';
   /** For a row or a card. */
@@ -48,6 +54,7 @@ export function FlatButton({
   onPress,
   disabled = false,
   loading = false,
+  isGuarded = false,
   mode = 'contained',
   isSmall = false,
   color = readableBlue,
@@ -64,13 +71,15 @@ export function FlatButton({
   hideRippleOverflow = true,
 }: FlatButtonProps) {
   const {fontWeight: weight = 'bold', ...ownTextStyle} = StyleSheet.flatten(textStyle) ?? {};
+  const Pressable = isGuarded ? GuardedPressable : MultiplatformPressable;
   const isGold = color === customColors.goldGradient;
   const modeColor = mode === 'contained' ? colors.surface : readableBlue;
   const labelColor = disabled
     ? disabledColors.label
     : String(isGold ? inkOnGold : readableColor(textColor ?? ownTextStyle.color ?? modeColor));
   return (
-    <MultiplatformPressable
+    <Pressable
+      accessibilityLabel={isGuarded ? text : undefined}
       aria-busy={loading}
       disabled={disabled}
       hideRippleOverflow={hideRippleOverflow}
@@ -108,7 +117,7 @@ export function FlatButton({
           <Spinner aria-hidden color={labelColor} size="small" style={StyleSheet.absoluteFill} />
         )}
       </View>
-    </MultiplatformPressable>
+    </Pressable>
   );
 }
 

@@ -1,7 +1,6 @@
 import {createContext, type ReactNode, useContext} from 'react';
 import {
   type AccessibilityProps,
-  type GestureResponderEvent,
   Pressable,
   type StyleProp,
   TouchableOpacity,
@@ -9,7 +8,6 @@ import {
 } from 'react-native';
 import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
-import {useMeantPress} from './useMeantPress';
 
 type MultiplatformPressableProps = AccessibilityProps & {
   /** Without it nothing can be pressed. */
@@ -40,26 +38,13 @@ export function MultiplatformPressable({
   activeOpacity = 0.5,
   ...others
 }: MultiplatformPressableProps) {
-  const {ref, isMeant} = useMeantPress(
-    others.accessibilityLabel,
-    others['aria-checked'],
-    others['aria-selected'],
-    others['aria-expanded'],
-    // What a busy button waits for comes up with it.
-    disabled,
-  );
   const content = isLoading ? <Spinner /> : children;
   const shared = {
-    ref,
     accessibilityRole: 'button' as const,
     focusable: useContext(TabStopContext),
     ...others,
     // A press handler gets no event, so that a caller can pass an operation that takes arguments.
-    onPress: (press: GestureResponderEvent) => {
-      if (isMeant(press)) {
-        onPress?.();
-      }
-    },
+    onPress: () => onPress?.(),
     disabled,
   };
   if (devicePlatformIs('android') && !displayAndroidAsIOS) {

@@ -1,16 +1,15 @@
 import {createContext, type ReactNode, useContext, useEffect, useRef, useState} from 'react';
 import {
   type AccessibilityProps,
-  type GestureResponderEvent,
   type NativeTouchEvent,
   Pressable,
   type StyleProp,
   StyleSheet,
+  type View,
   type ViewStyle,
 } from 'react-native';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {touchWithoutClick} from '#/platform/touchWithoutClick';
-import {useMeantPress} from './useMeantPress';
 
 type Touch = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
 
@@ -37,7 +36,7 @@ export function TouchDownPressable({
   style,
   ...others
 }: TouchDownPressableProps) {
-  const {ref: view, isMeant} = useMeantPress(others.accessibilityLabel);
+  const view = useRef<View>(null);
   const touch = useRef(onPress);
   touch.current = () => {
     if (!disabled) {
@@ -45,8 +44,6 @@ export function TouchDownPressable({
     }
   };
   const pad = useContext(PadContext);
-  // Whoever types knows where the keys are, and is quick.
-  const counts = (press: GestureResponderEvent) => pad !== null || isMeant(press);
   useEffect(() => {
     const touchAt = ({pageX, pageY}: Touch) =>
       view.current?.measure((_x, _y, width, height, left, top) => {
@@ -58,7 +55,7 @@ export function TouchDownPressable({
     return () => {
       pad?.delete(touchAt);
     };
-  }, [pad, view]);
+  }, [pad]);
 
   const fingers = useRef(0);
   const lift = () => {
@@ -70,8 +67,8 @@ export function TouchDownPressable({
       {...others}
       disabled={disabled}
       // A keyboard, a mouse or a screen reader presses without touching.
-      onPress={press => {
-        if (fingers.current === 0 && counts(press)) {
+      onPress={() => {
+        if (fingers.current === 0) {
           onPress();
         }
       }}
@@ -85,7 +82,7 @@ export function TouchDownPressable({
           for (const touchAt of pad ?? []) {
             touchAt(event.nativeEvent);
           }
-        } else if (counts(event)) {
+        } else {
           touch.current();
         }
       }}

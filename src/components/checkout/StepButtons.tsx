@@ -10,6 +10,8 @@ export type StepButtonsProps = {
   buttonText?: string;
   isAwaitingNetworkRequest?: boolean;
   disableCTA?: boolean;
+  /** See `FlatButton`. */
+  isGuarded?: boolean;
   secondaryCTA?: () => void;
   secondaryCTAText?: string;
   /** Why the last press failed. */
@@ -22,6 +24,7 @@ export function StepButtons({
   buttonText = translate('direct_integration_continue_button'),
   isAwaitingNetworkRequest = false,
   disableCTA = false,
+  isGuarded,
   secondaryCTA,
   secondaryCTAText = translate('direct_integration_continue_button'),
   errorMessage,
@@ -31,6 +34,7 @@ export function StepButtons({
       {errorMessage ? <ErrorLabel>{errorMessage}</ErrorLabel> : null}
       <ActionButtons
         disabled={disableCTA || isAwaitingNetworkRequest}
+        isGuarded={isGuarded}
         loading={isAwaitingNetworkRequest}
         onPress={onNext}
         onSecondPress={secondaryCTA}

@@ -15,6 +15,8 @@ export type FullScreenMessageProps = {
   onButtonPress: () => void;
   secondaryButtonText?: string;
   onSecondaryButtonPress?: () => void;
+  /** See `FlatButton`. Only has an effect if there are two buttons. */
+  isGuarded?: boolean;
   /** Shown below the buttons. */
   children?: ReactNode;
 };
@@ -27,6 +29,7 @@ export function FullScreenMessage({
   onButtonPress,
   secondaryButtonText,
   onSecondaryButtonPress,
+  isGuarded,
   children,
 }: FullScreenMessageProps) {
   return (
@@ -39,6 +42,7 @@ export function FullScreenMessage({
       <ScreenFoot>
         {secondaryButtonText ? (
           <ActionButtons
+            isGuarded={isGuarded}
             onPress={onSecondaryButtonPress}
             onSecondPress={onButtonPress}
             secondText={buttonText}

@@ -1,7 +1,6 @@
 import {useEffect, useReducer, useRef, useState} from 'react';
 import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useMeantPress} from '#/components/buttons/useMeantPress';
 import {Spinner} from '#/components/messages/Spinner';
 import {useFootHeight} from '#/components/screens/ScreenFoot';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
@@ -112,7 +111,6 @@ function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
     [title, text].filter(Boolean).join('\n'),
     type === 'error' ? 'alert' : 'status',
   );
-  const {ref, isMeant} = useMeantPress(title);
   const {top, bottom, left, right} = useSafeAreaInsets();
   const footHeight = useFootHeight();
   const [shown] = useState(() => new Animated.Value(0));
@@ -130,15 +128,12 @@ function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
     >
       <Pressable
         {...announcement}
-        onPress={press => {
-          if (isMeant(press)) {
-            if (duration !== Infinity) {
-              hideToasts(toast);
-            }
-            onPress?.();
+        onPress={() => {
+          if (duration !== Infinity) {
+            hideToasts(toast);
           }
+          onPress?.();
         }}
-        ref={ref}
         style={[styles.box, {borderColor: color, backgroundColor: background}]}
       >
         {isLoading ? (

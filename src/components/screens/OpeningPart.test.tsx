@@ -1,7 +1,7 @@
 import {act, render} from '@testing-library/react';
 import {Text} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {notePress} from '#/platform/meantPresses';
+import {notePress} from '#/platform/presses';
 import {OpeningPart} from './OpeningPart';
 import {ScreenWithFooter} from './ScreenWithFooter';
 
@@ -43,7 +43,7 @@ const draw = (isOpen: boolean) => (
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-const press = () => notePress({time: performance.now(), x: 100, y: 100});
+const press = (y: number) => notePress(100, y);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -53,11 +53,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('what opens with its page leaves it where it begins, also after a double tap', async () => {
-  press();
+  press(100);
   await wait(50);
   const {rerender} = render(draw(false));
   await wait(250);
-  press();
+  press(100);
   rerender(draw(true));
   await wait(5000);
   expect(scrollTo).not.toHaveBeenCalled();
@@ -66,7 +66,7 @@ test('what opens with its page leaves it where it begins, also after a double ta
 test('what a press on the page has opened scrolls into view, once', async () => {
   const {rerender} = render(draw(false));
   await wait(1000);
-  press();
+  press(400);
   rerender(draw(true));
   resize();
   await wait(1000);

@@ -2,7 +2,7 @@ import {type ReactNode, useContext, useRef} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
 import {Page} from '#/components/screens/ScreenWithFooter';
 import {IsPartOpen} from '#/components/text/useHeading';
-import {pressedAt} from '#/platform/meantPresses';
+import {pressedAt} from '#/platform/presses';
 import {spacing} from '#/theme/theme';
 
 /**

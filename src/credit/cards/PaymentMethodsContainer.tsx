@@ -21,6 +21,8 @@ type PaymentMethodsContainerProps = {
   hideTitle?: boolean;
   /** The caller is busy with the card that it got. */
   isLoading?: boolean;
+  /** See `FlatButton`. */
+  isGuarded?: boolean;
 };
 
 /** A full screen for choosing a debit card. */
@@ -29,6 +31,7 @@ export function PaymentMethodsContainer({
   callback,
   hideTitle = false,
   isLoading = false,
+  isGuarded,
 }: PaymentMethodsContainerProps) {
   const fetchError = useSelector(({repayment}: RootState) => repayment.fetchErrors.debitCards);
   const error = useOwnError();
@@ -44,6 +47,7 @@ export function PaymentMethodsContainer({
       footer={
         <ExplainedButton
           error={error}
+          isGuarded={isGuarded}
           isLoading={isLoading}
           onPress={() => chosenCard && callback(chosenCard)}
           reason={!chosenCard && translate('bill_payment_add_card')}

@@ -1,6 +1,5 @@
 import {Pressable, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {FlatButton} from '#/components/buttons/FlatButton';
-import {useMeantPress} from '#/components/buttons/useMeantPress';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -49,7 +48,6 @@ export function AccountLevelListItem({
     </View>
   );
 
-  const {ref, isMeant} = useMeantPress();
   // The whole card can be pressed, but only its button is exposed as a control: screen readers
   // can't reach a control inside another.
   return (
@@ -57,8 +55,7 @@ export function AccountLevelListItem({
       accessible={false}
       disabled={!action}
       tabIndex={-1}
-      onPress={press => isMeant(press) && handleAction()}
-      ref={ref}
+      onPress={handleAction}
       style={[styles.card, frames[status]]}
     >
       <RepaymentHeader customStyle={[textStyles.heading, {color}]} title={title} />

@@ -27,7 +27,11 @@ export function BlockingAccountLimitScreen() {
       secondaryButtonText={canVerify && isLoggedIn ? translate('kyc_verify_identity') : ''}
       title={message || translate('kyc_account_limit')}
     >
-      <TextButton onPress={() => dispatch(logout())} text={translate('account_log_out')} />
+      <TextButton
+        isGuarded
+        onPress={() => dispatch(logout())}
+        text={translate('account_log_out')}
+      />
     </FullScreenMessage>
   );
 }

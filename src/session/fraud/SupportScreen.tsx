@@ -13,6 +13,7 @@ export function SupportScreen() {
   return (
     <FullScreenMessage
       icon={<LockIllustration />}
+      isGuarded
       title={message ?? ''}
       secondaryButtonText={translate('account_log_out')}
       onSecondaryButtonPress={() => dispatch(logout())}

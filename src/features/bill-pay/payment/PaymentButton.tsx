@@ -114,6 +114,7 @@ export function PaymentButton(props: PaymentButtonProps) {
   return (
     <ExplainedButton
       error={error}
+      isGuarded={isAtFoot}
       isLoading={isAwaitingNetworkRequest}
       mode={isAtFoot ? 'contained' : 'text'}
       onPress={onPress}

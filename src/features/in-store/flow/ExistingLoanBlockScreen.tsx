@@ -19,6 +19,7 @@ export function ExistingLoanBlockScreen() {
         buttonText={translate('ott_cancel_loan')}
         errorMessage={errorMessage}
         isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+        isGuarded
         onNext={() => dispatch(cancelBlockingLoan())}
         subtitle={block?.description}
         title={block?.title}

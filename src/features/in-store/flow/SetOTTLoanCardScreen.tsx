@@ -49,6 +49,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
           disableCTA={!loanInfo}
           errorMessage={errorMessage}
           isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+          isGuarded
           onNext={isLoanSigned ? getCard : confirm}
         />
       }

@@ -121,6 +121,7 @@ function Checkout() {
         <ExplainedButton
           {...getOnNext()}
           error={errorMessage}
+          isGuarded
           isLoading={isLoading}
           reason={getMissing()}
         />

@@ -22,6 +22,7 @@ export function ApplicationRejection() {
     <ScreenWithFooter
       footer={
         <ActionButtons
+          isGuarded
           onPress={() => openAddress(settings.rejectionHelpAddress).catch(() => {})}
           onSecondPress={isLoggedIn ? () => dispatch(logout()) : undefined}
           secondText={translate('account_log_out')}

@@ -62,7 +62,11 @@ export function LocationEntry() {
       <ScreenFoot>
         {failure ? <ErrorLabel>{failure}</ErrorLabel> : null}
         <FlatButton disabled={isBusy} loading={isBusy} {...button} />
-        <TextButton onPress={() => dispatch(logout())} text={translate('account_log_out')} />
+        <TextButton
+          isGuarded
+          onPress={() => dispatch(logout())}
+          text={translate('account_log_out')}
+        />
       </ScreenFoot>
     </SafeScreen>
   );

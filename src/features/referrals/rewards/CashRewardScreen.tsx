@@ -83,6 +83,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
       footer={
         <ExplainedButton
           error={error}
+          isGuarded
           isLoading={isAwaitingNetworkRequest}
           onPress={() => rewardUuid && withdraw(rewardUuid)}
           reason={getReason()}

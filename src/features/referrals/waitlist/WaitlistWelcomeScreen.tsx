@@ -52,6 +52,7 @@ export function WaitlistWelcomeScreen() {
               textColor={customColors.white}
             />
             <TextButton
+              isGuarded
               onPress={() => dispatch(logout())}
               text={translate('account_log_out')}
               textColor={customColors.white}

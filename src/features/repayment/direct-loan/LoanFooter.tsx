@@ -16,6 +16,7 @@ export function LoanFooter() {
   return (
     <ExplainedButton
       error={loan.errorMessage}
+      isGuarded
       isLoading={loan.isAwaitingNetworkRequest}
       onPress={() => dispatch(getConfirmLoanResponse(isCardNeeded))}
       reason={isCardNeeded && !card && translate('bill_payment_add_card')}

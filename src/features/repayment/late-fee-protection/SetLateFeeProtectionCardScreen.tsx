@@ -12,6 +12,7 @@ export function SetLateFeeProtectionCardScreen() {
     <PaymentMethodsContainer
       callback={card => dispatch(optInLateFeeProtection(card))}
       ctaText={translate('late_fee_protection_set_card')}
+      isGuarded
       isLoading={isLoading}
     />
   );

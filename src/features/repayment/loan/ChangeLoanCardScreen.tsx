@@ -13,6 +13,7 @@ export function ChangeLoanCardScreen() {
     <PaymentMethodsContainer
       callback={({uuid}) => dispatch(linkCardToLoan({cardUuid: uuid, loanUuid}))}
       ctaText={translate('loan_details_change_card')}
+      isGuarded
       isLoading={isSavingCard}
     />
   ) : (

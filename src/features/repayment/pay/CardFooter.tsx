@@ -39,6 +39,7 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
     <>
       <ExplainedButton
         error={error}
+        isGuarded
         isLoading={isAwaitingNetworkRequest}
         onPress={pay}
         progress={pressedKey !== null && translate('repayment_confirming')}

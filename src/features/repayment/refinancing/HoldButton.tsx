@@ -4,7 +4,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {useAnnouncement} from '#/platform/announcement';
-import {PAUSE_MS} from '#/platform/meantPresses';
+import {PAUSE_MS} from '#/platform/presses';
 import {pressWithoutTouch} from '#/platform/pressWithoutTouch';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';

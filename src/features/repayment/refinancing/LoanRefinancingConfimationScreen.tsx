@@ -43,6 +43,7 @@ export function LoanRefinancingConfimationScreen() {
       footer={
         <FlatButtonLarge
           disabled={isLoading}
+          isGuarded
           loading={isLoading}
           onPress={confirm}
           text={isHeldToConfirm ? translate('ui_confirm') : nameSigning(loanPreview)}

@@ -39,6 +39,7 @@ export function UseEverywhereContractScreen() {
           <Text style={textStyles.body}>{translate('use_everywhere_contract_explainer')}</Text>
           <ActionButtons
             disabled={isSigning}
+            isGuarded
             loading={isSigning}
             onPress={() => dispatch(createAccount())}
             text={translate('use_everywhere_contract_accept')}

@@ -79,9 +79,8 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
         footer={
           <ExplainedButton
             error={error}
+            isGuarded
             isLoading={isLoading}
-            // Not the button that stood there while purchases were chosen.
-            key={offer && 'plans'}
             onPress={goOn}
             reason={getMissing()}
             text={

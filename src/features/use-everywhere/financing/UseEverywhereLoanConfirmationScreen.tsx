@@ -48,6 +48,7 @@ export function UseEverywhereLoanConfirmationScreen() {
             buttonText={nameSigning(loanInfo)}
             errorMessage={error}
             isAwaitingNetworkRequest={isLoading}
+            isGuarded
             onNext={() => dispatch(confirmLoan())}
           />
         }

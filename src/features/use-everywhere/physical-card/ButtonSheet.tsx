@@ -22,6 +22,7 @@ export const ButtonSheet = ({
     <Text style={styles.info}>{infoText}</Text>
     <FlatButton
       disabled={buttonDisabled}
+      isGuarded
       loading={isLoading}
       onPress={buttonPressHandler}
       text={buttonText}

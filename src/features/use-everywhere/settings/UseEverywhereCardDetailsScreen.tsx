@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {UseEverywhereCard, UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {GuardedPressable} from '#/components/buttons/GuardedPressable';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {SwitchTrack} from '#/components/fields/SwitchTrack';
 import {askFirst} from '#/components/messages/askFirst';
@@ -121,15 +121,16 @@ function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
         leftSubtitle={translate(isLocked ? 'ue_card_settings_activate' : 'ue_card_settings_freeze')}
         leftTitle={sayLock(named, isLocked)}
         overrideRightSubtitleWithToggle={
-          <MultiplatformPressable
+          <GuardedPressable
             accessibilityLabel={sayLock(named, false)}
             accessibilityRole="switch"
+            aria-busy={isLoading}
             aria-checked={!isLocked}
             onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
             style={styles.target}
           >
             {isLoading ? <Spinner /> : <SwitchTrack isOn={!isLocked} />}
-          </MultiplatformPressable>
+          </GuardedPressable>
         }
       />
       {otherCard && (

@@ -12,6 +12,8 @@ type BottomSheetWithLinearGradientCtaProps = {
   onPress: () => void;
   isLoading: boolean;
   isDisabled?: boolean;
+  /** See `FlatButton`. */
+  isGuarded?: boolean;
   /** Shown below the button. */
   children?: ReactNode;
 };
@@ -22,6 +24,7 @@ export function BottomSheetWithLinearGradientCta({
   onPress,
   isLoading,
   isDisabled,
+  isGuarded,
   children,
 }: BottomSheetWithLinearGradientCtaProps) {
   return (
@@ -35,6 +38,7 @@ export function BottomSheetWithLinearGradientCta({
         </Text>
         <LinearGradientButton
           isDisabled={isDisabled}
+          isGuarded={isGuarded}
           isLoading={isLoading}
           onPress={onPress}
           text={ctaLabel}

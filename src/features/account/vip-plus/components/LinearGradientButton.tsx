@@ -9,6 +9,8 @@ type LinearGradientButtonProps = {
   onPress: () => void;
   isLoading?: boolean;
   isDisabled?: boolean;
+  /** See `FlatButton`. */
+  isGuarded?: boolean;
 };
 
 /** A screen's main button, in the colours of ZUZ Evuz. */
@@ -17,6 +19,7 @@ export function LinearGradientButton({
   onPress,
   isLoading,
   isDisabled = isLoading,
+  isGuarded,
 }: LinearGradientButtonProps) {
   return (
     <View style={styles.pill}>
@@ -31,6 +34,7 @@ export function LinearGradientButton({
       <FlatButton
         color="transparent"
         disabled={isDisabled}
+        isGuarded={isGuarded}
         loading={isLoading}
         onPress={onPress}
         text={text}

@@ -24,6 +24,7 @@ export function DisableAutoRenewView({details: {expiryDate, loanUuid}}: AutoRene
       <TextButton
         contentStyle={styles.link}
         disabled={isLoading}
+        isGuarded
         loading={isLoading}
         onPress={() => dispatch(disableVipPlusSubscriptionAutoRenewAction(loanUuid))}
         style={styles.start}
@@ -42,6 +43,7 @@ export function EnableAutoRenewView({details: {loanUuid}}: AutoRenewViewProps) {
   return (
     <FlatButton
       disabled={isLoading}
+      isGuarded
       loading={isLoading}
       onPress={() => dispatch(enableVipPlusSubscriptionAutoRenewAction(loanUuid))}
       text={translate('vip_plus_subscription_renew_value')}

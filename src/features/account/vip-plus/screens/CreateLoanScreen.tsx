@@ -53,6 +53,7 @@ export function CreateLoanScreen() {
         ctaLabel={[translate('vip_plus_confirm_loan'), readDebt(loanInfo).total]
           .filter(Boolean)
           .join(' · ')}
+        isGuarded
         isLoading={isLoading}
         onPress={() => dispatch(confirmVipPlusLoanAction(loanInfo.loanUuid))}
       />

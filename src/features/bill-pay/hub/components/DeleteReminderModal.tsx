@@ -36,6 +36,7 @@ export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProp
         <FlatButton
           color={customColors.alert}
           icon="trash"
+          isGuarded
           onPress={() => {
             dispatch(goDeleteSelectedReminder(shown.uuid));
             onClose();

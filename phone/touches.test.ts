@@ -1,0 +1,27 @@
+import {
+  complaints,
+  fill,
+  findTold,
+  LONGEST_RUN_MS,
+  openRoute,
+  press,
+  signIn,
+  startApp,
+} from './app';
+
+test(
+  'touches without coordinates or a timestamp work every button, also one that signs a loan',
+  async () => {
+    await startApp();
+    await signIn();
+    await openRoute('StartDirectLoan');
+    await press('$2,000.00', 'radio');
+    await press(/^4 /, 'radio');
+    await fill(/CLABE/, '646180155123400101');
+    await press('Listo');
+    await press(/^Confirmar/);
+    await findTold('Transacción exitosa');
+    expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);

@@ -1,0 +1,44 @@
+import {type ComponentProps, useEffect, useState} from 'react';
+import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
+import {isHastyPress, PAUSE_MS} from '#/platform/presses';
+import {MultiplatformPressable} from './MultiplatformPressable';
+
+/**
+ * A button that signs, pays, orders or deletes. The second tap of a double tap could hit such a button
+ * just as it appears, so taps are ignored until the `accessibilityLabel` has been visible for 700 ms.
+ * Quick taps that follow another one on the same place are ignored too, unless the user keeps tapping.
+ */
+export function GuardedPressable({
+  onPress,
+  style,
+  ...others
+}: ComponentProps<typeof MultiplatformPressable>) {
+  const isScreenInFront = useIsScreenInFront();
+  const {accessibilityLabel, 'aria-busy': isBusy, 'aria-checked': isChecked} = others;
+  const shown = [accessibilityLabel, isBusy, isChecked, isScreenInFront].join();
+  const [readable, setReadable] = useState({shown: '', at: Infinity});
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    // A slow phone shows the label some time after this effect.
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => setReadable({shown, at: performance.now()}), PAUSE_MS);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+      setReadable({shown: '', at: Infinity});
+    };
+  }, [shown]);
+  const readableAt = readable.shown === shown ? readable.at : Infinity;
+  return (
+    <MultiplatformPressable
+      {...others}
+      onPress={() => {
+        if (!isHastyPress(readableAt)) {
+          onPress?.();
+        }
+      }}
+      style={[style, readableAt === Infinity && {pointerEvents: 'none'}]}
+    />
+  );
+}

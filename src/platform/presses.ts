@@ -1,0 +1,38 @@
+/** Longer than the pause between two quick taps, and too short to read what has just appeared. */
+export const PAUSE_MS = 700;
+/** A user who has been pressing the same place for this long means it: even four quick taps are over. */
+const INSISTENCE_MS = 950;
+/** Two presses that are closer than this are on the same place. */
+const FINGER_PX = 48;
+
+/** The latest press. A key has no place, and neither has a touch without coordinates. */
+let latest = {x: Number.NaN, y: Number.NaN, time: -Infinity};
+
+/** When the latest press was made, or the first of several quick presses on the same place. */
+export let pressedAt = 0;
+
+/** Must be called at the start of every press, even if there is nothing to press at its place. */
+export function notePress(x = Number.NaN, y = Number.NaN) {
+  const time = performance.now();
+  const isRepeated =
+    time - latest.time < PAUSE_MS && Math.hypot(x - latest.x, y - latest.y) < FINGER_PX;
+  latest = {x, y, time};
+  if (!isRepeated) {
+    pressedAt = time;
+  }
+}
+
+/**
+ * Whether the current press may have been meant for what was there before the button, whose label could
+ * be read from `readableAt` on. That is so if the label was too new, or if the press quickly follows
+ * another on the same place. A press without a place, such as a key's, is never hasty.
+ */
+export function isHastyPress(readableAt = 0): boolean {
+  const now = performance.now();
+  if (Number.isNaN(latest.x) || now - latest.time >= INSISTENCE_MS) {
+    return false;
+  }
+  const isRepeated = latest.time !== pressedAt;
+  const isInsistent = now - pressedAt >= INSISTENCE_MS && now - readableAt >= PAUSE_MS;
+  return now < readableAt || (isRepeated && !isInsistent);
+}
