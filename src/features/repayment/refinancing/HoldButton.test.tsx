@@ -62,3 +62,13 @@ test('for who can not hold, a second press confirms unless it is hasty, and a ta
   press(0);
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });
+
+test('a key that is pressed every half second confirms with the third press', async () => {
+  const onConfirm = jest.fn();
+  render(<HoldButton onConfirm={onConfirm} />);
+  for (const confirmations of [0, 0, 1]) {
+    fireEvent.click(screen.getByRole('button'), {detail: 0});
+    expect(onConfirm).toHaveBeenCalledTimes(confirmations);
+    await pass(500);
+  }
+});

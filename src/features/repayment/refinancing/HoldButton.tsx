@@ -22,13 +22,12 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
   const instructions = translate(
     mustPressAgain ? 'refinancing_press_again' : 'debt_refinancing_fingerprint_instructions',
   );
-  const pressedAt = useRef(-Infinity);
+  const firstPressedAt = useRef(0);
   function press() {
-    const pause = performance.now() - pressedAt.current;
-    pressedAt.current = performance.now();
     if (!mustPressAgain) {
+      firstPressedAt.current = performance.now();
       setMustPressAgain(true);
-    } else if (pause >= PAUSE_MS) {
+    } else if (performance.now() - firstPressedAt.current >= PAUSE_MS) {
       onConfirm();
     }
   }
