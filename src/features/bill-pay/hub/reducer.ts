@@ -66,7 +66,7 @@ const initialState: BillPayHubState = {
 
 function sortBills(bills: BillToPay[]) {
   const inStatus = (status: BillToPay['status']) => bills.filter(bill => bill.status === status);
-  // A bill with an unknown status may be due: without it, it would look as if nothing were.
+  // A bill with an unknown status may be due. Without it, the hub could say that nothing is.
   const due = bills.filter(({status}) => status !== 'PROCESSING' && status !== 'PAID');
   return {
     billsToPay: bills,
