@@ -64,13 +64,18 @@ const initialState: BillPayHubState = {
   fetchErrors: {},
 };
 
-function sortBills(bills: BillToPay[]) {
+const STATUSES: BillToPay['status'][] = ['CREATED', 'PROCESSING', 'PAID'];
+
+/** Lists a bill with an unknown status as due, unless it was paid with Tavu. */
+const replaceUnknownStatus = (bill: BillToPay): BillToPay =>
+  STATUSES.includes(bill.status) ? bill : {...bill, status: bill.billPayment ? 'PAID' : 'CREATED'};
+
+function sortBills(allBills: BillToPay[]) {
+  const bills = allBills.map(replaceUnknownStatus);
   const inStatus = (status: BillToPay['status']) => bills.filter(bill => bill.status === status);
-  // A bill with an unknown status may be due. Without it, the hub could say that nothing is.
-  const due = bills.filter(({status}) => status !== 'PROCESSING' && status !== 'PAID');
   return {
     billsToPay: bills,
-    billsToPayInCreatedStatus: due.sort(sortBillsToPayByDueDateComparator),
+    billsToPayInCreatedStatus: inStatus('CREATED').sort(sortBillsToPayByDueDateComparator),
     billsToPayInProcessingStatus: inStatus('PROCESSING').sort(sortBillsToPayByDueDateComparator),
     billsToPayInPaidStatus: inStatus('PAID').sort(sortBillsToPayByPaidAtComparator),
   };

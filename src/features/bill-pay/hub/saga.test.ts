@@ -41,7 +41,7 @@ test('bills are separated by status and sorted by date', async () => {
     bill('CREATED', '2030-02-01T00:00:00Z'),
     // In Mexico this is the last hour of January.
     bill('CREATED', '2030-01-31T23:00:00-06:00'),
-    bill('UNKNOWN'),
+    bill('CREATED'),
   ];
   const paid = [
     bill('PAID', null, '2029-03-01T00:00:00Z'),
@@ -63,6 +63,16 @@ test('bills are separated by status and sorted by date', async () => {
   store.dispatch(actions.getBillsToPay());
   await settle();
   expect(hub().billsToPayInCreatedStatus).toBe(held.billsToPayInCreatedStatus);
+});
+
+test('a bill with an unknown status is due, unless it was paid with Tavu', async () => {
+  const {hub, store} = open();
+  const bill = {status: 'OVERDUE'};
+  backEnd.answers[BILLS] = {body: {billsToPay: [bill, {...bill, billPayment: {}}]}};
+  store.dispatch(actions.getBillsToPay());
+  await settle();
+  expect(hub().billsToPayInCreatedStatus).toHaveLength(1);
+  expect(hub().billsToPayInPaidStatus).toHaveLength(1);
 });
 
 test.each([

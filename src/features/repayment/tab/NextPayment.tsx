@@ -1,5 +1,7 @@
 import type {PaymentDetails, PaymentHeader} from '#/api/types/payments';
 import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
 import {LoanNoticeActionBar} from '../components/LoanNoticeActionBar';
 
@@ -12,15 +14,33 @@ type NextPaymentProps = {
 const nameLoans = ({section}: PaymentDetails): string =>
   [...new Set(section.payments.map(({title}) => title))].join(', ');
 
-/** The next payment, and anything that needs attention. The screen it leads to looks for both anew. */
-export const NextPayment = ({paymentHeader: {header, notice}, details}: NextPaymentProps) => (
+const openPayment = () => navigate({routeName: 'MakePaymentSingleOption'});
+
+/**
+ * The next payment, or the whole debt if the back end suggests no payment, and anything that needs
+ * attention.
+ */
+export const NextPayment = ({
+  paymentHeader: {header, notice, totalDue},
+  details,
+}: NextPaymentProps) => (
   <>
+    {!header && !notice && totalDue.amount.amountE5 > 0 && (
+      <HorizontalActionBar
+        buttonText={translate('charge_pay')}
+        leftContent=""
+        leftTitle={translate('repayment_total_balance')}
+        onClick={openPayment}
+        rightContent=""
+        rightTitle={showAmount(totalDue.amount.amountE5)}
+      />
+    )}
     {header && (
       <HorizontalActionBar
         buttonText={header.action.label}
         leftContent={header.dateLabel}
         leftTitle={header.dateValue ?? ''}
-        onClick={() => navigate({routeName: 'MakePaymentSingleOption'})}
+        onClick={openPayment}
         rightContent={header.amountLabel}
         rightTitle={header.amountValue.displayValue}
         subject={details ? nameLoans(details) : ''}

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react';
-import {navigate, navigateBack} from '#/core/navigation';
+import {getCurrentScreen, navigate, navigateBack} from '#/core/navigation';
 import {getLoanPayments, getPaymentPart} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
@@ -79,6 +79,16 @@ test('missing parts are reported next to the others, and can be loaded later', a
   await pass();
   expect(screen.getByText('You are late')).toBeTruthy();
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('a debt without a suggested payment can be paid', async () => {
+  backEnd.answers[path('make-payment-details')] = {
+    body: {totalDue: {amount: {amountE5: 263_765_000}}, speiRepaymentDetails: {}},
+  };
+  await open(1, 0);
+  screen.getByText('$2,637.65');
+  fireEvent.click(screen.getByText('Pay'));
+  expect(getCurrentScreen()?.name).toBe('MakePaymentSingleOption');
 });
 
 test('the next payment says what it is for, once', async () => {
