@@ -45,13 +45,19 @@ export function* changeAndLook<Answer>(
   isChanged: Look,
 ): SagaGenerator<Answer | undefined> {
   const inDoubt = yield* getDoubts();
+  const earlierCheck = inDoubt.get(wish);
+  // The earlier attempt may have succeeded meanwhile. Repeating it could add a duplicate.
+  if (earlierCheck && (yield* look(earlierCheck))) {
+    inDoubt.delete(wish);
+    return undefined;
+  }
   let answer: Answer | undefined;
   try {
     answer = yield* within(LONGEST_WAIT_MS, change);
   } catch (error) {
     const failure = toApiError(error);
     // The first try knows best what was there before.
-    const isDone = inDoubt.get(wish) ?? (isInDoubt(failure) && isChanged);
+    const isDone = earlierCheck ?? (isInDoubt(failure) && isChanged);
     if (!isDone) {
       throw failure;
     }

@@ -1,8 +1,8 @@
-import {type ReactNode, useContext, useRef} from 'react';
+import {type ReactNode, useContext, useEffect, useRef} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
 import {Page} from '#/components/screens/ScreenWithFooter';
 import {IsPartOpen} from '#/components/text/useHeading';
-import {pressedAt} from '#/platform/presses';
+import {PAUSE_MS, pressedAt} from '#/platform/presses';
 import {spacing} from '#/theme/theme';
 
 /**
@@ -12,10 +12,22 @@ import {spacing} from '#/theme/theme';
 export function OpeningPart({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
   const page = useContext(Page);
   const wasOpen = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  /** Scrolls once the user has paused: a quick correction of the press must hit what it aims at. */
+  function scrollAfterPause(top: number) {
+    const rest = pressedAt + PAUSE_MS - performance.now();
+    if (rest > 0) {
+      timer.current = setTimeout(() => scrollAfterPause(top), rest);
+    } else {
+      page.scrollTo(top);
+    }
+  }
 
   function followOpening({nativeEvent}: LayoutChangeEvent) {
     if (isOpen && !wasOpen.current && pressedAt > page.openedAt) {
-      page.scrollTo(nativeEvent.layout.y);
+      scrollAfterPause(nativeEvent.layout.y);
     }
     wasOpen.current = isOpen;
   }

@@ -45,7 +45,10 @@ export function ReceiptScreen({
 }: ReceiptScreenProps) {
   useSuccess(title, summarise(details));
   return (
-    <ScreenWithFooter footer={<FlatButtonLarge onPress={onButtonPress} text={buttonText} />}>
+    <ScreenWithFooter
+      // The button is where the one to sign was: a second tap there must not close the receipt unread.
+      footer={<FlatButtonLarge isGuarded onPress={onButtonPress} text={buttonText} />}
+    >
       <View style={styles.thanks}>
         {drawing}
         <ScreenTitle style={styles.centered}>{title}</ScreenTitle>

@@ -122,3 +122,16 @@ test('an address submitted three times while the first request fails is saved on
   await wait(20_000);
   expect(backEnd.countOf('address')).toBe(2);
 });
+
+test('an address whose request may have succeeded is looked for before it is sent again', async () => {
+  const store = await openList();
+  backEnd.answers.address = lost;
+  backEnd.answers.addresses = {status: 503, body: {}};
+  store.dispatch(postAddress(typed));
+  await wait();
+  backEnd.answers.addresses = listOf(home, saved);
+  store.dispatch(postAddress(typed));
+  await wait();
+  expect(backEnd.countOf('address')).toBe(1);
+  expect(store.getState().address.address).toEqual(saved);
+});

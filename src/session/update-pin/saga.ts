@@ -17,8 +17,11 @@ import * as actions from './actions';
 
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
 
-const getDoubt = () =>
-  new ApiError('PIN change in doubt', true, undefined, undefined, 'pin_entry_update_unclear');
+/** Replaces an error that leaves open whether the PIN has changed by one that says so. */
+export const explainUnconfirmedPin = (error: unknown): unknown =>
+  isInDoubt(toApiError(error))
+    ? new ApiError('PIN change in doubt', true, undefined, undefined, 'pin_entry_update_unclear')
+    : error;
 
 /** Changes the PIN and returns the back end's confirmation, if it came. */
 function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
@@ -61,7 +64,7 @@ function* putPin() {
         title: confirmationMessage || translate('pin_entry_update_success_description'),
       });
     } catch (error) {
-      throw isInDoubt(toApiError(error)) ? getDoubt() : error;
+      throw explainUnconfirmedPin(error);
     }
   });
   // The form could not empty them when it was closed.

@@ -2,6 +2,7 @@ import * as api from '#/api/accountRecovery';
 import type {ApiError} from '#/api/errors';
 import {requireAnswer} from '#/api/requests';
 import type {RecoveryStart} from '#/api/types/accountRecovery';
+import type {AuthAnswer} from '#/api/types/session';
 import {call, put, select, take} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, replaceScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
@@ -15,6 +16,7 @@ import {
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
+import {explainUnconfirmedPin} from '#/session/update-pin/saga';
 import {askFrom} from '../askFrom';
 import {explainFailure} from '../explainFailure';
 import * as actions from './actions';
@@ -85,7 +87,12 @@ export function* doPinReset() {
     },
   };
   yield* carryOut(order, function* (screen) {
-    const answer = yield* requireAnswer(api.resetPin, newPin);
+    let answer: AuthAnswer;
+    try {
+      answer = yield* requireAnswer(api.resetPin, newPin);
+    } catch (error) {
+      throw explainUnconfirmedPin(error);
+    }
     if (isInFront(screen)) {
       yield* put(clearErrorMessage());
       yield* call(openSession, answer);
