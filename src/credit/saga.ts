@@ -26,8 +26,8 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
-import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {bringUpToDate, fetchAnew} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
@@ -118,7 +118,7 @@ function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: ()
   yield* whileMarked(
     busyMark,
     function* () {
-      const {hasLeft} = yield* race({isFetched: call(fetch), hasLeft: call(screenIsLeft)});
+      const {hasLeft} = yield* race({isFetched: call(fetch), hasLeft: call(untilScreenLeft)});
       if (!hasLeft) {
         navigate({routeName});
       }

@@ -7,9 +7,9 @@ import {nameCard} from '#/components/cards/nameCard';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, goBackFrom, isInFront, type Screen} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
-import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
@@ -38,7 +38,7 @@ function* save(about: string, work: (screen: Screen) => Generator) {
       mark: actions.setIsSavingCard,
       about,
       setMessage: actions.setErrorMessage,
-      hasLeft: screenIsLeft,
+      hasLeft: untilScreenLeft,
     },
     work,
   );

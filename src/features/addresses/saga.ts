@@ -14,8 +14,8 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {isInFront, navigate, navigationRef, type Screen} from '#/core/navigation';
-import {screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
@@ -70,7 +70,7 @@ const whileThere = (work: (form: Screen) => Generator) =>
     {
       mark: actions.setAddressIsLoading,
       about: translate('marketplace_address_entry'),
-      hasLeft: screenIsLeft,
+      hasLeft: untilScreenLeft,
     },
     work,
   );

@@ -1,6 +1,6 @@
 import {readFailure} from '#/api/requests';
 import {call, put, race, take} from '#/core/effects';
-import {screenIsClosed} from '#/core/screenIsLeft';
+import {screenIsClosed} from '#/core/untilScreenLeft';
 import * as actions from './actions';
 
 export function* showMessage(error: unknown) {

@@ -24,9 +24,9 @@ import {
   type RouteParams,
   type Screen,
 } from '#/core/navigation';
-import {screenIsClosed, screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {hideToasts, showSuccessToast, showToast, type Toast} from '#/core/toasts';
+import {screenIsClosed, unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
@@ -153,7 +153,7 @@ function* tellNoShipping() {
     text: 'Lo sentimos mucho, de momento no tenemos envios para tu dirección',
   };
   showToast(toast);
-  yield* call(screenIsLeft);
+  yield* call(untilScreenLeft);
   hideToasts(toast);
 }
 

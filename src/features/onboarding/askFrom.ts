@@ -1,5 +1,5 @@
 import {call, put, race, type SagaGenerator, wrapInTask} from '#/core/effects';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
@@ -19,7 +19,7 @@ export const askFrom = wrapInTask(function* <Answer>(
 ): SagaGenerator<'DONE' | 'LEFT' | 'FAILED'> {
   yield* put(startBlockingNetworkRequest());
   try {
-    const {answer, hasLeft} = yield* race({answer: call(request), hasLeft: call(screenIsLeft)});
+    const {answer, hasLeft} = yield* race({answer: call(request), hasLeft: call(untilScreenLeft)});
     if (hasLeft) {
       return 'LEFT';
     }

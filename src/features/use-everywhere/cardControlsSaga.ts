@@ -18,8 +18,8 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {reportError} from '#/core/reportError';
-import {unlessLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
+import {unlessLeft} from '#/core/untilScreenLeft';
 import {leftOpen, whileTouching} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {translate} from '#/localisation/i18n';

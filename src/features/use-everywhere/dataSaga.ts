@@ -18,8 +18,8 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
-import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {unlessLeft} from '#/core/untilScreenLeft';
 import {bringUpToDate, getTouches, isOld, isOnItsWay} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';

@@ -16,8 +16,8 @@ import {
 } from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, type Screen} from '#/core/navigation';
-import {screenIsLeft, unlessLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
+import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {touched} from '#/core/upToDate';
 import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
@@ -86,7 +86,7 @@ function* confirm<Answer>(
 /** Who leaves the screen where they sign a loan can sign the next one, and hears if this one fails. */
 const whileThere =
   (about: TranslationKey, sign: (form: Screen) => Generator) => (request: {type: string}) =>
-    fulfil(request, sign, actions.setErrorMessage, translate(about), screenIsLeft);
+    fulfil(request, sign, actions.setErrorMessage, translate(about), untilScreenLeft);
 
 // One purchase: each step opens the next screen.
 

@@ -1,6 +1,6 @@
 import {call, put, takeLatest} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {screenIsClosed} from '#/core/screenIsLeft';
+import {screenIsClosed} from '#/core/untilScreenLeft';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {accountLimitLaunchVerifyIdentity, accountLimitLeaveBlockingVerify} from './actions';
 

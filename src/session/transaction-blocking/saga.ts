@@ -12,9 +12,9 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {unlessLeft} from '#/core/untilScreenLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';

@@ -14,8 +14,8 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
-import {screenIsClosed} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {screenIsClosed} from '#/core/untilScreenLeft';
 import {bringUpToDate, outdated, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {addOnce} from '#/session/addOnce';

@@ -4,7 +4,7 @@ import {getErrorMessage, handleApiError, requireAnswer} from '#/api/requests';
 import type {Product, SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, delay, put, race, take, takeLatest, takeLatestDistinct} from '#/core/effects';
-import {unlessLeft} from '#/core/screenIsLeft';
+import {unlessLeft} from '#/core/untilScreenLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';

@@ -17,7 +17,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {unlessLeft} from '#/core/screenIsLeft';
+import {unlessLeft} from '#/core/untilScreenLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {mayBegin} from '#/credit/under-way/undertake';

@@ -7,7 +7,7 @@ import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
 import {call, delay, put, race, type SagaGenerator, select, take} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {layUnderneath, navigate} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {getAuthAction} from '#/session/auth/selectors';
 import {setErrorMessage} from '#/session/signed-out/actions';
 import {askFrom} from '../askFrom';
@@ -59,7 +59,7 @@ export function* verifyCodeAccountRecoveryV2() {
 function* draftWithNewPhone(answer: AuthAnswer) {
   yield* takeToken('ACCOUNT_RECOVERY', answer);
   yield* put(updateIsAccountRecoveryWithIDVAction(true));
-  const {hasLeft} = yield* race({isOver: delay(CONFIRMATION_MS), hasLeft: call(screenIsLeft)});
+  const {hasLeft} = yield* race({isOver: delay(CONFIRMATION_MS), hasLeft: call(untilScreenLeft)});
   if (!hasLeft) {
     yield* call(draftCredentials);
   }
@@ -78,7 +78,7 @@ export function* getAccountRecoveryValidToken() {
   try {
     yield* race({
       token: call(fetchRecoveryToken),
-      hasLeft: call(screenIsLeft),
+      hasLeft: call(untilScreenLeft),
       hasConfirmed: take(draftCredentialsAction),
     });
   } catch (error) {

@@ -5,9 +5,9 @@ import type {RecoveryStart} from '#/api/types/accountRecovery';
 import type {AuthAnswer} from '#/api/types/session';
 import {call, put, select, take} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, replaceScreen} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {
@@ -79,7 +79,7 @@ export function* doPinReset() {
   const order = {
     mark: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
     about: translate('account_recovery_forgot_pin'),
-    hasLeft: screenIsLeft,
+    hasLeft: untilScreenLeft,
     *tellHere(failure: ApiError) {
       const errorMessage = yield* call(explainFailure, failure);
       yield* put(setErrorMessage({screen: FIRST_ENTRY, errorMessage}));

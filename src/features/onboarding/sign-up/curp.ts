@@ -6,8 +6,8 @@ import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {unlessLeft} from '#/core/untilScreenLeft';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {hasDeviceIntegrity} from '#/platform/hasDeviceIntegrity';

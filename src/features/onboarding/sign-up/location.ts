@@ -1,8 +1,8 @@
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, race, type SagaGenerator, select, take, wrapInTask} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {unlessLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {unlessLeft} from '#/core/untilScreenLeft';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {getGeolocationData} from '#/platform/location';
 import {LocationFailure} from '#/platform/locationFailure';

@@ -4,9 +4,9 @@ import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
 import {closeForm, isInFront, type Screen} from '#/core/navigation';
-import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {screenIsClosed, untilScreenLeft} from '#/core/untilScreenLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
@@ -54,7 +54,7 @@ function* drawUp() {
       actions.setRepaymentOption,
       actions.setRecipient,
     ]),
-    hasLeft: call(screenIsLeft),
+    hasLeft: call(untilScreenLeft),
   });
   if (answer) {
     yield* put(actions.setCreateLoanResponse(answer));

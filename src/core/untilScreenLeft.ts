@@ -23,7 +23,7 @@ function* untilMoved(isStillThere: () => boolean): SagaGenerator<true> {
 }
 
 /** Ends when the user leaves the current screen. */
-export function* screenIsLeft(): SagaGenerator<true> {
+export function* untilScreenLeft(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilMoved(() => isInFront(screen));
 }
@@ -35,11 +35,11 @@ export function* screenIsLeft(): SagaGenerator<true> {
 export function* unlessLeft<Answer>(
   ask: () => SagaGenerator<Answer>,
 ): SagaGenerator<Answer | undefined> {
-  const {answer} = yield* race({answer: call(ask), hasLeft: call(screenIsLeft)});
+  const {answer} = yield* race({answer: call(ask), hasLeft: call(untilScreenLeft)});
   return answer as Answer | undefined;
 }
 
-/** Like `screenIsLeft`, but other screens may cover this one: it ends when the screen is closed. */
+/** Like `untilScreenLeft`, but other screens may cover this one: it ends when the screen is closed. */
 export function* screenIsClosed(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilMoved(() => isOpen(screen));
