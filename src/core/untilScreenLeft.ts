@@ -40,7 +40,7 @@ export function* unlessLeft<Answer>(
 }
 
 /** Like `untilScreenLeft`, but other screens may cover this one: it ends when the screen is closed. */
-export function* screenIsClosed(): SagaGenerator<true> {
+export function* untilScreenClosed(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilMoved(() => isOpen(screen));
 }

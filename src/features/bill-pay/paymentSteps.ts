@@ -1,6 +1,6 @@
 import {readFailure} from '#/api/requests';
 import {call, put, race, take} from '#/core/effects';
-import {screenIsClosed} from '#/core/untilScreenLeft';
+import {untilScreenClosed} from '#/core/untilScreenLeft';
 import * as actions from './actions';
 
 export function* showMessage(error: unknown) {
@@ -16,6 +16,6 @@ export const busyMark = [
 export function* billIsLeft() {
   yield* race([
     take([actions.updateSelectedProduct, actions.clearBillState, actions.changeTerms]),
-    call(screenIsClosed),
+    call(untilScreenClosed),
   ]);
 }

@@ -26,7 +26,7 @@ import {
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {hideToasts, showSuccessToast, showToast, type Toast} from '#/core/toasts';
-import {screenIsClosed, unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
+import {unlessLeft, untilScreenClosed, untilScreenLeft} from '#/core/untilScreenLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
@@ -326,7 +326,7 @@ function* confirmLoan() {
     mark: actions.setIsLoading,
     about: productDetails?.name,
     tellHere: showFailure,
-    hasLeft: screenIsClosed,
+    hasLeft: untilScreenClosed,
   };
   yield* whileMarked(setAddressIsLoading, () => carryOut(purchase, order));
 }

@@ -1,6 +1,6 @@
 import {call, put, takeLatest} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {screenIsClosed} from '#/core/untilScreenLeft';
+import {untilScreenClosed} from '#/core/untilScreenLeft';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {accountLimitLaunchVerifyIdentity, accountLimitLeaveBlockingVerify} from './actions';
 
@@ -8,7 +8,7 @@ import {accountLimitLaunchVerifyIdentity, accountLimitLeaveBlockingVerify} from 
 function* launchIdentifyVerification() {
   yield* call(untilUnlocked);
   navigate({routeName: 'InterventionEntry'});
-  yield* call(screenIsClosed);
+  yield* call(untilScreenClosed);
   yield* put(accountLimitLeaveBlockingVerify());
 }
 

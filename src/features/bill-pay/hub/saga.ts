@@ -15,7 +15,7 @@ import {
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
-import {screenIsClosed} from '#/core/untilScreenLeft';
+import {untilScreenClosed} from '#/core/untilScreenLeft';
 import {bringUpToDate, outdated, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {addOnce} from '#/session/addOnce';
@@ -104,7 +104,7 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     about: selectedBillerProduct?.title,
     isThere,
     setMessage: actions.updateErrorMessage,
-    hasLeft: screenIsClosed,
+    hasLeft: untilScreenClosed,
   };
   yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
     carryOut(order, work),

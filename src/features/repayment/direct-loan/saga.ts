@@ -6,7 +6,7 @@ import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/cor
 import {closeForm, isInFront, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {screenIsClosed, untilScreenLeft} from '#/core/untilScreenLeft';
+import {untilScreenClosed, untilScreenLeft} from '#/core/untilScreenLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
@@ -124,7 +124,7 @@ function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmL
   const about = translate('payment_vezazorar');
   const tellHere = (failure: unknown) => tellUnsignedLoan(failure, about, showMessage);
   yield* put(actions.clearErrorMessage());
-  yield* carryOut({mark: busyMark, about, tellHere, hasLeft: screenIsClosed}, screen =>
+  yield* carryOut({mark: busyMark, about, tellHere, hasLeft: untilScreenClosed}, screen =>
     signLoan(isCardNeeded, screen),
   );
 }
