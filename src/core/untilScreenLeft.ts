@@ -46,7 +46,7 @@ export function* untilScreenClosed(): SagaGenerator<true> {
 }
 
 /** The same for all screens of a route. */
-export const routeIsClosed = (routeName: RouteName): SagaGenerator<true> =>
+export const untilRouteClosed = (routeName: RouteName): SagaGenerator<true> =>
   untilMoved(() => isRouteOpen(routeName));
 
 /** Ends as soon as a screen of this route is in front, wherever the person goes before. */

@@ -5,7 +5,7 @@ import {all, put, select, takeLatest, takeLeading} from '#/core/effects';
 import {isInFront, isRouteOpen, layUnderneath, navigate, type Screen} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
-import {routeIsClosed, unlessLeft} from '#/core/untilScreenLeft';
+import {unlessLeft, untilRouteClosed} from '#/core/untilScreenLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
@@ -92,7 +92,7 @@ function* takeLoan(loanUuid: string, screen: Screen, open: () => void) {
 /** Confirms the loan, and calls `open` if the person still waits for it. */
 function* confirm(loanUuid: string, open: () => void) {
   // The plan can be confirmed there, or on the next screen.
-  const hasLeft = () => routeIsClosed('LoanRefinancingConfimation');
+  const hasLeft = () => untilRouteClosed('LoanRefinancingConfimation');
   yield* carryOut({mark: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
     takeLoan(loanUuid, screen, open),
   );
