@@ -27,8 +27,8 @@ import type {RootState} from './state';
  *     }
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
-export interface KeptRecords {}
-export type KeptRecord = keyof KeptRecords;
+export interface CachedRecords {}
+export type KeptRecord = keyof CachedRecords;
 
 interface Fetch {
   record: KeptRecord;

@@ -52,7 +52,7 @@ interface RepaymentState extends RequestCount {
 }
 
 declare module '#/core/upToDate' {
-  interface KeptRecords {
+  interface CachedRecords {
     /** How much is owed, and how it can be paid. */
     debt: true;
     activeLoans: true;

@@ -21,7 +21,7 @@ interface AddressState {
 }
 
 declare module '#/core/upToDate' {
-  interface KeptRecords {
+  interface CachedRecords {
     addresses: true;
   }
 }

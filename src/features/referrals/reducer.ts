@@ -28,7 +28,7 @@ interface ReferralState extends RequestCount {
 }
 
 declare module '#/core/upToDate' {
-  interface KeptRecords {
+  interface CachedRecords {
     programme: true;
     programmeV2: true;
   }

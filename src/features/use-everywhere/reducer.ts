@@ -73,7 +73,7 @@ interface UseEverywhereState {
 }
 
 declare module '#/core/upToDate' {
-  interface KeptRecords {
+  interface CachedRecords {
     /** The virtual and the physical card, and what is owed and can be spent with them. */
     card: true;
     purchases: true;

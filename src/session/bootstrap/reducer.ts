@@ -16,7 +16,7 @@ interface BootstrapState {
 }
 
 declare module '#/core/upToDate' {
-  interface KeptRecords {
+  interface CachedRecords {
     bootstrap: true;
   }
 }

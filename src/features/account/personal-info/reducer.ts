@@ -12,7 +12,7 @@ interface PersonalInfoState {
 }
 
 declare module '#/core/upToDate' {
-  interface KeptRecords {
+  interface CachedRecords {
     profile: true;
   }
 }

@@ -34,7 +34,7 @@ interface BillPayHubState {
 }
 
 declare module '#/core/upToDate' {
-  interface KeptRecords {
+  interface CachedRecords {
     /** The billers that the person keeps. */
     billers: true;
     /** Their bills. */

@@ -56,7 +56,7 @@ export interface OttState extends RequestCount {
 }
 
 declare module '#/core/upToDate' {
-  interface KeptRecords {
+  interface CachedRecords {
     /** What the merchant that was opened last says of itself. */
     merchant: true;
   }

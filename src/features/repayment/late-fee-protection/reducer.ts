@@ -14,7 +14,7 @@ interface LateFeeProtectionState {
 }
 
 declare module '#/core/upToDate' {
-  interface KeptRecords {
+  interface CachedRecords {
     lateFeeProtection: true;
   }
 }
