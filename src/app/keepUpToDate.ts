@@ -3,9 +3,9 @@ import {cameToFront} from '#/core/cameToFront';
 import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {
+  type CachedRecord,
   fetchEnded,
   isOnItsWay,
-  type KeptRecord,
   leftOpen,
   outdated,
   touched,
@@ -25,7 +25,7 @@ import {
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 
 /** How each record is fetched anew. They are asked for in this order: the credit before its parts. */
-const fetches: Record<KeptRecord, () => Action> = {
+const fetches: Record<CachedRecord, () => Action> = {
   bootstrap,
   debt: () => getPaymentPart('debt'),
   activeLoans: () => getPaymentPart('activeLoans'),
@@ -48,15 +48,15 @@ const fetches: Record<KeptRecord, () => Action> = {
   profile: getPersonalInfo,
 };
 
-const records = Object.keys(fetches) as KeptRecord[];
+const records = Object.keys(fetches) as CachedRecord[];
 
 /** What nobody has asked for yet is fetched by its own screen. The payload belongs to none. */
-const needsFetch = (state: RootState, record: KeptRecord): boolean => {
+const needsFetch = (state: RootState, record: CachedRecord): boolean => {
   const {fetch, isOld} = state.upToDate[record] ?? {};
   return Boolean((fetch || record === 'bootstrap') && isOld) && !isOnItsWay(state, record);
 };
 
-function* fetchOld(wanted: KeptRecord[]) {
+function* fetchOld(wanted: CachedRecord[]) {
   const state = yield* select((state: RootState) => state);
   const old = records.filter(record => wanted.includes(record) && needsFetch(state, record));
   // Some records come with the same answer.
@@ -67,7 +67,7 @@ function* fetchOld(wanted: KeptRecord[]) {
 /** When a request that the phone has given up on is usually carried out, and when at the latest. */
 const ARRIVALS_MS = [15_000, 2 * 60_000];
 
-function* fetchAfterArrival(wanted: KeptRecord[]) {
+function* fetchAfterArrival(wanted: CachedRecord[]) {
   yield* all(
     ARRIVALS_MS.map(function* (arrival) {
       yield* delay(arrival);

@@ -28,10 +28,10 @@ import type {RootState} from './state';
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface CachedRecords {}
-export type KeptRecord = keyof CachedRecords;
+export type CachedRecord = keyof CachedRecords;
 
 interface Fetch {
-  record: KeptRecord;
+  record: CachedRecord;
   /** How often the record had been touched when it began. */
   touches: number;
   /** By a clock that nobody sets: `performance.now()`. */
@@ -39,11 +39,11 @@ interface Fetch {
 }
 
 /** Something was changed, or may have been: what is held of it counts as old. */
-export const touched = createAction<KeptRecord[]>('upToDate/TOUCHED');
+export const touched = createAction<CachedRecord[]>('upToDate/TOUCHED');
 /** What is held of these may be so no longer, though nobody here has changed it. */
-export const outdated = createAction<KeptRecord[]>('upToDate/OUTDATED');
+export const outdated = createAction<CachedRecord[]>('upToDate/OUTDATED');
 /** What would change these records has failed, and may still be carried out later. */
-export const leftOpen = createAction<KeptRecord[]>('upToDate/LEFT_OPEN');
+export const leftOpen = createAction<CachedRecord[]>('upToDate/LEFT_OPEN');
 /** A record is on its way. */
 const fetchBegan = createAction<Fetch>('upToDate/FETCH_BEGAN');
 /** It is here, unless it could not be fetched, or the fetch was broken off. */
@@ -62,7 +62,7 @@ interface Freshness {
   fetch?: Fetch & {isOver: boolean};
 }
 
-type UpToDateState = Partial<Record<KeptRecord, Freshness>>;
+type UpToDateState = Partial<Record<CachedRecord, Freshness>>;
 
 declare module '#/core/state' {
   interface RootState {
@@ -101,13 +101,13 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
 });
 
 /** Whether what is held of a record may have changed. */
-export function isOld({upToDate}: RootState, record: KeptRecord): boolean {
+export function isOld({upToDate}: RootState, record: CachedRecord): boolean {
   const held = upToDate[record] ?? unknown;
   return held.isHeld && held.isOld;
 }
 
 /** Whether somebody did what changes a record, and it wasn't fetched since. */
-export function isTouched({upToDate}: RootState, record: KeptRecord): boolean {
+export function isTouched({upToDate}: RootState, record: CachedRecord): boolean {
   const held = upToDate[record] ?? unknown;
   return held.isHeld && held.isTouched;
 }
@@ -116,27 +116,27 @@ export function isTouched({upToDate}: RootState, record: KeptRecord): boolean {
 const LONGEST_TRUST_MS = 15_000;
 
 /** Whether a record is being fetched, and there is hope for its answer. */
-export function isOnItsWay({upToDate}: RootState, record: KeptRecord): boolean {
+export function isOnItsWay({upToDate}: RootState, record: CachedRecord): boolean {
   const {fetch} = upToDate[record] ?? unknown;
   return fetch !== undefined && !fetch.isOver && performance.now() - fetch.at < LONGEST_TRUST_MS;
 }
 
 /** Whether a record was asked for last no earlier than another: it knows what the other tells. */
-export const isAskedWith = ({upToDate}: RootState, record: KeptRecord, other: KeptRecord) =>
+export const isAskedWith = ({upToDate}: RootState, record: CachedRecord, other: CachedRecord) =>
   (upToDate[record]?.fetch?.at ?? 0) >= (upToDate[other]?.fetch?.at ?? 0);
 
 /** Whether a record was asked for after a moment of `performance.now()`, and has come. */
-export function isFetchedSince({upToDate}: RootState, record: KeptRecord, time: number): boolean {
+export function isFetchedSince({upToDate}: RootState, record: CachedRecord, time: number): boolean {
   const held = upToDate[record] ?? unknown;
   return held.isHeld && !held.isOld && (held.fetch?.at ?? 0) >= time;
 }
 
-export const getTouches = ({upToDate}: RootState, record: KeptRecord): number =>
+export const getTouches = ({upToDate}: RootState, record: CachedRecord): number =>
   upToDate[record]?.touches ?? 0;
 
 /** Does what changes these records. However it ends, they are old then. */
 export const whileTouching = wrapInTask(function* <Answer>(
-  records: KeptRecord[],
+  records: CachedRecord[],
   work: () => SagaGenerator<Answer>,
 ): SagaGenerator<Answer> {
   try {
@@ -158,7 +158,7 @@ interface FetchResult {
 
 /** Returns false if a newer fetch of the same record has cancelled this one. */
 const tryToFetch = wrapInTask(function* (
-  record: KeptRecord,
+  record: CachedRecord,
   work: () => SagaGenerator<unknown>,
 ): SagaGenerator<boolean> {
   const fetch = {record, touches: yield* select(getTouches, record), at: performance.now()};
@@ -178,7 +178,7 @@ const tryToFetch = wrapInTask(function* (
   }
 });
 
-export function* untilArrived(record: KeptRecord) {
+export function* untilArrived(record: CachedRecord) {
   while (yield* select(isOnItsWay, record)) {
     yield* take(fetchEnded);
   }
@@ -188,7 +188,7 @@ export function* untilArrived(record: KeptRecord) {
  * Fetches a record even if a fetch is in flight, and cancels that one. Use it when the user opens another
  * item, such as a loan: a late response for the previous item must not replace it.
  */
-export function* fetchAnew(record: KeptRecord, work: () => SagaGenerator<unknown>) {
+export function* fetchAnew(record: CachedRecord, work: () => SagaGenerator<unknown>) {
   while (!(yield* tryToFetch(record, work))) {
     yield* call(untilArrived, record);
   }
@@ -198,7 +198,7 @@ export function* fetchAnew(record: KeptRecord, work: () => SagaGenerator<unknown
  * Waits for the fetch in flight. Throws the error with which it fails. Returns false if it was cancelled,
  * or if the record was invalidated since it began.
  */
-function* joinFetch(record: KeptRecord): SagaGenerator<boolean> {
+function* joinFetch(record: CachedRecord): SagaGenerator<boolean> {
   const isEnd = (action: {type: string}): action is ReturnType<typeof fetchEnded> =>
     fetchEnded.match(action) && action.payload.record === record;
   const {error, isFetched, touches} = (yield* take(isEnd)).payload;
@@ -215,7 +215,7 @@ function* joinFetch(record: KeptRecord): SagaGenerator<boolean> {
  * Fetches a record. Concurrent callers share one request and its result, including the error. `work`
  * returns false for a failure that it has handled itself.
  */
-export function* bringUpToDate(record: KeptRecord, work: () => SagaGenerator<unknown>) {
+export function* bringUpToDate(record: CachedRecord, work: () => SagaGenerator<unknown>) {
   let isDone = false;
   while (!isDone) {
     const isInFlight = yield* select(isOnItsWay, record);

@@ -1,15 +1,15 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from './state';
-import {isOld, isOnItsWay, isTouched, type KeptRecord} from './upToDate';
+import {type CachedRecord, isOld, isOnItsWay, isTouched} from './upToDate';
 
 /** Whether any of these records may be otherwise by now. That is told, and keeps nobody from anything. */
-export const useIsOld = (...records: KeptRecord[]): boolean =>
+export const useIsOld = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isOld(state, record)));
 
 /** Whether any of these records was changed since it was fetched, or may have been. */
-export const useIsTouched = (...records: KeptRecord[]): boolean =>
+export const useIsTouched = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isTouched(state, record)));
 
 /** Whether any of these records is being fetched, whoever asked for it. */
-export const useIsOnItsWay = (...records: KeptRecord[]): boolean =>
+export const useIsOnItsWay = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isOnItsWay(state, record)));

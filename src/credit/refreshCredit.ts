@@ -1,9 +1,9 @@
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {isAskedWith, type KeptRecord, outdated, touched} from '#/core/upToDate';
+import {type CachedRecord, isAskedWith, outdated, touched} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
-const OWED: KeptRecord[] = [
+const OWED: CachedRecord[] = [
   'debt',
   'activeLoans',
   'upcomingPayments',

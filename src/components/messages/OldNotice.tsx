@@ -3,7 +3,7 @@ import {PixelRatio, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
-import {type KeptRecord, outdated} from '#/core/upToDate';
+import {type CachedRecord, outdated} from '#/core/upToDate';
 import {useIsOld, useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 
@@ -15,7 +15,7 @@ const DOUBT_NOTICE_DELAY_MS = 8000;
 const TOAST_HEIGHT = 80;
 
 interface OldNoticeProps {
-  records: KeptRecord[];
+  records: CachedRecord[];
   /** Whether a request that changes them is unconfirmed. */
   isInDoubt?: boolean;
 }

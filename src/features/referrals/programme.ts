@@ -2,13 +2,13 @@ import * as api from '#/api/referrals';
 import {requireAnswer} from '#/api/requests';
 import {call, put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {bringUpToDate, type KeptRecord} from '#/core/upToDate';
+import {bringUpToDate, type CachedRecord} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {setReferralsProgramInfo, setReferralsV2ProgramInfo} from './actions';
 import {getHasReferralsV2} from './selectors';
 
 /** What the programme offers, in each version: an invitation or a withdrawal changes both. */
-export const PROGRAMME: KeptRecord[] = ['programme', 'programmeV2'];
+export const PROGRAMME: CachedRecord[] = ['programme', 'programmeV2'];
 
 export function* fetchFirstVersion() {
   yield* bringUpToDate('programme', function* () {
