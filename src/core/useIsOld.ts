@@ -11,5 +11,5 @@ export const useIsTouched = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isTouched(state, record)));
 
 /** Whether any of these records is being fetched, whoever asked for it. */
-export const useIsOnItsWay = (...records: CachedRecord[]): boolean =>
+export const useIsFetching = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isOnItsWay(state, record)));

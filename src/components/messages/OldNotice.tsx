@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {type CachedRecord, outdated} from '#/core/upToDate';
-import {useIsOld, useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching, useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 
 /** Most refetches take less time, and then need no notice. */
@@ -28,7 +28,7 @@ interface OldNoticeProps {
 export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
   const isInFront = useIsScreenInFront();
   const isStale = useIsOld(...records) && isInFront;
-  const isRefetching = useIsOnItsWay(...records);
+  const isRefetching = useIsFetching(...records);
   const [isSlow, setIsSlow] = useState(false);
   const [hasSpace, setHasSpace] = useState(false);
   const dispatch = useDispatch();

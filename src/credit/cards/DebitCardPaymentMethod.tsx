@@ -8,7 +8,7 @@ import {nameCard} from '#/components/cards/nameCard';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {askFirst} from '#/components/messages/askFirst';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
-import {useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsOld';
 import {disablePaymentMethod} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
@@ -27,7 +27,7 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
       text: translate('remove_payment_method'),
       onPress: () => dispatch(disablePaymentMethod(uuid)),
     });
-  const areOnTheirWay = useIsOnItsWay('debitCards') && choice.cards.length === 0;
+  const areOnTheirWay = useIsFetching('debitCards') && choice.cards.length === 0;
   return (
     <View style={styles.list}>
       {areOnTheirWay && <PlaceholderRows heights={[64]} />}

@@ -7,7 +7,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import type {RootState} from '#/core/state';
-import {useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsOld';
 import {getCards} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {DebitCardPaymentMethod} from './DebitCardPaymentMethod';
@@ -35,7 +35,7 @@ export function PaymentMethodsContainer({
 }: PaymentMethodsContainerProps) {
   const fetchError = useSelector(({repayment}: RootState) => repayment.fetchErrors.debitCards);
   const error = useOwnError();
-  const isOnItsWay = useIsOnItsWay('debitCards');
+  const isOnItsWay = useIsFetching('debitCards');
   const choice = useCardChoice();
   const dispatch = useDispatch();
   useOnOpening(() => dispatch(getCards()));

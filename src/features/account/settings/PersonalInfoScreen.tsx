@@ -4,7 +4,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsOld';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {showPhoneNumber} from '#/localisation/phoneNumber';
@@ -17,7 +17,7 @@ const ROW_HEIGHTS = [40, 40, 40, 40];
 /** The user's name and contact details. */
 export function PersonalInfoScreen() {
   const {errorMessage, payload: profile} = useSelector(({personalInfo}: RootState) => personalInfo);
-  const isLoading = useIsOnItsWay('profile');
+  const isLoading = useIsFetching('profile');
   const dispatch = useDispatch();
   const retry = () => dispatch(getPersonalInfo());
   useCurrentPersonalInfo();

@@ -9,7 +9,7 @@ import {ActionComponent, type ServerActionEventName} from '#/components/serverAc
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {Picture} from '#/platform/Picture';
 import {type AppTheme, colors, loadingAppTheme, shadows, spacing} from '#/theme/theme';
@@ -75,7 +75,7 @@ const USUAL_HEIGHT = 171;
 /** Once it has failed, the notice stays while the programme is asked for again and again. */
 function MissingBanner() {
   const hasFailed = useSelector(({upToDate}: RootState) => upToDate.programmeV2?.isOld);
-  const isOnItsWay = useIsOnItsWay('programmeV2');
+  const isOnItsWay = useIsFetching('programmeV2');
   const dispatch = useDispatch();
   return hasFailed ? (
     <RetryNotice

@@ -12,7 +12,7 @@ import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {useIsOld, useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching, useIsOld} from '#/core/useIsOld';
 import {useWhen} from '#/core/useWhen';
 import {
   getLoanDetails,
@@ -50,7 +50,7 @@ export function RepaymentScreen() {
   const payNowOnly = useIsPayNow(useSelector(getApplicationStatus));
   const dispatch = useDispatch();
   const load = () => dispatch(getLoanPayments());
-  const pull = usePullToRefresh(load, useIsOnItsWay('debt', 'upcomingPayments'));
+  const pull = usePullToRefresh(load, useIsFetching('debt', 'upcomingPayments'));
 
   useOnOpening(() => {
     dispatch(getLoanPayments());

@@ -2,7 +2,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
-import {useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {getUseEverywhereDetails} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
@@ -11,7 +11,7 @@ import {useFetchError} from '../useFetchError';
 /** In place of a card that isn't there. After a link the cards may still have to be fetched. */
 export function UnknownCard() {
   const isKnown = useSelector(({useEverywhere}: RootState) => useEverywhere.details !== null);
-  const isOnItsWay = useIsOnItsWay('card');
+  const isOnItsWay = useIsFetching('card');
   const fetchError = useFetchError();
   const dispatch = useDispatch();
   useOnOpening(() => {

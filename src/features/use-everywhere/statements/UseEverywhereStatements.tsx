@@ -5,7 +5,7 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
-import {useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {CalendarIllustration} from '#/svg/illustrations/CalendarIllustration';
 import {getRecentStatements} from '../actions';
@@ -34,7 +34,7 @@ const getStatements = ({useEverywhere}: RootState) => useEverywhere.recentStatem
 /** All statements of the card, the latest first. */
 export function UseEverywhereStatements() {
   const recentStatements = useSelector(getStatements);
-  const isOnItsWay = useIsOnItsWay('statements');
+  const isOnItsWay = useIsFetching('statements');
   const fetchError = useFetchError();
   const dispatch = useDispatch();
   const load = () => dispatch(getRecentStatements());

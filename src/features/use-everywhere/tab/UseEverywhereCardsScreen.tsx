@@ -7,7 +7,7 @@ import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {
   getRecentStatements,
@@ -65,7 +65,7 @@ function useCardAccount() {
 /** The tab of the person's own card. */
 export function UseEverywhereCardsScreen() {
   const {details, hasCard} = useCardAccount();
-  const isOnItsWay = useIsOnItsWay('card');
+  const isOnItsWay = useIsFetching('card');
   const fetchError = useFetchError();
   const dispatch = useDispatch();
 

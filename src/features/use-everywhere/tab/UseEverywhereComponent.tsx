@@ -12,7 +12,7 @@ import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderR
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
-import {useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {spacing} from '#/theme/theme';
@@ -54,7 +54,7 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
       dispatch(getUseEverywhereDetails());
       dispatch(getRecentStatements());
     },
-    useIsOnItsWay('card', 'purchases', 'statements'),
+    useIsFetching('card', 'purchases', 'statements'),
   );
   return (
     <DatedTransactionsList
@@ -112,8 +112,8 @@ const STATEMENT_HEIGHTS = [32, 178, 184];
 /** The statements, and what is said while purchases are missing. */
 function CardActivity() {
   const {recentStatements, transactionsOverview} = useSelector(getUseEverywhere);
-  const areStatementsComing = useIsOnItsWay('statements') && !recentStatements;
-  const arePurchasesComing = useIsOnItsWay('purchases') && !transactionsOverview;
+  const areStatementsComing = useIsFetching('statements') && !recentStatements;
+  const arePurchasesComing = useIsFetching('purchases') && !transactionsOverview;
   const fetchError = useFetchError();
   const dispatch = useDispatch();
   const loadMissing = () => {

@@ -9,7 +9,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsOld';
 import {describeDebt} from '#/credit/readDebt';
 import {
   getUseEverywhereDetails,
@@ -30,7 +30,7 @@ import {getVipPlus} from '../selectors';
 /** Opens the plastic card that the user has or is waiting for, or else the order of a new one. */
 function useActivatePhysicalCard() {
   const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
-  const isOnItsWay = useIsOnItsWay('card');
+  const isOnItsWay = useIsFetching('card');
   const dispatch = useDispatch();
   useOnOpening(() => details ?? dispatch(getUseEverywhereDetails()));
 

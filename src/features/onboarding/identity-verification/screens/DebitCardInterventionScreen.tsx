@@ -5,7 +5,7 @@ import {LoadingView} from '#/components/messages/LoadingView';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useIsOnItsWay} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsOld';
 import {getCards} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
@@ -18,7 +18,7 @@ import {getStepValues} from '../steps';
 export function DebitCardInterventionScreen() {
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
   const cards = useSelector(({repayment}: RootState) => repayment.cards);
-  const areOnTheirWay = useIsOnItsWay('debitCards');
+  const areOnTheirWay = useIsFetching('debitCards');
   const {curIdx, curProgress, curStep, nextStep} = getStepValues(steps, 'DebitCardIntervention');
   const isDone = cards.length > 0 || curStep?.isComplete;
   const mustGoOn = useIsFocused() && isDone;
