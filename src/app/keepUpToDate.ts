@@ -5,7 +5,7 @@ import type {RootState} from '#/core/state';
 import {
   type CachedRecord,
   fetchEnded,
-  isOnItsWay,
+  isFetching,
   leftOpen,
   outdated,
   touched,
@@ -53,7 +53,7 @@ const records = Object.keys(fetches) as CachedRecord[];
 /** What nobody has asked for yet is fetched by its own screen. The payload belongs to none. */
 const needsFetch = (state: RootState, record: CachedRecord): boolean => {
   const {fetch, isOld} = state.upToDate[record] ?? {};
-  return Boolean((fetch || record === 'bootstrap') && isOld) && !isOnItsWay(state, record);
+  return Boolean((fetch || record === 'bootstrap') && isOld) && !isFetching(state, record);
 };
 
 function* fetchOld(wanted: CachedRecord[]) {

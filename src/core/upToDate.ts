@@ -116,7 +116,7 @@ export function isTouched({upToDate}: RootState, record: CachedRecord): boolean 
 const LONGEST_TRUST_MS = 15_000;
 
 /** Whether a record is being fetched, and there is hope for its answer. */
-export function isOnItsWay({upToDate}: RootState, record: CachedRecord): boolean {
+export function isFetching({upToDate}: RootState, record: CachedRecord): boolean {
   const {fetch} = upToDate[record] ?? unknown;
   return fetch !== undefined && !fetch.isOver && performance.now() - fetch.at < LONGEST_TRUST_MS;
 }
@@ -179,7 +179,7 @@ const tryToFetch = wrapInTask(function* (
 });
 
 export function* untilArrived(record: CachedRecord) {
-  while (yield* select(isOnItsWay, record)) {
+  while (yield* select(isFetching, record)) {
     yield* take(fetchEnded);
   }
 }
@@ -218,7 +218,7 @@ function* joinFetch(record: CachedRecord): SagaGenerator<boolean> {
 export function* bringUpToDate(record: CachedRecord, work: () => SagaGenerator<unknown>) {
   let isDone = false;
   while (!isDone) {
-    const isInFlight = yield* select(isOnItsWay, record);
+    const isInFlight = yield* select(isFetching, record);
     isDone = yield* isInFlight ? joinFetch(record) : tryToFetch(record, work);
   }
 }

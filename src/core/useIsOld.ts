@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from './state';
-import {type CachedRecord, isOld, isOnItsWay, isTouched} from './upToDate';
+import {type CachedRecord, isFetching, isOld, isTouched} from './upToDate';
 
 /** Whether any of these records may be otherwise by now. That is told, and keeps nobody from anything. */
 export const useIsOld = (...records: CachedRecord[]): boolean =>
@@ -12,4 +12,4 @@ export const useIsTouched = (...records: CachedRecord[]): boolean =>
 
 /** Whether any of these records is being fetched, whoever asked for it. */
 export const useIsFetching = (...records: CachedRecord[]): boolean =>
-  useSelector((state: RootState) => records.some(record => isOnItsWay(state, record)));
+  useSelector((state: RootState) => records.some(record => isFetching(state, record)));

@@ -35,13 +35,13 @@ export function PaymentMethodsContainer({
 }: PaymentMethodsContainerProps) {
   const fetchError = useSelector(({repayment}: RootState) => repayment.fetchErrors.debitCards);
   const error = useOwnError();
-  const isOnItsWay = useIsFetching('debitCards');
+  const isFetching = useIsFetching('debitCards');
   const choice = useCardChoice();
   const dispatch = useDispatch();
   useOnOpening(() => dispatch(getCards()));
 
   const {cards, chosenCard} = choice;
-  const failure = cards.length === 0 && !isOnItsWay && fetchError;
+  const failure = cards.length === 0 && !isFetching && fetchError;
   return (
     <ScreenWithFooter
       footer={

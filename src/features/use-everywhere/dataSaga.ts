@@ -20,7 +20,7 @@ import {
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {bringUpToDate, getTouches, isOld, isOnItsWay} from '#/core/upToDate';
+import {bringUpToDate, getTouches, isFetching, isOld} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {busyMark} from '#/credit/busySteps';
@@ -45,7 +45,7 @@ export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
  */
 function* refetchDetailsInBackground() {
   const state = yield* select((state: RootState) => state);
-  if (state.useEverywhere.details && !isOld(state, 'card') && !isOnItsWay(state, 'card')) {
+  if (state.useEverywhere.details && !isOld(state, 'card') && !isFetching(state, 'card')) {
     try {
       yield* call(fetchDetails);
     } catch (error) {

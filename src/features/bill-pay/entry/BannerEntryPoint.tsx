@@ -15,14 +15,14 @@ import {useKnownBills} from './useKnownBills';
 type BannerEntryPointProps = {sectionTitle: string; isLastSection: boolean};
 
 function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
-  const {due, dueCount, isOnItsWay} = useKnownBills();
+  const {due, dueCount, isFetching} = useKnownBills();
   const hasBills = due.length > 0;
   const title = sectionTitle && hasBills ? translate('bill_pay_hub_tab_title') : sectionTitle;
   const renderBody = () => {
     if (hasBills) {
       return <BillPayHubGrid due={due} />;
     }
-    return isOnItsWay ? <FadingPlaceholder style={styles.placeholder} /> : <MediumBanner />;
+    return isFetching ? <FadingPlaceholder style={styles.placeholder} /> : <MediumBanner />;
   };
   return (
     <View>

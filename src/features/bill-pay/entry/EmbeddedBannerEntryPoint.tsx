@@ -13,7 +13,7 @@ const MAX_BILLS = 3;
 
 /** Shown below the services on the home screen, with the latest and the next bills. */
 export function EmbeddedBannerEntryPoint() {
-  const {due, isOnItsWay, paid} = useKnownBills();
+  const {due, isFetching, paid} = useKnownBills();
   if (due.length > 0 || paid.length > 0) {
     return (
       <View style={styles.bills}>
@@ -23,7 +23,7 @@ export function EmbeddedBannerEntryPoint() {
   }
   return (
     <View style={styles.banner}>
-      {isOnItsWay ? (
+      {isFetching ? (
         <SubheaderCardPlaceholder />
       ) : (
         <SubheaderCard icon="receipt" panelColor="#F7F7F7">

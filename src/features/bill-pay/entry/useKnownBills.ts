@@ -45,6 +45,6 @@ export function useKnownBills() {
     dueCount: due.length,
     due: shownDue,
     paid: isLate ? paid.slice(0, 1 - shownDue.length) : paid,
-    isOnItsWay: isUnknown && !hub.fetchErrors.bills,
+    isFetching: isUnknown && !hub.fetchErrors.bills,
   };
 }

@@ -75,11 +75,11 @@ const USUAL_HEIGHT = 171;
 /** Once it has failed, the notice stays while the programme is asked for again and again. */
 function MissingBanner() {
   const hasFailed = useSelector(({upToDate}: RootState) => upToDate.programmeV2?.isOld);
-  const isOnItsWay = useIsFetching('programmeV2');
+  const isFetching = useIsFetching('programmeV2');
   const dispatch = useDispatch();
   return hasFailed ? (
     <RetryNotice
-      isLoading={isOnItsWay}
+      isLoading={isFetching}
       message={translate('referral_screen_incomplete')}
       minHeight={USUAL_HEIGHT}
       onRetry={() => dispatch(getReferralsV2ProgramInfo('quietly'))}

@@ -11,7 +11,7 @@ import {useFetchError} from '../useFetchError';
 /** In place of a card that isn't there. After a link the cards may still have to be fetched. */
 export function UnknownCard() {
   const isKnown = useSelector(({useEverywhere}: RootState) => useEverywhere.details !== null);
-  const isOnItsWay = useIsFetching('card');
+  const isFetching = useIsFetching('card');
   const fetchError = useFetchError();
   const dispatch = useDispatch();
   useOnOpening(() => {
@@ -23,7 +23,7 @@ export function UnknownCard() {
     <NothingOpen title={translate('nothing_begun')} />
   ) : (
     <PlaceholderScreen
-      failure={!isOnItsWay && fetchError}
+      failure={!isFetching && fetchError}
       heights={[208, 64, 144]}
       onRetry={() => dispatch(getUseEverywhereDetails())}
     />

@@ -34,7 +34,7 @@ const getStatements = ({useEverywhere}: RootState) => useEverywhere.recentStatem
 /** All statements of the card, the latest first. */
 export function UseEverywhereStatements() {
   const recentStatements = useSelector(getStatements);
-  const isOnItsWay = useIsFetching('statements');
+  const isFetching = useIsFetching('statements');
   const fetchError = useFetchError();
   const dispatch = useDispatch();
   const load = () => dispatch(getRecentStatements());
@@ -56,6 +56,6 @@ export function UseEverywhereStatements() {
     );
   }
   return (
-    <PlaceholderScreen failure={!isOnItsWay && fetchError} heights={ROW_HEIGHTS} onRetry={load} />
+    <PlaceholderScreen failure={!isFetching && fetchError} heights={ROW_HEIGHTS} onRetry={load} />
   );
 }

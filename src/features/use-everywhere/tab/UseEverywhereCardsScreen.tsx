@@ -65,7 +65,7 @@ function useCardAccount() {
 /** The tab of the person's own card. */
 export function UseEverywhereCardsScreen() {
   const {details, hasCard} = useCardAccount();
-  const isOnItsWay = useIsFetching('card');
+  const isFetching = useIsFetching('card');
   const fetchError = useFetchError();
   const dispatch = useDispatch();
 
@@ -73,7 +73,7 @@ export function UseEverywhereCardsScreen() {
   if (!details) {
     content = (
       <PlaceholderScreen
-        failure={!isOnItsWay && fetchError}
+        failure={!isFetching && fetchError}
         heights={PART_HEIGHTS}
         onRetry={() => dispatch(getUseEverywhereDetails())}
       />

@@ -30,7 +30,7 @@ import {getVipPlus} from '../selectors';
 /** Opens the plastic card that the user has or is waiting for, or else the order of a new one. */
 function useActivatePhysicalCard() {
   const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
-  const isOnItsWay = useIsFetching('card');
+  const isFetching = useIsFetching('card');
   const dispatch = useDispatch();
   useOnOpening(() => details ?? dispatch(getUseEverywhereDetails()));
 
@@ -42,7 +42,7 @@ function useActivatePhysicalCard() {
       dispatch(pullUEContract());
     }
   }
-  return {activate, isLoading: isLoading || (isOnItsWay && !details)};
+  return {activate, isLoading: isLoading || (isFetching && !details)};
 }
 
 /** Celebrates the new subscription, and offers the plastic card that comes with it. */
