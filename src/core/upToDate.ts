@@ -178,7 +178,7 @@ const tryToFetch = wrapInTask(function* (
   }
 });
 
-export function* untilArrived(record: CachedRecord) {
+export function* untilFetched(record: CachedRecord) {
   while (yield* select(isFetching, record)) {
     yield* take(fetchEnded);
   }
@@ -190,7 +190,7 @@ export function* untilArrived(record: CachedRecord) {
  */
 export function* fetchAnew(record: CachedRecord, work: () => SagaGenerator<unknown>) {
   while (!(yield* tryToFetch(record, work))) {
-    yield* call(untilArrived, record);
+    yield* call(untilFetched, record);
   }
 }
 
