@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {type CachedRecord, outdated} from '#/core/upToDate';
-import {useIsFetching, useIsOld} from '#/core/useIsOld';
+import {useIsFetching, useIsStale} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 
 /** Most refetches take less time, and then need no notice. */
@@ -27,7 +27,7 @@ interface OldNoticeProps {
  */
 export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
   const isInFront = useIsScreenInFront();
-  const isStale = useIsOld(...records) && isInFront;
+  const isStale = useIsStale(...records) && isInFront;
   const isRefetching = useIsFetching(...records);
   const [isSlow, setIsSlow] = useState(false);
   const [hasSpace, setHasSpace] = useState(false);

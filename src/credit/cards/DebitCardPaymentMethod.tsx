@@ -8,7 +8,7 @@ import {nameCard} from '#/components/cards/nameCard';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {askFirst} from '#/components/messages/askFirst';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
-import {useIsFetching} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsStale';
 import {disablePaymentMethod} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';

@@ -7,7 +7,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import type {RootState} from '#/core/state';
-import {useIsFetching} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsStale';
 import {getCards} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {DebitCardPaymentMethod} from './DebitCardPaymentMethod';

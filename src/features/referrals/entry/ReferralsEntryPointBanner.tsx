@@ -9,7 +9,7 @@ import {ActionComponent, type ServerActionEventName} from '#/components/serverAc
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {useIsFetching} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {Picture} from '#/platform/Picture';
 import {type AppTheme, colors, loadingAppTheme, shadows, spacing} from '#/theme/theme';

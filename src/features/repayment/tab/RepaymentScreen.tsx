@@ -12,7 +12,7 @@ import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {useIsFetching, useIsOld} from '#/core/useIsOld';
+import {useIsFetching, useIsStale} from '#/core/useIsStale';
 import {useWhen} from '#/core/useWhen';
 import {
   getLoanDetails,
@@ -57,7 +57,7 @@ export function RepaymentScreen() {
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TAB'}));
     dispatch(resetMarketplaceLoanDetails());
   });
-  const isOld = useIsOld(...OWED);
+  const isOld = useIsStale(...OWED);
   const hasFailed = OWED.some(part => fetchErrors[part]);
   useOnFocus(() => (isOld || hasFailed) && load());
 

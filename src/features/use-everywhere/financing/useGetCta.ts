@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 import type {ServerAction} from '#/api/types/serverAction';
 import type {RootState} from '#/core/state';
-import {useIsTouched} from '#/core/useIsOld';
+import {useIsTouched} from '#/core/useIsStale';
 
 type Cta = ServerAction | null | undefined;
 

@@ -5,7 +5,7 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
-import {useIsFetching} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {CalendarIllustration} from '#/svg/illustrations/CalendarIllustration';
 import {getRecentStatements} from '../actions';

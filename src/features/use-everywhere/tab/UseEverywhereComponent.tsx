@@ -12,7 +12,7 @@ import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderR
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
-import {useIsFetching} from '#/core/useIsOld';
+import {useIsFetching} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {spacing} from '#/theme/theme';

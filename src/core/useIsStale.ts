@@ -3,7 +3,7 @@ import type {RootState} from './state';
 import {type CachedRecord, isFetching, isOld, isTouched} from './upToDate';
 
 /** Whether any of these records may be otherwise by now. That is told, and keeps nobody from anything. */
-export const useIsOld = (...records: CachedRecord[]): boolean =>
+export const useIsStale = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isOld(state, record)));
 
 /** Whether any of these records was changed since it was fetched, or may have been. */
