@@ -1,8 +1,8 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
@@ -58,7 +58,7 @@ export function PaymentMethodsContainer({
       {!hideTitle && <RepaymentHeader title={translate('make_payment_method_title')} />}
       {failure && <RetryNotice {...failure} onRetry={() => dispatch(getCards())} />}
       <DebitCardPaymentMethod choice={choice} disabled={isLoading} />
-      {!failure && <OldNotice records={['debitCards']} />}
+      {!failure && <StaleDataNotice records={['debitCards']} />}
     </ScreenWithFooter>
   );
 }

@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {askFirst} from '#/components/messages/askFirst';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
@@ -51,7 +51,7 @@ export function EditAddressesScreen({route}: {route: {params: RouteParams['EditA
           )}
         />
         <NewAddressButton addressType={addressType} />
-        <OldNotice records={['addresses']} />
+        <StaleDataNotice records={['addresses']} />
       </ScrollView>
     </SafeScreen>
   );

@@ -5,7 +5,7 @@ import type {AddressMX, AddressWithRole} from '#/api/types/address';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {IconButton} from '#/components/buttons/IconButton';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -104,7 +104,7 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
           />
         </CheckoutStepContainer>
         <NewAddressButton addressType={AddressType.MARKETPLACE} />
-        <OldNotice records={['addresses']} />
+        <StaleDataNotice records={['addresses']} />
       </ScrollView>
       <ScreenFoot>
         {!chosen && addresses.length > 0 && (

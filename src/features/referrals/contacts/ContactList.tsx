@@ -6,8 +6,8 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LongList} from '#/components/lists/LongList';
 import {LoadingVeil} from '#/components/messages/LoadingVeil';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {Spinner} from '#/components/messages/Spinner';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -75,7 +75,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
           ListFooterComponent={
             <>
               <ListEnd {...search} />
-              <OldNotice records={PROGRAMME} />
+              <StaleDataNotice records={PROGRAMME} />
             </>
           }
           ListHeaderComponent={header}

@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {SentInvitation} from '#/api/types/referrals';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
@@ -29,7 +29,7 @@ function Invitations() {
   return invitations.length > 0 ? (
     <ScrollView contentContainerStyle={styles.content}>
       <SteadyList invitations={invitations} />
-      <OldNotice records={PROGRAMME} />
+      <StaleDataNotice records={PROGRAMME} />
     </ScrollView>
   ) : (
     <NothingYet title={translate('referral_invitations_none')} />

@@ -6,8 +6,8 @@ import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {ClabeStep} from '#/components/checkout/ClabeStep';
 import {findClabeError} from '#/components/checkout/findClabeError';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
@@ -118,7 +118,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
           ]}
         />
       )}
-      <OldNotice records={PROGRAMME} />
+      <StaleDataNotice records={PROGRAMME} />
     </ScreenWithFooter>
   );
 }

@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {CashRewardInfo} from '#/api/types/referrals';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ActionComponent} from '#/components/serverActions';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -46,7 +46,7 @@ function Rewards() {
           <InvitationList invitations={completed} showCta={false} />
         </TitledContainer>
       )}
-      <OldNotice records={PROGRAMME} />
+      <StaleDataNotice records={PROGRAMME} />
     </ScrollView>
   );
 }

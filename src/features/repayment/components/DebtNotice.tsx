@@ -1,5 +1,5 @@
 import {useSelector} from 'react-redux';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import type {RootState} from '#/core/state';
 import type {PaymentPart} from '#/credit/actions';
 import {repayments} from '#/credit/card-payment/repayments';
@@ -17,5 +17,5 @@ export const OWED: PaymentPart[] = [
 /** Says that what the person owes may have changed, also while a payment of theirs is in doubt. */
 export function DebtNotice() {
   const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, repayments.name));
-  return <OldNotice isInDoubt={isInDoubt} records={OWED} />;
+  return <StaleDataNotice isInDoubt={isInDoubt} records={OWED} />;
 }

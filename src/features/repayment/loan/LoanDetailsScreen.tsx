@@ -11,8 +11,8 @@ import {TavuDivider} from '#/components/cards/TavuDivider';
 import {WrappingRow} from '#/components/cards/WrappingRow';
 import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {CopyTextComponent} from '#/components/text/CopyTextComponent';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
@@ -74,7 +74,7 @@ function Loan({details}: {details: LoanDetails}) {
       <TavuDivider />
       {overview.refinancedLoans && <RefinancedLoans loans={overview.refinancedLoans} />}
       <ExtraInformation details={details} />
-      <OldNotice records={['loan']} />
+      <StaleDataNotice records={['loan']} />
     </>
   );
 }

@@ -4,7 +4,7 @@ import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackgroundContainerTextText';
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ActionComponent} from '#/components/serverActions';
 import {CopyTextComponent} from '#/components/text/CopyTextComponent';
@@ -58,7 +58,7 @@ export function UseEverywhereDeliveryDetailsScreen() {
           </GrayBackgroundContainerWithTitle>
         )}
       </View>
-      <OldNotice isInDoubt={isUncertain} records={['card']} />
+      <StaleDataNotice isInDoubt={isUncertain} records={['card']} />
     </ScreenWithFooter>
   );
 }

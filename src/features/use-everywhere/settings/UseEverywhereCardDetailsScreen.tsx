@@ -7,8 +7,8 @@ import {GuardedPressable} from '#/components/buttons/GuardedPressable';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {SwitchTrack} from '#/components/fields/SwitchTrack';
 import {askFirst} from '#/components/messages/askFirst';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {Spinner} from '#/components/messages/Spinner';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {textStyles} from '#/components/text/textStyles';
@@ -93,7 +93,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         onClose={() => setIsExplained(false)}
         title={translate(`ue_modal_details_${kind}_title`)}
       />
-      <OldNotice isInDoubt={isUncertain} records={['card']} />
+      <StaleDataNotice isInDoubt={isUncertain} records={['card']} />
     </ScreenWithFooter>
   );
 }

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {colors, spacing} from '#/theme/theme';
 import {UnknownCard} from '../card/UnknownCard';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
@@ -13,7 +13,7 @@ export function UseEverywhereSeePinScreen() {
   return card ? (
     <View style={styles.screen}>
       <HiddenPin isUncoveredAtFirst key={card.key} pin={isUncertain ? null : card.pin} />
-      <OldNotice isInDoubt={isUncertain} records={['card']} />
+      <StaleDataNotice isInDoubt={isUncertain} records={['card']} />
     </View>
   ) : (
     <UnknownCard />

@@ -4,7 +4,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {AmountOverviewLabelValuePair} from '#/components/checkout/AmountOverviewLabelValuePair';
 import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
 import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
@@ -61,7 +61,7 @@ export function UseEverywhereDetailsScreen() {
           <LateFeesContainer container={lateFeeContainer} />
         </View>
       )}
-      <OldNotice records={['purchases']} />
+      <StaleDataNotice records={['purchases']} />
     </ScrollView>
   );
 }

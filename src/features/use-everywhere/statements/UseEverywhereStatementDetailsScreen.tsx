@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {EmptyState} from '#/components/messages/EmptyState';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import type {RootState} from '#/core/state';
 import {getStatementDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
@@ -20,7 +20,7 @@ export function UseEverywhereStatementDetailsScreen() {
   return selectedStatement ? (
     <DatedTransactionsList
       datedItems={toFlatListDatedListItem(selectedStatement.transactions)}
-      footer={<OldNotice records={['purchases']} />}
+      footer={<StaleDataNotice records={['purchases']} />}
       header={<StatementBalance statement={selectedStatement} />}
       placeholder={
         <EmptyState

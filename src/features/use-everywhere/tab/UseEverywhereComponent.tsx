@@ -7,9 +7,9 @@ import type {
 } from '#/api/types/useEverywhere';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {useIsFetching} from '#/core/useIsStale';
@@ -59,7 +59,9 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
   return (
     <DatedTransactionsList
       datedItems={hasCard && transactionsOverview ? listPurchases(transactionsOverview) : []}
-      footer={<OldNotice isInDoubt={isUncertain} records={['card', 'purchases', 'statements']} />}
+      footer={
+        <StaleDataNotice isInDoubt={isUncertain} records={['card', 'purchases', 'statements']} />
+      }
       hasStickyDays={false}
       header={
         <View style={styles.header}>

@@ -4,7 +4,7 @@ import type {CardTransactionDetails} from '#/api/types/useEverywhere';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
@@ -107,7 +107,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
           <GrayContainerWithTitleAndDescription text={merchantDetails.address} />
         )}
         <GrayContainerWithTitleAndDescription text={transaction.transactionId} />
-        <OldNotice records={['purchases']} />
+        <StaleDataNotice records={['purchases']} />
       </ScrollView>
       {cta && (
         <ScreenFoot>

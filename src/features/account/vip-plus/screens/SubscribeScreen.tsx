@@ -8,7 +8,7 @@ import type {VipPlusContainer} from '#/api/types/vipPlus';
 import {CenteredHeader, CenteredHeaderVariant} from '#/components/headers/CenteredHeader';
 import {NavigationBack} from '#/components/headers/NavigationBack';
 import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
@@ -95,7 +95,7 @@ function Offer({header, title, benefits, actionLabel}: OfferProps) {
           <VipPlusPill />
           <Text style={styles.title}>{title}</Text>
           <BenefitsTable benefits={benefits} />
-          <OldNotice records={['bootstrap']} />
+          <StaleDataNotice records={['bootstrap']} />
         </ScrollView>
         <BottomSheetWithLinearGradientCta
           ctaLabel={actionLabel}

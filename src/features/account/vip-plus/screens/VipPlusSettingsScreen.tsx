@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 import type {VipPlusDetails, VipPlusSubscriptionActions} from '#/api/types/vipPlus';
-import {OldNotice} from '#/components/messages/OldNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
 import {getVipPlusDetails} from '../../selectors';
@@ -50,7 +50,7 @@ function Subscription({details}: {details: VipPlusDetails}) {
       />
       {allows('DISABLE_AUTO_RENEW') && <DisableAutoRenewView details={details} />}
       {allows('UPGRADE_TO_VIP') && <UpgradeToVipView />}
-      <OldNotice records={['bootstrap']} />
+      <StaleDataNotice records={['bootstrap']} />
     </ScreenWithFooter>
   );
 }

@@ -6,8 +6,8 @@ import type {BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {LongList} from '#/components/lists/LongList';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
@@ -137,7 +137,7 @@ export function BillPayHubScreen() {
   return (
     <>
       <LongList
-        ListFooterComponent={<OldNotice records={['billers', 'bills']} />}
+        ListFooterComponent={<StaleDataNotice records={['billers', 'bills']} />}
         ListHeaderComponent={top}
         contentContainerStyle={styles.content}
         data={billsToPayInPaidStatus}

@@ -5,9 +5,9 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {TextButton} from '#/components/buttons/TextButton';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
@@ -117,7 +117,7 @@ function Merchant({params}: MerchantParams) {
             showDeepLink={hasOwnApp}
           />
         )}
-        {details && <OldNotice records={['merchant']} />}
+        {details && <StaleDataNotice records={['merchant']} />}
       </ScrollView>
       {signed && (
         <ScreenFoot>

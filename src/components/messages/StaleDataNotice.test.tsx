@@ -6,7 +6,7 @@ import {getCards} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {OldNotice} from './OldNotice';
+import {StaleDataNotice} from './StaleDataNotice';
 import {ToastHost} from './ToastHost';
 
 const CARDS = 'cards';
@@ -24,7 +24,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const Cards = () => (
   <>
     <div data-testid="page">
-      <OldNotice records={['debitCards']} />
+      <StaleDataNotice records={['debitCards']} />
     </div>
     <ToastHost />
   </>

@@ -25,7 +25,7 @@ interface OldNoticeProps {
  * Belongs at the end of the scrolling content, where it adds the space to scroll the last row clear of the
  * toast. An unconfirmed request can take a day, so its toast disappears by itself.
  */
-export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
+export function StaleDataNotice({records, isInDoubt = false}: OldNoticeProps) {
   const isInFront = useIsScreenInFront();
   const isStale = useIsStale(...records) && isInFront;
   const isRefetching = useIsFetching(...records);
