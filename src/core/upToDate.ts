@@ -135,7 +135,7 @@ export const getTouches = ({upToDate}: RootState, record: CachedRecord): number 
   upToDate[record]?.touches ?? 0;
 
 /** Does what changes these records. However it ends, they are old then. */
-export const whileTouching = wrapInTask(function* <Answer>(
+export const invalidateAfter = wrapInTask(function* <Answer>(
   records: CachedRecord[],
   work: () => SagaGenerator<Answer>,
 ): SagaGenerator<Answer> {

@@ -10,7 +10,7 @@ import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
-import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {bringUpToDate, invalidateAfter} from '#/core/upToDate';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
@@ -64,7 +64,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     return saved !== undefined;
   };
   yield* save(translate('add_debit_card'), function* () {
-    yield* whileTouching(['debitCards'], function* () {
+    yield* invalidateAfter(['debitCards'], function* () {
       const added = yield* addOnce(wish, () => changeAndLook(wish, create, isSaved));
       if (added) {
         yield* call(add, added);
@@ -88,7 +88,7 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
     return cards.every(({uuid}) => uuid !== cardUuid);
   };
   try {
-    yield* whileTouching(['debitCards', 'lateFeeProtection', 'loan'], () =>
+    yield* invalidateAfter(['debitCards', 'lateFeeProtection', 'loan'], () =>
       changeAndLook(`remove ${cardUuid}`, remove, isRemoved),
     );
     // It may have been the one that protects from late fees, which the account tells.
@@ -120,7 +120,7 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
     return overview?.cardDetails?.uuid === payload.cardUuid;
   };
   yield* save(translate('loan_details_change_card'), function* (screen) {
-    yield* whileTouching(['loan'], () =>
+    yield* invalidateAfter(['loan'], () =>
       changeAndLook(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
     );
     yield* call(showNewCard, payload);

@@ -16,7 +16,7 @@ import {
 import {isInFront, navigate, navigationRef, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
-import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {bringUpToDate, invalidateAfter} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
@@ -57,7 +57,7 @@ const change = <Answer>(
   ask: () => SagaGenerator<Answer>,
   isChanged: (state: RootState) => boolean,
 ): SagaGenerator<Answer | undefined> =>
-  whileTouching(['addresses'], () =>
+  invalidateAfter(['addresses'], () =>
     changeAndLook(wish, ask, function* () {
       yield* call(fetchSavedAddresses);
       return yield* select(isChanged);

@@ -14,7 +14,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
-import {whileTouching} from '#/core/upToDate';
+import {invalidateAfter} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {tellUndrawnLoan} from '#/credit/tellUndrawnLoan';
 import {drawUpLoan} from '#/credit/under-way/loans';
@@ -112,7 +112,7 @@ function* addBillerToRemind({
   payload: {productUuid, accountNumber, inputType, loanUuid},
 }: ReturnType<typeof actions.startAddBillerToRemind>) {
   try {
-    yield* whileTouching(['billers', 'bills'], () =>
+    yield* invalidateAfter(['billers', 'bills'], () =>
       apiSaga(api.saveBillPayReminder, {
         billerProductUuid: productUuid,
         accountId: accountNumber,

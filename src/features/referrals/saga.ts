@@ -14,7 +14,7 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
-import {whileTouching} from '#/core/upToDate';
+import {invalidateAfter} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import {showPhoneNumber} from '#/localisation/phoneNumber';
@@ -54,7 +54,7 @@ function* write(
     yield* call(fetchProgramme);
     return isWritten(yield* select(getInvitedNumbers));
   };
-  yield* changeAndLook(wish, () => whileTouching(PROGRAMME, ask), isListed);
+  yield* changeAndLook(wish, () => invalidateAfter(PROGRAMME, ask), isListed);
 }
 
 function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {

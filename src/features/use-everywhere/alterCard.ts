@@ -1,7 +1,7 @@
 import type {UseEverywhereCard} from '#/api/types/useEverywhere';
 import {call, put, type SagaGenerator, wrapInTask} from '#/core/effects';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {whileTouching} from '#/core/upToDate';
+import {invalidateAfter} from '#/core/upToDate';
 import {changeAndLook} from '#/session/changeAndLook';
 import {changeCard} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
@@ -29,7 +29,7 @@ export function* alterCard(
       }
     }
   });
-  yield* whileTouching(['card'], () =>
+  yield* invalidateAfter(['card'], () =>
     changeAndLook(`${type} ${JSON.stringify(change)}`, () => insist(ask), isChanged),
   );
   yield* put(changeCard({type, change}));

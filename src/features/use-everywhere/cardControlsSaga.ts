@@ -20,7 +20,7 @@ import {
 import {reportError} from '#/core/reportError';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {leftOpen, whileTouching} from '#/core/upToDate';
+import {invalidateAfter, leftOpen} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
@@ -94,7 +94,7 @@ function* setCardToken({
   payload: {useEverywhereCardUuid, token},
 }: ReturnType<typeof actions.updateCardToken>) {
   yield* update(() =>
-    whileTouching(['card'], () =>
+    invalidateAfter(['card'], () =>
       call(insist, () => apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token)),
     ),
   );

@@ -1,7 +1,7 @@
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {whileTouching} from '#/core/upToDate';
+import {invalidateAfter} from '#/core/upToDate';
 import {type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {setCardUnclear} from './actions';
@@ -60,7 +60,7 @@ export function* requestCard(
   }
   const request = {id, subject: id, title: translate(title), facts};
   const {isMade} = yield* undertake(cardRequests, request, () =>
-    whileTouching(['card', 'bootstrap'], function* () {
+    invalidateAfter(['card', 'bootstrap'], function* () {
       yield* call(ask);
       yield* put(setCardUnclear(concerned[id]));
     }),

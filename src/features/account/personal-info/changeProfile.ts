@@ -3,7 +3,7 @@ import {requireAnswer} from '#/api/requests';
 import type {ProfileInfo} from '#/api/types/profile';
 import {put, type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {whileTouching} from '#/core/upToDate';
+import {invalidateAfter} from '#/core/upToDate';
 import {changeAndLook} from '#/session/changeAndLook';
 import {gotPersonalInfoAction} from './actions';
 
@@ -21,5 +21,5 @@ export function* changeProfile(
     yield* put(gotPersonalInfoAction(profile));
     return former !== null && !isWanted(former) && isWanted(profile);
   };
-  yield* whileTouching(['profile'], () => changeAndLook(wish, change, isChanged));
+  yield* invalidateAfter(['profile'], () => changeAndLook(wish, change, isChanged));
 }

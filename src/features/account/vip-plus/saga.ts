@@ -6,7 +6,7 @@ import {all, put, select, takeLeading} from '#/core/effects';
 import {isInFront, layUnderneath, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {whileTouching} from '#/core/upToDate';
+import {invalidateAfter} from '#/core/upToDate';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
@@ -82,7 +82,7 @@ function* changeAutoRenew(action: PayloadAction<string>) {
     return Boolean(vipPlusDetails?.actions?.includes(opposite));
   };
   yield* carryOut({mark: actions.setIsLoading, about: getTitle()}, function* () {
-    yield* whileTouching(['bootstrap'], () =>
+    yield* invalidateAfter(['bootstrap'], () =>
       changeAndLook(action.type, () => apiSaga(operation, action.payload), isChanged),
     );
     const details = yield* select(getVipPlusDetails);

@@ -16,7 +16,7 @@ import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {untilScreenClosed} from '#/core/untilScreenLeft';
-import {bringUpToDate, outdated, whileTouching} from '#/core/upToDate';
+import {bringUpToDate, invalidateAfter, outdated} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
@@ -76,7 +76,7 @@ const changeBillers = wrapInTask(function* (
       return isChanged(yield* call(fetchReminders));
     });
   try {
-    yield* whileTouching(['billers'], change);
+    yield* invalidateAfter(['billers'], change);
   } finally {
     yield* put(outdated(['bills']));
   }

@@ -13,7 +13,7 @@ import {all, call, put, type SagaGenerator, select, takeEvery, takeLatest} from 
 import {getCurrentScreen, isInFront, navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
-import {whileTouching} from '#/core/upToDate';
+import {invalidateAfter} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
 import {openProduct} from '#/features/in-store/entry/openProduct';
@@ -183,7 +183,9 @@ function* dismissNotification({
   payload: notificationUuid,
 }: ReturnType<typeof actions.dismissInAppNotificaiton>) {
   try {
-    yield* whileTouching(['bootstrap'], () => apiSaga(dismissInAppNotification, notificationUuid));
+    yield* invalidateAfter(['bootstrap'], () =>
+      apiSaga(dismissInAppNotification, notificationUuid),
+    );
   } catch (error) {
     reportUnlessApiError(error);
     yield* put(

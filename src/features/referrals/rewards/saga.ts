@@ -4,7 +4,7 @@ import type {CashRewardRequest} from '#/api/types/referrals';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, replaceScreen, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {whileTouching} from '#/core/upToDate';
+import {invalidateAfter} from '#/core/upToDate';
 import {hide} from '#/credit/under-way/hide';
 import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
@@ -37,7 +37,7 @@ function* withdraw(request: CashRewardRequest) {
     facts: {withdrawn: reward ? hide(reward.totalCashRetired) : ''},
   };
   return yield* undertake(withdrawals, withdrawal, () =>
-    whileTouching(PROGRAMME, () => apiSaga(processCashReward, request)),
+    invalidateAfter(PROGRAMME, () => apiSaga(processCashReward, request)),
   );
 }
 

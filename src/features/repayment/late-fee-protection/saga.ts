@@ -2,7 +2,7 @@ import * as api from '#/api/payments';
 import {apiSaga, readFailure, requireAnswer} from '#/api/requests';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
-import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {bringUpToDate, invalidateAfter} from '#/core/upToDate';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
@@ -36,7 +36,7 @@ function* changeProtection(wanted: actions.Protection, ask: () => SagaGenerator<
     return nameCard(yield* call(fetchProtection)) === nameCard(wanted);
   };
   const change = function* () {
-    yield* whileTouching(['lateFeeProtection', 'bootstrap'], () =>
+    yield* invalidateAfter(['lateFeeProtection', 'bootstrap'], () =>
       changeAndLook(`protection ${nameCard(wanted)}`, ask, isChanged),
     );
     yield* put(actions.changedProtection(wanted));
