@@ -15,7 +15,7 @@ import type {RootState} from './state';
  *
  * Nobody has asked for any of this, so it stays out of the way. It sets no busy mark and fails
  * quietly: a screen asks `useIsFetching` of its own record to say that it loads, and `useIsStale` to say
- * that it may have changed. Only `useIsTouched` may keep somebody from what they want to do: a fetch
+ * that it may have changed. Only `useIsChanged` may keep somebody from what they want to do: a fetch
  * that failed changes nothing.
  */
 

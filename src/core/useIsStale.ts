@@ -7,7 +7,7 @@ export const useIsStale = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isOld(state, record)));
 
 /** Whether any of these records was changed since it was fetched, or may have been. */
-export const useIsTouched = (...records: CachedRecord[]): boolean =>
+export const useIsChanged = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isTouched(state, record)));
 
 /** Whether any of these records is being fetched, whoever asked for it. */

@@ -5,7 +5,7 @@ import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {useIsTouched} from '#/core/useIsStale';
+import {useIsChanged} from '#/core/useIsStale';
 import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -58,7 +58,7 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
   const isReminding = useSelector(
     ({referral}: RootState) => referral.isAwaitingRemindNetworkRequest,
   );
-  const isTouched = useIsTouched(...PROGRAMME);
+  const isTouched = useIsChanged(...PROGRAMME);
   const dispatch = useDispatch();
 
   function remind(number: string) {

@@ -12,7 +12,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {useIsTouched} from '#/core/useIsStale';
+import {useIsChanged} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {customColors} from '#/theme/theme';
@@ -55,7 +55,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   const amount = reward.amount ?? 0;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
-  const isTouched = useIsTouched(...PROGRAMME);
+  const isTouched = useIsChanged(...PROGRAMME);
   const isComplete = !findClabeError(clabe);
 
   function updateClabe(newClabe: string) {
