@@ -1,5 +1,5 @@
 import {cameToFront} from '#/core/cameToFront';
-import {isOld, isTouched, touched} from '#/core/upToDate';
+import {isChanged, isOld, touched} from '#/core/upToDate';
 import {getCards} from '#/credit/actions';
 import {getReferralsProgramInfo} from '#/features/referrals/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -49,7 +49,7 @@ test('what was changed is fetched again until that succeeds, and is old until th
 
 test('a refresh that failed is made up for, and changes nothing', async () => {
   const store = createSignedInStore();
-  const read = () => [isOld, isTouched].map(ask => ask(store.getState(), 'debitCards'));
+  const read = () => [isOld, isChanged].map(ask => ask(store.getState(), 'debitCards'));
   const ask = async () => {
     store.dispatch(getCards());
     await wait();

@@ -55,7 +55,7 @@ interface Freshness {
   /** It was fetched at least once. */
   isHeld: boolean;
   /** It was touched since it was fetched last. */
-  isTouched: boolean;
+  isChanged: boolean;
   /** The same, or it is outdated, or could not be fetched anew. */
   isOld: boolean;
   /** The latest fetch, which may be over. */
@@ -70,7 +70,7 @@ declare module '#/core/state' {
   }
 }
 
-const unknown: Freshness = {touches: 0, isHeld: false, isTouched: false, isOld: false};
+const unknown: Freshness = {touches: 0, isHeld: false, isChanged: false, isOld: false};
 
 export const upToDateReducer = createReducer({} as UpToDateState, builder => {
   builder
@@ -87,15 +87,15 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
       if (isFetched !== undefined) {
         // What was touched while it was on its way is old already.
         held.isOld = !isFetched || held.touches !== touches;
-        held.isTouched &&= held.isOld;
+        held.isChanged &&= held.isOld;
         held.isHeld ||= isFetched;
       }
     })
     .addMatcher(isAnyOf(touched, outdated), (state, {type, payload: records}) => {
       for (const record of records) {
         const held = state[record] ?? unknown;
-        const isTouched = held.isTouched || type === touched.type;
-        state[record] = {...held, touches: held.touches + 1, isTouched, isOld: true};
+        const isChanged = held.isChanged || type === touched.type;
+        state[record] = {...held, touches: held.touches + 1, isChanged, isOld: true};
       }
     });
 });
@@ -107,9 +107,9 @@ export function isOld({upToDate}: RootState, record: CachedRecord): boolean {
 }
 
 /** Whether somebody did what changes a record, and it wasn't fetched since. */
-export function isTouched({upToDate}: RootState, record: CachedRecord): boolean {
+export function isChanged({upToDate}: RootState, record: CachedRecord): boolean {
   const held = upToDate[record] ?? unknown;
-  return held.isHeld && held.isTouched;
+  return held.isHeld && held.isChanged;
 }
 
 /** An answer that takes longer may never come: who needs it had better ask again. */

@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from './state';
-import {type CachedRecord, isFetching, isOld, isTouched} from './upToDate';
+import {type CachedRecord, isChanged, isFetching, isOld} from './upToDate';
 
 /** Whether any of these records may be otherwise by now. That is told, and keeps nobody from anything. */
 export const useIsStale = (...records: CachedRecord[]): boolean =>
@@ -8,7 +8,7 @@ export const useIsStale = (...records: CachedRecord[]): boolean =>
 
 /** Whether any of these records was changed since it was fetched, or may have been. */
 export const useIsChanged = (...records: CachedRecord[]): boolean =>
-  useSelector((state: RootState) => records.some(record => isTouched(state, record)));
+  useSelector((state: RootState) => records.some(record => isChanged(state, record)));
 
 /** Whether any of these records is being fetched, whoever asked for it. */
 export const useIsFetching = (...records: CachedRecord[]): boolean =>

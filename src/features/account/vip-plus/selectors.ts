@@ -1,12 +1,12 @@
 import type {RootState} from '#/core/state';
-import {isTouched} from '#/core/upToDate';
+import {isChanged} from '#/core/upToDate';
 import {getVipPlusContainer, getVipPlusDetails} from '../selectors';
 
 export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 
 /** Whether they have subscribed, and what was fetched before doesn't know it. */
 export const getHasJustSubscribed = (state: RootState): boolean =>
-  state.vipPlus.confirmLoanResponse !== null && isTouched(state, 'bootstrap');
+  state.vipPlus.confirmLoanResponse !== null && isChanged(state, 'bootstrap');
 
 /** What the offer to subscribe consists of. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>

@@ -1,6 +1,6 @@
 import type {BillToPay} from '#/api/types/billPay';
 import type {RootState} from '#/core/state';
-import {isTouched} from '#/core/upToDate';
+import {isChanged} from '#/core/upToDate';
 import {isExperimentOn} from '#/session/experiments';
 import {namePayee} from '../selectors';
 
@@ -11,7 +11,7 @@ export const getMayBePaid = (
   state: RootState,
   {billerProductToRemind: {accountId, billerProduct}}: BillToPay,
 ): boolean =>
-  isTouched(state, 'bills') &&
+  isChanged(state, 'bills') &&
   state.billPayHub.confirmedPayees.includes(namePayee(billerProduct.product.title, accountId));
 
 export const isBillPayHubActive = (state: RootState): boolean =>

@@ -58,7 +58,7 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
   const isReminding = useSelector(
     ({referral}: RootState) => referral.isAwaitingRemindNetworkRequest,
   );
-  const isTouched = useIsChanged(...PROGRAMME);
+  const isChanged = useIsChanged(...PROGRAMME);
   const dispatch = useDispatch();
 
   function remind(number: string) {
@@ -69,7 +69,7 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
 
   return (
     <FlatButtonSmall
-      disabled={!phoneNumber || isReminding || isTouched}
+      disabled={!phoneNumber || isReminding || isChanged}
       onPress={() => phoneNumber && remind(phoneNumber)}
       style={styles.button}
       text={translate(phoneNumber ? 'referral_screen_remind_cta' : 'referral_screen_reminded_cta')}

@@ -55,7 +55,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   const amount = reward.amount ?? 0;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
-  const isTouched = useIsChanged(...PROGRAMME);
+  const isChanged = useIsChanged(...PROGRAMME);
   const isComplete = !findClabeError(clabe);
 
   function updateClabe(newClabe: string) {
@@ -70,7 +70,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   }
 
   function getReason(): string | false {
-    if (isTouched) {
+    if (isChanged) {
       return translate('up_to_date_old');
     }
     return rewardUuid && amount > 0
