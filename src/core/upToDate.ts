@@ -131,7 +131,7 @@ export function isFetchedSince({upToDate}: RootState, record: CachedRecord, time
   return held.isHeld && !held.isOld && (held.fetch?.at ?? 0) >= time;
 }
 
-export const getTouches = ({upToDate}: RootState, record: CachedRecord): number =>
+export const getInvalidations = ({upToDate}: RootState, record: CachedRecord): number =>
   upToDate[record]?.touches ?? 0;
 
 /** Does what changes these records. However it ends, they are old then. */
@@ -161,7 +161,7 @@ const tryToFetch = wrapInTask(function* (
   record: CachedRecord,
   work: () => SagaGenerator<unknown>,
 ): SagaGenerator<boolean> {
-  const fetch = {record, touches: yield* select(getTouches, record), at: performance.now()};
+  const fetch = {record, touches: yield* select(getInvalidations, record), at: performance.now()};
   const isNewer = (action: {type: string}) =>
     fetchBegan.match(action) && action.payload.record === record;
   yield* put(fetchBegan(fetch));
@@ -202,7 +202,8 @@ function* joinFetch(record: CachedRecord): SagaGenerator<boolean> {
   const isEnd = (action: {type: string}): action is ReturnType<typeof fetchEnded> =>
     fetchEnded.match(action) && action.payload.record === record;
   const {error, isFetched, touches} = (yield* take(isEnd)).payload;
-  const isCurrent = isFetched !== undefined && touches === (yield* select(getTouches, record));
+  const isCurrent =
+    isFetched !== undefined && touches === (yield* select(getInvalidations, record));
   if (isCurrent && error) {
     throw error;
   }

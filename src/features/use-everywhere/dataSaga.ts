@@ -20,7 +20,7 @@ import {
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {bringUpToDate, getTouches, isFetching, isOld} from '#/core/upToDate';
+import {bringUpToDate, getInvalidations, isFetching, isOld} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {busyMark} from '#/credit/busySteps';
@@ -31,9 +31,9 @@ import {getUseEverywhere} from './selectors';
 
 /** An answer that was overtaken by a change isn't kept: the app knows better already. */
 export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
-  const touches = yield* select(getTouches, 'card');
+  const touches = yield* select(getInvalidations, 'card');
   const answer = yield* requireAnswer(api.getUseEverywhereDetails);
-  if (touches === (yield* select(getTouches, 'card'))) {
+  if (touches === (yield* select(getInvalidations, 'card'))) {
     yield* put(actions.setUseEverywhereDetails(answer));
   }
   return answer;

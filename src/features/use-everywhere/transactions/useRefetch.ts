@@ -2,11 +2,11 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffectEvent, useRef} from 'react';
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {getTouches, isOld} from '#/core/upToDate';
+import {getInvalidations, isOld} from '#/core/upToDate';
 
 /** What has become of the purchases, once it is known: something was paid or financed since. */
 const getKnownTouches = (state: RootState) =>
-  isOld(state, 'purchases') ? undefined : getTouches(state, 'purchases');
+  isOld(state, 'purchases') ? undefined : getInvalidations(state, 'purchases');
 
 /** Fetches an open purchase or statement again after the purchases have changed. */
 export function useRefetch(refetch: () => void) {
