@@ -33,7 +33,7 @@ export type CachedRecord = keyof CachedRecords;
 interface Fetch {
   record: CachedRecord;
   /** How often the record had been touched when it began. */
-  touches: number;
+  invalidations: number;
   /** By a clock that nobody sets: `performance.now()`. */
   at: number;
 }
@@ -51,7 +51,7 @@ export const fetchEnded = createAction<Fetch & FetchResult>('upToDate/FETCH_ENDE
 
 interface Freshness {
   /** How often it was touched, or outdated. */
-  touches: number;
+  invalidations: number;
   /** It was fetched at least once. */
   isHeld: boolean;
   /** It was touched since it was fetched last. */
@@ -70,14 +70,14 @@ declare module '#/core/state' {
   }
 }
 
-const unknown: Freshness = {touches: 0, isHeld: false, isChanged: false, isOld: false};
+const unknown: Freshness = {invalidations: 0, isHeld: false, isChanged: false, isOld: false};
 
 export const upToDateReducer = createReducer({} as UpToDateState, builder => {
   builder
     .addCase(fetchBegan, (state, {payload: fetch}) => {
       state[fetch.record] = {...(state[fetch.record] ?? unknown), fetch: {...fetch, isOver: false}};
     })
-    .addCase(fetchEnded, (state, {payload: {at, isFetched, record, touches}}) => {
+    .addCase(fetchEnded, (state, {payload: {at, isFetched, record, invalidations}}) => {
       const held = state[record];
       // Another has begun since, or the store has: its answer went nowhere.
       if (held?.fetch?.at !== at) {
@@ -86,7 +86,7 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
       held.fetch.isOver = true;
       if (isFetched !== undefined) {
         // What was touched while it was on its way is old already.
-        held.isOld = !isFetched || held.touches !== touches;
+        held.isOld = !isFetched || held.invalidations !== invalidations;
         held.isChanged &&= held.isOld;
         held.isHeld ||= isFetched;
       }
@@ -95,7 +95,7 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
       for (const record of records) {
         const held = state[record] ?? unknown;
         const isChanged = held.isChanged || type === touched.type;
-        state[record] = {...held, touches: held.touches + 1, isChanged, isOld: true};
+        state[record] = {...held, invalidations: held.invalidations + 1, isChanged, isOld: true};
       }
     });
 });
@@ -132,7 +132,7 @@ export function isFetchedSince({upToDate}: RootState, record: CachedRecord, time
 }
 
 export const getInvalidations = ({upToDate}: RootState, record: CachedRecord): number =>
-  upToDate[record]?.touches ?? 0;
+  upToDate[record]?.invalidations ?? 0;
 
 /** Does what changes these records. However it ends, they are old then. */
 export const invalidateAfter = wrapInTask(function* <Answer>(
@@ -161,7 +161,11 @@ const tryToFetch = wrapInTask(function* (
   record: CachedRecord,
   work: () => SagaGenerator<unknown>,
 ): SagaGenerator<boolean> {
-  const fetch = {record, touches: yield* select(getInvalidations, record), at: performance.now()};
+  const fetch = {
+    record,
+    invalidations: yield* select(getInvalidations, record),
+    at: performance.now(),
+  };
   const isNewer = (action: {type: string}) =>
     fetchBegan.match(action) && action.payload.record === record;
   yield* put(fetchBegan(fetch));
@@ -201,9 +205,9 @@ export function* fetchAnew(record: CachedRecord, work: () => SagaGenerator<unkno
 function* joinFetch(record: CachedRecord): SagaGenerator<boolean> {
   const isEnd = (action: {type: string}): action is ReturnType<typeof fetchEnded> =>
     fetchEnded.match(action) && action.payload.record === record;
-  const {error, isFetched, touches} = (yield* take(isEnd)).payload;
+  const {error, isFetched, invalidations} = (yield* take(isEnd)).payload;
   const isCurrent =
-    isFetched !== undefined && touches === (yield* select(getInvalidations, record));
+    isFetched !== undefined && invalidations === (yield* select(getInvalidations, record));
   if (isCurrent && error) {
     throw error;
   }

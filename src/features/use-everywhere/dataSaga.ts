@@ -31,9 +31,9 @@ import {getUseEverywhere} from './selectors';
 
 /** An answer that was overtaken by a change isn't kept: the app knows better already. */
 export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
-  const touches = yield* select(getInvalidations, 'card');
+  const invalidations = yield* select(getInvalidations, 'card');
   const answer = yield* requireAnswer(api.getUseEverywhereDetails);
-  if (touches === (yield* select(getInvalidations, 'card'))) {
+  if (invalidations === (yield* select(getInvalidations, 'card'))) {
     yield* put(actions.setUseEverywhereDetails(answer));
   }
   return answer;

@@ -10,15 +10,15 @@ const getKnownTouches = (state: RootState) =>
 
 /** Fetches an open purchase or statement again after the purchases have changed. */
 export function useRefetch(refetch: () => void) {
-  const touches = useSelector(getKnownTouches);
-  const shownTouches = useRef(touches);
+  const invalidations = useSelector(getKnownTouches);
+  const shownTouches = useRef(invalidations);
   const refetchNow = useEffectEvent(refetch);
   useFocusEffect(
     useCallback(() => {
-      if (touches !== undefined && shownTouches.current !== touches) {
-        shownTouches.current = touches;
+      if (invalidations !== undefined && shownTouches.current !== invalidations) {
+        shownTouches.current = invalidations;
         refetchNow();
       }
-    }, [touches]),
+    }, [invalidations]),
   );
 }
