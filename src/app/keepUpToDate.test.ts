@@ -1,5 +1,5 @@
 import {cameToFront} from '#/core/cameToFront';
-import {isChanged, isOld, touched} from '#/core/upToDate';
+import {isChanged, isOld, recordsChanged} from '#/core/upToDate';
 import {getCards} from '#/credit/actions';
 import {getReferralsProgramInfo} from '#/features/referrals/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -23,7 +23,7 @@ const wait = () => jest.advanceTimersByTimeAsync(50);
 test('what was changed is fetched again until that succeeds, and is old until then', async () => {
   const store = createSignedInStore();
   const areCardsOld = () => isOld(store.getState(), 'debitCards');
-  store.dispatch(touched(['debitCards']));
+  store.dispatch(recordsChanged(['debitCards']));
   await wait();
   // Nobody has asked for them yet.
   expect(backEnd.countOf(CARDS)).toBe(0);
@@ -32,7 +32,7 @@ test('what was changed is fetched again until that succeeds, and is old until th
   store.dispatch(getCards());
   await wait();
   backEnd.answers[CARDS] = {status: 500};
-  store.dispatch(touched(['debitCards']));
+  store.dispatch(recordsChanged(['debitCards']));
   await wait();
   expect(backEnd.countOf(CARDS)).toBe(2);
   expect(areCardsOld()).toBe(true);
@@ -58,7 +58,7 @@ test('a refresh that failed is made up for, and changes nothing', async () => {
   backEnd.answers[CARDS] = {status: 500};
   await ask();
   expect(read()).toEqual([true, false]);
-  store.dispatch(touched(['debitCards']));
+  store.dispatch(recordsChanged(['debitCards']));
   await wait();
   expect(read()).toEqual([true, true]);
   backEnd.answers[CARDS] = answered;
@@ -106,7 +106,7 @@ test('a record that is on its way is asked for once, and once more if it was cha
 
   ask();
   await wait();
-  store.dispatch(touched(['debitCards']));
+  store.dispatch(recordsChanged(['debitCards']));
   ask();
   await jest.advanceTimersByTimeAsync(60);
   expect(isOld(store.getState(), 'debitCards')).toBe(true);

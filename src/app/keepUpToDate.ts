@@ -8,7 +8,7 @@ import {
   isFetching,
   leftOpen,
   outdated,
-  touched,
+  recordsChanged,
 } from '#/core/upToDate';
 import {getCards, getPaymentPart, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
@@ -71,7 +71,7 @@ function* fetchAfterArrival(wanted: CachedRecord[]) {
   yield* all(
     ARRIVALS_MS.map(function* (arrival) {
       yield* delay(arrival);
-      yield* put(touched(wanted));
+      yield* put(recordsChanged(wanted));
     }),
   );
 }
@@ -81,7 +81,7 @@ function* fetchAfterArrival(wanted: CachedRecord[]) {
  * answers, until it succeeds.
  */
 export function* keepUpToDateSaga() {
-  yield* takeEvery([touched, outdated], ({payload}) => fetchOld(payload));
+  yield* takeEvery([recordsChanged, outdated], ({payload}) => fetchOld(payload));
   // What was touched while it was on its way. What failed waits until the back end answers again.
   yield* takeEvery(fetchEnded, function* ({payload: {isFetched, record}}) {
     if (isFetched) {

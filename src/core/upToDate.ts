@@ -39,7 +39,7 @@ interface Fetch {
 }
 
 /** Something was changed, or may have been: what is held of it counts as old. */
-export const touched = createAction<CachedRecord[]>('upToDate/TOUCHED');
+export const recordsChanged = createAction<CachedRecord[]>('upToDate/TOUCHED');
 /** What is held of these may be so no longer, though nobody here has changed it. */
 export const outdated = createAction<CachedRecord[]>('upToDate/OUTDATED');
 /** What would change these records has failed, and may still be carried out later. */
@@ -91,10 +91,10 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
         held.isHeld ||= isFetched;
       }
     })
-    .addMatcher(isAnyOf(touched, outdated), (state, {type, payload: records}) => {
+    .addMatcher(isAnyOf(recordsChanged, outdated), (state, {type, payload: records}) => {
       for (const record of records) {
         const held = state[record] ?? unknown;
-        const isChanged = held.isChanged || type === touched.type;
+        const isChanged = held.isChanged || type === recordsChanged.type;
         state[record] = {...held, invalidations: held.invalidations + 1, isChanged, isOld: true};
       }
     });
@@ -145,7 +145,7 @@ export const invalidateAfter = wrapInTask(function* <Answer>(
     yield* put(leftOpen(records));
     throw error;
   } finally {
-    yield* put(touched(records));
+    yield* put(recordsChanged(records));
   }
 });
 

@@ -1,6 +1,6 @@
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {type CachedRecord, isAskedWith, outdated, touched} from '#/core/upToDate';
+import {type CachedRecord, isAskedWith, outdated, recordsChanged} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
 const OWED: CachedRecord[] = [
@@ -19,7 +19,7 @@ const OWED: CachedRecord[] = [
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* put(touched(['bootstrap', ...OWED]));
+  yield* put(recordsChanged(['bootstrap', ...OWED]));
 }
 
 /** What was asked for together with the payload knows of the change that it tells. */

@@ -8,7 +8,7 @@ import {closeForm, getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
-import {touched} from '#/core/upToDate';
+import {recordsChanged} from '#/core/upToDate';
 import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
@@ -194,7 +194,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
       yield* payBill(payment, payload);
     } catch (error) {
       // It may have been paid elsewhere.
-      yield* put(touched(['bills']));
+      yield* put(recordsChanged(['bills']));
       throw error;
     }
   });

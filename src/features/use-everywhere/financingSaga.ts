@@ -18,7 +18,7 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
-import {touched} from '#/core/upToDate';
+import {recordsChanged} from '#/core/upToDate';
 import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {Undertaking} from '#/credit/under-way/actions';
@@ -41,7 +41,7 @@ function* heedRefusal<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<A
     return (yield* call(ask)) as Answer;
   } catch (error) {
     if (isRefusal(error)) {
-      yield* put(touched(['purchases', 'statements']));
+      yield* put(recordsChanged(['purchases', 'statements']));
     }
     throw error;
   }

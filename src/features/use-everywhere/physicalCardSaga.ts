@@ -4,7 +4,7 @@ import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/cor
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {touched} from '#/core/upToDate';
+import {recordsChanged} from '#/core/upToDate';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
@@ -50,7 +50,7 @@ function* changePin(request: {type: string}) {
       yield* apiSaga(api.changePhysicalCardPin, pin);
       yield* delay(PIN_CHANGE_MS);
     });
-    yield* put(touched(['bootstrap']));
+    yield* put(recordsChanged(['bootstrap']));
     returnToCards(form);
     showSuccessToast({title: translate('use_everywhere_pin_changed')});
   });

@@ -1,7 +1,7 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {BatchTransaction} from '#/api/types/useEverywhere';
 import {hostToasts} from '#/core/toasts';
-import {touched} from '#/core/upToDate';
+import {recordsChanged} from '#/core/upToDate';
 import {setAddress} from '#/features/addresses/actions';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {crashReports} from '#/platform/crashReports';
@@ -101,13 +101,13 @@ test.each([
 
 test('the cards, once they are known, are fetched anew when less is owed', async () => {
   const store = createSignedInStore();
-  store.dispatch(touched(['card']));
+  store.dispatch(recordsChanged(['card']));
   await settle(10_000);
   expect(backEnd.countOf(DETAILS)).toBe(0);
 
   store.dispatch(actions.getUseEverywhereDetails());
   await settle();
-  store.dispatch(touched(['card']));
+  store.dispatch(recordsChanged(['card']));
   await settle(10_000);
   expect(backEnd.countOf(DETAILS)).toBe(2);
 });

@@ -4,7 +4,7 @@ import * as api from '#/api/session';
 import {cameToFront} from '#/core/cameToFront';
 import {call, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {bringUpToDate, isFetching, touched} from '#/core/upToDate';
+import {bringUpToDate, isFetching, recordsChanged} from '#/core/upToDate';
 import {gotNewPinHash} from '#/session/auth/actions';
 import {getIsLoggedIn, getPinHash} from '#/session/auth/selectors';
 import {processVerificationSteps, setUpdateContainer} from '#/session/handover';
@@ -44,7 +44,7 @@ export function* bootstrap() {
 /** Whoever asks for it knows of a change: an answer that is on its way may not. */
 function* refresh() {
   if (yield* select(isFetching, 'bootstrap')) {
-    yield* put(touched(['bootstrap']));
+    yield* put(recordsChanged(['bootstrap']));
   } else {
     yield* call(bootstrap);
   }

@@ -3,7 +3,7 @@ import type {MerchantDetails} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
-import {touched} from '#/core/upToDate';
+import {recordsChanged} from '#/core/upToDate';
 import {loadedUndertakings} from '#/credit/under-way/actions';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {attribution} from '#/platform/attribution';
@@ -374,7 +374,7 @@ test("what a merchant says of itself is in nobody's way, and not asked for once 
   expect(store.getState().ott.merchantError?.canRetry).toBe(true);
 
   openRoutes = ['Home'];
-  store.dispatch(touched(['merchant']));
+  store.dispatch(recordsChanged(['merchant']));
   await settle();
   expect(backEnd.countOf(DETAILS)).toBe(1);
 });

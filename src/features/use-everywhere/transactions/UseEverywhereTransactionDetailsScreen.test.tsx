@@ -1,5 +1,5 @@
 import {act, screen} from '@testing-library/react';
-import {touched} from '#/core/upToDate';
+import {recordsChanged} from '#/core/upToDate';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -48,7 +48,7 @@ test('an open purchase can be financed while its refresh fails, unless it was al
 
   backEnd.answers[OVERVIEW] = {status: 500, body: {}};
   backEnd.answers[PURCHASE] = purchase({type: 'GO_TO_LOAN_DETAILS', label: 'See plan'});
-  await send(touched(['purchases']));
+  await send(recordsChanged(['purchases']));
   expect(screen.getByRole<HTMLButtonElement>('button', {name: 'Finance'}).disabled).toBe(false);
   await send(addFinancedPurchases(['purchase']));
   expect(screen.queryByRole('button', {name: /Finance|See plan/})).toBeNull();
@@ -59,6 +59,6 @@ test('an open purchase can be financed while its refresh fails, unless it was al
 
   // Its loan was cancelled.
   backEnd.answers[PURCHASE] = purchase(toFinance);
-  await send(touched(['purchases']));
+  await send(recordsChanged(['purchases']));
   screen.getByRole('button', {name: 'Finance'});
 });
