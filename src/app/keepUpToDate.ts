@@ -7,8 +7,8 @@ import {
   fetchEnded,
   isFetching,
   leftOpen,
-  outdated,
   recordsChanged,
+  recordsOutdated,
 } from '#/core/upToDate';
 import {getCards, getPaymentPart, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
@@ -81,7 +81,7 @@ function* fetchAfterArrival(wanted: CachedRecord[]) {
  * answers, until it succeeds.
  */
 export function* keepUpToDateSaga() {
-  yield* takeEvery([recordsChanged, outdated], ({payload}) => fetchOld(payload));
+  yield* takeEvery([recordsChanged, recordsOutdated], ({payload}) => fetchOld(payload));
   // What was touched while it was on its way. What failed waits until the back end answers again.
   yield* takeEvery(fetchEnded, function* ({payload: {isFetched, record}}) {
     if (isFetched) {

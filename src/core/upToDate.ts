@@ -41,7 +41,7 @@ interface Fetch {
 /** Something was changed, or may have been: what is held of it counts as old. */
 export const recordsChanged = createAction<CachedRecord[]>('upToDate/TOUCHED');
 /** What is held of these may be so no longer, though nobody here has changed it. */
-export const outdated = createAction<CachedRecord[]>('upToDate/OUTDATED');
+export const recordsOutdated = createAction<CachedRecord[]>('upToDate/OUTDATED');
 /** What would change these records has failed, and may still be carried out later. */
 export const leftOpen = createAction<CachedRecord[]>('upToDate/LEFT_OPEN');
 /** A record is on its way. */
@@ -91,7 +91,7 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
         held.isHeld ||= isFetched;
       }
     })
-    .addMatcher(isAnyOf(recordsChanged, outdated), (state, {type, payload: records}) => {
+    .addMatcher(isAnyOf(recordsChanged, recordsOutdated), (state, {type, payload: records}) => {
       for (const record of records) {
         const held = state[record] ?? unknown;
         const isChanged = held.isChanged || type === recordsChanged.type;

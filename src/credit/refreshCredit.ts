@@ -1,6 +1,6 @@
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {type CachedRecord, isAskedWith, outdated, recordsChanged} from '#/core/upToDate';
+import {type CachedRecord, isAskedWith, recordsChanged, recordsOutdated} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
 const OWED: CachedRecord[] = [
@@ -44,7 +44,7 @@ export function* followCredit() {
     yield* take(gotBootstrapResponse);
     const current = yield* select(getSigns);
     if (current.some((sign, index) => sign !== known[index])) {
-      yield* put(outdated(yield* select(getUnaware)));
+      yield* put(recordsOutdated(yield* select(getUnaware)));
     }
     known = current;
   }

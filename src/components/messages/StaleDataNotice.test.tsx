@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {navigate, navigateBack} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {outdated} from '#/core/upToDate';
+import {recordsOutdated} from '#/core/upToDate';
 import {getCards} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
@@ -36,7 +36,7 @@ test('the notice stays over the screen in front until a refetch succeeds', async
   await act(async () => void store.dispatch(getCards()));
   await pass(50);
   backEnd.answers[CARDS] = {status: 500};
-  await act(async () => void store.dispatch(outdated(['debitCards'])));
+  await act(async () => void store.dispatch(recordsOutdated(['debitCards'])));
   await pass(60_000);
   expect(screen.getByText(WORDS)).toBeTruthy();
   expect(screen.getByTestId('page').textContent).toBe('');

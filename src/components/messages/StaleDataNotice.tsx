@@ -3,7 +3,7 @@ import {PixelRatio, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
-import {type CachedRecord, outdated} from '#/core/upToDate';
+import {type CachedRecord, recordsOutdated} from '#/core/upToDate';
 import {useIsFetching, useIsStale} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 
@@ -51,7 +51,7 @@ export function StaleDataNotice({records, isInDoubt = false}: OldNoticeProps) {
       onPress() {
         setIsSlow(true);
         // Fetching the bootstrap payload also looks for what became of unconfirmed requests.
-        dispatch(outdated(isInDoubt ? [...records, 'bootstrap'] : records));
+        dispatch(recordsOutdated(isInDoubt ? [...records, 'bootstrap'] : records));
       },
       ...options,
     };

@@ -16,7 +16,7 @@ import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {untilScreenClosed} from '#/core/untilScreenLeft';
-import {bringUpToDate, invalidateAfter, outdated} from '#/core/upToDate';
+import {bringUpToDate, invalidateAfter, recordsOutdated} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
@@ -78,7 +78,7 @@ const changeBillers = wrapInTask(function* (
   try {
     yield* invalidateAfter(['billers'], change);
   } finally {
-    yield* put(outdated(['bills']));
+    yield* put(recordsOutdated(['bills']));
   }
 });
 
