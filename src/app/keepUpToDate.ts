@@ -6,9 +6,9 @@ import {
   type CachedRecord,
   fetchEnded,
   isFetching,
-  leftOpen,
   recordsChanged,
   recordsOutdated,
+  refetchLater,
 } from '#/core/upToDate';
 import {getCards, getPaymentPart, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
@@ -90,6 +90,6 @@ export function* keepUpToDateSaga() {
       yield* fetchOld([record]);
     }
   });
-  yield* takeEvery(leftOpen, ({payload}) => fetchAfterArrival(payload));
+  yield* takeEvery(refetchLater, ({payload}) => fetchAfterArrival(payload));
   yield* takeEvery([cameToFront, gotBootstrapResponse], () => fetchOld(records));
 }

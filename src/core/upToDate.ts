@@ -43,7 +43,7 @@ export const recordsChanged = createAction<CachedRecord[]>('upToDate/TOUCHED');
 /** What is held of these may be so no longer, though nobody here has changed it. */
 export const recordsOutdated = createAction<CachedRecord[]>('upToDate/OUTDATED');
 /** What would change these records has failed, and may still be carried out later. */
-export const leftOpen = createAction<CachedRecord[]>('upToDate/LEFT_OPEN');
+export const refetchLater = createAction<CachedRecord[]>('upToDate/LEFT_OPEN');
 /** A record is on its way. */
 const fetchBegan = createAction<Fetch>('upToDate/FETCH_BEGAN');
 /** It is here, unless it could not be fetched, or the fetch was broken off. */
@@ -142,7 +142,7 @@ export const invalidateAfter = wrapInTask(function* <Answer>(
   try {
     return (yield* call(work)) as Answer;
   } catch (error) {
-    yield* put(leftOpen(records));
+    yield* put(refetchLater(records));
     throw error;
   } finally {
     yield* put(recordsChanged(records));

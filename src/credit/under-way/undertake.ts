@@ -16,7 +16,7 @@ import {getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {hideToasts, showToast, showWarningToast, type Toast} from '#/core/toasts';
-import {leftOpen} from '#/core/upToDate';
+import {refetchLater} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {type AlertButton, isAlertOpen, showAlert} from '#/platform/showAlert';
@@ -215,7 +215,7 @@ function getGoOnButton(
 
 /** Promises to tell. The payload that is then fetched anew brings the next look. */
 function* tellUnclear(kind: Kind, undertaking: Undertaking, state: State) {
-  yield* put(leftOpen(['bootstrap']));
+  yield* put(refetchLater(['bootstrap']));
   yield* call(record, {...undertaking, isToldUnclear: true});
   const say = (text: TranslationKey) => `${describe(undertaking)}. ${translate(text)}`;
   const button = getGoOnButton(kind, undertaking, state);

@@ -20,7 +20,7 @@ import {
 import {reportError} from '#/core/reportError';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {invalidateAfter, leftOpen} from '#/core/upToDate';
+import {invalidateAfter, refetchLater} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
@@ -62,7 +62,7 @@ function* switchLockUntilNext(request: PayloadAction<string>) {
   });
   if (next) {
     // It may still be carried out, and after the next one.
-    yield* put(leftOpen(['card']));
+    yield* put(refetchLater(['card']));
   }
 }
 
