@@ -18,7 +18,7 @@ export interface PaymentOutcome {
 }
 
 /** The bank keeps the money apart until somebody asks for it. */
-export const isHeld = (result?: NextActionResult): boolean =>
+export const isAwaitingCapture = (result?: NextActionResult): boolean =>
   result?.paymentIntent?.status === 'RequiresCapture';
 
 /** `undefined` while the bank waits for the person, holds the money, or is still busy with it. */

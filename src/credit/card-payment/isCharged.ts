@@ -2,7 +2,7 @@ import {NoResponseError} from '#/api/errors';
 import {call, type SagaGenerator} from '#/core/effects';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import type {Finding} from '../under-way/actions';
-import {isHeld, isLetThrough} from './cardActionHandler';
+import {isAwaitingCapture, isLetThrough} from './cardActionHandler';
 
 /** Nobody pays again within this time, and no two clocks differ by more. */
 const SHORTEST_PAUSE_MS = 5000;
@@ -31,6 +31,6 @@ export function* isCharged(
   if (result.error?.code === 'Unknown') {
     throw new NoResponseError();
   }
-  const isPaid = (isHeldEnough && isHeld(result)) || isLetThrough(result);
+  const isPaid = (isHeldEnough && isAwaitingCapture(result)) || isLetThrough(result);
   return isPaid ? !isEarlier(result, countsFrom) : (isPaid ?? 'waiting');
 }

@@ -7,7 +7,11 @@ import {
   setThreeDSecureDetails,
   startBlockingNetworkRequest,
 } from '#/credit/actions';
-import {handleAction, isHeld, type PaymentOutcome} from '#/credit/card-payment/cardActionHandler';
+import {
+  handleAction,
+  isAwaitingCapture,
+  type PaymentOutcome,
+} from '#/credit/card-payment/cardActionHandler';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {askedCardBank} from './actions';
 import type {BillPaymentState} from './reducer';
@@ -57,7 +61,7 @@ export const askCardBank = wrapInTask(function* (
   try {
     const end = yield* handleAction(details.paymentIntentClientSecret, FIRST_ATTEMPT, ask);
     // The bank holds the money until the biller receives it. For the user, that counts as paid.
-    const outcome = isHeld(end.result) ? {...end, isPaid: true} : end;
+    const outcome = isAwaitingCapture(end.result) ? {...end, isPaid: true} : end;
     // Without a result, the bank has only asked too often.
     if (outcome.result) {
       yield* report(describeEnd(outcome, ids));
