@@ -53,7 +53,7 @@ interface Freshness {
   /** How often it was touched, or outdated. */
   invalidations: number;
   /** It was fetched at least once. */
-  isHeld: boolean;
+  isCached: boolean;
   /** It was touched since it was fetched last. */
   isChanged: boolean;
   /** The same, or it is outdated, or could not be fetched anew. */
@@ -70,7 +70,7 @@ declare module '#/core/state' {
   }
 }
 
-const unknown: Freshness = {invalidations: 0, isHeld: false, isChanged: false, isOld: false};
+const unknown: Freshness = {invalidations: 0, isCached: false, isChanged: false, isOld: false};
 
 export const upToDateReducer = createReducer({} as UpToDateState, builder => {
   builder
@@ -88,7 +88,7 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
         // What was touched while it was on its way is old already.
         held.isOld = !isFetched || held.invalidations !== invalidations;
         held.isChanged &&= held.isOld;
-        held.isHeld ||= isFetched;
+        held.isCached ||= isFetched;
       }
     })
     .addMatcher(isAnyOf(recordsChanged, recordsOutdated), (state, {type, payload: records}) => {
@@ -103,13 +103,13 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
 /** Whether what is held of a record may have changed. */
 export function isOld({upToDate}: RootState, record: CachedRecord): boolean {
   const held = upToDate[record] ?? unknown;
-  return held.isHeld && held.isOld;
+  return held.isCached && held.isOld;
 }
 
 /** Whether somebody did what changes a record, and it wasn't fetched since. */
 export function isChanged({upToDate}: RootState, record: CachedRecord): boolean {
   const held = upToDate[record] ?? unknown;
-  return held.isHeld && held.isChanged;
+  return held.isCached && held.isChanged;
 }
 
 /** An answer that takes longer may never come: who needs it had better ask again. */
@@ -128,7 +128,7 @@ export const isAskedWith = ({upToDate}: RootState, record: CachedRecord, other: 
 /** Whether a record was asked for after a moment of `performance.now()`, and has come. */
 export function isFetchedSince({upToDate}: RootState, record: CachedRecord, time: number): boolean {
   const held = upToDate[record] ?? unknown;
-  return held.isHeld && !held.isOld && (held.fetch?.at ?? 0) >= time;
+  return held.isCached && !held.isOld && (held.fetch?.at ?? 0) >= time;
 }
 
 export const getInvalidations = ({upToDate}: RootState, record: CachedRecord): number =>

@@ -28,7 +28,7 @@ function* getTavuCards() {
 
 /** Without a list from before, nobody can tell which card is new. */
 const getKnownCards = ({repayment, upToDate}: RootState) =>
-  upToDate.debitCards?.isHeld ? repayment.cards : undefined;
+  upToDate.debitCards?.isCached ? repayment.cards : undefined;
 
 /** Saves what the screen in front has asked for. Who leaves it is kept from nothing. */
 function* save(about: string, work: (screen: Screen) => Generator) {
