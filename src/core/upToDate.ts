@@ -192,7 +192,7 @@ export function* untilFetched(record: CachedRecord) {
  * Fetches a record even if a fetch is in flight, and cancels that one. Use it when the user opens another
  * item, such as a loan: a late response for the previous item must not replace it.
  */
-export function* fetchAnew(record: CachedRecord, work: () => SagaGenerator<unknown>) {
+export function* fetchLatest(record: CachedRecord, work: () => SagaGenerator<unknown>) {
   while (!(yield* tryToFetch(record, work))) {
     yield* call(untilFetched, record);
   }

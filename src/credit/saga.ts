@@ -28,7 +28,7 @@ import {getCurrentScreen, isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
-import {bringUpToDate, fetchAnew} from '#/core/upToDate';
+import {bringUpToDate, fetchLatest} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
 import {debitCardSaga} from '#/credit/cards/saga';
@@ -87,7 +87,7 @@ const getUseEverywhereStatement = () =>
 /** What is owed, and what was paid. Paying rests on the first of these alone. */
 const parts: Record<actions.PaymentPart, () => Generator> = {
   // It brings the debit cards as well.
-  debt: () => fetchAnew('debitCards', fetchPaymentHeader),
+  debt: () => fetchLatest('debitCards', fetchPaymentHeader),
   activeLoans: getActiveLoans,
   upcomingPayments: getUpcomingPaymentsResponse,
   pastPayments: getPastPayments,
@@ -168,7 +168,7 @@ function* fetchLoan(loanUuid: string) {
 }
 
 export function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<string>) {
-  yield* openWhenFetched('LoanDetails', () => fetchAnew('loan', () => fetchLoan(loanUuid)));
+  yield* openWhenFetched('LoanDetails', () => fetchLatest('loan', () => fetchLoan(loanUuid)));
 }
 
 const getOpenLoan = ({repayment}: RootState) => repayment.selectedLoanUuid;
