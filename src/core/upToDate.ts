@@ -45,7 +45,7 @@ export const recordsOutdated = createAction<CachedRecord[]>('upToDate/OUTDATED')
 /** What would change these records has failed, and may still be carried out later. */
 export const refetchLater = createAction<CachedRecord[]>('upToDate/LEFT_OPEN');
 /** A record is on its way. */
-const fetchBegan = createAction<Fetch>('upToDate/FETCH_BEGAN');
+const fetchStarted = createAction<Fetch>('upToDate/FETCH_BEGAN');
 /** It is here, unless it could not be fetched, or the fetch was broken off. */
 export const fetchEnded = createAction<Fetch & FetchResult>('upToDate/FETCH_ENDED');
 
@@ -74,7 +74,7 @@ const unknown: Freshness = {invalidations: 0, isCached: false, isChanged: false,
 
 export const upToDateReducer = createReducer({} as UpToDateState, builder => {
   builder
-    .addCase(fetchBegan, (state, {payload: fetch}) => {
+    .addCase(fetchStarted, (state, {payload: fetch}) => {
       state[fetch.record] = {...(state[fetch.record] ?? unknown), fetch: {...fetch, isOver: false}};
     })
     .addCase(fetchEnded, (state, {payload: {at, isFetched, record, invalidations}}) => {
@@ -167,8 +167,8 @@ const tryToFetch = wrapInTask(function* (
     at: performance.now(),
   };
   const isNewer = (action: {type: string}) =>
-    fetchBegan.match(action) && action.payload.record === record;
-  yield* put(fetchBegan(fetch));
+    fetchStarted.match(action) && action.payload.record === record;
+  yield* put(fetchStarted(fetch));
   let result: FetchResult = {};
   try {
     const {answer, newer} = yield* race({answer: call(work), newer: take(isNewer)});
