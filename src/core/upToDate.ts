@@ -122,7 +122,7 @@ export function isFetching({upToDate}: RootState, record: CachedRecord): boolean
 }
 
 /** Whether a record was asked for last no earlier than another: it knows what the other tells. */
-export const isAskedWith = ({upToDate}: RootState, record: CachedRecord, other: CachedRecord) =>
+export const isAsRecentAs = ({upToDate}: RootState, record: CachedRecord, other: CachedRecord) =>
   (upToDate[record]?.fetch?.at ?? 0) >= (upToDate[other]?.fetch?.at ?? 0);
 
 /** Whether a record was asked for after a moment of `performance.now()`, and has come. */

@@ -1,6 +1,6 @@
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {type CachedRecord, isAskedWith, recordsChanged, recordsOutdated} from '#/core/upToDate';
+import {type CachedRecord, isAsRecentAs, recordsChanged, recordsOutdated} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
 const OWED: CachedRecord[] = [
@@ -24,7 +24,7 @@ export function* refreshCredit() {
 
 /** What was asked for together with the payload knows of the change that it tells. */
 const getUnaware = (state: RootState) =>
-  OWED.filter(record => !isAskedWith(state, record, 'bootstrap'));
+  OWED.filter(record => !isAsRecentAs(state, record, 'bootstrap'));
 
 /** The payload's parts stay the same ones for as long as they are equal. */
 const getSigns = ({bootstrap: {day, payload}}: RootState) => [
