@@ -80,7 +80,7 @@ function* fetchAfterArrival(wanted: CachedRecord[]) {
  * Fetches what is old: at once, and again whenever the person comes back to the app or the back end
  * answers, until it succeeds.
  */
-export function* keepUpToDateSaga() {
+export function* refetchStaleRecordsSaga() {
   yield* takeEvery([recordsChanged, recordsOutdated], ({payload}) => fetchOld(payload));
   // What was touched while it was on its way. What failed waits until the back end answers again.
   yield* takeEvery(fetchEnded, function* ({payload: {isFetched, record}}) {
