@@ -26,7 +26,7 @@ import {useEverywhereSaga} from '#/features/use-everywhere/saga';
 import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga';
 import {watchPutPin} from '#/session/update-pin/saga';
 import {forgetDocuments} from './forgetDocuments';
-import {refetchStaleRecordsSaga} from './keepUpToDate';
+import {refetchStaleRecordsSaga} from './refetchStaleRecords';
 import {forgetTabsAtLogout} from './tabs/useOptionalTabs';
 
 /** The sagas for signed-in users. They receive an action in this order. */

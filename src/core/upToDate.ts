@@ -8,7 +8,7 @@ import type {RootState} from './state';
  *
  *     yield* whileTouching(['addresses'], () => apiSaga(api.deleteAddress, uuid));
  *
- * marks the addresses as old, whether or not an answer came. `keepUpToDate.ts` of the app says how
+ * marks the addresses as old, whether or not an answer came. `refetchStaleRecords.ts` of the app says how
  * each record is fetched, which happens until it succeeds; whoever fetches it does so with
  * `bringUpToDate`. A record is fetched once at a time: who asks for one that is on its way gets that
  * answer, and if the record was touched meanwhile, the one after it.
