@@ -1,5 +1,5 @@
+import {isChanged, isOld, recordsChanged} from '#/core/cachedRecords';
 import {cameToFront} from '#/core/cameToFront';
-import {isChanged, isOld, recordsChanged} from '#/core/upToDate';
 import {getCards} from '#/credit/actions';
 import {getReferralsProgramInfo} from '#/features/referrals/actions';
 import {backEnd} from '#/testing/backEnd';

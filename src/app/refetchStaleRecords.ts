@@ -1,7 +1,4 @@
 import type {Action} from '@reduxjs/toolkit';
-import {cameToFront} from '#/core/cameToFront';
-import {all, delay, put, select, takeEvery} from '#/core/effects';
-import type {RootState} from '#/core/state';
 import {
   type CachedRecord,
   fetchEnded,
@@ -9,7 +6,10 @@ import {
   recordsChanged,
   recordsOutdated,
   refetchLater,
-} from '#/core/upToDate';
+} from '#/core/cachedRecords';
+import {cameToFront} from '#/core/cameToFront';
+import {all, delay, put, select, takeEvery} from '#/core/effects';
+import type {RootState} from '#/core/state';
 import {getCards, getPaymentPart, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
@@ -52,7 +52,7 @@ const records = Object.keys(fetches) as CachedRecord[];
 
 /** What nobody has asked for yet is fetched by its own screen. The payload belongs to none. */
 const needsFetch = (state: RootState, record: CachedRecord): boolean => {
-  const {fetch, isOld} = state.upToDate[record] ?? {};
+  const {fetch, isOld} = state.cachedRecords[record] ?? {};
   return Boolean((fetch || record === 'bootstrap') && isOld) && !isFetching(state, record);
 };
 

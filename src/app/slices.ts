@@ -1,6 +1,6 @@
 import type {Reducer} from '@reduxjs/toolkit';
+import {upToDateReducer} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
-import {upToDateReducer} from '#/core/upToDate';
 import {repaymentReducer} from '#/credit/reducer';
 import {underWayReducer} from '#/credit/under-way/reducer';
 import {appRatingReducer} from '#/features/account/app-rating/reducer';
@@ -88,5 +88,5 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   marketplaceHome: marketplaceHomeReducer,
   address: addressReducer,
   underWay: underWayReducer,
-  upToDate: upToDateReducer,
+  cachedRecords: upToDateReducer,
 };

@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
+import {type CachedRecord, isChanged, isFetching, isOld} from './cachedRecords';
 import type {RootState} from './state';
-import {type CachedRecord, isChanged, isFetching, isOld} from './upToDate';
 
 /** Whether any of these records may be otherwise by now. That is told, and keeps nobody from anything. */
 export const useIsStale = (...records: CachedRecord[]): boolean =>

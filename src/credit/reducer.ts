@@ -51,7 +51,7 @@ interface RepaymentState extends RequestCount {
   fetchErrors: actions.FetchErrors;
 }
 
-declare module '#/core/upToDate' {
+declare module '#/core/cachedRecords' {
   interface CachedRecords {
     /** How much is owed, and how it can be paid. */
     debt: true;

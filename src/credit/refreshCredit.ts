@@ -1,6 +1,11 @@
+import {
+  type CachedRecord,
+  isAsRecentAs,
+  recordsChanged,
+  recordsOutdated,
+} from '#/core/cachedRecords';
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {type CachedRecord, isAsRecentAs, recordsChanged, recordsOutdated} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
 const OWED: CachedRecord[] = [

@@ -11,6 +11,7 @@ import {
 } from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import {within} from '#/api/within';
+import {bringUpToDate, fetchLatest} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -28,7 +29,6 @@ import {getCurrentScreen, isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
-import {bringUpToDate, fetchLatest} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
 import {debitCardSaga} from '#/credit/cards/saga';

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
+import {recordsOutdated} from '#/core/cachedRecords';
 import {navigate, navigateBack} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {recordsOutdated} from '#/core/upToDate';
 import {getCards} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';

@@ -2,8 +2,8 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {PixelRatio, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
+import {type CachedRecord, recordsOutdated} from '#/core/cachedRecords';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
-import {type CachedRecord, recordsOutdated} from '#/core/upToDate';
 import {useIsFetching, useIsStale} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 

@@ -4,13 +4,13 @@ import * as api from '#/api/payments';
 import {apiSaga, getErrorMessage, keepAnswer, requireAnswer} from '#/api/requests';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
+import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, goBackFrom, isInFront, type Screen} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
-import {bringUpToDate, invalidateAfter} from '#/core/upToDate';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
@@ -27,8 +27,8 @@ function* getTavuCards() {
 }
 
 /** Without a list from before, nobody can tell which card is new. */
-const getKnownCards = ({repayment, upToDate}: RootState) =>
-  upToDate.debitCards?.isCached ? repayment.cards : undefined;
+const getKnownCards = ({repayment, cachedRecords}: RootState) =>
+  cachedRecords.debitCards?.isCached ? repayment.cards : undefined;
 
 /** Saves what the screen in front has asked for. Who leaves it is kept from nothing. */
 function* save(about: string, work: (screen: Screen) => Generator) {

@@ -2,6 +2,7 @@ import {isInDoubt, isMissing} from '#/api/errors';
 import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {getTime} from '#/core/backEndTime';
+import {refetchLater} from '#/core/cachedRecords';
 import {
   call,
   delay,
@@ -16,7 +17,6 @@ import {getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {hideToasts, showToast, showWarningToast, type Toast} from '#/core/toasts';
-import {refetchLater} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {type AlertButton, isAlertOpen, showAlert} from '#/platform/showAlert';

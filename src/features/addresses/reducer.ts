@@ -20,7 +20,7 @@ interface AddressState {
   addressesError: string | null;
 }
 
-declare module '#/core/upToDate' {
+declare module '#/core/cachedRecords' {
   interface CachedRecords {
     addresses: true;
   }

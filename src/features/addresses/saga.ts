@@ -2,6 +2,7 @@ import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
 import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
+import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -16,7 +17,6 @@ import {
 import {isInFront, navigate, navigationRef, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
-import {bringUpToDate, invalidateAfter} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';

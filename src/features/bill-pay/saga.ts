@@ -1,5 +1,6 @@
 import * as api from '#/api/billPay';
 import {apiSaga, readFailure, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -14,7 +15,6 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
-import {invalidateAfter} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {tellUndrawnLoan} from '#/credit/tellUndrawnLoan';
 import {drawUpLoan} from '#/credit/under-way/loans';

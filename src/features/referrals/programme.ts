@@ -1,8 +1,8 @@
 import * as api from '#/api/referrals';
 import {requireAnswer} from '#/api/requests';
+import {bringUpToDate, type CachedRecord} from '#/core/cachedRecords';
 import {call, put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {bringUpToDate, type CachedRecord} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {setReferralsProgramInfo, setReferralsV2ProgramInfo} from './actions';
 import {getHasReferralsV2} from './selectors';

@@ -27,7 +27,7 @@ interface ReferralState extends RequestCount {
   referralLinkInfo: ReferralLinkInfo | null;
 }
 
-declare module '#/core/upToDate' {
+declare module '#/core/cachedRecords' {
   interface CachedRecords {
     programme: true;
     programmeV2: true;

@@ -2,6 +2,7 @@ import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import * as api from '#/api/referrals';
 import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {ReferralInvitation} from '#/api/types/referrals';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -14,7 +15,6 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
-import {invalidateAfter} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import {showPhoneNumber} from '#/localisation/phoneNumber';

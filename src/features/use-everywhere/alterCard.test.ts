@@ -1,5 +1,5 @@
+import {isOld} from '#/core/cachedRecords';
 import {cameToFront} from '#/core/cameToFront';
-import {isOld} from '#/core/upToDate';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';

@@ -1,7 +1,7 @@
 import type {UseEverywhereCard} from '#/api/types/useEverywhere';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator, wrapInTask} from '#/core/effects';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {invalidateAfter} from '#/core/upToDate';
 import {changeAndLook} from '#/session/changeAndLook';
 import {changeCard} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';

@@ -4,6 +4,7 @@ import {getPushProvisioningData} from '#/api/inStore';
 import {apiSaga, requireAnswer, toApiError} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import {invalidateAfter, refetchLater} from '#/core/cachedRecords';
 import {
   all,
   buffers,
@@ -20,7 +21,6 @@ import {
 import {reportError} from '#/core/reportError';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {invalidateAfter, refetchLater} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';

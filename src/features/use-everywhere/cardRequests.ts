@@ -1,7 +1,7 @@
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {invalidateAfter} from '#/core/upToDate';
 import {type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {setCardUnclear} from './actions';

@@ -2,6 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {keepAnswer, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
+import {bringUpToDate, getInvalidations, isFetching, isOld} from '#/core/cachedRecords';
 import {cameToFront} from '#/core/cameToFront';
 import {
   all,
@@ -20,7 +21,6 @@ import {
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {bringUpToDate, getInvalidations, isFetching, isOld} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {busyMark} from '#/credit/busySteps';

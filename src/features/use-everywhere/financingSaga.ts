@@ -4,6 +4,7 @@ import {apiSaga, requireAnswer} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import * as api from '#/api/useEverywhere';
+import {recordsChanged} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -18,7 +19,6 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
-import {recordsChanged} from '#/core/upToDate';
 import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {Undertaking} from '#/credit/under-way/actions';

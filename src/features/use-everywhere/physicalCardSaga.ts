@@ -1,10 +1,10 @@
 import {apiSaga, requireAnswer} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
+import {recordsChanged} from '#/core/cachedRecords';
 import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {recordsChanged} from '#/core/upToDate';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';

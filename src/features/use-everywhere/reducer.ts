@@ -72,7 +72,7 @@ interface UseEverywhereState {
   createCardFlowType: actions.UseEverywhereCardType;
 }
 
-declare module '#/core/upToDate' {
+declare module '#/core/cachedRecords' {
   interface CachedRecords {
     /** The virtual and the physical card, and what is owed and can be spent with them. */
     card: true;

@@ -1,7 +1,7 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {BatchTransaction} from '#/api/types/useEverywhere';
+import {recordsChanged} from '#/core/cachedRecords';
 import {hostToasts} from '#/core/toasts';
-import {recordsChanged} from '#/core/upToDate';
 import {setAddress} from '#/features/addresses/actions';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {crashReports} from '#/platform/crashReports';

@@ -15,7 +15,7 @@ interface BootstrapState {
   error: ApiError | null;
 }
 
-declare module '#/core/upToDate' {
+declare module '#/core/cachedRecords' {
   interface CachedRecords {
     bootstrap: true;
   }

@@ -1,10 +1,10 @@
 import {AppState} from 'react-native';
 import {requireAnswer, toApiError} from '#/api/requests';
 import * as api from '#/api/session';
+import {bringUpToDate, isFetching, recordsChanged} from '#/core/cachedRecords';
 import {cameToFront} from '#/core/cameToFront';
 import {call, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {bringUpToDate, isFetching, recordsChanged} from '#/core/upToDate';
 import {gotNewPinHash} from '#/session/auth/actions';
 import {getIsLoggedIn, getPinHash} from '#/session/auth/selectors';
 import {processVerificationSteps, setUpdateContainer} from '#/session/handover';

@@ -1,10 +1,10 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
 import {apiSaga, executeSaga, requireAnswer} from '#/api/requests';
+import {isOld} from '#/core/cachedRecords';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {isOld} from '#/core/upToDate';
 import {isEmailAddress} from '#/features/onboarding/entry/isEmailAddress';
 import {validateEmailSpelling} from '#/features/onboarding/entry/validateEmailSpelling';
 import {translate} from '#/localisation/i18n';

@@ -1,9 +1,9 @@
 import {getProfile} from '#/api/profile';
 import {requireAnswer} from '#/api/requests';
 import type {ProfileInfo} from '#/api/types/profile';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {put, type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {invalidateAfter} from '#/core/upToDate';
 import {changeAndLook} from '#/session/changeAndLook';
 import {gotPersonalInfoAction} from './actions';
 

@@ -11,7 +11,7 @@ interface PersonalInfoState {
   errorMessage: string | null;
 }
 
-declare module '#/core/upToDate' {
+declare module '#/core/cachedRecords' {
   interface CachedRecords {
     profile: true;
   }

@@ -1,7 +1,7 @@
 import {getProfile} from '#/api/profile';
 import {getErrorMessage, requireAnswer} from '#/api/requests';
+import {bringUpToDate} from '#/core/cachedRecords';
 import {put, race, take} from '#/core/effects';
-import {bringUpToDate} from '#/core/upToDate';
 import * as actions from './actions';
 
 /** Gives false when it failed. The screens that show the profile also show its error. */

@@ -1,5 +1,5 @@
+import {isChanged} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
-import {isChanged} from '#/core/upToDate';
 import {getVipPlusContainer, getVipPlusDetails} from '../selectors';
 
 export const getVipPlus = ({vipPlus}: RootState) => vipPlus;

@@ -33,7 +33,7 @@ interface BillPayHubState {
   fetchErrors: Partial<Record<actions.HubList, Failure>>;
 }
 
-declare module '#/core/upToDate' {
+declare module '#/core/cachedRecords' {
   interface CachedRecords {
     /** The billers that the person keeps. */
     billers: true;

@@ -1,5 +1,5 @@
 import type {BillToPay} from '#/api/types/billPay';
-import {isOld} from '#/core/upToDate';
+import {isOld} from '#/core/cachedRecords';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';

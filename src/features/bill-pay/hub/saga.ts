@@ -1,6 +1,7 @@
 import * as api from '#/api/billPay';
 import {apiSaga, handleApiError, readFailure, requireAnswer} from '#/api/requests';
 import type {BillerProductToRemind} from '#/api/types/billPay';
+import {bringUpToDate, invalidateAfter, recordsOutdated} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -16,7 +17,6 @@ import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {untilScreenClosed} from '#/core/untilScreenLeft';
-import {bringUpToDate, invalidateAfter, recordsOutdated} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';

@@ -1,6 +1,6 @@
 import type {BillToPay} from '#/api/types/billPay';
+import {isChanged} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
-import {isChanged} from '#/core/upToDate';
 import {isExperimentOn} from '#/session/experiments';
 import {namePayee} from '../selectors';
 

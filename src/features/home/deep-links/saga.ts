@@ -9,11 +9,11 @@ import {
 } from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {AnalyticsEvents} from '#/core/analyticsEvents';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
-import {invalidateAfter} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
 import {openProduct} from '#/features/in-store/entry/openProduct';

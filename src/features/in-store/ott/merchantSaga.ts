@@ -1,9 +1,9 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
 import {readFailure, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {bringUpToDate} from '#/core/cachedRecords';
 import {all, call, put, race, select, take, takeEvery, takeLatest} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
-import {bringUpToDate} from '#/core/upToDate';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import {
   createRecentlyVisitedProduct,

@@ -55,7 +55,7 @@ export interface OttState extends RequestCount {
   errorMessage: string;
 }
 
-declare module '#/core/upToDate' {
+declare module '#/core/cachedRecords' {
   interface CachedRecords {
     /** What the merchant that was opened last says of itself. */
     merchant: true;

@@ -1,9 +1,9 @@
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {MerchantDetails} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import {recordsChanged} from '#/core/cachedRecords';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
-import {recordsChanged} from '#/core/upToDate';
 import {loadedUndertakings} from '#/credit/under-way/actions';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {attribution} from '#/platform/attribution';

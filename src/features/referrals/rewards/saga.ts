@@ -1,10 +1,10 @@
 import {processCashReward} from '#/api/referrals';
 import {apiSaga} from '#/api/requests';
 import type {CashRewardRequest} from '#/api/types/referrals';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, replaceScreen, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {invalidateAfter} from '#/core/upToDate';
 import {hide} from '#/credit/under-way/hide';
 import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';

@@ -13,7 +13,7 @@ interface LateFeeProtectionState {
   failure: Failure | null;
 }
 
-declare module '#/core/upToDate' {
+declare module '#/core/cachedRecords' {
   interface CachedRecords {
     lateFeeProtection: true;
   }

@@ -1,8 +1,8 @@
 import * as api from '#/api/payments';
 import {apiSaga, readFailure, requireAnswer} from '#/api/requests';
+import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
-import {bringUpToDate, invalidateAfter} from '#/core/upToDate';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
+import {isFetchedSince} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
-import {isFetchedSince} from '#/core/upToDate';
 
 /**
  * How much of the debt was paid from elsewhere while the person looks at it, in `amountE5`: a transfer

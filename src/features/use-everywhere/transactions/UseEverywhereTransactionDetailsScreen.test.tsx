@@ -1,5 +1,5 @@
 import {act, screen} from '@testing-library/react';
-import {recordsChanged} from '#/core/upToDate';
+import {recordsChanged} from '#/core/cachedRecords';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';

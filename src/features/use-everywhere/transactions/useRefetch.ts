@@ -1,8 +1,8 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffectEvent, useRef} from 'react';
 import {useSelector} from 'react-redux';
+import {getInvalidations, isOld} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
-import {getInvalidations, isOld} from '#/core/upToDate';
 
 /** What has become of the purchases, once it is known: something was paid or financed since. */
 const getKnownTouches = (state: RootState) =>

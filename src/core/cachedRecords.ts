@@ -66,7 +66,7 @@ type UpToDateState = Partial<Record<CachedRecord, Freshness>>;
 
 declare module '#/core/state' {
   interface RootState {
-    upToDate: UpToDateState;
+    cachedRecords: UpToDateState;
   }
 }
 
@@ -101,14 +101,14 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
 });
 
 /** Whether what is held of a record may have changed. */
-export function isOld({upToDate}: RootState, record: CachedRecord): boolean {
-  const held = upToDate[record] ?? unknown;
+export function isOld({cachedRecords}: RootState, record: CachedRecord): boolean {
+  const held = cachedRecords[record] ?? unknown;
   return held.isCached && held.isOld;
 }
 
 /** Whether somebody did what changes a record, and it wasn't fetched since. */
-export function isChanged({upToDate}: RootState, record: CachedRecord): boolean {
-  const held = upToDate[record] ?? unknown;
+export function isChanged({cachedRecords}: RootState, record: CachedRecord): boolean {
+  const held = cachedRecords[record] ?? unknown;
   return held.isCached && held.isChanged;
 }
 
@@ -116,23 +116,30 @@ export function isChanged({upToDate}: RootState, record: CachedRecord): boolean 
 const LONGEST_TRUST_MS = 15_000;
 
 /** Whether a record is being fetched, and there is hope for its answer. */
-export function isFetching({upToDate}: RootState, record: CachedRecord): boolean {
-  const {fetch} = upToDate[record] ?? unknown;
+export function isFetching({cachedRecords}: RootState, record: CachedRecord): boolean {
+  const {fetch} = cachedRecords[record] ?? unknown;
   return fetch !== undefined && !fetch.isOver && performance.now() - fetch.at < LONGEST_TRUST_MS;
 }
 
 /** Whether a record was asked for last no earlier than another: it knows what the other tells. */
-export const isAsRecentAs = ({upToDate}: RootState, record: CachedRecord, other: CachedRecord) =>
-  (upToDate[record]?.fetch?.at ?? 0) >= (upToDate[other]?.fetch?.at ?? 0);
+export const isAsRecentAs = (
+  {cachedRecords}: RootState,
+  record: CachedRecord,
+  other: CachedRecord,
+) => (cachedRecords[record]?.fetch?.at ?? 0) >= (cachedRecords[other]?.fetch?.at ?? 0);
 
 /** Whether a record was asked for after a moment of `performance.now()`, and has come. */
-export function isFetchedSince({upToDate}: RootState, record: CachedRecord, time: number): boolean {
-  const held = upToDate[record] ?? unknown;
+export function isFetchedSince(
+  {cachedRecords}: RootState,
+  record: CachedRecord,
+  time: number,
+): boolean {
+  const held = cachedRecords[record] ?? unknown;
   return held.isCached && !held.isOld && (held.fetch?.at ?? 0) >= time;
 }
 
-export const getInvalidations = ({upToDate}: RootState, record: CachedRecord): number =>
-  upToDate[record]?.invalidations ?? 0;
+export const getInvalidations = ({cachedRecords}: RootState, record: CachedRecord): number =>
+  cachedRecords[record]?.invalidations ?? 0;
 
 /** Does what changes these records. However it ends, they are old then. */
 export const invalidateAfter = wrapInTask(function* <Answer>(
