@@ -1,7 +1,7 @@
 import type {DisplayValue} from '#/api/types/money';
 import type {LoanApplicationState} from '#/api/types/session';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {useRepeated} from '#/core/useRepeated';
-import {useWhen} from '#/core/useWhen';
 
 type Status = LoanApplicationState | null;
 
@@ -31,7 +31,7 @@ export function usePreApproved(
   const isPreApproved = PRE_APPROVED.includes(status);
   const mustTellLocation = status === 'CREDIT_CHECK_ACCEPTED_WB' && webSignup && !hasLocationData;
 
-  useWhen(mustTellLocation, goToLocation);
+  useEffectWhen(mustTellLocation, goToLocation);
   useRepeated(isPreApproved, STATUS_POLL_INTERVAL_MS, getUnderwritingStatus);
 
   return isPreApproved;

@@ -3,7 +3,7 @@ import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {showPhoneNumber} from '#/localisation/phoneNumber';
 import {clearErrorMessage, remindedReferralNameAction} from './actions';
@@ -17,7 +17,7 @@ export function useReferralMessages() {
   const told = useRef(referrals.length);
   const dispatch = useDispatch();
 
-  useWhen(isFocused && error, text => {
+  useEffectWhen(isFocused && error, text => {
     showErrorToast({title: translate('ui_error'), text});
     dispatch(clearErrorMessage());
   });
@@ -31,7 +31,7 @@ export function useReferralMessages() {
     told.current = referrals.length;
   }, [referrals]);
 
-  useWhen(isFocused && remindedName, referralName => {
+  useEffectWhen(isFocused && remindedName, referralName => {
     showSuccessToast({
       title: translate('referral_screen_success_reminder_notification', {referralName}),
     });

@@ -9,7 +9,7 @@ import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {readDigits} from '#/localisation/typedText';
 import {spacing} from '#/theme/theme';
@@ -30,8 +30,8 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   const dispatch = useDispatch();
   const [code, setCode] = useState('');
 
-  useWhen(uuid, asked => dispatch(sendTransactionBlockingActionVerificationCode(asked)));
-  useWhen(codeVerificationSucceeded, navigateBack);
+  useEffectWhen(uuid, asked => dispatch(sendTransactionBlockingActionVerificationCode(asked)));
+  useEffectWhen(codeVerificationSucceeded, navigateBack);
   // Only when the screen is gone: its words must not change while it slides away.
   useEffect(() => () => void dispatch(reinitTransactionBlockingActionState()), [dispatch]);
 

@@ -1,7 +1,7 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {PhoneCodeForm} from '#/features/onboarding/entry/PhoneCodeForm';
 import {ResendCode} from '#/features/onboarding/entry/ResendCode';
 import {usePhoneOfCode} from '#/features/onboarding/entry/usePhoneOfCode';
@@ -14,7 +14,7 @@ export function PhoneUpdateVerificationScreen() {
   const dispatch = useDispatch();
 
   // A link can open this screen before a code was sent.
-  useWhen(!phoneNumber, () => replaceScreen('PhoneEdit'));
+  useEffectWhen(!phoneNumber, () => replaceScreen('PhoneEdit'));
 
   return (
     <PhoneCodeForm

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {getCards, setSelectedDebitCard} from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
 import type {PaymentReports} from './usePaymentReports';
@@ -22,7 +22,7 @@ export function useCardForPlan(isRequired: boolean, {ids, report}: PaymentReport
   }, [isRequired, dispatch]);
 
   const suggestion = isRequired && !selectedDebitCard ? firstCard : undefined;
-  useWhen(suggestion, card => {
+  useEffectWhen(suggestion, card => {
     report({name: 'BILL_PAYMENT_CARD_PRE_SELECTED', params: ids});
     dispatch(setSelectedDebitCard(card));
   });

@@ -4,7 +4,7 @@ import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {LoanApplicationState} from '#/api/types/session';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {rateAction} from '#/features/account/app-rating/actions';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {useStatusRequest} from '#/features/onboarding/entry/useStatusRequest';
@@ -42,8 +42,8 @@ function useSections(inStore: boolean) {
     ({homeScreen}: RootState) => !homeScreen.inStoreSectionsStructure?.length,
   );
   const dispatch = useDispatch();
-  useWhen(!areRequested, () => dispatch(getHomeScreenSections(1)));
-  useWhen(inStore && isInStoreEmpty, () => dispatch(getInStoreScreenSections()));
+  useEffectWhen(!areRequested, () => dispatch(getHomeScreenSections(1)));
+  useEffectWhen(inStore && isInStoreEmpty, () => dispatch(getInStoreScreenSections()));
 }
 
 type MarketplacePath = NonNullable<BootstrapPayload['postMarketplaceSignupPath']>;
@@ -73,14 +73,14 @@ function useRatingPrompt() {
     Boolean(bootstrap.payload?.promptForInAppReview),
   );
   const dispatch = useDispatch();
-  useWhen(isWanted, () => dispatch(rateAction()));
+  useEffectWhen(isWanted, () => dispatch(rateAction()));
 }
 
 function useInflectionReport() {
   const inflection = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.applicationState?.signupInflectionUnderwriting,
   );
-  useWhen(inflection, value =>
+  useEffectWhen(inflection, value =>
     attribution.logEvent('UNDERWRITING_INFLECTION', {value, currency: 'MXN'}).catch(console.error),
   );
 }
@@ -91,14 +91,14 @@ function useReferralProgramme() {
     (state: RootState) => getIsReferralsV2Offered(state) && !state.referral.programInfoV2,
   );
   const dispatch = useDispatch();
-  useWhen(isMissing, () => dispatch(getReferralsV2ProgramInfo('quietly')));
+  useEffectWhen(isMissing, () => dispatch(getReferralsV2ProgramInfo('quietly')));
 }
 
 /** A link may have been opened before somebody signed in, or while the app was locked. */
 function useDeepLinks() {
   const link = useSelector(({deeplinks}: RootState) => deeplinks.parameters);
   const dispatch = useDispatch();
-  useWhen(link, value => dispatch(openDeepLink(value)));
+  useEffectWhen(link, value => dispatch(openDeepLink(value)));
 }
 
 function useApplicationStatus(): boolean {
@@ -109,7 +109,7 @@ function useApplicationStatus(): boolean {
   const dispatch = useDispatch();
 
   // A restored session starts without a status.
-  useWhen(status === null, () => dispatch(getUnderwritingStatus()));
+  useEffectWhen(status === null, () => dispatch(getUnderwritingStatus()));
 
   const isPreApproved = usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
     dispatch(getLocationScreen()),

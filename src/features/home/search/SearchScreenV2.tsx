@@ -12,7 +12,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {MarketplaceProductsListView} from '#/features/marketplace/entry/MarketplaceProductsListView';
 import {translate} from '#/localisation/i18n';
@@ -79,7 +79,7 @@ export function SearchScreenV2() {
 
   const isNotFound =
     query.length >= MIN_LENGTH_NOT_FOUND && !isLoading && !errorMessage && result.length === 0;
-  useWhen(isNotFound, () => report('SEARCH_PRODUCT_NOT_FOUND'));
+  useEffectWhen(isNotFound, () => report('SEARCH_PRODUCT_NOT_FOUND'));
 
   function changeWords(newWords: string) {
     const newQuery = readWords(newWords);

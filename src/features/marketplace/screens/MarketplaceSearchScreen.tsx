@@ -7,7 +7,7 @@ import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {readWords} from '#/localisation/typedText';
 import {useTypedKeys} from '#/platform/useTypedKeys';
@@ -60,7 +60,9 @@ export function MarketplaceSearchScreen() {
     start(newQuery);
   }
 
-  useWhen(selectedCategoryUuid, uuids => search({search: ANYTHING, categories: uuids.split(',')}));
+  useEffectWhen(selectedCategoryUuid, uuids =>
+    search({search: ANYTHING, categories: uuids.split(',')}),
+  );
 
   useEffect(
     () => () => {

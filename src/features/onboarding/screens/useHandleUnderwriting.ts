@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import type {LoanApplicationState} from '#/api/types/session';
 import {navigate} from '#/core/navigation';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {useRepeated} from '#/core/useRepeated';
-import {useWhen} from '#/core/useWhen';
 
 const POLL_INTERVAL_MS = 2000;
 
@@ -31,6 +31,6 @@ export function useHandleUnderwriting(
     }
   }, [state]);
 
-  useWhen(isPolling && hasLocation, goHome);
+  useEffectWhen(isPolling && hasLocation, goHome);
   useRepeated(isPolling, POLL_INTERVAL_MS, requestState);
 }

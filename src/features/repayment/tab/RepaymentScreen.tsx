@@ -12,8 +12,8 @@ import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {useIsFetching, useIsStale} from '#/core/useIsStale';
-import {useWhen} from '#/core/useWhen';
 import {
   getLoanDetails,
   getLoanPayments,
@@ -62,7 +62,7 @@ export function RepaymentScreen() {
   useOnFocus(() => (isOld || hasFailed) && load());
 
   const next = upcomingPayments?.payments[0];
-  useWhen(next, ({key}) => dispatch(updateUpcomingPayment(key)));
+  useEffectWhen(next, ({key}) => dispatch(updateUpcomingPayment(key)));
 
   const [pressedLoan, setPressedLoan] = usePressedKey(isAwaitingNetworkRequest);
   const openLoan = (loanUuid: string) => {

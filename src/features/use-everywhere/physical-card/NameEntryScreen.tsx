@@ -4,7 +4,7 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate} from '#/core/navigation';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -34,7 +34,7 @@ export function NameEntryScreen() {
   });
 
   const [firstName] = availableNames;
-  useWhen(firstName, name => dispatch(setName(name)));
+  useEffectWhen(firstName, name => dispatch(setName(name)));
 
   if (!firstName) {
     return (

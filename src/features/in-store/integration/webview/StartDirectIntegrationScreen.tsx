@@ -7,7 +7,7 @@ import {withoutQuery} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
@@ -54,7 +54,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const tellNewCard = useCardToast(withoutQuery(address));
   const debt = useSelector(describeCardDebt);
 
-  useWhen(virtualCard, () => {
+  useEffectWhen(virtualCard, () => {
     const nextStep = merchantDetails?.createCardFastFollow ?? undefined;
     if (nextStep || debt) {
       tellNewCard(debt, nextStep);

@@ -7,7 +7,7 @@ import {isEditedInside} from '#/components/fields/isEditedInside';
 import {PIN_LENGTH} from '#/components/pin/pinKeys';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {readEmail} from '#/localisation/typedText';
@@ -45,7 +45,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
   const [submitted, setSubmitted] = useState(false);
   const dispatch = useDispatch();
 
-  useWhen(isPinRecovery, () => dispatch(getAccountRecoveryValidTokenAction()));
+  useEffectWhen(isPinRecovery, () => dispatch(getAccountRecoveryValidTokenAction()));
 
   const pin = digits.join('');
   const pinError = findPinError(pin);

@@ -2,7 +2,7 @@ import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {useWhen} from '#/core/useWhen';
+import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
 import {identityCapture} from '#/platform/identityCapture';
 import {openAppSettings} from '#/platform/openAppSettings';
@@ -20,7 +20,7 @@ import {useIdentityCapture} from '../useIdentityCapture';
 const DRAWING = {height: 64, width: 80};
 
 function useLastAttemptWarning() {
-  useWhen(useSelector(isLastAttempt), () =>
+  useEffectWhen(useSelector(isLastAttempt), () =>
     showAlert({
       title: translate('max_verification_attempts_title'),
       message: translate('max_verification_attempts_description'),
