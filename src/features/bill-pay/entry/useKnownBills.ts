@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {AppState} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {useOnOpening} from '#/components/screens/useOnOpening';
-import {useLasts} from '#/core/useLasts';
+import {useDelayedTrue} from '#/core/useDelayedTrue';
 import {getBillsToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 
@@ -23,7 +23,7 @@ export function useKnownBills() {
     }
   });
   const isUnknown = !hub.billsToPayInCreatedStatus;
-  const isAwaited = useLasts(isUnknown, REACHING_MS);
+  const isAwaited = useDelayedTrue(isUnknown, REACHING_MS);
   const [isLate, setIsLate] = useState(false);
   if (isAwaited && !isLate) {
     setIsLate(true);

@@ -3,7 +3,7 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
-import {useLasts} from '#/core/useLasts';
+import {useDelayedTrue} from '#/core/useDelayedTrue';
 import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {NoticeBox} from '../components/NoticeBox';
@@ -24,7 +24,7 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
   const underWay = useSelector((state: RootState) => state.underWay);
   const merchantName = useSelector(getShownMerchantName);
   const dispatch = useDispatch();
-  const isListMissing = useLasts(needsList && !ott.areInStoreLoansKnown);
+  const isListMissing = useDelayedTrue(needsList && !ott.areInStoreLoansKnown);
   const card = findOpenCard({ott, underWay}, amount);
   if (!card) {
     return isListMissing ? (

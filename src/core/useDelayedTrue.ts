@@ -4,7 +4,7 @@ import {useEffect, useState} from 'react';
 const PATIENCE_MS = 1500;
 
 /** Whether something has been true for a while. */
-export function useLasts(isTrue: boolean, patienceMs = PATIENCE_MS): boolean {
+export function useDelayedTrue(isTrue: boolean, patienceMs = PATIENCE_MS): boolean {
   const [isLasting, setIsLasting] = useState(false);
   useEffect(() => {
     if (isTrue) {
