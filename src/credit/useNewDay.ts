@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {showToast} from '#/core/toasts';
-import {useRepeated} from '#/core/useRepeated';
+import {useInterval} from '#/core/useInterval';
 import {sayToday} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 
@@ -18,7 +18,7 @@ export const showNewDayToast = () =>
  */
 export function useNewDay(isBusy: boolean, drawUp: () => void) {
   const [day, setDay] = useState(sayToday);
-  useRepeated(useIsFocused() && !isBusy, PAUSE_MS, () => {
+  useInterval(useIsFocused() && !isBusy, PAUSE_MS, () => {
     const today = sayToday();
     if (today !== day) {
       setDay(today);

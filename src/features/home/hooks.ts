@@ -1,7 +1,7 @@
 import type {DisplayValue} from '#/api/types/money';
 import type {LoanApplicationState} from '#/api/types/session';
 import {useEffectWhen} from '#/core/useEffectWhen';
-import {useRepeated} from '#/core/useRepeated';
+import {useInterval} from '#/core/useInterval';
 
 type Status = LoanApplicationState | null;
 
@@ -32,7 +32,7 @@ export function usePreApproved(
   const mustTellLocation = status === 'CREDIT_CHECK_ACCEPTED_WB' && webSignup && !hasLocationData;
 
   useEffectWhen(mustTellLocation, goToLocation);
-  useRepeated(isPreApproved, STATUS_POLL_INTERVAL_MS, getUnderwritingStatus);
+  useInterval(isPreApproved, STATUS_POLL_INTERVAL_MS, getUnderwritingStatus);
 
   return isPreApproved;
 }

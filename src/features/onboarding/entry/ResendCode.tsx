@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
 import {FieldError} from '#/components/fields/FieldError';
 import type {RootState} from '#/core/state';
-import {useRepeated} from '#/core/useRepeated';
+import {useInterval} from '#/core/useInterval';
 import {translate} from '#/localisation/i18n';
 
 const SECONDS_BEFORE_RESEND = 30;
@@ -33,7 +33,7 @@ export function ResendCode({
 
   // On a phone no timer runs while the person looks for the code in another app, and its clock may be
   // set back.
-  useRepeated(true, 1000, () => {
+  useInterval(true, 1000, () => {
     const left = getSecondsUntil(resendTime);
     setCountdown(before => Math.max(Math.min(before - 1, left), 0));
   });

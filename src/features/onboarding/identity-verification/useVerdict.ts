@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
-import {useRepeated} from '#/core/useRepeated';
+import {useInterval} from '#/core/useInterval';
 import {getUserVerificationStatus} from '#/session/handover';
 import {setUpdateIdVerificationStatus} from './actions';
 import {getVerificationActionProps} from './verdicts';
@@ -29,7 +29,7 @@ export function useVerdict() {
     dispatch(getUserVerificationStatus());
   });
 
-  useRepeated(!isOver, POLL_MS, () => {
+  useInterval(!isOver, POLL_MS, () => {
     polls.current++;
     if (verdict || polls.current === POLLS) {
       setIsOver(true);

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import type {LoanApplicationState} from '#/api/types/session';
 import {navigate} from '#/core/navigation';
 import {useEffectWhen} from '#/core/useEffectWhen';
-import {useRepeated} from '#/core/useRepeated';
+import {useInterval} from '#/core/useInterval';
 
 const POLL_INTERVAL_MS = 2000;
 
@@ -32,5 +32,5 @@ export function useHandleUnderwriting(
   }, [state]);
 
   useEffectWhen(isPolling && hasLocation, goHome);
-  useRepeated(isPolling, POLL_INTERVAL_MS, requestState);
+  useInterval(isPolling, POLL_INTERVAL_MS, requestState);
 }

@@ -7,7 +7,7 @@ import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {useRepeated} from '#/core/useRepeated';
+import {useInterval} from '#/core/useInterval';
 import {translate} from '#/localisation/i18n';
 import {picksOneByOne} from '#/platform/contacts';
 import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
@@ -22,7 +22,7 @@ const LAST_STEP = 35;
 /** Grows with the time spent on the page, since we can't tell how long the contacts take. */
 function useProgress() {
   const [step, setStep] = useState(FIRST_STEP);
-  useRepeated(true, 1000, () => setStep(last => last + 1));
+  useInterval(true, 1000, () => setStep(last => last + 1));
   return step / LAST_STEP;
 }
 

@@ -20,7 +20,7 @@ import {IconButton} from '#/components/buttons/IconButton';
 import {TabStopContext} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {useRepeated} from '#/core/useRepeated';
+import {useInterval} from '#/core/useInterval';
 import {translate} from '#/localisation/i18n';
 import {isMotionReduced} from '#/platform/motion';
 import {customColors, spacing} from '#/theme/theme';
@@ -64,7 +64,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   }, [isLoop]);
 
   // Behind another screen the pages rest.
-  useRepeated(useIsFocused() && isPlaying, AUTOPLAY_INTERVAL_MS, () => {
+  useInterval(useIsFocused() && isPlaying, AUTOPLAY_INTERVAL_MS, () => {
     if (!isHeld.current) {
       goTo(Math.round(offset.current / width) + 1, true);
     }

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {AppState} from 'react-native';
 
 /** Does the work again and again for as long as it is wanted. It rests while the app is hidden. */
-export function useRepeated(isWanted: boolean, pauseMs: number, work: () => void) {
+export function useInterval(isWanted: boolean, pauseMs: number, work: () => void) {
   const repeat = useEffectEvent(work);
   useEffect(() => {
     if (isWanted) {
