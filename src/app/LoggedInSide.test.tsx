@@ -2,7 +2,7 @@ import {act, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
-import {startedAnew} from '#/core/startedAnew';
+import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import {updateAppSection, updateAppSectionsStructure} from '#/features/home/actions';
 import {gotBootstrapResponse, startedBootstrapRequest} from '#/session/bootstrap/actions';
 import {createStore} from '#/testing/store';
@@ -45,7 +45,7 @@ test('the screens are drawn once home has its first section, and then stay', asy
   screen.getByText('The screens');
   act(() => void store.dispatch(structureOf('2', '1')));
   screen.getByText('The screens');
-  act(() => void store.dispatch(startedAnew()));
+  act(() => void store.dispatch(restartedAfterCrash()));
   screen.getByText('The screens');
 });
 

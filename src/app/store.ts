@@ -2,7 +2,7 @@ import {combineReducers, configureStore, isAnyOf, type Reducer, Tuple} from '@re
 import createSagaMiddleware from 'redux-saga';
 import {all, call, keepRunning} from '#/core/effects';
 import {createLaterSagas} from '#/core/laterSagas';
-import {startedAnew} from '#/core/startedAnew';
+import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {logOutRequestCompleted} from '#/session/auth/actions';
@@ -12,7 +12,7 @@ import {slices} from './slices';
 
 const combined = combineReducers(slices) as Reducer<RootState>;
 
-const isFreshStart = isAnyOf(logOutRequestCompleted, startedAnew);
+const isFreshStart = isAnyOf(logOutRequestCompleted, restartedAfterCrash);
 
 /**
  * After a logout, nothing of the previous user is left. A link that waits to be opened is kept. Who
@@ -23,7 +23,7 @@ const rootReducer: Reducer<RootState> = (state, action) => {
     return combined(state, action);
   }
   const {auth, deeplinks, forceUpgrade} = state;
-  const underWay = startedAnew.match(action) ? state.underWay : undefined;
+  const underWay = restartedAfterCrash.match(action) ? state.underWay : undefined;
   // A slice that is left out begins with its initial state. What `auth` keeps, its reducer decides.
   return combined({auth, deeplinks, forceUpgrade, underWay} as RootState, action);
 };

@@ -1,6 +1,6 @@
 import {Component, type ReactElement, type ReactNode} from 'react';
 import {reportError} from '#/core/reportError';
-import {startedAnew} from '#/core/startedAnew';
+import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import {storeReference} from '#/core/storeReference';
 import {translate} from '#/localisation/i18n';
 import {ErrorScreen} from './ErrorScreen';
@@ -25,7 +25,7 @@ export class FaultBoundary extends Component<FaultBoundaryProps, {hasFailed: boo
 
   /** Clears the store's data: what the screen failed on is in there, so a retry would fail too. */
   startAnew = () => {
-    storeReference.dispatch(startedAnew());
+    storeReference.dispatch(restartedAfterCrash());
     this.setState({hasFailed: false});
   };
 

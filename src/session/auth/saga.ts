@@ -4,7 +4,7 @@ import {unauthenticated} from '#/api/gateActions';
 import type {AuthAction} from '#/api/types/session';
 import {all, call, put, select, takeEvery, takeLeading, wrapInTask} from '#/core/effects';
 import {reportError} from '#/core/reportError';
-import {startedAnew} from '#/core/startedAnew';
+import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import type {RootState} from '#/core/state';
 import {hideToasts} from '#/core/toasts';
 import {forgetCopiedSecret} from '#/platform/copySecret';
@@ -193,7 +193,7 @@ function* handleUnauthenticated({payload: message}: PayloadAction<string>) {
 export function* credentialsSaga() {
   yield* all([
     takeEvery(actions.updateAuthState, updateAuthState),
-    takeEvery(startedAnew, startAnew),
+    takeEvery(restartedAfterCrash, startAnew),
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
     call(watchUntoldLogouts),
