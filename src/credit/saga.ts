@@ -29,7 +29,7 @@ import {getCurrentScreen, isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
 import {debitCardSaga} from '#/credit/cards/saga';
 import {followCredit} from '#/credit/refreshCredit';
@@ -115,7 +115,7 @@ function isMessageHidden(): boolean {
 /** Fetches something and opens its screen, unless the user has left the current one. */
 function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: () => Generator) {
   yield* put(actions.clearErrorMessage());
-  yield* whileMarked(
+  yield* withLoadingFlag(
     busyMark,
     function* () {
       const {hasLeft} = yield* race({isFetched: call(fetch), hasLeft: call(untilScreenLeft)});
@@ -196,7 +196,7 @@ function* updateLoan() {
 /** The loan's details are useful without the order, so errors are reported but not shown. */
 function* fetchOrder({payload: cartId}: PayloadAction<string>) {
   yield* put(actions.setMarketplaceLoanDetails(null));
-  yield* whileMarked(
+  yield* withLoadingFlag(
     actions.setIsFetchingOrder,
     function* () {
       const {order} = yield* requireAnswer(MarketplaceApiClient.orders.retrieveByCartId, cartId, {

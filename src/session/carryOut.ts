@@ -2,7 +2,7 @@ import {type ApiError, isBlockingActionRequired} from '#/api/errors';
 import {handleApiError, toApiError} from '#/api/requests';
 import {call, join, put, race, type SagaGenerator, spawn} from '#/core/effects';
 import {getCurrentScreen, getHeaderTitle, isInFront, type Screen} from '#/core/navigation';
-import {type BusyMark, whileMarked} from '#/core/whileMarked';
+import {type BusyMark, withLoadingFlag} from '#/core/withLoadingFlag';
 import {duringSession} from './duringSession';
 import {showTransactionBlockingActionInterstitialScreen} from './transaction-blocking/actions';
 
@@ -55,10 +55,10 @@ export function* carryOut(
   const tell = (error: unknown) =>
     tellFailure({about, isThere: () => isInFront(screen), ...listener}, error);
   if (!hasLeft) {
-    return yield* whileMarked(mark, begin, tell);
+    return yield* withLoadingFlag(mark, begin, tell);
   }
   let isDone = false;
-  yield* whileMarked(mark, function* () {
+  yield* withLoadingFlag(mark, function* () {
     const task = yield* spawn(function* () {
       try {
         yield* duringSession(begin);

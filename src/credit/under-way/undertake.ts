@@ -17,7 +17,7 @@ import {getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {hideToasts, showToast, showWarningToast, type Toast} from '#/core/toasts';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {type AlertButton, isAlertOpen, showAlert} from '#/platform/showAlert';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -450,7 +450,7 @@ export function* followDoubts(kind: Kind) {
   yield* takeLeading([loadedUndertakings, gotBootstrapResponse], () => settleDoubts(kind));
   yield* takeEvery(goOnWith, function* ({payload}) {
     if (payload.kind === kind.name) {
-      yield* whileMarked(
+      yield* withLoadingFlag(
         [startBlockingNetworkRequest, finishBlockingNetworkRequest],
         () => goOn(kind, payload.id),
         error => handleApiError(toApiError(error), describe(payload)),

@@ -17,7 +17,7 @@ import {
 import {isInFront, navigate, navigationRef, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
@@ -140,14 +140,14 @@ function* fetchGoogleAddress({
       navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
     }
   };
-  yield* whileMarked(busyMark, () => carryOut({mark: actions.setAddressIsLoading}, work));
+  yield* withLoadingFlag(busyMark, () => carryOut({mark: actions.setAddressIsLoading}, work));
 }
 
 /** Looks for places that fit what was typed. The search shows why there are none. */
 function* fetchAutocompleteAddresses({
   payload: {input, session},
 }: ReturnType<typeof actions.getSuggestedAddresses>) {
-  yield* whileMarked(
+  yield* withLoadingFlag(
     busyMark,
     function* () {
       const places = yield* unlessLeft(() =>

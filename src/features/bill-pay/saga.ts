@@ -15,7 +15,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {tellUndrawnLoan} from '#/credit/tellUndrawnLoan';
 import {drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
@@ -33,7 +33,7 @@ function* takeStep(
   tellFailure: (error: unknown) => Generator = showMessage,
 ) {
   yield* put(clearErrorMessage());
-  yield* whileMarked(busyMark, () => race([call(work), call(billIsLeft)]), tellFailure);
+  yield* withLoadingFlag(busyMark, () => race([call(work), call(billIsLeft)]), tellFailure);
 }
 
 function* createBill({payload}: ReturnType<typeof actions.createBill>) {

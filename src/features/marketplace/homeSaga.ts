@@ -5,7 +5,7 @@ import {all, call, delay, put, select, takeEvery, takeLatest} from '#/core/effec
 import {navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {untilInFront} from '#/core/untilScreenLeft';
-import {type BusyMark, whileMarked} from '#/core/whileMarked';
+import {type BusyMark, withLoadingFlag} from '#/core/withLoadingFlag';
 import {setUpdatePostMarketplaceSignupPath} from '#/features/onboarding/identity-verification/actions';
 import {getCompleteWebMarketplacePurchase} from './actions';
 import {fetchItems, isRecommended} from './fetchItems';
@@ -56,7 +56,7 @@ const fetchPage = (
       const items = yield* call(fetchItems, {...payload, itemsPerPage});
       yield* put(page === 1 ? setItems(items) : appendItems(items));
     };
-    yield* whileMarked(setIsLoading, fetch, error => put(setError(getErrorMessage(error))));
+    yield* withLoadingFlag(setIsLoading, fetch, error => put(setError(getErrorMessage(error))));
   };
 
 const fetchSearchPage = fetchPage(

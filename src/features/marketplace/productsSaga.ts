@@ -2,11 +2,11 @@ import {getMarketPlaceProducts} from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, put, takeLatest} from '#/core/effects';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import * as actions from './productsActions';
 
 function* fetchProducts({payload: request}: ReturnType<typeof actions.getProducts>) {
-  yield* whileMarked(
+  yield* withLoadingFlag(
     actions.setIsMarketplaceHomescreenLoading,
     function* () {
       const answer = yield* requireAnswer(getMarketPlaceProducts, request);

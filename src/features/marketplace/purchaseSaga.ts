@@ -27,7 +27,7 @@ import {
 import type {RootState} from '#/core/state';
 import {hideToasts, showSuccessToast, showToast, type Toast} from '#/core/toasts';
 import {unlessLeft, untilScreenClosed, untilScreenLeft} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
@@ -85,7 +85,7 @@ const showFailure = (error: unknown) =>
 
 /** Does what leads on from the current screen, unless the user leaves that. */
 const leadOn = (work: () => SagaGenerator<void>) =>
-  whileMarked(actions.setIsLoading, () => unlessLeft(work), showFailure);
+  withLoadingFlag(actions.setIsLoading, () => unlessLeft(work), showFailure);
 
 /** Gives false while an earlier order for the same may have been placed. */
 function* createCart(variantId: string): SagaGenerator<boolean> {
@@ -206,7 +206,7 @@ function* openCheckout() {
 
 /** While the cart is sent to an address, no other one can be confirmed. */
 function* prepareCheckout() {
-  yield* whileMarked(setAddressIsLoading, () => leadOn(openCheckout));
+  yield* withLoadingFlag(setAddressIsLoading, () => leadOn(openCheckout));
 }
 
 const getWantedPlan = ({marketplace}: RootState) => marketplace.wantedPlan;
@@ -246,7 +246,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
 
 /** Creates one loan at a time. If further plans are chosen meanwhile, only the last gets one. */
 function* createWantedLoan() {
-  yield* whileMarked(actions.setIsLoading, function* () {
+  yield* withLoadingFlag(actions.setIsLoading, function* () {
     let triedPlan: PaymentOption | null = null;
     let plan = yield* select(getWantedPlan);
     while (plan && plan !== triedPlan) {
@@ -328,7 +328,7 @@ function* confirmLoan() {
     tellHere: showFailure,
     hasLeft: untilScreenClosed,
   };
-  yield* whileMarked(setAddressIsLoading, () => carryOut(purchase, order));
+  yield* withLoadingFlag(setAddressIsLoading, () => carryOut(purchase, order));
 }
 
 function* useConfirmedAddress({

@@ -1,7 +1,7 @@
 import {getErrorMessage, reportUnlessApiError} from '#/api/requests';
 import {put, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {
   finishBlockingNetworkRequest,
   setErrorMessage,
@@ -14,7 +14,8 @@ export const showMessage = (error: unknown) => put(setErrorMessage(getErrorMessa
 export const whileLoading = (
   work: () => Generator,
   tellFailure: (error: unknown) => unknown = showMessage,
-) => whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, tellFailure);
+) =>
+  withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, tellFailure);
 
 /** Fetches what the screens show. When that fails, what they have stays, and nobody is told. */
 export const refresh = (part: keyof RootState['referral'], fetch: () => Generator) => () =>

@@ -15,7 +15,7 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {translate} from '#/localisation/i18n';
 import {showPhoneNumber} from '#/localisation/phoneNumber';
 import {openAddress} from '#/platform/openAddress';
@@ -35,7 +35,7 @@ const reminding = [
   actions.finishRemindBlockingNetworkRequest,
 ] as const;
 
-const whileReminding = (work: () => Generator) => whileMarked(reminding, work, showMessage);
+const whileReminding = (work: () => Generator) => withLoadingFlag(reminding, work, showMessage);
 
 function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   const text = encodeURIComponent(message).replaceAll('%20', '+');

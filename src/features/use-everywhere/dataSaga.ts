@@ -21,7 +21,7 @@ import {
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {busyMark} from '#/credit/busySteps';
 import {getLoanDetailsResponse} from '#/credit/saga';
@@ -103,7 +103,7 @@ function* openStatement(request: PayloadAction<string>, {routeName, held, fetch}
     }
   };
   // "Pagos" lists statements too, and shows its spinner while the credit's loading flag is set.
-  yield* whileMarked(busyMark, () => fulfil(request, open));
+  yield* withLoadingFlag(busyMark, () => fulfil(request, open));
 }
 
 function* fetchStatementDetails(request: PayloadAction<string>) {

@@ -3,7 +3,7 @@ import {getErrorMessage, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import type {Screen} from '#/core/navigation';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {carryOut} from '#/session/carryOut';
 import {setFetchError, setIsLoading} from './actions';
 
@@ -36,7 +36,7 @@ function* keepReason(error: unknown) {
 
 /** Fetches what an open screen waits for. Without it, the screen offers to try again. */
 export const load = (request: {type: string}, work: () => Generator) =>
-  whileMarked(markOf(request), work, keepReason);
+  withLoadingFlag(markOf(request), work, keepReason);
 
 /** Fetches what nobody has asked for: if that fails, all stays as it was. */
 export function* update(work: () => Generator): SagaGenerator<boolean> {

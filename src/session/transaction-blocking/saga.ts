@@ -15,7 +15,7 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import type {TransactionBlockingActionState} from './reducer';
@@ -83,7 +83,7 @@ function* sendVerificationCode({
 function* verifyCode({
   payload: {transactionBlockingActionUuid, code},
 }: ReturnType<typeof actions.verifyTransactionBlockingActionVerificationCode>) {
-  yield* whileMarked(
+  yield* withLoadingFlag(
     actions.setTransactionBlockingActionLoading,
     function* () {
       yield* put(actions.setTransactionBlockingActionErrorMessage(''));

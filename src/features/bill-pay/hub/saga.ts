@@ -17,7 +17,7 @@ import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {untilScreenClosed} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
@@ -106,7 +106,7 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     setMessage: actions.updateErrorMessage,
     hasLeft: untilScreenClosed,
   };
-  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
+  yield* withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
     carryOut(order, work),
   );
 }

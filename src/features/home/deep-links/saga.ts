@@ -14,7 +14,7 @@ import {all, call, put, type SagaGenerator, select, takeEvery, takeLatest} from 
 import {getCurrentScreen, isInFront, navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {translate} from '#/localisation/i18n';
@@ -64,7 +64,7 @@ function* openOnce<Found>({needsNews, fetch, open, eventParams}: Opening<Found>)
   let screen: ReturnType<typeof getCurrentScreen>;
   let found: Found | undefined;
   try {
-    yield* call(whileMarked, actions.setIsAwaitingNetworkRequest, function* () {
+    yield* call(withLoadingFlag, actions.setIsAwaitingNetworkRequest, function* () {
       try {
         yield* call(waitForNavigator);
         screen = getCurrentScreen();

@@ -1,7 +1,7 @@
 import * as api from '#/api/home';
 import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, put, takeLatest, takeLeading} from '#/core/effects';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
@@ -12,7 +12,7 @@ const busyMark = [
 ] as const;
 
 function* getInbox() {
-  yield* whileMarked(
+  yield* withLoadingFlag(
     busyMark,
     function* () {
       yield* put(actions.setInboxResponse(yield* requireAnswer(api.getInbox)));

@@ -5,7 +5,7 @@ import type {Product, SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, delay, put, race, take, takeLatest, takeLatestDistinct} from '#/core/effects';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {randomUuid} from '#/platform/randomUuid';
@@ -55,7 +55,7 @@ const untilReset = (work: () => Generator) => race([call(work), take(actions.res
 type SearchAction = ReturnType<typeof actions.getSearch | typeof actions.getSearchAfterPause>;
 
 function* fetchSearch(action: SearchAction) {
-  yield* whileMarked(
+  yield* withLoadingFlag(
     actions.setIsLoading,
     function* () {
       if (actions.getSearchAfterPause.match(action)) {
@@ -88,7 +88,7 @@ function* navigateToSearchableProduct({payload: product}: PayloadAction<Product>
   if (isMarketplace) {
     yield* call(openProduct, product);
   } else {
-    yield* whileMarked(
+    yield* withLoadingFlag(
       [() => actions.setOpeningUuid(uuid), () => actions.setOpeningUuid(null)],
       () => openProductGroup(uuid),
       handleApiError,

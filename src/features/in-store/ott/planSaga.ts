@@ -18,7 +18,7 @@ import {
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {mayBegin} from '#/credit/under-way/undertake';
 import {getDeviceState} from '#/features/onboarding/selectors';
@@ -105,7 +105,7 @@ function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<strin
   yield* emitMerchantAnalyticEvent('AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
   const work = () =>
     race([call(fetchPlans), delay(LONGEST_FETCH_MS), take(actions.setMerchantUuid)]);
-  yield* whileMarked(actions.setIsFetchingPlans, work, reportUnlessApiError);
+  yield* withLoadingFlag(actions.setIsFetchingPlans, work, reportUnlessApiError);
 }
 
 /** Has the loan drawn up, unless nobody can tell yet what became of an earlier one here. */

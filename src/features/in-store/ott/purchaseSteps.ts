@@ -1,6 +1,6 @@
 import {call, put, race, take} from '#/core/effects';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {tellFailure} from '#/session/carryOut';
 import * as actions from './actions';
 import {isFlowInFront} from './ottFlow';
@@ -12,7 +12,7 @@ import {isFlowInFront} from './ottFlow';
 export function* forPurchase(work: () => Generator) {
   yield* put(actions.removeErrorMessage());
   const step = () => race([call(work), take(actions.setMerchantUuid)]);
-  yield* whileMarked(actions.setNetworkRequestStatus, step, showFailure);
+  yield* withLoadingFlag(actions.setNetworkRequestStatus, step, showFailure);
 }
 
 /**

@@ -19,7 +19,7 @@ import {
   replaceScreen,
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {accountLimitCompleteBlockingVerify} from '#/session/account-limit/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
@@ -30,7 +30,7 @@ import {getStepValues} from './steps';
 /** Works on a request that the person waits for. The screen tells them of a failure. */
 function* whileAsking(work: () => Generator) {
   const screen = getCurrentScreen();
-  yield* whileMarked(
+  yield* withLoadingFlag(
     [actions.startBlockingNetworkRequestAction, actions.finishBlockingNetworkRequestAction],
     function* () {
       yield* put(actions.removeErrorMessage());
@@ -118,7 +118,7 @@ const FREEZE_MS = 15_000;
 /** The back end usually has a result by the end of this. */
 function* freeze() {
   yield* call(duringSession, () =>
-    whileMarked(actions.setFreezeVerification, function* () {
+    withLoadingFlag(actions.setFreezeVerification, function* () {
       yield* put(bootstrap());
       yield* delay(FREEZE_MS);
       yield* put(bootstrap());

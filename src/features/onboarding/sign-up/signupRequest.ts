@@ -9,7 +9,7 @@ import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {adaptAmountStringToWire} from '#/localisation/money';
 import {attribution} from '#/platform/attribution';
 import {getDeviceFacts} from '#/platform/deviceFacts';
@@ -121,7 +121,7 @@ function* makeAccount() {
 
 function* makeSignupRequest() {
   const submittedScreen = getCurrentScreen();
-  yield* whileMarked(
+  yield* withLoadingFlag(
     [startBlockingNetworkRequest, finishBlockingNetworkRequest],
     makeAccount,
     function* (error) {

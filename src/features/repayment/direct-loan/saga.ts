@@ -7,7 +7,7 @@ import {closeForm, isInFront, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {untilScreenClosed, untilScreenLeft} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellUndrawnLoan';
@@ -37,7 +37,7 @@ function* showMessage(error: unknown) {
 function* getDirectLoanOptions() {
   yield* put(actions.clearErrorMessage());
   const load = () => keepAnswer(actions.setLoanOptions, api.getLoanOptions);
-  yield* whileMarked(busyMark, load, showMessage);
+  yield* withLoadingFlag(busyMark, load, showMessage);
 }
 
 /** An answer for what has been changed since, or for somebody who has left, is dropped. */
@@ -63,7 +63,7 @@ function* drawUp() {
 
 function* createLoan() {
   yield* put(actions.clearErrorMessage());
-  yield* whileMarked(busyMark, drawUp, error => tellUndrawnLoan(error, showMessage));
+  yield* withLoadingFlag(busyMark, drawUp, error => tellUndrawnLoan(error, showMessage));
 }
 
 function* showSuccess(

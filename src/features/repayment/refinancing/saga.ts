@@ -6,7 +6,7 @@ import {isInFront, isRouteOpen, layUnderneath, navigate, type Screen} from '#/co
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft, untilRouteClosed} from '#/core/untilScreenLeft';
-import {whileMarked} from '#/core/whileMarked';
+import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
@@ -21,7 +21,7 @@ const getTitle = () => translate('loan_refinancing_nav_header');
 
 /** Options that can't be fetched are told of by the screen that would show them. */
 function* getPaymentOptions() {
-  yield* whileMarked(
+  yield* withLoadingFlag(
     actions.setIsLoading,
     () => keepAnswer(actions.setRefinancingPlanOptions, api.getRefinancingPaymentOptions),
     error => put(actions.setFailure(readFailure(error))),

@@ -9,7 +9,7 @@ export type BusyMark =
  * Holds a busy mark while the work runs, however that ends. `tellFailure` gets what it throws, and the
  * answer is false then.
  */
-export const whileMarked = wrapInTask(function* (
+export const withLoadingFlag = wrapInTask(function* (
   mark: BusyMark,
   work: () => Generator,
   tellFailure?: (error: unknown) => unknown,
