@@ -1,7 +1,7 @@
 import {call, put, type SagaGenerator, wrapInTask} from './effects';
 
 /** An action that sets and clears a busy mark, or one for each. */
-export type BusyMark =
+export type LoadingFlag =
   | ((isSet: boolean) => {type: string})
   | readonly [set: () => {type: string}, clear: () => {type: string}];
 
@@ -10,7 +10,7 @@ export type BusyMark =
  * answer is false then.
  */
 export const withLoadingFlag = wrapInTask(function* (
-  mark: BusyMark,
+  mark: LoadingFlag,
   work: () => Generator,
   tellFailure?: (error: unknown) => unknown,
 ): SagaGenerator<boolean> {

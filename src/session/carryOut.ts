@@ -2,7 +2,7 @@ import {type ApiError, isBlockingActionRequired} from '#/api/errors';
 import {handleApiError, toApiError} from '#/api/requests';
 import {call, join, put, race, type SagaGenerator, spawn} from '#/core/effects';
 import {getCurrentScreen, getHeaderTitle, isInFront, type Screen} from '#/core/navigation';
-import {type BusyMark, withLoadingFlag} from '#/core/withLoadingFlag';
+import {type LoadingFlag, withLoadingFlag} from '#/core/withLoadingFlag';
 import {duringSession} from './duringSession';
 import {showTransactionBlockingActionInterstitialScreen} from './transaction-blocking/actions';
 
@@ -34,7 +34,7 @@ export function* tellFailure({about, isThere, setMessage, tellHere}: Listener, e
 }
 
 interface Order extends Partial<Listener> {
-  mark: BusyMark;
+  mark: LoadingFlag;
   /**
    * Ends when nobody waits for it any more. The work then comes to its end behind them, and the same can
    * be asked for anew. Without it, the mark stays to the end.

@@ -5,7 +5,7 @@ import {all, call, delay, put, select, takeEvery, takeLatest} from '#/core/effec
 import {navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {untilInFront} from '#/core/untilScreenLeft';
-import {type BusyMark, withLoadingFlag} from '#/core/withLoadingFlag';
+import {type LoadingFlag, withLoadingFlag} from '#/core/withLoadingFlag';
 import {setUpdatePostMarketplaceSignupPath} from '#/features/onboarding/identity-verification/actions';
 import {getCompleteWebMarketplacePurchase} from './actions';
 import {fetchItems, isRecommended} from './fetchItems';
@@ -45,7 +45,7 @@ type ItemsAction = ReturnType<typeof actions.getMarketplaceCatalogScreenItems>;
 /** Creates the worker that fetches a page of a list. The first page replaces what there was. */
 const fetchPage = (
   itemsPerPage: number,
-  setIsLoading: BusyMark,
+  setIsLoading: LoadingFlag,
   setItems: (items: MarketplaceItem[]) => Action,
   appendItems: typeof setItems,
   setError: (message: string) => Action,
