@@ -2,7 +2,7 @@ import {readFailure} from '#/api/requests';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import * as actions from './actions';
 
-export const busyMark = [
+export const loadingFlag = [
   actions.startBlockingNetworkRequest,
   actions.finishBlockingNetworkRequest,
 ] as const;

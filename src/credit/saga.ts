@@ -36,7 +36,7 @@ import {followCredit} from '#/credit/refreshCredit';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
-import {busyMark, fetchPart} from './busySteps';
+import {fetchPart, loadingFlag} from './busySteps';
 import {fetchPaymentHeader} from './fetchPaymentHeader';
 import {readOrder} from './readOrder';
 
@@ -116,7 +116,7 @@ function isMessageHidden(): boolean {
 function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: () => Generator) {
   yield* put(actions.clearErrorMessage());
   yield* withLoadingFlag(
-    busyMark,
+    loadingFlag,
     function* () {
       const {hasLeft} = yield* race({isFetched: call(fetch), hasLeft: call(untilScreenLeft)});
       if (!hasLeft) {

@@ -18,7 +18,7 @@ import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
-import {busyMark} from '../busySteps';
+import {loadingFlag} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
 import {
@@ -96,7 +96,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
 /** One payment from the request to its outcome. While it runs, another can't begin. */
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   const order = {
-    mark: busyMark,
+    mark: loadingFlag,
     about: translate('left_payment'),
     setMessage: actions.setErrorMessage,
   };

@@ -126,7 +126,7 @@ function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress
   });
 }
 
-const busyMark = [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const;
+const loadingFlag = [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const;
 
 function* fetchGoogleAddress({
   payload: {placeId, session, addressType, addressAction},
@@ -140,7 +140,7 @@ function* fetchGoogleAddress({
       navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
     }
   };
-  yield* withLoadingFlag(busyMark, () => carryOut({mark: actions.setAddressIsLoading}, work));
+  yield* withLoadingFlag(loadingFlag, () => carryOut({mark: actions.setAddressIsLoading}, work));
 }
 
 /** Looks for places that fit what was typed. The search shows why there are none. */
@@ -148,7 +148,7 @@ function* fetchAutocompleteAddresses({
   payload: {input, session},
 }: ReturnType<typeof actions.getSuggestedAddresses>) {
   yield* withLoadingFlag(
-    busyMark,
+    loadingFlag,
     function* () {
       const places = yield* unlessLeft(() =>
         requireAnswer(api.autocompleteAddress, input, session),

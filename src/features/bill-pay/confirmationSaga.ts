@@ -26,7 +26,7 @@ import * as actions from './actions';
 import {askCardBank} from './askCardBank';
 import {addConfirmedPayee} from './hub/actions';
 import {describePurchase} from './payment/attributionEvents';
-import {billIsLeft, busyMark, showMessage} from './paymentSteps';
+import {billIsLeft, loadingFlag, showMessage} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment, getPayee} from './selectors';
 
@@ -183,7 +183,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   };
   yield* put(clearErrorMessage());
   const order = {
-    mark: busyMark,
+    mark: loadingFlag,
     about: describe(describeLoan(payment)),
     isThere: payment.isAwaited,
     tellHere: (failure: unknown) => tellUnsignedLoan(failure, payment.categoryName, showMessage),

@@ -7,7 +7,7 @@ export function* showMessage(error: unknown) {
   yield* put(actions.updateErrorMessage(readFailure(error)));
 }
 
-export const busyMark = [
+export const loadingFlag = [
   actions.startBlockingNetworkRequest,
   actions.finishBlockingNetworkRequest,
 ] as const;

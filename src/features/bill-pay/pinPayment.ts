@@ -8,7 +8,7 @@ import {bootstrap} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
-import {busyMark} from './paymentSteps';
+import {loadingFlag} from './paymentSteps';
 import {getBillPayment} from './selectors';
 
 function* payBill() {
@@ -32,7 +32,7 @@ export function* payWithPin() {
     yield* put(actions.submitBillPaymentError(translate('pin_entry_incorrect_pin')));
     return;
   }
-  if (!(yield* carryOut({mark: busyMark}, payBill))) {
+  if (!(yield* carryOut({mark: loadingFlag}, payBill))) {
     yield* put(actions.submitBillPaymentError(null));
   }
 }

@@ -23,7 +23,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
-import {billIsLeft, busyMark, showMessage} from './paymentSteps';
+import {billIsLeft, loadingFlag, showMessage} from './paymentSteps';
 import {payWithPin} from './pinPayment';
 import {getBillPayment, getPayee} from './selectors';
 
@@ -33,7 +33,7 @@ function* takeStep(
   tellFailure: (error: unknown) => Generator = showMessage,
 ) {
   yield* put(clearErrorMessage());
-  yield* withLoadingFlag(busyMark, () => race([call(work), call(billIsLeft)]), tellFailure);
+  yield* withLoadingFlag(loadingFlag, () => race([call(work), call(billIsLeft)]), tellFailure);
 }
 
 function* createBill({payload}: ReturnType<typeof actions.createBill>) {

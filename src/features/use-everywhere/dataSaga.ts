@@ -23,7 +23,7 @@ import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
-import {busyMark} from '#/credit/busySteps';
+import {loadingFlag} from '#/credit/busySteps';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
 import {fulfil, load, update} from './requests';
@@ -103,7 +103,7 @@ function* openStatement(request: PayloadAction<string>, {routeName, held, fetch}
     }
   };
   // "Pagos" lists statements too, and shows its spinner while the credit's loading flag is set.
-  yield* withLoadingFlag(busyMark, () => fulfil(request, open));
+  yield* withLoadingFlag(loadingFlag, () => fulfil(request, open));
 }
 
 function* fetchStatementDetails(request: PayloadAction<string>) {

@@ -19,7 +19,7 @@ const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail;
 const getIsSaved = (state: RootState, email: string) =>
   state.emailEdit.email === email && !isOld(state, 'profile');
 
-const busyMark = [
+const loadingFlag = [
   actions.startBlockingNetworkRequestAction,
   actions.finishBlockingNetworkRequestAction,
 ] as const;
@@ -37,7 +37,7 @@ function* submitEmail() {
   const save = function* () {
     yield* put(gotPersonalInfoAction(yield* requireAnswer(putProfile, email)));
   };
-  yield* carryOut({mark: busyMark, setMessage: actions.emailError}, function* (form) {
+  yield* carryOut({mark: loadingFlag, setMessage: actions.emailError}, function* (form) {
     yield* changeProfile(email, save, saved => saved.email === email);
     yield* put(actions.updateEmailAction(email));
     if (isInFront(form)) {

@@ -6,14 +6,14 @@ import {bootstrap} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 
-const busyMark = [
+const loadingFlag = [
   actions.startBlockingNetworkRequest,
   actions.finishBlockingNetworkRequest,
 ] as const;
 
 function* getInbox() {
   yield* withLoadingFlag(
-    busyMark,
+    loadingFlag,
     function* () {
       yield* put(actions.setInboxResponse(yield* requireAnswer(api.getInbox)));
       // The payload says whether there is unread news, and all of it has just been read.
@@ -24,7 +24,7 @@ function* getInbox() {
 }
 
 function* hideAppRatingPrompt({payload: uuid}: ReturnType<typeof actions.hideAppRating>) {
-  yield* carryOut({mark: busyMark}, function* () {
+  yield* carryOut({mark: loadingFlag}, function* () {
     yield* apiSaga(api.hideAppRating);
     yield* put(actions.hideNotification(uuid));
   });

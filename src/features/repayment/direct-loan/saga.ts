@@ -25,7 +25,7 @@ import {getDirectLoan} from './selectors';
 /** One cash loan at a time may be in doubt. */
 const SUBJECT = 'cash';
 
-const busyMark = [
+const loadingFlag = [
   actions.startBlockingNetworkRequest,
   actions.finishBlockingNetworkRequest,
 ] as const;
@@ -37,7 +37,7 @@ function* showMessage(error: unknown) {
 function* getDirectLoanOptions() {
   yield* put(actions.clearErrorMessage());
   const load = () => keepAnswer(actions.setLoanOptions, api.getLoanOptions);
-  yield* withLoadingFlag(busyMark, load, showMessage);
+  yield* withLoadingFlag(loadingFlag, load, showMessage);
 }
 
 /** An answer for what has been changed since, or for somebody who has left, is dropped. */
@@ -63,7 +63,7 @@ function* drawUp() {
 
 function* createLoan() {
   yield* put(actions.clearErrorMessage());
-  yield* withLoadingFlag(busyMark, drawUp, error => tellUndrawnLoan(error, showMessage));
+  yield* withLoadingFlag(loadingFlag, drawUp, error => tellUndrawnLoan(error, showMessage));
 }
 
 function* showSuccess(
@@ -124,7 +124,7 @@ function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmL
   const about = translate('payment_vezazorar');
   const tellHere = (failure: unknown) => tellUnsignedLoan(failure, about, showMessage);
   yield* put(actions.clearErrorMessage());
-  yield* carryOut({mark: busyMark, about, tellHere, hasLeft: untilScreenClosed}, screen =>
+  yield* carryOut({mark: loadingFlag, about, tellHere, hasLeft: untilScreenClosed}, screen =>
     signLoan(isCardNeeded, screen),
   );
 }
