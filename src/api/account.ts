@@ -1,5 +1,5 @@
 import {accountDetails, appThemeAnswer, creditPotentialDetails, statusDetails} from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   GET_ACCOUNT_DETAILS,
   GET_CERDIT_GROWTH_DETAIL,
@@ -9,15 +9,18 @@ import {
 import {withBlank} from '#/api/fillIn';
 
 export const getAccountDetails = () =>
-  withBlank(accountDetails, soon.get(GET_ACCOUNT_DETAILS, undefined, 'GET_ACCOUNT_DETAILS'));
+  withBlank(
+    accountDetails,
+    shortTimeout.get(GET_ACCOUNT_DETAILS, undefined, 'GET_ACCOUNT_DETAILS'),
+  );
 
 export const getStatusDetails = () =>
-  withBlank(statusDetails, soon.get(GET_STATUS_DETAULS, undefined, 'GET_STATUS_DETAILS'));
+  withBlank(statusDetails, shortTimeout.get(GET_STATUS_DETAULS, undefined, 'GET_STATUS_DETAILS'));
 
 export const getAccountCreditGrowthDetails = () =>
   withBlank(
     creditPotentialDetails,
-    soon.get(GET_CERDIT_GROWTH_DETAIL, undefined, 'GET_CREDIT_GROWTH_DETAILS'),
+    shortTimeout.get(GET_CERDIT_GROWTH_DETAIL, undefined, 'GET_CREDIT_GROWTH_DETAILS'),
   );
 
 export const updateAppTheme = (uuid: string) =>

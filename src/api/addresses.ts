@@ -1,5 +1,5 @@
 import {addedAddress, foundAddress, savedAddresses} from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   ADDRESS,
   AUTOCOMPLETE_ADDRESS,
@@ -12,16 +12,16 @@ import type {AddressMX, AddressSuggestion} from '#/api/types/address';
 
 /** The session joins the look-ups of one search, from its first letter to the place chosen. */
 export const autocompleteAddress = (input: string, session: string) =>
-  soon.get<{addresses: AddressSuggestion[]}>(
+  shortTimeout.get<{addresses: AddressSuggestion[]}>(
     AUTOCOMPLETE_ADDRESS,
     {input, session},
     'ADDRESS_AUTOCOMPLETE_REQUEST',
   );
 
 export const getAddress = (placeId: string, session: string) =>
-  withBlank(foundAddress, soon.get(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST'));
+  withBlank(foundAddress, shortTimeout.get(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST'));
 
-export const getAddresses = () => withBlank(savedAddresses, soon.get(GET_ADDRESSES));
+export const getAddresses = () => withBlank(savedAddresses, shortTimeout.get(GET_ADDRESSES));
 
 export const postAddress = (address: AddressMX) =>
   withBlank(addedAddress, TavuApiClient.post(POST_ADDRESS, {address, role: 'DELIVERY'}));

@@ -6,7 +6,7 @@ import {
   loanOffer,
   newBill,
 } from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   BILL_PAY_LOAN,
   BILL_PAYMENT,
@@ -30,7 +30,7 @@ import type {LoanConfirmationRequest} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
 
 export const createBill = (request: BillRequest) =>
-  withBlank(newBill, soon.post(BILLS, request, 'CREATE_BILL_REQUEST'));
+  withBlank(newBill, shortTimeout.post(BILLS, request, 'CREATE_BILL_REQUEST'));
 
 export const getBillPaymentOptions = (
   billUuid: string,
@@ -39,7 +39,7 @@ export const getBillPaymentOptions = (
 ) =>
   withBlank(
     billPaymentOptions,
-    soon.get(
+    shortTimeout.get(
       makeUrlId('bills/payment-options', billUuid),
       {
         amountE5,
@@ -51,7 +51,7 @@ export const getBillPaymentOptions = (
   );
 
 export const createBillPayLoan = (request: BillPayLoanRequest) =>
-  withBlank(loanOffer, soon.post(BILL_PAY_LOAN, request, 'CREATE_BILL_PAY_LOAN_REQUEST'));
+  withBlank(loanOffer, shortTimeout.post(BILL_PAY_LOAN, request, 'CREATE_BILL_PAY_LOAN_REQUEST'));
 
 export const confirmBillPayLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put<BillPayLoanConfirmation>(
@@ -67,7 +67,7 @@ export const createBillPayment = (request: BillPaymentRequest) =>
 export const getAvailableBillPayHubBillers = () =>
   withBlank(
     availableBillers,
-    soon.get(GET_AVAILABLE_BPH_BILLERS, undefined, 'GET_AVAILABLE_BPH_BILLERS'),
+    shortTimeout.get(GET_AVAILABLE_BPH_BILLERS, undefined, 'GET_AVAILABLE_BPH_BILLERS'),
   );
 
 export const saveBillPayReminder = (request: BillPayReminderRequest) =>
@@ -76,11 +76,11 @@ export const saveBillPayReminder = (request: BillPayReminderRequest) =>
 export const getBillPayHubReminders = () =>
   withBlank(
     billPayReminders,
-    soon.get(GET_BILL_PAY_HUB_REMINDERS, undefined, 'GET_BILL_PAY_HUB_REMINDERS'),
+    shortTimeout.get(GET_BILL_PAY_HUB_REMINDERS, undefined, 'GET_BILL_PAY_HUB_REMINDERS'),
   );
 
 export const getBillsToPay = () =>
-  withBlank(billsToPay, soon.get(GET_BILLS_TO_PAY, undefined, 'GET_BILLS_TO_PAY'));
+  withBlank(billsToPay, shortTimeout.get(GET_BILLS_TO_PAY, undefined, 'GET_BILLS_TO_PAY'));
 
 export const deleteBillPayReminder = (reminderUuid: string) =>
   TavuApiClient.delete(makeUrlId('bill-pay-hub/biller-products/to-remind', reminderUuid));

@@ -124,7 +124,7 @@ export const TavuApiClient = {
  * For steps that change nothing for good. Without an answer the person hears so in time, and can ask
  * again at once.
  */
-export const soon = requestsWithin(SOON_MS);
+export const shortTimeout = requestsWithin(SOON_MS);
 
 export const isNetworkFailure = (error: unknown): boolean =>
   error instanceof Error && error.message === NETWORK_FAILURE;

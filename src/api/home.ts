@@ -1,5 +1,5 @@
 import {appSection, inbox, product, searchAnswer, sectionsStructure} from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   APP_RATING,
   HOME_APP_SECTIONS_STRUCTURE,
@@ -15,17 +15,24 @@ import type {AppSectionNumber, SearchRequest} from '#/api/types/home';
 export const getAppSectionsStructure = () =>
   withBlank(
     sectionsStructure,
-    soon.get(HOME_APP_SECTIONS_STRUCTURE, undefined, 'GET_APP_SECTIONS_STRUCTURE'),
+    shortTimeout.get(HOME_APP_SECTIONS_STRUCTURE, undefined, 'GET_APP_SECTIONS_STRUCTURE'),
   );
 
 export const getInStoreAppSectionsStructure = () =>
   withBlank(
     sectionsStructure,
-    soon.get(IN_STORE_APP_SECTIONS_STRUCTURE, undefined, 'GET_IN_PERSON_APP_SECTIONS_STRUCTURE'),
+    shortTimeout.get(
+      IN_STORE_APP_SECTIONS_STRUCTURE,
+      undefined,
+      'GET_IN_PERSON_APP_SECTIONS_STRUCTURE',
+    ),
   );
 
 /** Behind a slow line the sections share it, and each may take its time. */
-export const getAppSection = (number: AppSectionNumber, {get}: typeof soon = TavuApiClient) =>
+export const getAppSection = (
+  number: AppSectionNumber,
+  {get}: typeof shortTimeout = TavuApiClient,
+) =>
   withBlank(
     appSection,
     get(makeUrlId('v2/app/home/section', number), undefined, 'GET_APP_SECTION'),
@@ -34,16 +41,21 @@ export const getAppSection = (number: AppSectionNumber, {get}: typeof soon = Tav
 export const getInStoreAppSection = (number: AppSectionNumber) =>
   withBlank(
     appSection,
-    soon.get(makeUrlId('v2/app/home/section', number), undefined, 'GET_IN_STORE_APP_SECTION'),
+    shortTimeout.get(
+      makeUrlId('v2/app/home/section', number),
+      undefined,
+      'GET_IN_STORE_APP_SECTION',
+    ),
   );
 
 export const getProductGroup = (productGroupUuid: string) =>
-  withBlank(product, soon.get(makeUrlId('v2/app/home/product', productGroupUuid)));
+  withBlank(product, shortTimeout.get(makeUrlId('v2/app/home/product', productGroupUuid)));
 
 export const saveRecentlyVisitedProduct = (productUuid: string) =>
   TavuApiClient.post(urlOf`v2/app/${productUuid}/recently-visited`);
 
-export const getInbox = () => withBlank(inbox, soon.get(INBOX, undefined, 'GET_INBOX_REQUEST'));
+export const getInbox = () =>
+  withBlank(inbox, shortTimeout.get(INBOX, undefined, 'GET_INBOX_REQUEST'));
 
 export const dismissInAppNotification = (notificationUuid: string) =>
   TavuApiClient.put(urlOf`v2/app/notification/${notificationUuid}/dismiss`);

@@ -6,7 +6,7 @@ import {
   preAuthCard,
   virtualCard,
 } from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   ANDROID_PUSH_PROVISION,
   BNPL_LOAN_OTT,
@@ -30,16 +30,16 @@ import type {LoanConfirmationRequest} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 
 export const getMerchantDetails = (merchantUuid: string) =>
-  withBlank(merchantDetails, soon.get(urlOf`v3/app/merchant/${merchantUuid}/details`));
+  withBlank(merchantDetails, shortTimeout.get(urlOf`v3/app/merchant/${merchantUuid}/details`));
 
 export const createCheckout = (request: CheckoutRequest) =>
-  withBlank(checkout, soon.post(CREATE_CHECKOUT_OTT, request));
+  withBlank(checkout, shortTimeout.post(CREATE_CHECKOUT_OTT, request));
 
 export const getOrderPaymentOptions = (checkoutToken: string) =>
-  soon.get<OrderPaymentOptions>(makeUrlId('v2/order/payment-options', checkoutToken));
+  shortTimeout.get<OrderPaymentOptions>(makeUrlId('v2/order/payment-options', checkoutToken));
 
 export const createBnplLoan = (request: BnplLoanRequest) =>
-  withBlank(bnplLoan, soon.post(BNPL_LOAN_OTT, request));
+  withBlank(bnplLoan, shortTimeout.post(BNPL_LOAN_OTT, request));
 
 export const confirmBnplLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put(BNPL_LOAN_OTT, request);
@@ -59,13 +59,13 @@ export const assignRefundToLoan = (refundUuid: string, loanUuid: string) =>
 export const getInStoreLoans = (merchantUuid: string) =>
   withBlank<LoanDetails[]>(
     [loanDetails],
-    soon.get(GET_PRE_AUTH_LOANS, {merchantUuid}, 'GET_PRE_AUTH_LOANS_REQUEST'),
+    shortTimeout.get(GET_PRE_AUTH_LOANS, {merchantUuid}, 'GET_PRE_AUTH_LOANS_REQUEST'),
   );
 
 export const getPreAuthCardDetails = () =>
   withBlank(
     preAuthCard,
-    soon.get(GET_PRE_AUTH_CARD_DETAILS, undefined, 'GET_PRE_AUTH_CARD_DETAILS'),
+    shortTimeout.get(GET_PRE_AUTH_CARD_DETAILS, undefined, 'GET_PRE_AUTH_CARD_DETAILS'),
   );
 
 export const getPushProvisioningData = (tokenizableCardUuid: string) =>

@@ -6,7 +6,7 @@ import {
   loanOffer,
   refinancingPlan,
 } from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   ACTIVE_LOANS,
   CONFIRM_REFINANCING_PLAN,
@@ -28,10 +28,17 @@ import type {
 } from '#/api/types/loans';
 
 export const getLoanOptions = () =>
-  withBlank(directLoanOptions, soon.get(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST'));
+  withBlank(
+    directLoanOptions,
+    shortTimeout.get(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST'),
+  );
 
 export async function createDirectLoan(request: DirectLoanRequest) {
-  const response = await soon.post<CashLoan>(DIRECT_LOAN, request, 'CREATE_DIRECT_LOAN_REQUEST');
+  const response = await shortTimeout.post<CashLoan>(
+    DIRECT_LOAN,
+    request,
+    'CREATE_DIRECT_LOAN_REQUEST',
+  );
   return {...response, blank: {...loanOffer, asItCame: response.text}};
 }
 
@@ -44,21 +51,25 @@ export const confirmDirectLoan = ({asItCame}: CashLoan, cardUuid?: string) =>
   );
 
 export const getActiveLoans = () =>
-  withBlank(loanList, soon.get(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST'));
+  withBlank(loanList, shortTimeout.get(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST'));
 
-export const getPaidLoans = () => soon.get<unknown>(PAID_LOANS, undefined, 'PAID_LOANS_REQUEST');
+export const getPaidLoans = () =>
+  shortTimeout.get<unknown>(PAID_LOANS, undefined, 'PAID_LOANS_REQUEST');
 
 export const getLoanDetails = (loanUuid: string) =>
-  withBlank(loanDetails, soon.get(urlOf`loan/details/${loanUuid}/v2`, undefined, 'LOAN_DETAILS'));
+  withBlank(
+    loanDetails,
+    shortTimeout.get(urlOf`loan/details/${loanUuid}/v2`, undefined, 'LOAN_DETAILS'),
+  );
 
 export const getLoanContractTmpUrl = (loanUuid: string) =>
-  withBlank(loanContract, soon.get(urlOf`loan/${loanUuid}/get-temporary-contract-url`));
+  withBlank(loanContract, shortTimeout.get(urlOf`loan/${loanUuid}/get-temporary-contract-url`));
 
 export const getRefinancingPaymentOptions = () =>
-  soon.get<RefinancingPlanOptions>(GET_REFINANCING_PAYMENT_OPTIONS);
+  shortTimeout.get<RefinancingPlanOptions>(GET_REFINANCING_PAYMENT_OPTIONS);
 
 export const getLoanRefinancingPlan = (request: RefinancingPlanRequest) =>
-  withBlank(refinancingPlan, soon.post(CREATE_REFINANCING_PLAN, request));
+  withBlank(refinancingPlan, shortTimeout.post(CREATE_REFINANCING_PLAN, request));
 
 export const confirmLoanRefinancingPlan = (loanUuid: string) =>
   TavuApiClient.put<RefinancingConfirmation>(CONFIRM_REFINANCING_PLAN, {loanUuid});

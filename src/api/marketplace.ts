@@ -5,7 +5,7 @@ import {
   marketplaceProducts,
   marketplaceSections,
 } from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   CREATE_MARKETPLACE_LOAN,
   GET_MARKETPLACE_CATALOG_FILTERS,
@@ -43,16 +43,16 @@ export const setRecentlyViewedMarketplaceProduct = (productId: string) =>
   TavuApiClient.post(SAVE_MARKETPLACE_RECENTLY_VIEWED, {productId});
 
 export const getMarketplaceSectionStructure = () =>
-  withBlank(marketplaceSections, soon.get(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE));
+  withBlank(marketplaceSections, shortTimeout.get(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE));
 
 export const getMarketplaceFilterCategoryConfig = () =>
-  withBlank(catalogFilters, soon.get(GET_MARKETPLACE_CATALOG_FILTERS));
+  withBlank(catalogFilters, shortTimeout.get(GET_MARKETPLACE_CATALOG_FILTERS));
 
 export const getInAppPaymentOptions = (request: InAppPaymentOptionsRequest) =>
-  withBlank(inAppPaymentOptions, soon.post(GET_MARKETPLACE_PAYMENT_OPTIONS, request));
+  withBlank(inAppPaymentOptions, shortTimeout.post(GET_MARKETPLACE_PAYMENT_OPTIONS, request));
 
 export const createInAppBnplLoan = (request: InAppLoanRequest) =>
-  withBlank<InAppLoan>(loanOffer, soon.post(CREATE_MARKETPLACE_LOAN, request));
+  withBlank<InAppLoan>(loanOffer, shortTimeout.post(CREATE_MARKETPLACE_LOAN, request));
 
 /** No screen uses this request yet, because completing the cart confirms its loan. */
 export const confirmInAppBnplLoan = (request: object) =>

@@ -9,7 +9,7 @@ import {
   transactionPage,
   upcomingPayments,
 } from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   CARDS,
   CARDS_PAYMENT,
@@ -29,40 +29,48 @@ import {withBlank} from '#/api/fillIn';
 import type {CardLink, CardPaymentRequest, PaymentCard} from '#/api/types/payments';
 
 export const getPastPayments = () =>
-  withBlank(pastPayments, soon.get(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST'));
+  withBlank(pastPayments, shortTimeout.get(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST'));
 
 export const getUpcomingPayments = () =>
-  withBlank(upcomingPayments, soon.get(UPCOMING_PAYMENTS, undefined, 'GET_UPCOMING_PAYMENTS'));
+  withBlank(
+    upcomingPayments,
+    shortTimeout.get(UPCOMING_PAYMENTS, undefined, 'GET_UPCOMING_PAYMENTS'),
+  );
 
 export const getMakePaymentDetails = () =>
   withBlank(
     paymentHeader,
-    soon.get(MAKE_PAYMENT_DETAILS, undefined, 'GET_MAKE_PAYMENT_DETAILS_REQUEST'),
+    shortTimeout.get(MAKE_PAYMENT_DETAILS, undefined, 'GET_MAKE_PAYMENT_DETAILS_REQUEST'),
   );
 
-export const getUseEverywhereStatement = () => withBlank(statementDue, soon.get(GET_UE_STATEMENT));
+export const getUseEverywhereStatement = () =>
+  withBlank(statementDue, shortTimeout.get(GET_UE_STATEMENT));
 
 export const getUpcomingPayment = (paymentKey: string) =>
   withBlank(
     paymentDetails,
-    soon.get(makeUrlId('loan/upcoming-payment', paymentKey), undefined, 'GET_UPCOMING_PAYMENT'),
+    shortTimeout.get(
+      makeUrlId('loan/upcoming-payment', paymentKey),
+      undefined,
+      'GET_UPCOMING_PAYMENT',
+    ),
   );
 
 export const getPastPayment = (paymentKey: string) =>
   withBlank(
     paymentDetails,
-    soon.get(makeUrlId('loan/past-payment', paymentKey), undefined, 'GET_PAST_PAYMENT'),
+    shortTimeout.get(makeUrlId('loan/past-payment', paymentKey), undefined, 'GET_PAST_PAYMENT'),
   );
 
 /** Part of the list of all transactions, which no screen shows yet. */
 export const getTransactionPage = (cursor?: string | null) =>
   withBlank(
     transactionPage,
-    soon.get(TRANSACTIONS, cursor ? {cursor} : undefined, 'TRANSACTIONS_REQUEST'),
+    shortTimeout.get(TRANSACTIONS, cursor ? {cursor} : undefined, 'TRANSACTIONS_REQUEST'),
   );
 
 export const getCards = () =>
-  withBlank<PaymentCard[]>([paymentCard], soon.get(CARDS, undefined, 'GET_CARDS'));
+  withBlank<PaymentCard[]>([paymentCard], shortTimeout.get(CARDS, undefined, 'GET_CARDS'));
 
 export const createCardV2 = (card: object) =>
   withBlank(paymentCard, TavuApiClient.post(CARDS_V2, card, 'CREATE_CARD_REQUEST'));
@@ -79,7 +87,7 @@ export const removePaymentMethod = (cardUuid: string) =>
 export const getLateFeeProtectionDetails = () =>
   withBlank(
     lateFeeProtectionDetails,
-    soon.get(GET_LATE_FEE_PROTECTION_DETAILS, undefined, 'LATE_FEE_PROTECTION_GET_DETAILS'),
+    shortTimeout.get(GET_LATE_FEE_PROTECTION_DETAILS, undefined, 'LATE_FEE_PROTECTION_GET_DETAILS'),
   );
 
 export const optInLateFeeProtection = (cardUuid: string) =>

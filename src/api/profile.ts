@@ -1,5 +1,5 @@
 import {pinChangeAnswer, profile} from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   EMAIL_SEND_VERIFICATION,
   HIDE_APP_RATING_PROMPT,
@@ -14,7 +14,7 @@ import type {PinChange} from '#/api/types/profile';
 import type {PhoneNumber} from '#/api/types/session';
 
 export const getProfile = () =>
-  withBlank(profile, soon.get(PROFILE, undefined, 'GET_PROFILE_REQUEST'));
+  withBlank(profile, shortTimeout.get(PROFILE, undefined, 'GET_PROFILE_REQUEST'));
 
 export const putProfile = (email: string) =>
   withBlank(profile, TavuApiClient.put(PROFILE, {email}, 'PUT_PROFILE_REQUEST'));

@@ -6,7 +6,7 @@ import {
   referralsProgrammeV2,
   waitListProgramme,
 } from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   GET_REFERRAL_LINK_INFO,
   GET_REFERRALS_PROGRAM_INFO,
@@ -57,25 +57,29 @@ export const processCashReward = (request: CashRewardRequest) =>
 export const getReferralsProgramInfo = () =>
   withBlank(
     referralsProgramme,
-    soon.get(GET_REFERRALS_PROGRAM_INFO, undefined, 'GET_REFERRALS_PROGRAM_INFO'),
+    shortTimeout.get(GET_REFERRALS_PROGRAM_INFO, undefined, 'GET_REFERRALS_PROGRAM_INFO'),
   );
 
 export const getReferralsV2ProgramInfo = () =>
   withBlank(
     referralsProgrammeV2,
-    soon.get(GET_REFERRALS_V2_PROGRAM_INFO, undefined, 'GET_REFERRALS_V2_PROGRAM_INFO'),
+    shortTimeout.get(GET_REFERRALS_V2_PROGRAM_INFO, undefined, 'GET_REFERRALS_V2_PROGRAM_INFO'),
   );
 
 export const getWaitListReferralProgramInfo = () =>
   withBlank(
     waitListProgramme,
-    soon.get(GET_WAITLIST_REFERRAL_PROGRAM_INFO, undefined, 'GET_WAITLIST_REFERRAL_PROGRAM_INFO'),
+    shortTimeout.get(
+      GET_WAITLIST_REFERRAL_PROGRAM_INFO,
+      undefined,
+      'GET_WAITLIST_REFERRAL_PROGRAM_INFO',
+    ),
   );
 
 export const getReferralLinkInfo = () =>
   withBlank(
     referralLinkInfo,
-    soon.get(GET_REFERRAL_LINK_INFO, undefined, 'GET_REFERRAL_LINK_INFO'),
+    shortTimeout.get(GET_REFERRAL_LINK_INFO, undefined, 'GET_REFERRAL_LINK_INFO'),
   );
 
 export const submitReferralLink = (referrerUuid: string) =>

@@ -1,5 +1,5 @@
 import {authAnswer, bootstrapPayload} from '#/api/blanks';
-import {send, soon, TavuApiClient} from '#/api/client';
+import {send, shortTimeout, TavuApiClient} from '#/api/client';
 import {
   BOOTSTRAP,
   CONFIRM_MOBILE_VERIFICATION,
@@ -49,7 +49,7 @@ export async function logout(accessToken: string): Promise<boolean> {
 export const bootstrap = () =>
   withBlank(
     bootstrapPayload,
-    soon.get(BOOTSTRAP, {includeStubbedCards: false}, 'BOOTSTRAP_REQUEST'),
+    shortTimeout.get(BOOTSTRAP, {includeStubbedCards: false}, 'BOOTSTRAP_REQUEST'),
   );
 
 export const updateDeviceState = (report: DeviceStateReport) =>

@@ -1,10 +1,10 @@
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {GET_ACTIVE_TRANSACTION_BLOCKING_ACTION, urlOf} from '#/api/endpoints';
 import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlocking';
 
 /** Fails with the status 404 when there is none. */
 export const getActiveTransactionBlockingAction = () =>
-  soon.get<ActiveTransactionBlockingAction>(
+  shortTimeout.get<ActiveTransactionBlockingAction>(
     GET_ACTIVE_TRANSACTION_BLOCKING_ACTION,
     undefined,
     'GET_ACTIVE_TRANSACTION_BLOCKING_ACTION',

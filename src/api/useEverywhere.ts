@@ -13,7 +13,7 @@ import {
   transactionsOverview,
   useEverywhereDetails,
 } from '#/api/blanks';
-import {soon, TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   GET_BATCH_FINANCING_PAYMENT_OPTIONS,
   GET_UE_DETAILS,
@@ -37,14 +37,15 @@ import type {CheckoutLoanRequest} from '#/api/types/loanOffer';
 import type {PhysicalCardOrder, UseEverywhereContractDetails} from '#/api/types/useEverywhere';
 import {readDigits} from '#/localisation/typedText';
 
-export const getUseEverywhereContract = () => soon.get<UseEverywhereContractDetails>(UE_CONTRACT);
+export const getUseEverywhereContract = () =>
+  shortTimeout.get<UseEverywhereContractDetails>(UE_CONTRACT);
 
 export const createUseEverywhereAccount = () => TavuApiClient.post(UE_CREATE_ACCOUNT);
 
 export const createUseEverywhereVirtualCard = () => TavuApiClient.post(UE_CREATE_VIRTUAL_CARD);
 
 export const getUseEverywhereDetails = () =>
-  withBlank(useEverywhereDetails, soon.get(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS'));
+  withBlank(useEverywhereDetails, shortTimeout.get(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS'));
 
 export const lockVirtualCard = (cardKey: string) =>
   TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/lock`);
@@ -56,7 +57,7 @@ export const requestNewCard = (cardKey: string) =>
   TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/request`);
 
 export const getAvailableCardholderNames = () =>
-  withBlank(cardholderNames, soon.get(UE_CARDHOLDER_NAMES));
+  withBlank(cardholderNames, shortTimeout.get(UE_CARDHOLDER_NAMES));
 
 export const orderPhysicalCardWithPinBlock = ({address, name, pin}: PhysicalCardOrder) => {
   const [firstName, lastName] = name.trim().split(/\s+/);
@@ -83,55 +84,59 @@ export const updatePushProvisioningPayload = (cardKey: string, tokenId: string) 
   });
 
 export const getTransactionsOverview = () =>
-  withBlank(transactionsOverview, soon.get(UE_TRANSACTIONS_OVERVIEW));
+  withBlank(transactionsOverview, shortTimeout.get(UE_TRANSACTIONS_OVERVIEW));
 
 /** All purchases with the card. No screen lists them yet: the card's tab shows an overview. */
-export const getAllTransactions = () => withBlank(allTransactions, soon.get(UE_ALL_TRANSACTIONS));
+export const getAllTransactions = () =>
+  withBlank(allTransactions, shortTimeout.get(UE_ALL_TRANSACTIONS));
 
 export const getTransactionDetails = (transactionUuid: string) =>
   withBlank(
     cardTransactionDetails,
-    soon.get(makeUrlId('use-everywhere/transaction/details', transactionUuid)),
+    shortTimeout.get(makeUrlId('use-everywhere/transaction/details', transactionUuid)),
   );
 
 export const getRecentStatements = () =>
-  withBlank(recentStatements, soon.get(UE_STATEMENTS_OVERVIEW));
+  withBlank(recentStatements, shortTimeout.get(UE_STATEMENTS_OVERVIEW));
 
 export const getStatementDetails = (statementUuid: string) =>
   withBlank(
     statementDetails,
-    soon.get(makeUrlId('use-everywhere/statement-details', statementUuid)),
+    shortTimeout.get(makeUrlId('use-everywhere/statement-details', statementUuid)),
   );
 
 export const getUseEverywhereTransactionDetailsV2 = (statementUuid: string) =>
   withBlank(
     statementDetailsV2,
-    soon.get(urlOf`use-everywhere/statement-details/${statementUuid}/v2`),
+    shortTimeout.get(urlOf`use-everywhere/statement-details/${statementUuid}/v2`),
   );
 
 export const getFinanceStatementDetails = (statementUuid: string) =>
   withBlank(
     batchFinancingOffer,
-    soon.get(urlOf`use-everywhere/statement-details/${statementUuid}/finance`),
+    shortTimeout.get(urlOf`use-everywhere/statement-details/${statementUuid}/finance`),
   );
 
 export const getUEPaymentOptions = (transactionUuid: string) =>
   withBlank(
     cardPaymentOptions,
-    soon.get(urlOf`use-everywhere/transaction/${transactionUuid}/payment-options`),
+    shortTimeout.get(urlOf`use-everywhere/transaction/${transactionUuid}/payment-options`),
   );
 
 export const useEverywhereCreateLoan = (request: CheckoutLoanRequest) =>
-  withBlank(loanOffer, soon.post(UE_LOAN, request));
+  withBlank(loanOffer, shortTimeout.post(UE_LOAN, request));
 
 export const useEverywhereConfirmLoan = (loanUuid: string) =>
   TavuApiClient.put(UE_LOAN, {loanUuid});
 
 export const getBatchPaymentOptions = (transactionUuids: string[]) =>
-  withBlank(cardPaymentOptions, soon.post(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {transactionUuids}));
+  withBlank(
+    cardPaymentOptions,
+    shortTimeout.post(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {transactionUuids}),
+  );
 
 export const useEverywhereCreateBatchLoan = (request: CheckoutLoanRequest) =>
-  withBlank(batchLoanOffer, soon.post(UE_BATCH_LOAN, request));
+  withBlank(batchLoanOffer, shortTimeout.post(UE_BATCH_LOAN, request));
 
 export const useEverywhereConfirmBatchLoan = (batchTransactionUuid: string) =>
   withBlank(batchLoanConfirmation, TavuApiClient.put(UE_BATCH_LOAN, {batchTransactionUuid}));

@@ -1,5 +1,5 @@
 import type {Action, PayloadAction} from '@reduxjs/toolkit';
-import {soon} from '#/api/client';
+import {shortTimeout} from '#/api/client';
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/home';
 import {reportUnlessApiError, requireAnswer} from '#/api/requests';
@@ -205,7 +205,7 @@ function* takeLatestDeep(
 
 /** Fetches one section of the online view, whether or not it is held. */
 export function* fetchIndividualHomeSectionSaga(section: AppSectionNumber) {
-  const response = yield* requireAnswer(api.getAppSection, section, soon);
+  const response = yield* requireAnswer(api.getAppSection, section, shortTimeout);
   yield* put(actions.updateAppSection({section, response}));
 }
 
