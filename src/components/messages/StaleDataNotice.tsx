@@ -17,7 +17,7 @@ const TOAST_HEIGHT = 80;
 interface OldNoticeProps {
   records: CachedRecord[];
   /** Whether a request that changes them is unconfirmed. */
-  isInDoubt?: boolean;
+  isUnconfirmed?: boolean;
 }
 
 /**
@@ -25,7 +25,7 @@ interface OldNoticeProps {
  * Belongs at the end of the scrolling content, where it adds the space to scroll the last row clear of the
  * toast. An unconfirmed request can take a day, so its toast disappears by itself.
  */
-export function StaleDataNotice({records, isInDoubt = false}: OldNoticeProps) {
+export function StaleDataNotice({records, isUnconfirmed = false}: OldNoticeProps) {
   const isInFront = useIsScreenInFront();
   const isStale = useIsStale(...records) && isInFront;
   const isRefetching = useIsFetching(...records);
@@ -51,7 +51,7 @@ export function StaleDataNotice({records, isInDoubt = false}: OldNoticeProps) {
       onPress() {
         setIsSlow(true);
         // Fetching the bootstrap payload also looks for what became of unconfirmed requests.
-        dispatch(recordsOutdated(isInDoubt ? [...records, 'bootstrap'] : records));
+        dispatch(recordsOutdated(isUnconfirmed ? [...records, 'bootstrap'] : records));
       },
       ...options,
     };
@@ -75,7 +75,7 @@ export function StaleDataNotice({records, isInDoubt = false}: OldNoticeProps) {
     }
   }, [isNoticeShown, isRefetching]);
 
-  const isDoubtful = isInDoubt && isInFront && !isStale;
+  const isDoubtful = isUnconfirmed && isInFront && !isStale;
   useEffect(() => {
     if (isDoubtful) {
       let hide = () => {};

@@ -16,6 +16,6 @@ export const OWED: PaymentPart[] = [
 
 /** Says that what the person owes may have changed, also while a payment of theirs is in doubt. */
 export function DebtNotice() {
-  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, repayments.name));
-  return <StaleDataNotice isInDoubt={isInDoubt} records={OWED} />;
+  const isUnconfirmed = useSelector((state: RootState) => getIsInDoubt(state, repayments.name));
+  return <StaleDataNotice isUnconfirmed={isUnconfirmed} records={OWED} />;
 }

@@ -58,7 +58,7 @@ export function UseEverywhereDeliveryDetailsScreen() {
           </GrayBackgroundContainerWithTitle>
         )}
       </View>
-      <StaleDataNotice isInDoubt={isUncertain} records={['card']} />
+      <StaleDataNotice isUnconfirmed={isUncertain} records={['card']} />
     </ScreenWithFooter>
   );
 }

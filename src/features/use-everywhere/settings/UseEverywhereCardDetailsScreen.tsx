@@ -93,7 +93,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         onClose={() => setIsExplained(false)}
         title={translate(`ue_modal_details_${kind}_title`)}
       />
-      <StaleDataNotice isInDoubt={isUncertain} records={['card']} />
+      <StaleDataNotice isUnconfirmed={isUncertain} records={['card']} />
     </ScreenWithFooter>
   );
 }

@@ -13,7 +13,7 @@ export function UseEverywhereSeePinScreen() {
   return card ? (
     <View style={styles.screen}>
       <HiddenPin isUncoveredAtFirst key={card.key} pin={isUncertain ? null : card.pin} />
-      <StaleDataNotice isInDoubt={isUncertain} records={['card']} />
+      <StaleDataNotice isUnconfirmed={isUncertain} records={['card']} />
     </View>
   ) : (
     <UnknownCard />

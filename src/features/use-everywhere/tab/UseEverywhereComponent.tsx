@@ -60,7 +60,10 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
     <DatedTransactionsList
       datedItems={hasCard && transactionsOverview ? listPurchases(transactionsOverview) : []}
       footer={
-        <StaleDataNotice isInDoubt={isUncertain} records={['card', 'purchases', 'statements']} />
+        <StaleDataNotice
+          isUnconfirmed={isUncertain}
+          records={['card', 'purchases', 'statements']}
+        />
       }
       hasStickyDays={false}
       header={
