@@ -107,10 +107,10 @@ test.each([
   [504, undefined, true],
 ])('%i with %j may have been carried out: only the back end can refuse', async (...answer) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const [status, body, isInDoubt] = answer;
+  const [status, body, isOutcomeUnknown] = answer;
   answerWith(status, body);
   const error = await doTavuApiRequest(request).catch(error => error);
-  expect(errors.isInDoubt(error)).toBe(isInDoubt);
+  expect(errors.isOutcomeUnknown(error)).toBe(isOutcomeUnknown);
   warn.mockRestore();
 });
 

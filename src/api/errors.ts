@@ -150,7 +150,7 @@ const isWrittenByBackEnd = ({text}: ApiResponse): boolean => /^\s*(\{|$)/.test(t
  * Whether a failed request may have been carried out all the same. It wasn't if the back end itself
  * has refused it. A gateway doesn't know.
  */
-export const isInDoubt = ({canRetry, response}: ApiError): boolean =>
+export const isOutcomeUnknown = ({canRetry, response}: ApiError): boolean =>
   canRetry || (response !== undefined && !isWrittenByBackEnd(response));
 
 /** These speak of who asks, when or how often, and not of what was asked for. */
@@ -159,5 +159,5 @@ const ABOUT_THE_CALLER = [401, 403, 408, 409, 429];
 /** The back end answers clearly, and not with what was asked for: there is no such thing. */
 export const isMissing = (error: unknown): boolean =>
   error instanceof ApiError &&
-  !isInDoubt(error) &&
+  !isOutcomeUnknown(error) &&
   !ABOUT_THE_CALLER.includes(error.response?.status ?? 0);

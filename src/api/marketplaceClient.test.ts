@@ -1,5 +1,5 @@
 import {SessionEnded} from '#/api/client';
-import {isInDoubt, NoResponseError} from '#/api/errors';
+import {isOutcomeUnknown, NoResponseError} from '#/api/errors';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {createStore} from '#/testing/store';
 import {MarketplaceApiClient} from './marketplaceClient';
@@ -73,7 +73,7 @@ test('a request to a busy marketplace is in doubt, one that it refuses is not', 
     statuses = answers;
     const failure = MarketplaceApiClient.carts.complete('1').catch(error => error);
     await jest.advanceTimersByTimeAsync(10_000);
-    return isInDoubt(await failure);
+    return isOutcomeUnknown(await failure);
   };
   expect(await fail(503, 503, 503, 503)).toBe(true);
   expect(await fail(503, 409)).toBe(false);

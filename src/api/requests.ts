@@ -1,5 +1,5 @@
 import {SessionEnded} from '#/api/client';
-import {ApiError, GenericError, isInDoubt, UnexpectedError} from '#/api/errors';
+import {ApiError, GenericError, isOutcomeUnknown, UnexpectedError} from '#/api/errors';
 import {fillIn} from '#/api/fillIn';
 import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
@@ -120,7 +120,7 @@ export interface Failure {
 
 export function readFailure(error: unknown): Failure {
   const failure = toApiError(error);
-  return {message: failure.getMessage(), canRetry: isInDoubt(failure)};
+  return {message: failure.getMessage(), canRetry: isOutcomeUnknown(failure)};
 }
 
 /** Runs `work`. A failure is passed to `onError`, if given, and then shown or reported. */

@@ -1,4 +1,4 @@
-import {ApiError, isInDoubt} from '#/api/errors';
+import {ApiError, isOutcomeUnknown} from '#/api/errors';
 import {reportUnlessApiError, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {type SagaGenerator, select} from '#/core/effects';
@@ -57,7 +57,7 @@ export function* changeAndLook<Answer>(
   } catch (error) {
     const failure = toApiError(error);
     // The first try knows best what was there before.
-    const isDone = earlierCheck ?? (isInDoubt(failure) && isChanged);
+    const isDone = earlierCheck ?? (isOutcomeUnknown(failure) && isChanged);
     if (!isDone) {
       throw failure;
     }

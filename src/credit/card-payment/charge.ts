@@ -1,4 +1,4 @@
-import {GenericError, isInDoubt, isMissing, NoResponseError} from '#/api/errors';
+import {GenericError, isMissing, isOutcomeUnknown, NoResponseError} from '#/api/errors';
 import * as api from '#/api/payments';
 import {requireAnswer, toApiError} from '#/api/requests';
 import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
@@ -33,7 +33,7 @@ function* requestCharge(
   try {
     return yield* requireAnswer(api.makePayment, request);
   } catch (error) {
-    if (pause === undefined || !isInDoubt(toApiError(error))) {
+    if (pause === undefined || !isOutcomeUnknown(toApiError(error))) {
       throw error;
     }
     yield* delay(pause);

@@ -1,4 +1,4 @@
-import {isInDoubt, isMissing} from '#/api/errors';
+import {isMissing, isOutcomeUnknown} from '#/api/errors';
 import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {getTime} from '#/core/backEndTime';
@@ -290,7 +290,7 @@ export const undertake = wrapInTask(function* <Answer>(
     const isNews = yield* call(strikeMade, kind, undertaking, answer);
     return isNews ? {isMade: true, answer} : {isMade: false};
   } catch (error) {
-    const isRefused = !isInDoubt(toApiError(error));
+    const isRefused = !isOutcomeUnknown(toApiError(error));
     // Its last try may have begun only now.
     const lost = {...undertaking, askedAt: getTime(), isAsking: false};
     // What was asked for twice may be refused because it was made the first time.

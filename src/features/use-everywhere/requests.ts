@@ -1,4 +1,4 @@
-import {isInDoubt} from '#/api/errors';
+import {isOutcomeUnknown} from '#/api/errors';
 import {getErrorMessage, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {call, put, type SagaGenerator} from '#/core/effects';
@@ -60,7 +60,7 @@ export function* insist(ask: () => SagaGenerator<unknown>) {
   try {
     yield* within(LONGEST_WAIT_MS, ask);
   } catch (error) {
-    if (!isInDoubt(toApiError(error))) {
+    if (!isOutcomeUnknown(toApiError(error))) {
       throw error;
     }
     yield* within(LONGEST_WAIT_MS, ask);

@@ -1,4 +1,4 @@
-import {ApiError, isInDoubt} from '#/api/errors';
+import {ApiError, isOutcomeUnknown} from '#/api/errors';
 import * as api from '#/api/profile';
 import {requireAnswer, toApiError} from '#/api/requests';
 import {bootstrap} from '#/api/session';
@@ -19,7 +19,7 @@ const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin,
 
 /** Replaces an error that leaves open whether the PIN has changed by one that says so. */
 export const explainUnconfirmedPin = (error: unknown): unknown =>
-  isInDoubt(toApiError(error))
+  isOutcomeUnknown(toApiError(error))
     ? new ApiError('PIN change in doubt', true, undefined, undefined, 'pin_entry_update_unclear')
     : error;
 

@@ -1,4 +1,4 @@
-import {isInDoubt, isRefusal} from '#/api/errors';
+import {isOutcomeUnknown, isRefusal} from '#/api/errors';
 import * as api from '#/api/inStore';
 import * as loansApi from '#/api/loans';
 import {getErrorMessage, reportUnlessApiError, requireAnswer, toApiError} from '#/api/requests';
@@ -78,7 +78,7 @@ function* fetchCard(purchase: Undertaking, isNew = false): SagaGenerator<Purchas
     try {
       return yield* call(makeCard, purchase);
     } catch (error) {
-      if (!isInDoubt(toApiError(error))) {
+      if (!isOutcomeUnknown(toApiError(error))) {
         throw error;
       }
     }
