@@ -6,25 +6,28 @@ import {
   GET_STATUS_DETAULS,
   UPDATE_APP_THEME,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 
 export const getAccountDetails = () =>
-  withBlank(
+  withDefaults(
     accountDetails,
     shortTimeout.get(GET_ACCOUNT_DETAILS, undefined, 'GET_ACCOUNT_DETAILS'),
   );
 
 export const getStatusDetails = () =>
-  withBlank(statusDetails, shortTimeout.get(GET_STATUS_DETAULS, undefined, 'GET_STATUS_DETAILS'));
+  withDefaults(
+    statusDetails,
+    shortTimeout.get(GET_STATUS_DETAULS, undefined, 'GET_STATUS_DETAILS'),
+  );
 
 export const getAccountCreditGrowthDetails = () =>
-  withBlank(
+  withDefaults(
     creditPotentialDetails,
     shortTimeout.get(GET_CERDIT_GROWTH_DETAIL, undefined, 'GET_CREDIT_GROWTH_DETAILS'),
   );
 
 export const updateAppTheme = (uuid: string) =>
-  withBlank(
+  withDefaults(
     appThemeAnswer,
     TavuApiClient.put(UPDATE_APP_THEME, {uuid}, 'UPDATE_APP_THEME_REQUEST'),
   );

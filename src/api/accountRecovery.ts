@@ -15,27 +15,30 @@ import {
   START_NEW_PHONE_RECOVERY,
   urlOf,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {DraftCredentials, PhoneRecoveryRequest} from '#/api/types/accountRecovery';
 import type {PhoneNumber} from '#/api/types/session';
 
 export const startRecoveryFlow = () =>
-  withBlank(recoveryStart, TavuApiClient.post(RECOVERY_START, undefined, 'RECOVERY_START_REQUEST'));
+  withDefaults(
+    recoveryStart,
+    TavuApiClient.post(RECOVERY_START, undefined, 'RECOVERY_START_REQUEST'),
+  );
 
 export const authenticateWithCode = (code: string) =>
-  withBlank(authAnswer, TavuApiClient.get(RECOVERY_CODE, {code}, 'RECOVERY_CODE_REQUEST'));
+  withDefaults(authAnswer, TavuApiClient.get(RECOVERY_CODE, {code}, 'RECOVERY_CODE_REQUEST'));
 
 export const resetPin = (newPin: string) =>
-  withBlank(authAnswer, TavuApiClient.put(RESET_PIN, {newPin}, 'RECOVERY_PIN_REQUEST'));
+  withDefaults(authAnswer, TavuApiClient.put(RESET_PIN, {newPin}, 'RECOVERY_PIN_REQUEST'));
 
 export const startRecoveryPhoneFlow = (request: PhoneRecoveryRequest) =>
-  withBlank(
+  withDefaults(
     phoneRecoveryStart,
     TavuApiClient.post(START_NEW_PHONE_RECOVERY, request, 'RECOVERY_START_ACCOUNT_RECOVERY'),
   );
 
 export const recoverAccountWithCode = (phoneNumber: PhoneNumber, code: string) =>
-  withBlank(
+  withDefaults(
     authAnswer,
     TavuApiClient.put(CONFIRM_ACCOUNT_RECOVERY, {phoneNumber, code}, 'RECOVERY_EMAIL_VERIFICATION'),
   );
@@ -51,7 +54,7 @@ export const createVerificationCodeForAccountRecoveryV2 = sendCodeBy(
 );
 
 const confirmCodeBy = (address: string) => (phoneNumber: PhoneNumber, code: string) =>
-  withBlank(
+  withDefaults(
     authAnswer,
     TavuApiClient.put(address, {phoneNumber, code}, 'RECOVERY_NEW_PHONE_CODE_VERIFICATION'),
   );
@@ -64,7 +67,7 @@ export const confirmVerificationCodeForAccountRecoveryV2 = confirmCodeBy(
 );
 
 export const getValidAccountRecoveryTokenFromLogin = () =>
-  withBlank(
+  withDefaults(
     authAnswer,
     TavuApiClient.get(
       ACCOUNT_RECOVERY_GET_ROKEN_FROM_LOGIN,
@@ -74,13 +77,13 @@ export const getValidAccountRecoveryTokenFromLogin = () =>
   );
 
 export const accountRecoveryLogin = (pin: string) =>
-  withBlank(
+  withDefaults(
     authAnswer,
     TavuApiClient.post(ACCOUNT_RECOVERY_LOGIN, {pin}, 'RECOVERY_NEW_PHONE_PIN_ENTRY'),
   );
 
 export const getCurpExistsForAccountRecoveryV2 = (curp: string) =>
-  withBlank(curpRecoveryAnswer, TavuApiClient.get(urlOf`recovery/curp/${curp}/exists`));
+  withDefaults(curpRecoveryAnswer, TavuApiClient.get(urlOf`recovery/curp/${curp}/exists`));
 
 export const draftAccountRecoveryCredentials = (credentials: DraftCredentials) =>
   TavuApiClient.post(ACCOUNT_RECOVERY_DRAFT_CREDENTIALS, credentials, 'RECOVERY_DRAFT_CREDENTIALS');

@@ -7,7 +7,7 @@ import {
   makeUrlId,
   POST_ADDRESS,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {AddressMX, AddressSuggestion} from '#/api/types/address';
 
 /** The session joins the look-ups of one search, from its first letter to the place chosen. */
@@ -19,12 +19,12 @@ export const autocompleteAddress = (input: string, session: string) =>
   );
 
 export const getAddress = (placeId: string, session: string) =>
-  withBlank(foundAddress, shortTimeout.get(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST'));
+  withDefaults(foundAddress, shortTimeout.get(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST'));
 
-export const getAddresses = () => withBlank(savedAddresses, shortTimeout.get(GET_ADDRESSES));
+export const getAddresses = () => withDefaults(savedAddresses, shortTimeout.get(GET_ADDRESSES));
 
 export const postAddress = (address: AddressMX) =>
-  withBlank(addedAddress, TavuApiClient.post(POST_ADDRESS, {address, role: 'DELIVERY'}));
+  withDefaults(addedAddress, TavuApiClient.post(POST_ADDRESS, {address, role: 'DELIVERY'}));
 
 export const updateAddress = (address: AddressMX & {uuid: string}) =>
   TavuApiClient.put(makeUrlId('address', address.uuid), {address, role: 'DELIVERY'});

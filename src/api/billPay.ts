@@ -17,7 +17,7 @@ import {
   makeUrlId,
   SAVE_BILL_PAY_HUB_REMINDER,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {
   BillPayLoanConfirmation,
   BillPayLoanRequest,
@@ -30,14 +30,14 @@ import type {LoanConfirmationRequest} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
 
 export const createBill = (request: BillRequest) =>
-  withBlank(newBill, shortTimeout.post(BILLS, request, 'CREATE_BILL_REQUEST'));
+  withDefaults(newBill, shortTimeout.post(BILLS, request, 'CREATE_BILL_REQUEST'));
 
 export const getBillPaymentOptions = (
   billUuid: string,
   {amountE5, currencyCode}: Money,
   quantity: number,
 ) =>
-  withBlank(
+  withDefaults(
     billPaymentOptions,
     shortTimeout.get(
       makeUrlId('bills/payment-options', billUuid),
@@ -51,7 +51,10 @@ export const getBillPaymentOptions = (
   );
 
 export const createBillPayLoan = (request: BillPayLoanRequest) =>
-  withBlank(loanOffer, shortTimeout.post(BILL_PAY_LOAN, request, 'CREATE_BILL_PAY_LOAN_REQUEST'));
+  withDefaults(
+    loanOffer,
+    shortTimeout.post(BILL_PAY_LOAN, request, 'CREATE_BILL_PAY_LOAN_REQUEST'),
+  );
 
 export const confirmBillPayLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put<BillPayLoanConfirmation>(
@@ -65,7 +68,7 @@ export const createBillPayment = (request: BillPaymentRequest) =>
   TavuApiClient.post<BillPaymentConfirmation>(BILL_PAYMENT, request, 'CREATE_BILL_PAYMENT_REQUEST');
 
 export const getAvailableBillPayHubBillers = () =>
-  withBlank(
+  withDefaults(
     availableBillers,
     shortTimeout.get(GET_AVAILABLE_BPH_BILLERS, undefined, 'GET_AVAILABLE_BPH_BILLERS'),
   );
@@ -74,13 +77,13 @@ export const saveBillPayReminder = (request: BillPayReminderRequest) =>
   TavuApiClient.post(SAVE_BILL_PAY_HUB_REMINDER, request);
 
 export const getBillPayHubReminders = () =>
-  withBlank(
+  withDefaults(
     billPayReminders,
     shortTimeout.get(GET_BILL_PAY_HUB_REMINDERS, undefined, 'GET_BILL_PAY_HUB_REMINDERS'),
   );
 
 export const getBillsToPay = () =>
-  withBlank(billsToPay, shortTimeout.get(GET_BILLS_TO_PAY, undefined, 'GET_BILLS_TO_PAY'));
+  withDefaults(billsToPay, shortTimeout.get(GET_BILLS_TO_PAY, undefined, 'GET_BILLS_TO_PAY'));
 
 export const deleteBillPayReminder = (reminderUuid: string) =>
   TavuApiClient.delete(makeUrlId('bill-pay-hub/biller-products/to-remind', reminderUuid));

@@ -16,7 +16,7 @@ export type Blank<Value> = Value extends readonly (infer Item)[]
     ? BlankRecord<Value> & BlankOf<Value>
     : Value;
 
-/** Never there: it only tells `withBlank` the type of the answer. */
+/** Never there: it only tells `withDefaults` the type of the answer. */
 interface BlankOf<Value> {
   readonly blankOf?: (value: Value) => void;
 }
@@ -121,7 +121,7 @@ export function fillIn(value: unknown, blank: unknown): unknown {
 }
 
 /** Has the answer to a request filled in when it is read. */
-export const withBlank = async <Answer>(
+export const withDefaults = async <Answer>(
   blank: Blank<Answer>,
   request: Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> => ({...(await request), blank});

@@ -9,17 +9,17 @@ import {
   SEARCH,
   urlOf,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {AppSectionNumber, SearchRequest} from '#/api/types/home';
 
 export const getAppSectionsStructure = () =>
-  withBlank(
+  withDefaults(
     sectionsStructure,
     shortTimeout.get(HOME_APP_SECTIONS_STRUCTURE, undefined, 'GET_APP_SECTIONS_STRUCTURE'),
   );
 
 export const getInStoreAppSectionsStructure = () =>
-  withBlank(
+  withDefaults(
     sectionsStructure,
     shortTimeout.get(
       IN_STORE_APP_SECTIONS_STRUCTURE,
@@ -33,13 +33,13 @@ export const getAppSection = (
   number: AppSectionNumber,
   {get}: typeof shortTimeout = TavuApiClient,
 ) =>
-  withBlank(
+  withDefaults(
     appSection,
     get(makeUrlId('v2/app/home/section', number), undefined, 'GET_APP_SECTION'),
   );
 
 export const getInStoreAppSection = (number: AppSectionNumber) =>
-  withBlank(
+  withDefaults(
     appSection,
     shortTimeout.get(
       makeUrlId('v2/app/home/section', number),
@@ -49,13 +49,13 @@ export const getInStoreAppSection = (number: AppSectionNumber) =>
   );
 
 export const getProductGroup = (productGroupUuid: string) =>
-  withBlank(product, shortTimeout.get(makeUrlId('v2/app/home/product', productGroupUuid)));
+  withDefaults(product, shortTimeout.get(makeUrlId('v2/app/home/product', productGroupUuid)));
 
 export const saveRecentlyVisitedProduct = (productUuid: string) =>
   TavuApiClient.post(urlOf`v2/app/${productUuid}/recently-visited`);
 
 export const getInbox = () =>
-  withBlank(inbox, shortTimeout.get(INBOX, undefined, 'GET_INBOX_REQUEST'));
+  withDefaults(inbox, shortTimeout.get(INBOX, undefined, 'GET_INBOX_REQUEST'));
 
 export const dismissInAppNotification = (notificationUuid: string) =>
   TavuApiClient.put(urlOf`v2/app/notification/${notificationUuid}/dismiss`);
@@ -63,4 +63,4 @@ export const dismissInAppNotification = (notificationUuid: string) =>
 export const hideAppRating = () => TavuApiClient.post(APP_RATING);
 
 export const performSearch = (request: SearchRequest) =>
-  withBlank(searchAnswer, TavuApiClient.post(SEARCH, request));
+  withDefaults(searchAnswer, TavuApiClient.post(SEARCH, request));

@@ -9,11 +9,11 @@ import {
   ONFIDO_CHECK,
   ONFIDO_CHECK_FOR_ACCOUNT_RECOVERY,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {UserVerificationStatus} from '#/api/types/identityVerification';
 
 const createApplicantBy = (address: string) => () =>
-  withBlank(onfidoApplicant, TavuApiClient.post(address, undefined, 'ONFIDO_APPLICANT_REQUEST'));
+  withDefaults(onfidoApplicant, TavuApiClient.post(address, undefined, 'ONFIDO_APPLICANT_REQUEST'));
 
 export const createOnfidoApplicant = createApplicantBy(ONFIDO_APPLICANT);
 export const createOnfidoApplicantForAccountRecovery = createApplicantBy(
@@ -34,7 +34,7 @@ export const postSocureVerification = (documentUuid: string) =>
   );
 
 export const getSocureSdkKey = () =>
-  withBlank(
+  withDefaults(
     socureKey,
     TavuApiClient.get(GET_SOCURE_SDK_KEY, undefined, 'SOCURE_GET_SDK_KEY_REQUEST'),
   );

@@ -18,7 +18,7 @@ import {
   makeUrlId,
   urlOf,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {
   BnplLoanRequest,
   CheckoutRequest,
@@ -30,22 +30,22 @@ import type {LoanConfirmationRequest} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 
 export const getMerchantDetails = (merchantUuid: string) =>
-  withBlank(merchantDetails, shortTimeout.get(urlOf`v3/app/merchant/${merchantUuid}/details`));
+  withDefaults(merchantDetails, shortTimeout.get(urlOf`v3/app/merchant/${merchantUuid}/details`));
 
 export const createCheckout = (request: CheckoutRequest) =>
-  withBlank(checkout, shortTimeout.post(CREATE_CHECKOUT_OTT, request));
+  withDefaults(checkout, shortTimeout.post(CREATE_CHECKOUT_OTT, request));
 
 export const getOrderPaymentOptions = (checkoutToken: string) =>
   shortTimeout.get<OrderPaymentOptions>(makeUrlId('v2/order/payment-options', checkoutToken));
 
 export const createBnplLoan = (request: BnplLoanRequest) =>
-  withBlank(bnplLoan, shortTimeout.post(BNPL_LOAN_OTT, request));
+  withDefaults(bnplLoan, shortTimeout.post(BNPL_LOAN_OTT, request));
 
 export const confirmBnplLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put(BNPL_LOAN_OTT, request);
 
 export const createVirtualCard = (orderUuid: string) =>
-  withBlank(virtualCard, TavuApiClient.post(CREATE_VIRTUAL_CARD, {orderUuid}));
+  withDefaults(virtualCard, TavuApiClient.post(CREATE_VIRTUAL_CARD, {orderUuid}));
 
 export const updatePurchaseDetails = (orderUuid: string, details: PurchaseDetails) =>
   TavuApiClient.put(makeUrlId('purchase-details', orderUuid), details);
@@ -57,13 +57,13 @@ export const assignRefundToLoan = (refundUuid: string, loanUuid: string) =>
   TavuApiClient.put(urlOf`virtual-card/refund/${refundUuid}/assign/${loanUuid}`);
 
 export const getInStoreLoans = (merchantUuid: string) =>
-  withBlank<LoanDetails[]>(
+  withDefaults<LoanDetails[]>(
     [loanDetails],
     shortTimeout.get(GET_PRE_AUTH_LOANS, {merchantUuid}, 'GET_PRE_AUTH_LOANS_REQUEST'),
   );
 
 export const getPreAuthCardDetails = () =>
-  withBlank(
+  withDefaults(
     preAuthCard,
     shortTimeout.get(GET_PRE_AUTH_CARD_DETAILS, undefined, 'GET_PRE_AUTH_CARD_DETAILS'),
   );

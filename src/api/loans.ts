@@ -17,7 +17,7 @@ import {
   PAID_LOANS,
   urlOf,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {
   CashLoan,
@@ -28,7 +28,7 @@ import type {
 } from '#/api/types/loans';
 
 export const getLoanOptions = () =>
-  withBlank(
+  withDefaults(
     directLoanOptions,
     shortTimeout.get(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST'),
   );
@@ -51,25 +51,25 @@ export const confirmDirectLoan = ({asItCame}: CashLoan, cardUuid?: string) =>
   );
 
 export const getActiveLoans = () =>
-  withBlank(loanList, shortTimeout.get(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST'));
+  withDefaults(loanList, shortTimeout.get(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST'));
 
 export const getPaidLoans = () =>
   shortTimeout.get<unknown>(PAID_LOANS, undefined, 'PAID_LOANS_REQUEST');
 
 export const getLoanDetails = (loanUuid: string) =>
-  withBlank(
+  withDefaults(
     loanDetails,
     shortTimeout.get(urlOf`loan/details/${loanUuid}/v2`, undefined, 'LOAN_DETAILS'),
   );
 
 export const getLoanContractTmpUrl = (loanUuid: string) =>
-  withBlank(loanContract, shortTimeout.get(urlOf`loan/${loanUuid}/get-temporary-contract-url`));
+  withDefaults(loanContract, shortTimeout.get(urlOf`loan/${loanUuid}/get-temporary-contract-url`));
 
 export const getRefinancingPaymentOptions = () =>
   shortTimeout.get<RefinancingPlanOptions>(GET_REFINANCING_PAYMENT_OPTIONS);
 
 export const getLoanRefinancingPlan = (request: RefinancingPlanRequest) =>
-  withBlank(refinancingPlan, shortTimeout.post(CREATE_REFINANCING_PLAN, request));
+  withDefaults(refinancingPlan, shortTimeout.post(CREATE_REFINANCING_PLAN, request));
 
 export const confirmLoanRefinancingPlan = (loanUuid: string) =>
   TavuApiClient.put<RefinancingConfirmation>(CONFIRM_REFINANCING_PLAN, {loanUuid});

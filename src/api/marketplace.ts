@@ -17,7 +17,7 @@ import {
   SAVE_MARKETPLACE_RECENTLY_VIEWED,
   SEARCH,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {
   DiscountedProductsRequest,
   InAppLoan,
@@ -28,31 +28,37 @@ import type {
 } from '#/api/types/marketplace';
 
 export const getMarketPlaceProducts = (request: ProductSearchRequest) =>
-  withBlank(marketplaceProducts, TavuApiClient.post(SEARCH, request));
+  withDefaults(marketplaceProducts, TavuApiClient.post(SEARCH, request));
 
 export const getMarketplaceDiscountedProducts = (request: DiscountedProductsRequest) =>
-  withBlank(marketplaceProducts, TavuApiClient.post(GET_MARKETPLACE_DISCOUNTED_PRODUCTS, request));
+  withDefaults(
+    marketplaceProducts,
+    TavuApiClient.post(GET_MARKETPLACE_DISCOUNTED_PRODUCTS, request),
+  );
 
 export const getMarketplaceRecommendedProducts = (request: RecommendedProductsRequest) =>
-  withBlank(marketplaceProducts, TavuApiClient.post(GET_MARKETPLACE_RECOMMENDED_PRODUCTS, request));
+  withDefaults(
+    marketplaceProducts,
+    TavuApiClient.post(GET_MARKETPLACE_RECOMMENDED_PRODUCTS, request),
+  );
 
 export const getMarketplaceRecentlyViewedProducts = () =>
-  withBlank(marketplaceProducts, TavuApiClient.post(GET_RECENTLY_VIEWED_PRODUCTS));
+  withDefaults(marketplaceProducts, TavuApiClient.post(GET_RECENTLY_VIEWED_PRODUCTS));
 
 export const setRecentlyViewedMarketplaceProduct = (productId: string) =>
   TavuApiClient.post(SAVE_MARKETPLACE_RECENTLY_VIEWED, {productId});
 
 export const getMarketplaceSectionStructure = () =>
-  withBlank(marketplaceSections, shortTimeout.get(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE));
+  withDefaults(marketplaceSections, shortTimeout.get(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE));
 
 export const getMarketplaceFilterCategoryConfig = () =>
-  withBlank(catalogFilters, shortTimeout.get(GET_MARKETPLACE_CATALOG_FILTERS));
+  withDefaults(catalogFilters, shortTimeout.get(GET_MARKETPLACE_CATALOG_FILTERS));
 
 export const getInAppPaymentOptions = (request: InAppPaymentOptionsRequest) =>
-  withBlank(inAppPaymentOptions, shortTimeout.post(GET_MARKETPLACE_PAYMENT_OPTIONS, request));
+  withDefaults(inAppPaymentOptions, shortTimeout.post(GET_MARKETPLACE_PAYMENT_OPTIONS, request));
 
 export const createInAppBnplLoan = (request: InAppLoanRequest) =>
-  withBlank<InAppLoan>(loanOffer, shortTimeout.post(CREATE_MARKETPLACE_LOAN, request));
+  withDefaults<InAppLoan>(loanOffer, shortTimeout.post(CREATE_MARKETPLACE_LOAN, request));
 
 /** No screen uses this request yet, because completing the cart confirms its loan. */
 export const confirmInAppBnplLoan = (request: object) =>

@@ -7,7 +7,7 @@ import {
 } from '#/api/blanks';
 import {isNetworkFailure, SessionEnded, SOON_MS, send} from '#/api/client';
 import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {ApiResponse} from '#/api/response';
 import type {CommerceAddress, CommerceOrder} from '#/api/types/commerce';
 import {storeReference} from '#/core/storeReference';
@@ -139,10 +139,10 @@ export const MarketplaceApiClient = {
 
   carts: {
     create: (body: {items: {variant_id: string; quantity: number}[]}) =>
-      withBlank(cartAnswer, request('POST', '/store/carts', body, 'marketplace_variant_gone')),
+      withDefaults(cartAnswer, request('POST', '/store/carts', body, 'marketplace_variant_gone')),
     update: (cartId: string, body: {shipping_address: CommerceAddress}) =>
       request('POST', cartPath(cartId), body),
-    retrieve: (cartId: string) => withBlank(cartAnswer, request('GET', cartPath(cartId))),
+    retrieve: (cartId: string) => withDefaults(cartAnswer, request('GET', cartPath(cartId))),
     addShippingMethod: (cartId: string, optionId: string) =>
       request('POST', `${cartPath(cartId)}/shipping-methods`, {option_id: optionId}),
     createPaymentSessions: (cartId: string) =>
@@ -154,7 +154,7 @@ export const MarketplaceApiClient = {
         data: {loan_uuid: loanUuid},
       }),
     complete: (cartId: string) =>
-      withBlank(
+      withDefaults(
         placedOrder,
         request(
           'POST',
@@ -168,7 +168,7 @@ export const MarketplaceApiClient = {
 
   shippingOptions: {
     listCartOptions: (cartId: string) =>
-      withBlank(
+      withDefaults(
         shippingOptions,
         request('GET', `/store/shipping-options/${encodeURIComponent(cartId)}`),
       ),
@@ -184,7 +184,7 @@ export const MarketplaceApiClient = {
 
   productCategories: {
     list: (query?: Record<string, string>) =>
-      withBlank(
+      withDefaults(
         productCategories,
         request(
           'GET',
@@ -195,7 +195,7 @@ export const MarketplaceApiClient = {
 
   collections: {
     list: (limit: number) =>
-      withBlank(
+      withDefaults(
         collections,
         request('GET', withQuery('/store/collections', {limit: String(limit)})),
       ),

@@ -25,29 +25,29 @@ import {
   TRANSACTIONS,
   UPCOMING_PAYMENTS,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {CardLink, CardPaymentRequest, PaymentCard} from '#/api/types/payments';
 
 export const getPastPayments = () =>
-  withBlank(pastPayments, shortTimeout.get(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST'));
+  withDefaults(pastPayments, shortTimeout.get(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST'));
 
 export const getUpcomingPayments = () =>
-  withBlank(
+  withDefaults(
     upcomingPayments,
     shortTimeout.get(UPCOMING_PAYMENTS, undefined, 'GET_UPCOMING_PAYMENTS'),
   );
 
 export const getMakePaymentDetails = () =>
-  withBlank(
+  withDefaults(
     paymentHeader,
     shortTimeout.get(MAKE_PAYMENT_DETAILS, undefined, 'GET_MAKE_PAYMENT_DETAILS_REQUEST'),
   );
 
 export const getUseEverywhereStatement = () =>
-  withBlank(statementDue, shortTimeout.get(GET_UE_STATEMENT));
+  withDefaults(statementDue, shortTimeout.get(GET_UE_STATEMENT));
 
 export const getUpcomingPayment = (paymentKey: string) =>
-  withBlank(
+  withDefaults(
     paymentDetails,
     shortTimeout.get(
       makeUrlId('loan/upcoming-payment', paymentKey),
@@ -57,26 +57,26 @@ export const getUpcomingPayment = (paymentKey: string) =>
   );
 
 export const getPastPayment = (paymentKey: string) =>
-  withBlank(
+  withDefaults(
     paymentDetails,
     shortTimeout.get(makeUrlId('loan/past-payment', paymentKey), undefined, 'GET_PAST_PAYMENT'),
   );
 
 /** Part of the list of all transactions, which no screen shows yet. */
 export const getTransactionPage = (cursor?: string | null) =>
-  withBlank(
+  withDefaults(
     transactionPage,
     shortTimeout.get(TRANSACTIONS, cursor ? {cursor} : undefined, 'TRANSACTIONS_REQUEST'),
   );
 
 export const getCards = () =>
-  withBlank<PaymentCard[]>([paymentCard], shortTimeout.get(CARDS, undefined, 'GET_CARDS'));
+  withDefaults<PaymentCard[]>([paymentCard], shortTimeout.get(CARDS, undefined, 'GET_CARDS'));
 
 export const createCardV2 = (card: object) =>
-  withBlank(paymentCard, TavuApiClient.post(CARDS_V2, card, 'CREATE_CARD_REQUEST'));
+  withDefaults(paymentCard, TavuApiClient.post(CARDS_V2, card, 'CREATE_CARD_REQUEST'));
 
 export const makePayment = (request: CardPaymentRequest) =>
-  withBlank(cardPayment, TavuApiClient.post(CARDS_PAYMENT, request, 'CARD_MAKE_PAYMENT'));
+  withDefaults(cardPayment, TavuApiClient.post(CARDS_PAYMENT, request, 'CARD_MAKE_PAYMENT'));
 
 export const linkCardToLoan = (link: CardLink) =>
   TavuApiClient.post(LINK_CARD_TO_LOAN, link, 'LINK_CARD_TO_LOAN_REQUEST');
@@ -85,7 +85,7 @@ export const removePaymentMethod = (cardUuid: string) =>
   TavuApiClient.delete(makeUrlId('cards', cardUuid), 'REMOVE_PAYMENT_METHOD');
 
 export const getLateFeeProtectionDetails = () =>
-  withBlank(
+  withDefaults(
     lateFeeProtectionDetails,
     shortTimeout.get(GET_LATE_FEE_PROTECTION_DETAILS, undefined, 'LATE_FEE_PROTECTION_GET_DETAILS'),
   );

@@ -9,18 +9,18 @@ import {
   PROFILE,
   urlOf,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {PinChange} from '#/api/types/profile';
 import type {PhoneNumber} from '#/api/types/session';
 
 export const getProfile = () =>
-  withBlank(profile, shortTimeout.get(PROFILE, undefined, 'GET_PROFILE_REQUEST'));
+  withDefaults(profile, shortTimeout.get(PROFILE, undefined, 'GET_PROFILE_REQUEST'));
 
 export const putProfile = (email: string) =>
-  withBlank(profile, TavuApiClient.put(PROFILE, {email}, 'PUT_PROFILE_REQUEST'));
+  withDefaults(profile, TavuApiClient.put(PROFILE, {email}, 'PUT_PROFILE_REQUEST'));
 
 export const putPin = (change: PinChange) =>
-  withBlank(pinChangeAnswer, TavuApiClient.put(PIN, change, 'PIN_REQUEST'));
+  withDefaults(pinChangeAnswer, TavuApiClient.put(PIN, change, 'PIN_REQUEST'));
 
 export const sendVerificationEmail = () =>
   TavuApiClient.post(EMAIL_SEND_VERIFICATION, undefined, 'EMAIL_SEND_VERIFICATION_REQUEST');
@@ -29,7 +29,7 @@ export const createVerificationCodeForPhoneUpdate = (phoneNumber: PhoneNumber) =
   TavuApiClient.post(PHONE_UPDATE_VERIFICATION_CODE, {phoneNumber}, 'RECOVERY_NEW_PHONE_ENTRY');
 
 export const confirmVerificationCodeForPhoneUpdate = (phoneNumber: PhoneNumber, code: string) =>
-  withBlank(
+  withDefaults(
     profile,
     TavuApiClient.put(
       PHONE_UPDATE_VERIFICATION_CODE_CONFIRM,

@@ -20,7 +20,7 @@ import {
   USER_ACCOUNT_REFERRALS,
   USER_CONTACTS,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {
   CashRewardRequest,
   DeviceContact,
@@ -32,7 +32,7 @@ import type {PhoneNumber} from '#/api/types/session';
 import type {AddressBookEntry} from '#/platform/contacts';
 
 export const createUserReferral = (referredPhoneNumber: PhoneNumber) =>
-  withBlank(
+  withDefaults(
     referralInvitation,
     TavuApiClient.post(USER_ACCOUNT_REFERRALS, {referredPhoneNumber}, 'CREATE_USER_REFERRALS'),
   );
@@ -46,7 +46,7 @@ export const getSandboxAddressBook = () =>
 
 /** Sends a part of the address book. The batches count from 1 and hold 3500 contacts at most. */
 export const createUserContacts = (contacts: DeviceContact[], batch: number) =>
-  withBlank<ReferralContactRecord[]>(
+  withDefaults<ReferralContactRecord[]>(
     referralContacts,
     TavuApiClient.post(USER_CONTACTS, {contacts, batch}, 'CREATE_USER_CONTACTS'),
   );
@@ -55,19 +55,19 @@ export const processCashReward = (request: CashRewardRequest) =>
   TavuApiClient.post<RewardSucceededInfo>(PROCESS_CASH_REWARD, request, 'PROCESS_CASH_REWARD');
 
 export const getReferralsProgramInfo = () =>
-  withBlank(
+  withDefaults(
     referralsProgramme,
     shortTimeout.get(GET_REFERRALS_PROGRAM_INFO, undefined, 'GET_REFERRALS_PROGRAM_INFO'),
   );
 
 export const getReferralsV2ProgramInfo = () =>
-  withBlank(
+  withDefaults(
     referralsProgrammeV2,
     shortTimeout.get(GET_REFERRALS_V2_PROGRAM_INFO, undefined, 'GET_REFERRALS_V2_PROGRAM_INFO'),
   );
 
 export const getWaitListReferralProgramInfo = () =>
-  withBlank(
+  withDefaults(
     waitListProgramme,
     shortTimeout.get(
       GET_WAITLIST_REFERRAL_PROGRAM_INFO,
@@ -77,7 +77,7 @@ export const getWaitListReferralProgramInfo = () =>
   );
 
 export const getReferralLinkInfo = () =>
-  withBlank(
+  withDefaults(
     referralLinkInfo,
     shortTimeout.get(GET_REFERRAL_LINK_INFO, undefined, 'GET_REFERRAL_LINK_INFO'),
   );

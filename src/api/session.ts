@@ -9,7 +9,7 @@ import {
   SEND_MOBILE_VERIFICATION,
   UPSERT_NOTIFICATION_TOKEN,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {ApiResponse} from '#/api/response';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {AuthAnswer, LoginAnswer, PhoneNumber} from '#/api/types/session';
@@ -24,7 +24,7 @@ export async function confirmMobileVerification(
   phoneNumber: PhoneNumber,
   code: string,
 ): Promise<ApiResponse<AuthAnswer>> {
-  const response = await withBlank(
+  const response = await withDefaults(
     authAnswer,
     TavuApiClient.put(CONFIRM_MOBILE_VERIFICATION, {phoneNumber, code}, 'CODE_CONFIRM_REQUEST'),
   );
@@ -47,7 +47,7 @@ export async function logout(accessToken: string): Promise<boolean> {
 }
 
 export const bootstrap = () =>
-  withBlank(
+  withDefaults(
     bootstrapPayload,
     shortTimeout.get(BOOTSTRAP, {includeStubbedCards: false}, 'BOOTSTRAP_REQUEST'),
   );

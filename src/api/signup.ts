@@ -8,7 +8,7 @@ import {
   UNDERWRITING_APPLICATION_STATE,
   VALIDATE_CURP,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {
   CurpDetails,
   SignupFlowTypeAnswer,
@@ -28,10 +28,10 @@ export const checkCurpExists = (curp: string) =>
   TavuApiClient.get(CHECK_CURP_EXISTS, {curp}, 'CHECK_CURP_EXISTS');
 
 export const getGeneratedCurpResponse = (details: CurpDetails) =>
-  withBlank(curpProposal, TavuApiClient.post(GENERATE_CURP, details));
+  withDefaults(curpProposal, TavuApiClient.post(GENERATE_CURP, details));
 
 export const signup = (request: SignupRequest) =>
-  withBlank(signupAnswer, TavuApiClient.post(SIGNUP, request, 'SIGNUP_REQUEST'));
+  withDefaults(signupAnswer, TavuApiClient.post(SIGNUP, request, 'SIGNUP_REQUEST'));
 
 export const getUnderwritingState = () =>
   TavuApiClient.get<UnderwritingStateAnswer>(

@@ -32,7 +32,7 @@ import {
   UE_TRANSACTIONS_OVERVIEW,
   urlOf,
 } from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {CheckoutLoanRequest} from '#/api/types/loanOffer';
 import type {PhysicalCardOrder, UseEverywhereContractDetails} from '#/api/types/useEverywhere';
 import {readDigits} from '#/localisation/typedText';
@@ -45,7 +45,7 @@ export const createUseEverywhereAccount = () => TavuApiClient.post(UE_CREATE_ACC
 export const createUseEverywhereVirtualCard = () => TavuApiClient.post(UE_CREATE_VIRTUAL_CARD);
 
 export const getUseEverywhereDetails = () =>
-  withBlank(useEverywhereDetails, shortTimeout.get(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS'));
+  withDefaults(useEverywhereDetails, shortTimeout.get(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS'));
 
 export const lockVirtualCard = (cardKey: string) =>
   TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/lock`);
@@ -57,7 +57,7 @@ export const requestNewCard = (cardKey: string) =>
   TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/request`);
 
 export const getAvailableCardholderNames = () =>
-  withBlank(cardholderNames, shortTimeout.get(UE_CARDHOLDER_NAMES));
+  withDefaults(cardholderNames, shortTimeout.get(UE_CARDHOLDER_NAMES));
 
 export const orderPhysicalCardWithPinBlock = ({address, name, pin}: PhysicalCardOrder) => {
   const [firstName, lastName] = name.trim().split(/\s+/);
@@ -84,59 +84,59 @@ export const updatePushProvisioningPayload = (cardKey: string, tokenId: string) 
   });
 
 export const getTransactionsOverview = () =>
-  withBlank(transactionsOverview, shortTimeout.get(UE_TRANSACTIONS_OVERVIEW));
+  withDefaults(transactionsOverview, shortTimeout.get(UE_TRANSACTIONS_OVERVIEW));
 
 /** All purchases with the card. No screen lists them yet: the card's tab shows an overview. */
 export const getAllTransactions = () =>
-  withBlank(allTransactions, shortTimeout.get(UE_ALL_TRANSACTIONS));
+  withDefaults(allTransactions, shortTimeout.get(UE_ALL_TRANSACTIONS));
 
 export const getTransactionDetails = (transactionUuid: string) =>
-  withBlank(
+  withDefaults(
     cardTransactionDetails,
     shortTimeout.get(makeUrlId('use-everywhere/transaction/details', transactionUuid)),
   );
 
 export const getRecentStatements = () =>
-  withBlank(recentStatements, shortTimeout.get(UE_STATEMENTS_OVERVIEW));
+  withDefaults(recentStatements, shortTimeout.get(UE_STATEMENTS_OVERVIEW));
 
 export const getStatementDetails = (statementUuid: string) =>
-  withBlank(
+  withDefaults(
     statementDetails,
     shortTimeout.get(makeUrlId('use-everywhere/statement-details', statementUuid)),
   );
 
 export const getUseEverywhereTransactionDetailsV2 = (statementUuid: string) =>
-  withBlank(
+  withDefaults(
     statementDetailsV2,
     shortTimeout.get(urlOf`use-everywhere/statement-details/${statementUuid}/v2`),
   );
 
 export const getFinanceStatementDetails = (statementUuid: string) =>
-  withBlank(
+  withDefaults(
     batchFinancingOffer,
     shortTimeout.get(urlOf`use-everywhere/statement-details/${statementUuid}/finance`),
   );
 
 export const getUEPaymentOptions = (transactionUuid: string) =>
-  withBlank(
+  withDefaults(
     cardPaymentOptions,
     shortTimeout.get(urlOf`use-everywhere/transaction/${transactionUuid}/payment-options`),
   );
 
 export const useEverywhereCreateLoan = (request: CheckoutLoanRequest) =>
-  withBlank(loanOffer, shortTimeout.post(UE_LOAN, request));
+  withDefaults(loanOffer, shortTimeout.post(UE_LOAN, request));
 
 export const useEverywhereConfirmLoan = (loanUuid: string) =>
   TavuApiClient.put(UE_LOAN, {loanUuid});
 
 export const getBatchPaymentOptions = (transactionUuids: string[]) =>
-  withBlank(
+  withDefaults(
     cardPaymentOptions,
     shortTimeout.post(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {transactionUuids}),
   );
 
 export const useEverywhereCreateBatchLoan = (request: CheckoutLoanRequest) =>
-  withBlank(batchLoanOffer, shortTimeout.post(UE_BATCH_LOAN, request));
+  withDefaults(batchLoanOffer, shortTimeout.post(UE_BATCH_LOAN, request));
 
 export const useEverywhereConfirmBatchLoan = (batchTransactionUuid: string) =>
-  withBlank(batchLoanConfirmation, TavuApiClient.put(UE_BATCH_LOAN, {batchTransactionUuid}));
+  withDefaults(batchLoanConfirmation, TavuApiClient.put(UE_BATCH_LOAN, {batchTransactionUuid}));

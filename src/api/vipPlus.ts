@@ -1,14 +1,14 @@
 import {loanOffer, vipPlusConfirmation} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {urlOf, VIP_PLUS_LOAN} from '#/api/endpoints';
-import {withBlank} from '#/api/fillIn';
+import {withDefaults} from '#/api/fillIn';
 import type {VipPlusLoanRequest} from '#/api/types/vipPlus';
 
 export const createVipPlusLoan = (request: VipPlusLoanRequest) =>
-  withBlank(loanOffer, TavuApiClient.post(VIP_PLUS_LOAN, request));
+  withDefaults(loanOffer, TavuApiClient.post(VIP_PLUS_LOAN, request));
 
 export const confirmVipPlusLoan = (loanUuid: string) =>
-  withBlank(vipPlusConfirmation, TavuApiClient.put(VIP_PLUS_LOAN, {loanUuid}));
+  withDefaults(vipPlusConfirmation, TavuApiClient.put(VIP_PLUS_LOAN, {loanUuid}));
 
 export const enableVipPlusSubscriptionAutoRenew = (loanUuid: string) =>
   TavuApiClient.put(urlOf`vip-plus-loan/${loanUuid}/opt-in`);
