@@ -1,4 +1,4 @@
-import {type Blank, each, maybe, needed} from '#/api/fillIn';
+import {type Defaults, each, maybe, needed} from '#/api/fillIn';
 import type {
   AccountDetails,
   AppThemeAnswer,
@@ -113,53 +113,55 @@ import {type AppTheme, loadingAppTheme} from '#/theme/theme';
  * such as an offer without its costs, the record counts as missing instead.
  */
 
-const shown: Blank<DisplayValue> = {displayValue: ''};
-const text: Blank<LabelledText> = {label: '', value: ''};
-const pair: Blank<LabelValuePair> = {label: '', value: shown};
-const money: Blank<Money> = {amountE5: needed()};
-const amount: Blank<DisplayableAmount> = {amount: needed(money), display: shown};
+const shown: Defaults<DisplayValue> = {displayValue: ''};
+const text: Defaults<LabelledText> = {label: '', value: ''};
+const pair: Defaults<LabelValuePair> = {label: '', value: shown};
+const money: Defaults<Money> = {amountE5: needed()};
+const amount: Defaults<DisplayableAmount> = {amount: needed(money), display: shown};
 /** Nobody can choose an amount that isn't shown. */
-const amountToChoose: Blank<DisplayableAmount> = {
+const amountToChoose: Defaults<DisplayableAmount> = {
   ...amount,
   display: needed({displayValue: needed()}),
 };
-const action: Blank<ServerAction> = {type: ''};
+const action: Defaults<ServerAction> = {type: ''};
 
 // Signing in and up.
 
-export const authAnswer: Blank<AuthAnswer> = {token: needed(), authAction: needed()};
-export const curpRecoveryAnswer: Blank<CurpRecoveryAnswer> = {...authAnswer, maskedEmail: ''};
-export const signupAnswer: Blank<SignupAnswer> = {...authAnswer, userUuid: needed()};
-export const curpProposal: Blank<GeneratedCurp> = {generatedCurp: needed()};
-export const recoveryStart: Blank<RecoveryStart> = {recoveryFlowInfo: needed({})};
-export const phoneRecoveryStart: Blank<PhoneRecoveryStart> = {phone: needed()};
-export const onfidoApplicant: Blank<OnfidoApplicant> = {sdk_token: needed()};
-export const socureKey: Blank<SocureKey> = {sdkKey: needed()};
+export const authAnswer: Defaults<AuthAnswer> = {token: needed(), authAction: needed()};
+export const curpRecoveryAnswer: Defaults<CurpRecoveryAnswer> = {...authAnswer, maskedEmail: ''};
+export const signupAnswer: Defaults<SignupAnswer> = {...authAnswer, userUuid: needed()};
+export const curpProposal: Defaults<GeneratedCurp> = {generatedCurp: needed()};
+export const recoveryStart: Defaults<RecoveryStart> = {recoveryFlowInfo: needed({})};
+export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: needed()};
+export const onfidoApplicant: Defaults<OnfidoApplicant> = {sdk_token: needed()};
+export const socureKey: Defaults<SocureKey> = {sdkKey: needed()};
 
 // The person and what the app shows everywhere.
 
-export const profile: Blank<ProfileInfo> = {phoneNumber: needed()};
-export const pinChangeAnswer: Blank<PinChangeAnswer> = {pinHash: needed()};
-export const inbox: Blank<InboxAnswer> = {notifications: needed([{}])};
+export const profile: Defaults<ProfileInfo> = {phoneNumber: needed()};
+export const pinChangeAnswer: Defaults<PinChangeAnswer> = {pinHash: needed()};
+export const inbox: Defaults<InboxAnswer> = {notifications: needed([{}])};
 
-export const foundAddress: Blank<FoundAddress> = {addressMX: needed({})};
-export const addedAddress: Blank<Pick<AddressWithRole, 'address'>> = {address: needed({})};
+export const foundAddress: Defaults<FoundAddress> = {addressMX: needed({})};
+export const addedAddress: Defaults<Pick<AddressWithRole, 'address'>> = {address: needed({})};
 
-export const savedAddresses: Blank<AddressesAnswer> = {addresses: needed([{address: needed({})}])};
+export const savedAddresses: Defaults<AddressesAnswer> = {
+  addresses: needed([{address: needed({})}]),
+};
 
-const theme: Blank<AppTheme> = {
+const theme: Defaults<AppTheme> = {
   colors: loadingAppTheme.colors,
   startPosition: loadingAppTheme.startPosition,
   endPosition: loadingAppTheme.endPosition,
   iconNames: loadingAppTheme.iconNames,
 };
-const balance: Blank<CreditBalancePart> = {available: needed({displayValue: needed()})};
-const promotion: Blank<PromotionBanner> = {
+const balance: Defaults<CreditBalancePart> = {available: needed({displayValue: needed()})};
+const promotion: Defaults<PromotionBanner> = {
   title: needed({label: needed()}),
   subtitle: maybe({}),
 };
 
-export const bootstrapPayload: Blank<BootstrapPayload> = {
+export const bootstrapPayload: Defaults<BootstrapPayload> = {
   appTheme: maybe(theme),
   dueDateTimer: maybe({description: needed(), dueDate: needed()}),
   creditBalance: maybe({
@@ -180,11 +182,11 @@ export const bootstrapPayload: Blank<BootstrapPayload> = {
   vipPlusDetails: maybe({status: text, startDate: text, expiryDate: text}),
 };
 
-const creditBreakdown: Blank<CreditBreakdown> = {
+const creditBreakdown: Defaults<CreditBreakdown> = {
   summary: {limit: shown, utilization: shown, available: shown, usagePercentage: 0},
 };
 
-export const accountDetails: Blank<AccountDetails> = {
+export const accountDetails: Defaults<AccountDetails> = {
   creditContainer: maybe({
     creditAvailable: pair,
     creditUsed: pair,
@@ -201,9 +203,9 @@ export const accountDetails: Blank<AccountDetails> = {
   }),
 };
 
-export const appThemeAnswer: Blank<AppThemeAnswer> = {theme: needed(theme)};
+export const appThemeAnswer: Defaults<AppThemeAnswer> = {theme: needed(theme)};
 
-export const statusDetails: Blank<StatusDetails> = {
+export const statusDetails: Defaults<StatusDetails> = {
   quest: maybe({
     taskContainers: [{breakdown: {title: '', breakdown: [{date: text, value: text}]}}],
     benefitsContainer: maybe({benefits: [text]}),
@@ -211,17 +213,17 @@ export const statusDetails: Blank<StatusDetails> = {
   vip: maybe({benefits: [], maintenanceConditionsContainer: maybe({conditions: []})}),
 };
 
-export const vipPlusConfirmation: Blank<VipPlusConfirmation> = {title: needed()};
+export const vipPlusConfirmation: Defaults<VipPlusConfirmation> = {title: needed()};
 
-export const creditPotentialDetails: Blank<CreditPotentialDetails> = {
+export const creditPotentialDetails: Defaults<CreditPotentialDetails> = {
   growth: needed({graphValues: needed([])}),
   potential: maybe({graphValues: needed([])}),
 };
 
 // What is sold.
 
-const discount: Blank<Discount> = {rule: needed({value: 0})};
-export const product: Blank<Product> = {
+const discount: Defaults<Discount> = {rule: needed({value: 0})};
+export const product: Defaults<Product> = {
   priceProperties: maybe({discounts: maybe([discount])}),
   mobileInjectionParameters: maybe({webviewDataScrapingParameters: maybe({})}),
   selectableAmount: maybe({display: needed({})}),
@@ -229,15 +231,15 @@ export const product: Blank<Product> = {
   secondaryText: maybe({}),
   promotionBanners: maybe([promotion]),
   get children() {
-    return maybe<Blank<Product[]>>([product]);
+    return maybe<Defaults<Product[]>>([product]);
   },
 };
 
-export const sectionsStructure: Blank<AppSectionsStructureAnswer> = {
+export const sectionsStructure: Defaults<AppSectionsStructureAnswer> = {
   sectionsStructure: needed([]),
 };
 
-export const appSection: Blank<AppSectionResponse> = {
+export const appSection: Defaults<AppSectionResponse> = {
   categoriesResponse: maybe({
     categories: each({productUuids: []}),
     products: each(product),
@@ -248,39 +250,39 @@ export const appSection: Blank<AppSectionResponse> = {
   secondarySection: maybe({products: [product]}),
 };
 
-export const searchAnswer: Blank<SearchAnswer> = {result: needed([{}])};
+export const searchAnswer: Defaults<SearchAnswer> = {result: needed([{}])};
 
-export const marketplaceProducts: Blank<MarketplaceProducts> = {
+export const marketplaceProducts: Defaults<MarketplaceProducts> = {
   result: needed([{discounts: [discount]}]),
 };
 
-export const marketplaceSections: Blank<MarketplaceSectionStructure> = {
+export const marketplaceSections: Defaults<MarketplaceSectionStructure> = {
   sections: needed([{columns: 2, filter: maybe({})}]),
 };
 
-export const catalogFilters: Blank<CatalogFilters> = {
+export const catalogFilters: Defaults<CatalogFilters> = {
   categoryFilters: needed([{filterString: {}}]),
 };
 
-const category: Blank<CommerceCategory> = {
+const category: Defaults<CommerceCategory> = {
   get category_children() {
-    return maybe<Blank<CommerceCategory[]>>([category]);
+    return maybe<Defaults<CommerceCategory[]>>([category]);
   },
 };
 
-export const productCategories: Blank<{product_categories: CommerceCategory[]}> = {
+export const productCategories: Defaults<{product_categories: CommerceCategory[]}> = {
   product_categories: needed([category]),
 };
-export const collections: Blank<{collections: CommerceCollection[]}> = {
+export const collections: Defaults<{collections: CommerceCollection[]}> = {
   collections: needed([{}]),
 };
-export const cartAnswer: Blank<{cart: CommerceCart}> = {cart: needed({items: []})};
-export const shippingOptions: Blank<{shipping_options: {id: string}[]}> = {
+export const cartAnswer: Defaults<{cart: CommerceCart}> = {cart: needed({items: []})};
+export const shippingOptions: Defaults<{shipping_options: {id: string}[]}> = {
   shipping_options: needed([]),
 };
-export const placedOrder: Blank<{data: {display_id?: number}}> = {data: needed({})};
+export const placedOrder: Defaults<{data: {display_id?: number}}> = {data: needed({})};
 
-export const merchantDetails: Blank<MerchantDetails> = {
+export const merchantDetails: Defaults<MerchantDetails> = {
   existingLoanBlock: maybe({loanDetails: pair}),
   blockEntryContainer: maybe({action}),
   promotionBanners: maybe([promotion]),
@@ -290,37 +292,37 @@ export const merchantDetails: Blank<MerchantDetails> = {
 // Loans and payments.
 
 /** Nobody agrees to a loan without having seen what it costs. */
-const loan: Blank<LoanTerms> = {breakdown: needed([{}]), schedule: needed([]), notes: []};
+const loan: Defaults<LoanTerms> = {breakdown: needed([{}]), schedule: needed([]), notes: []};
 
-export const loanOffer: Blank<CreateLoanResponse> = {loanInfo: needed(loan)};
-export const bnplLoan: Blank<BnplLoan> = {...loanOffer, orderUuid: needed()};
-export const batchLoanOffer: Blank<CreateBatchLoanResponse> = {
+export const loanOffer: Defaults<CreateLoanResponse> = {loanInfo: needed(loan)};
+export const bnplLoan: Defaults<BnplLoan> = {...loanOffer, orderUuid: needed()};
+export const batchLoanOffer: Defaults<CreateBatchLoanResponse> = {
   batchTransactionUuid: needed(),
   loanInfo: needed({...loan, contractsDetails: maybe([{}])}),
 };
-export const refinancingPlan: Blank<RefinancingPlan> = {loanPreview: needed(loan)};
+export const refinancingPlan: Defaults<RefinancingPlan> = {loanPreview: needed(loan)};
 
-export const inAppPaymentOptions: Blank<InAppPaymentOptions> = {paymentOptions: needed([{}])};
-export const cardPaymentOptions: Blank<PaymentOptionsResponse> = {
+export const inAppPaymentOptions: Defaults<InAppPaymentOptions> = {paymentOptions: needed([{}])};
+export const cardPaymentOptions: Defaults<PaymentOptionsResponse> = {
   checkoutToken: needed(),
   paymentOptions: needed([{}]),
 };
-export const checkout: Blank<Checkout> = {checkoutToken: needed()};
+export const checkout: Defaults<Checkout> = {checkoutToken: needed()};
 
-export const directLoanOptions: Blank<DirectLoanOptions> = {
+export const directLoanOptions: Defaults<DirectLoanOptions> = {
   availableAmounts: needed([{amount: needed(amountToChoose), repaymentOptions: [{}]}]),
 };
 
-export const preAuthCard: Blank<PreAuthCard> = {key: needed()};
-export const virtualCard: Blank<VirtualCard> = {cardNumber: needed(), validDate: '', cvv2: ''};
+export const preAuthCard: Defaults<PreAuthCard> = {key: needed()};
+export const virtualCard: Defaults<VirtualCard> = {cardNumber: needed(), validDate: '', cvv2: ''};
 
-const lateFees: Blank<LateFeeContainer> = {lateFeeCheckpoints: [{amount: shown}]};
+const lateFees: Defaults<LateFeeContainer> = {lateFeeCheckpoints: [{amount: shown}]};
 
-export const loanList: Blank<LoanList> = {upcomingLoans: needed([{originationDate: ''}])};
+export const loanList: Defaults<LoanList> = {upcomingLoans: needed([{originationDate: ''}])};
 
-export const loanContract: Blank<LoanContractUrl> = {url: needed()};
+export const loanContract: Defaults<LoanContractUrl> = {url: needed()};
 
-export const loanDetails: Blank<LoanDetails> = {
+export const loanDetails: Defaults<LoanDetails> = {
   overview: needed({
     amount: pair,
     feesAndTaxes: pair,
@@ -333,18 +335,18 @@ export const loanDetails: Blank<LoanDetails> = {
   lateFeeContainer: maybe(lateFees),
 };
 
-const paymentRow: Blank<PaymentRow> = {amountValue: shown};
+const paymentRow: Defaults<PaymentRow> = {amountValue: shown};
 
-export const upcomingPayments: Blank<UpcomingPayments> = {
+export const upcomingPayments: Defaults<UpcomingPayments> = {
   payments: needed([paymentRow]),
   repaymentOptions: [],
 };
 
-export const pastPayments: Blank<PastPayments> = {pastPayments: needed([paymentRow])};
+export const pastPayments: Defaults<PastPayments> = {pastPayments: needed([paymentRow])};
 
-export const paymentCard: Blank<PaymentCard> = {uuid: needed(), brand: '', lastFourDigits: ''};
+export const paymentCard: Defaults<PaymentCard> = {uuid: needed(), brand: '', lastFourDigits: ''};
 
-export const paymentHeader: Blank<PaymentHeader> = {
+export const paymentHeader: Defaults<PaymentHeader> = {
   header: maybe({amountValue: shown, amountValueDisplayable: {amount: {}}, action}),
   notice: maybe({action, amountValueDisplayable: maybe({amount: needed({})})}),
   totalDue: needed({amount: {}}),
@@ -354,9 +356,9 @@ export const paymentHeader: Blank<PaymentHeader> = {
   validPaymentOptions: [],
 };
 
-const paymentOverview: Blank<PaymentOverview> = {amountValue: shown};
+const paymentOverview: Defaults<PaymentOverview> = {amountValue: shown};
 
-export const paymentDetails: Blank<PaymentDetails> = {
+export const paymentDetails: Defaults<PaymentDetails> = {
   overview: maybe(paymentOverview),
   header: maybe(paymentOverview),
   section: needed({
@@ -365,19 +367,19 @@ export const paymentDetails: Blank<PaymentDetails> = {
   }),
 };
 
-export const cardPayment: Blank<ThreeDSecureDetails> = {paymentIntentClientSecret: needed()};
+export const cardPayment: Defaults<ThreeDSecureDetails> = {paymentIntentClientSecret: needed()};
 
-export const transactionPage: Blank<TransactionPage> = {
+export const transactionPage: Defaults<TransactionPage> = {
   transactions: needed([{amount: shown}]),
   hasNext: needed(),
 };
 
-export const statementDue: Blank<UseEverywhereStatement> = {
+export const statementDue: Defaults<UseEverywhereStatement> = {
   currentStatement: maybe({amountDue: needed(shown)}),
   pastStatement: maybe({amountDue: needed(shown)}),
 };
 
-export const lateFeeProtectionDetails: Blank<LateFeeProtectionDetails> = {
+export const lateFeeProtectionDetails: Defaults<LateFeeProtectionDetails> = {
   lateFeesAvoidedContainer: needed({feesAvoided: {display: shown}}),
   optOutAlert: needed({}),
   selectedCard: maybe({brand: '', lastFourDigits: ''}),
@@ -385,31 +387,31 @@ export const lateFeeProtectionDetails: Blank<LateFeeProtectionDetails> = {
 
 // Bills.
 
-const bill: Blank<Bill> = {
+const bill: Defaults<Bill> = {
   balance: maybe(amount),
   availableAmounts: maybe([amountToChoose]),
   singleAvailableAmount: maybe(money),
 };
-export const newBill: Blank<Bill> = {...bill, uuid: needed()};
+export const newBill: Defaults<Bill> = {...bill, uuid: needed()};
 
-const reminder: Blank<BillerProductToRemind> = {
+const reminder: Defaults<BillerProductToRemind> = {
   accountId: '',
   billerProduct: {title: '', thumbnail: {}, product},
 };
 
-export const billPayReminders: Blank<BillPayReminders> = {
+export const billPayReminders: Defaults<BillPayReminders> = {
   billerProductsToRemind: needed([reminder]),
 };
 
-export const billsToPay: Blank<BillsToPay> = {
+export const billsToPay: Defaults<BillsToPay> = {
   billsToPay: needed([{formattedAmount: shown, bill, billerProductToRemind: reminder}]),
 };
 
-export const availableBillers: Blank<AvailableBillers> = {
+export const availableBillers: Defaults<AvailableBillers> = {
   billerProducts: needed([{...product, thumbnail: {}, category: {displayName: ''}}]),
 };
 
-export const billPaymentOptions: Blank<BillPaymentOptions> = {
+export const billPaymentOptions: Defaults<BillPaymentOptions> = {
   paymentOptions: needed([{}]),
   paymentTypeSelectionContainer: maybe({
     payLaterContainer: needed({}),
@@ -420,15 +422,15 @@ export const billPaymentOptions: Blank<BillPaymentOptions> = {
 
 // The card.
 
-const card: Blank<UseEverywhereCard> = {
+const card: Defaults<UseEverywhereCard> = {
   cardNumber: {mask: '', value: ''},
   validDate: {mask: '', value: ''},
   cvv2: {mask: '', value: ''},
 };
 
-export const cardholderNames: Blank<CardholderNames> = {names: needed([])};
+export const cardholderNames: Defaults<CardholderNames> = {names: needed([])};
 
-export const useEverywhereDetails: Blank<UseEverywhereDetails> = {
+export const useEverywhereDetails: Defaults<UseEverywhereDetails> = {
   virtualCard: maybe(card),
   physicalCard: maybe(card),
   cardShippingInfoContainer: maybe({
@@ -444,16 +446,18 @@ export const useEverywhereDetails: Blank<UseEverywhereDetails> = {
   positiveBalanceContainer: maybe({amount: needed({value: {display: shown}}), cta: needed({})}),
 };
 
-const datedTransactions: Blank<DatedTransactions> = {transactions: [{amount: shown}]};
+const datedTransactions: Defaults<DatedTransactions> = {transactions: [{amount: shown}]};
 
-export const transactionsOverview: Blank<TransactionsOverview> = {
+export const transactionsOverview: Defaults<TransactionsOverview> = {
   pendingTransactions: [datedTransactions],
   recentTransactions: [datedTransactions],
 };
 
-export const allTransactions: Blank<AllTransactions> = {transactions: needed([datedTransactions])};
+export const allTransactions: Defaults<AllTransactions> = {
+  transactions: needed([datedTransactions]),
+};
 
-export const cardTransactionDetails: Blank<CardTransactionDetails> = {
+export const cardTransactionDetails: Defaults<CardTransactionDetails> = {
   merchantDetails: maybe({}),
   amount: needed(shown),
   status: needed({label: ''}),
@@ -464,7 +468,7 @@ export const cardTransactionDetails: Blank<CardTransactionDetails> = {
   }),
 };
 
-const statement: Blank<StatementSummary> = {
+const statement: Defaults<StatementSummary> = {
   onPress: action,
   cycleDates: {start: '', end: ''},
   topLeftContainer: text,
@@ -472,14 +476,14 @@ const statement: Blank<StatementSummary> = {
   batchFinancingDetails: maybe({originalDue: needed({}), batchFinancedDue: needed({})}),
 };
 
-export const recentStatements: Blank<RecentStatements> = {
+export const recentStatements: Defaults<RecentStatements> = {
   seeAll: {actionType: ''},
   currentStatement: needed(statement),
   pastStatement: maybe(statement),
   datedStatementRows: [{rows: [{}]}],
 };
 
-export const statementDetails: Blank<StatementDetails> = {
+export const statementDetails: Defaults<StatementDetails> = {
   transactions: needed([datedTransactions]),
   balance: needed(pair),
   startingBalance: maybe(pair),
@@ -488,43 +492,43 @@ export const statementDetails: Blank<StatementDetails> = {
   fees: maybe(pair),
 };
 
-export const statementDetailsV2: Blank<StatementDetailsV2> = {
+export const statementDetailsV2: Defaults<StatementDetailsV2> = {
   overview: needed({balance: pair}),
   dueDate: needed({payments: {amountDue: pair, date: text}}),
   lateFeeContainer: maybe(lateFees),
 };
 
-export const batchFinancingOffer: Blank<BatchFinancingOffer> = {
+export const batchFinancingOffer: Defaults<BatchFinancingOffer> = {
   transactions: needed([{amount: needed({})}]),
 };
 
-export const batchLoanConfirmation: Blank<ConfirmBatchLoanResponse> = {
+export const batchLoanConfirmation: Defaults<ConfirmBatchLoanResponse> = {
   amountDetails: text,
   dueDateDetails: text,
 };
 
 // Inviting friends.
 
-export const referralInvitation: Blank<ReferralInvitation> = {message: ''};
+export const referralInvitation: Defaults<ReferralInvitation> = {message: ''};
 
-const invitation: Blank<SentInvitation> = {name: '', statusText: ''};
+const invitation: Defaults<SentInvitation> = {name: '', statusText: ''};
 
-const rewardsStacking: Blank<RewardsStackingInfo> = {
+const rewardsStacking: Defaults<RewardsStackingInfo> = {
   rewards: [{futureListItem: needed({rewards: [{second: ''}]})}],
   cashRewardInfo: maybe({suggestedClabes: []}),
   sentInvitations: [invitation],
 };
 
-export const referralContacts: Blank<ReferralContactRecord[]> = [
+export const referralContacts: Defaults<ReferralContactRecord[]> = [
   {phoneNumber: needed(), title: ''},
 ];
 
-export const referralsProgramme: Blank<ReferralsProgramInfo> = {
+export const referralsProgramme: Defaults<ReferralsProgramInfo> = {
   referralsScreenDetails: {rewardsContainer: {}},
   rewardsStackingInfo: rewardsStacking,
 };
 
-export const referralsProgrammeV2: Blank<ReferralsV2ProgramInfo> = {
+export const referralsProgrammeV2: Defaults<ReferralsV2ProgramInfo> = {
   referralsScreenDetails: {
     rewardsContainer: maybe({nextRewards: []}),
     sentInvitationsContainer: maybe({sentInvitations: [invitation]}),
@@ -533,10 +537,10 @@ export const referralsProgrammeV2: Blank<ReferralsV2ProgramInfo> = {
   accountEntryPoint: maybe({cta: needed({})}),
 };
 
-export const waitListProgramme: Blank<WaitListReferralProgramInfo> = {
+export const waitListProgramme: Defaults<WaitListReferralProgramInfo> = {
   welcomeScreenContainer: {},
   contactAccessScreenContainer: {},
   contactsScreenContainer: {},
 };
 
-export const referralLinkInfo: Blank<ReferralLinkInfo> = {referralsInfo: needed({})};
+export const referralLinkInfo: Defaults<ReferralLinkInfo> = {referralsInfo: needed({})};

@@ -10,8 +10,8 @@ import type {ApiResponse} from '#/api/response';
  * `needed`: it then counts as missing itself, and a list leaves it out. Records and lists can't be
  * forgotten here; a text, a number or a boolean is left out where the screens bear that.
  */
-export type Blank<Value> = Value extends readonly (infer Item)[]
-  ? readonly [Blank<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
+export type Defaults<Value> = Value extends readonly (infer Item)[]
+  ? readonly [Defaults<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
   : Value extends object
     ? BlankRecord<Value> & BlankOf<Value>
     : Value;
@@ -72,15 +72,15 @@ type AskedFor<Value> = {
 }[PartOf<Value>];
 
 type BlankMember<Value> =
-  | Blank<NonNullable<Value>>
-  | Marked<'needed', Blank<NonNullable<Value>>>
-  | (MayBeMissing<Value> extends true ? Marked<'maybe', Blank<NonNullable<Value>>> : never);
+  | Defaults<NonNullable<Value>>
+  | Marked<'needed', Defaults<NonNullable<Value>>>
+  | (MayBeMissing<Value> extends true ? Marked<'maybe', Defaults<NonNullable<Value>>> : never);
 
 type BlankMembers<Value> = {readonly [Member in keyof Value]?: BlankMember<Value[Member]>};
 
 type BlankRecord<Value> = string extends keyof Value
   ?
-      | Each<Blank<Value[string & keyof Value]>>
+      | Each<Defaults<Value[string & keyof Value]>>
       | (IsFlat<Value> extends true ? Record<string, never> : never)
   : [AskedFor<Value>] extends [never]
     ? BlankMembers<Value>
@@ -122,6 +122,6 @@ export function fillIn(value: unknown, blank: unknown): unknown {
 
 /** Has the answer to a request filled in when it is read. */
 export const withDefaults = async <Answer>(
-  blank: Blank<Answer>,
+  blank: Defaults<Answer>,
   request: Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> => ({...(await request), blank});
