@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {accountDetails, appThemeAnswer, creditPotentialDetails, statusDetails} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
@@ -6,7 +7,6 @@ import {
   GET_STATUS_DETAULS,
   UPDATE_APP_THEME,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 
 export const getAccountDetails = () =>
   withDefaults(

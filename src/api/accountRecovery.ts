@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {authAnswer, curpRecoveryAnswer, phoneRecoveryStart, recoveryStart} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
@@ -15,7 +16,6 @@ import {
   START_NEW_PHONE_RECOVERY,
   urlOf,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {DraftCredentials, PhoneRecoveryRequest} from '#/api/types/accountRecovery';
 import type {PhoneNumber} from '#/api/types/session';
 

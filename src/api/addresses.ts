@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {addedAddress, foundAddress, savedAddresses} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
@@ -7,7 +8,6 @@ import {
   makeUrlId,
   POST_ADDRESS,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {AddressMX, AddressSuggestion} from '#/api/types/address';
 
 /** The session joins the look-ups of one search, from its first letter to the place chosen. */

@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {
   availableBillers,
   billPaymentOptions,
@@ -17,7 +18,6 @@ import {
   makeUrlId,
   SAVE_BILL_PAY_HUB_REMINDER,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {
   BillPayLoanConfirmation,
   BillPayLoanRequest,

@@ -1,4 +1,4 @@
-import {type Defaults, each, maybe, needed} from '#/api/fillIn';
+import {type Defaults, each, maybe, needed} from '#/api/applyDefaults';
 import type {
   AccountDetails,
   AppThemeAnswer,

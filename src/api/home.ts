@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {appSection, inbox, product, searchAnswer, sectionsStructure} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
@@ -9,7 +10,6 @@ import {
   SEARCH,
   urlOf,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {AppSectionNumber, SearchRequest} from '#/api/types/home';
 
 export const getAppSectionsStructure = () =>

@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {onfidoApplicant, socureKey} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
@@ -9,7 +10,6 @@ import {
   ONFIDO_CHECK,
   ONFIDO_CHECK_FOR_ACCOUNT_RECOVERY,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {UserVerificationStatus} from '#/api/types/identityVerification';
 
 const createApplicantBy = (address: string) => () =>

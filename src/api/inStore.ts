@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {
   bnplLoan,
   checkout,
@@ -18,7 +19,6 @@ import {
   makeUrlId,
   urlOf,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {
   BnplLoanRequest,
   CheckoutRequest,

@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {
   directLoanOptions,
   loanContract,
@@ -17,7 +18,6 @@ import {
   PAID_LOANS,
   urlOf,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {
   CashLoan,

@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {
   catalogFilters,
   inAppPaymentOptions,
@@ -17,7 +18,6 @@ import {
   SAVE_MARKETPLACE_RECENTLY_VIEWED,
   SEARCH,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {
   DiscountedProductsRequest,
   InAppLoan,

@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {
   cartAnswer,
   collections,
@@ -7,7 +8,6 @@ import {
 } from '#/api/blanks';
 import {isNetworkFailure, SessionEnded, SOON_MS, send} from '#/api/client';
 import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
-import {withDefaults} from '#/api/fillIn';
 import type {ApiResponse} from '#/api/response';
 import type {CommerceAddress, CommerceOrder} from '#/api/types/commerce';
 import {storeReference} from '#/core/storeReference';

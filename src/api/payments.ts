@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {
   cardPayment,
   lateFeeProtectionDetails,
@@ -25,7 +26,6 @@ import {
   TRANSACTIONS,
   UPCOMING_PAYMENTS,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {CardLink, CardPaymentRequest, PaymentCard} from '#/api/types/payments';
 
 export const getPastPayments = () =>

@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {pinChangeAnswer, profile} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
@@ -9,7 +10,6 @@ import {
   PROFILE,
   urlOf,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {PinChange} from '#/api/types/profile';
 import type {PhoneNumber} from '#/api/types/session';
 

@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {
   referralContacts,
   referralInvitation,
@@ -20,7 +21,6 @@ import {
   USER_ACCOUNT_REFERRALS,
   USER_CONTACTS,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {
   CashRewardRequest,
   DeviceContact,

@@ -1,6 +1,6 @@
+import {applyDefaults} from '#/api/applyDefaults';
 import {SessionEnded} from '#/api/client';
 import {ApiError, GenericError, isOutcomeUnknown, UnexpectedError} from '#/api/errors';
-import {fillIn} from '#/api/fillIn';
 import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {call, cancel, put, type SagaGenerator} from '#/core/effects';
@@ -53,7 +53,7 @@ export async function doTavuApiRequest<Answer>(
   }
   const answer = readJson<Answer>(response.text);
   const isRecord = typeof answer === 'object' && answer !== null;
-  return isRecord && response.blank ? (fillIn(answer, response.blank) as Answer) : answer;
+  return isRecord && response.blank ? (applyDefaults(answer, response.blank) as Answer) : answer;
 }
 
 /**

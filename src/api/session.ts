@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {authAnswer, bootstrapPayload} from '#/api/blanks';
 import {send, shortTimeout, TavuApiClient} from '#/api/client';
 import {
@@ -9,7 +10,6 @@ import {
   SEND_MOBILE_VERIFICATION,
   UPSERT_NOTIFICATION_TOKEN,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {ApiResponse} from '#/api/response';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {AuthAnswer, LoginAnswer, PhoneNumber} from '#/api/types/session';

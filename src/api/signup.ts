@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {curpProposal, signupAnswer} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
@@ -8,7 +9,6 @@ import {
   UNDERWRITING_APPLICATION_STATE,
   VALIDATE_CURP,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {
   CurpDetails,
   SignupFlowTypeAnswer,

@@ -1,3 +1,4 @@
+import {withDefaults} from '#/api/applyDefaults';
 import {
   allTransactions,
   batchFinancingOffer,
@@ -32,7 +33,6 @@ import {
   UE_TRANSACTIONS_OVERVIEW,
   urlOf,
 } from '#/api/endpoints';
-import {withDefaults} from '#/api/fillIn';
 import type {CheckoutLoanRequest} from '#/api/types/loanOffer';
 import type {PhysicalCardOrder, UseEverywhereContractDetails} from '#/api/types/useEverywhere';
 import {readDigits} from '#/localisation/typedText';

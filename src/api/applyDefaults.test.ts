@@ -1,4 +1,4 @@
-import {each, fillIn, maybe, needed} from './fillIn';
+import {applyDefaults, each, maybe, needed} from './applyDefaults';
 
 const blank = {title: '', card: maybe({number: ''}), rows: [{amount: needed({}), label: ''}]};
 
@@ -13,21 +13,21 @@ test.each([
     {title: 'A', card: null, rows: [{amount: {amountE5: 0}, label: ''}]},
   ],
 ])('%j is filled in', (answer, filled) => {
-  expect(fillIn(answer, blank)).toEqual(filled);
+  expect(applyDefaults(answer, blank)).toEqual(filled);
 });
 
 test('a record without what it needs counts as missing', () => {
-  expect(fillIn({uuid: null}, {uuid: needed()})).toBeUndefined();
-  expect(fillIn({uuid: 'a'}, {uuid: needed()})).toEqual({uuid: 'a'});
-  expect(fillIn({offer: {}}, {offer: needed({costs: needed([])})})).toBeUndefined();
-  expect(fillIn({offer: {}}, {offer: {costs: needed([])}})).toBeUndefined();
-  expect(fillIn({offer: {}}, {offer: maybe({costs: needed([])})})).toEqual({});
+  expect(applyDefaults({uuid: null}, {uuid: needed()})).toBeUndefined();
+  expect(applyDefaults({uuid: 'a'}, {uuid: needed()})).toEqual({uuid: 'a'});
+  expect(applyDefaults({offer: {}}, {offer: needed({costs: needed([])})})).toBeUndefined();
+  expect(applyDefaults({offer: {}}, {offer: {costs: needed([])}})).toBeUndefined();
+  expect(applyDefaults({offer: {}}, {offer: maybe({costs: needed([])})})).toEqual({});
 });
 
 test('items under keys of their own are filled in like those of a list', () => {
   const rows = {a: {amount: {}}, b: {label: 'No amount'}, c: null};
-  expect(fillIn({rows}, {rows: each({amount: needed({}), label: ''})})).toEqual({
+  expect(applyDefaults({rows}, {rows: each({amount: needed({}), label: ''})})).toEqual({
     rows: {a: {amount: {}, label: ''}},
   });
-  expect(fillIn({}, {rows: each({})})).toEqual({rows: {}});
+  expect(applyDefaults({}, {rows: each({})})).toEqual({rows: {}});
 });

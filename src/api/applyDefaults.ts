@@ -94,9 +94,9 @@ function fillInMembers(value: unknown, blank: object): Members | undefined {
   const filled: Members = {...(value as Members | null | undefined)};
   for (const [member, part] of Object.entries(blank)) {
     if (!(part instanceof Marked)) {
-      filled[member] = fillIn(filled[member], part);
+      filled[member] = applyDefaults(filled[member], part);
     } else if (!isMissing(filled[member])) {
-      filled[member] = fillIn(filled[member], part.blank);
+      filled[member] = applyDefaults(filled[member], part.blank);
     }
     if (isMissing(filled[member]) && part.mark !== 'maybe') {
       return undefined;
@@ -106,15 +106,18 @@ function fillInMembers(value: unknown, blank: object): Members | undefined {
 }
 
 /** The value with all that its blank has. Undefined if it lacks what it can't do without. */
-export function fillIn(value: unknown, blank: unknown): unknown {
+export function applyDefaults(value: unknown, blank: unknown): unknown {
   if (Array.isArray(blank)) {
     const items = Array.isArray(value) ? value : [];
     return blank.length > 0
-      ? items.map(item => fillIn(item, blank[0])).filter(item => item !== undefined)
+      ? items.map(item => applyDefaults(item, blank[0])).filter(item => item !== undefined)
       : items;
   }
   if (blank instanceof Each) {
-    const items = Object.entries(value ?? {}).map(([key, item]) => [key, fillIn(item, blank.item)]);
+    const items = Object.entries(value ?? {}).map(([key, item]) => [
+      key,
+      applyDefaults(item, blank.item),
+    ]);
     return Object.fromEntries(items.filter(([, item]) => item !== undefined));
   }
   return typeof blank === 'object' && blank ? fillInMembers(value, blank) : (value ?? blank);
