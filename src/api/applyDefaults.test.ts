@@ -1,6 +1,6 @@
-import {applyDefaults, each, maybe, needed} from './applyDefaults';
+import {applyDefaults, each, maybe, required} from './applyDefaults';
 
-const blank = {title: '', card: maybe({number: ''}), rows: [{amount: needed({}), label: ''}]};
+const blank = {title: '', card: maybe({number: ''}), rows: [{amount: required({}), label: ''}]};
 
 test.each([
   [{}, {title: '', rows: []}],
@@ -17,16 +17,16 @@ test.each([
 });
 
 test('a record without what it needs counts as missing', () => {
-  expect(applyDefaults({uuid: null}, {uuid: needed()})).toBeUndefined();
-  expect(applyDefaults({uuid: 'a'}, {uuid: needed()})).toEqual({uuid: 'a'});
-  expect(applyDefaults({offer: {}}, {offer: needed({costs: needed([])})})).toBeUndefined();
-  expect(applyDefaults({offer: {}}, {offer: {costs: needed([])}})).toBeUndefined();
-  expect(applyDefaults({offer: {}}, {offer: maybe({costs: needed([])})})).toEqual({});
+  expect(applyDefaults({uuid: null}, {uuid: required()})).toBeUndefined();
+  expect(applyDefaults({uuid: 'a'}, {uuid: required()})).toEqual({uuid: 'a'});
+  expect(applyDefaults({offer: {}}, {offer: required({costs: required([])})})).toBeUndefined();
+  expect(applyDefaults({offer: {}}, {offer: {costs: required([])}})).toBeUndefined();
+  expect(applyDefaults({offer: {}}, {offer: maybe({costs: required([])})})).toEqual({});
 });
 
 test('items under keys of their own are filled in like those of a list', () => {
   const rows = {a: {amount: {}}, b: {label: 'No amount'}, c: null};
-  expect(applyDefaults({rows}, {rows: each({amount: needed({}), label: ''})})).toEqual({
+  expect(applyDefaults({rows}, {rows: each({amount: required({}), label: ''})})).toEqual({
     rows: {a: {amount: {}, label: ''}},
   });
   expect(applyDefaults({}, {rows: each({})})).toEqual({rows: {}});

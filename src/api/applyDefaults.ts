@@ -7,7 +7,7 @@ import type {ApiResponse} from '#/api/response';
  *     {title: '', card: maybe({number: ''}), rows: [{amount: needed({})}]}
  *
  * What is `maybe` there may be missing, if the type says so. A record can't do without what is
- * `needed`: it then counts as missing itself, and a list leaves it out. Records and lists can't be
+ * `required`: it then counts as missing itself, and a list leaves it out. Records and lists can't be
  * forgotten here; a text, a number or a boolean is left out where the screens bear that.
  */
 export type Defaults<Value> = Value extends readonly (infer Item)[]
@@ -32,9 +32,9 @@ class Marked<Mark extends 'maybe' | 'needed', Part> {
 export const maybe = <Part>(blank: NoInfer<Part>) => new Marked<'maybe', Part>('maybe', blank);
 
 /** Nothing can stand for a text or a number that is needed. */
-export function needed<Part extends string | number | boolean>(): Marked<'needed', Part>;
-export function needed<Part>(blank: NoInfer<Part>): Marked<'needed', Part>;
-export function needed(blank?: unknown) {
+export function required<Part extends string | number | boolean>(): Marked<'needed', Part>;
+export function required<Part>(blank: NoInfer<Part>): Marked<'needed', Part>;
+export function required(blank?: unknown) {
   return new Marked('needed', blank);
 }
 

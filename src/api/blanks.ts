@@ -1,4 +1,4 @@
-import {type Defaults, each, maybe, needed} from '#/api/applyDefaults';
+import {type Defaults, each, maybe, required} from '#/api/applyDefaults';
 import type {
   AccountDetails,
   AppThemeAnswer,
@@ -116,37 +116,37 @@ import {type AppTheme, loadingAppTheme} from '#/theme/theme';
 const shown: Defaults<DisplayValue> = {displayValue: ''};
 const text: Defaults<LabelledText> = {label: '', value: ''};
 const pair: Defaults<LabelValuePair> = {label: '', value: shown};
-const money: Defaults<Money> = {amountE5: needed()};
-const amount: Defaults<DisplayableAmount> = {amount: needed(money), display: shown};
+const money: Defaults<Money> = {amountE5: required()};
+const amount: Defaults<DisplayableAmount> = {amount: required(money), display: shown};
 /** Nobody can choose an amount that isn't shown. */
 const amountToChoose: Defaults<DisplayableAmount> = {
   ...amount,
-  display: needed({displayValue: needed()}),
+  display: required({displayValue: required()}),
 };
 const action: Defaults<ServerAction> = {type: ''};
 
 // Signing in and up.
 
-export const authAnswer: Defaults<AuthAnswer> = {token: needed(), authAction: needed()};
+export const authAnswer: Defaults<AuthAnswer> = {token: required(), authAction: required()};
 export const curpRecoveryAnswer: Defaults<CurpRecoveryAnswer> = {...authAnswer, maskedEmail: ''};
-export const signupAnswer: Defaults<SignupAnswer> = {...authAnswer, userUuid: needed()};
-export const curpProposal: Defaults<GeneratedCurp> = {generatedCurp: needed()};
-export const recoveryStart: Defaults<RecoveryStart> = {recoveryFlowInfo: needed({})};
-export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: needed()};
-export const onfidoApplicant: Defaults<OnfidoApplicant> = {sdk_token: needed()};
-export const socureKey: Defaults<SocureKey> = {sdkKey: needed()};
+export const signupAnswer: Defaults<SignupAnswer> = {...authAnswer, userUuid: required()};
+export const curpProposal: Defaults<GeneratedCurp> = {generatedCurp: required()};
+export const recoveryStart: Defaults<RecoveryStart> = {recoveryFlowInfo: required({})};
+export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: required()};
+export const onfidoApplicant: Defaults<OnfidoApplicant> = {sdk_token: required()};
+export const socureKey: Defaults<SocureKey> = {sdkKey: required()};
 
 // The person and what the app shows everywhere.
 
-export const profile: Defaults<ProfileInfo> = {phoneNumber: needed()};
-export const pinChangeAnswer: Defaults<PinChangeAnswer> = {pinHash: needed()};
-export const inbox: Defaults<InboxAnswer> = {notifications: needed([{}])};
+export const profile: Defaults<ProfileInfo> = {phoneNumber: required()};
+export const pinChangeAnswer: Defaults<PinChangeAnswer> = {pinHash: required()};
+export const inbox: Defaults<InboxAnswer> = {notifications: required([{}])};
 
-export const foundAddress: Defaults<FoundAddress> = {addressMX: needed({})};
-export const addedAddress: Defaults<Pick<AddressWithRole, 'address'>> = {address: needed({})};
+export const foundAddress: Defaults<FoundAddress> = {addressMX: required({})};
+export const addedAddress: Defaults<Pick<AddressWithRole, 'address'>> = {address: required({})};
 
 export const savedAddresses: Defaults<AddressesAnswer> = {
-  addresses: needed([{address: needed({})}]),
+  addresses: required([{address: required({})}]),
 };
 
 const theme: Defaults<AppTheme> = {
@@ -155,15 +155,15 @@ const theme: Defaults<AppTheme> = {
   endPosition: loadingAppTheme.endPosition,
   iconNames: loadingAppTheme.iconNames,
 };
-const balance: Defaults<CreditBalancePart> = {available: needed({displayValue: needed()})};
+const balance: Defaults<CreditBalancePart> = {available: required({displayValue: required()})};
 const promotion: Defaults<PromotionBanner> = {
-  title: needed({label: needed()}),
+  title: required({label: required()}),
   subtitle: maybe({}),
 };
 
 export const bootstrapPayload: Defaults<BootstrapPayload> = {
   appTheme: maybe(theme),
-  dueDateTimer: maybe({description: needed(), dueDate: needed()}),
+  dueDateTimer: maybe({description: required(), dueDate: required()}),
   creditBalance: maybe({
     total: maybe(balance),
     marketplace: maybe(balance),
@@ -175,7 +175,7 @@ export const bootstrapPayload: Defaults<BootstrapPayload> = {
   postMarketplaceSignupPath: maybe({}),
   unassignedRefundsWarning: maybe({
     unassignedRefundContainers: maybe([
-      {amount: shown, unassignedRefundLoans: [{loanDetails: needed({amount: shown})}]},
+      {amount: shown, unassignedRefundLoans: [{loanDetails: required({amount: shown})}]},
     ]),
   }),
   vipPlusContainer: maybe({benefitsContainer: maybe({benefits: []})}),
@@ -193,17 +193,17 @@ export const accountDetails: Defaults<AccountDetails> = {
     totalCredit: pair,
     breakdown: {total: creditBreakdown, directLoan: creditBreakdown},
   }),
-  creditIncreaseContainers: [{progressDetails: needed({}), ctaProperties: needed({})}],
-  appThemes: maybe([{...theme, uuid: needed()}]),
+  creditIncreaseContainers: [{progressDetails: required({}), ctaProperties: required({})}],
+  appThemes: maybe([{...theme, uuid: required()}]),
   streakDetails: maybe({
-    currentStreak: needed({}),
-    milestoneStreak: needed({}),
+    currentStreak: required({}),
+    milestoneStreak: required({}),
     reward: {},
     calendar: maybe({steps: []}),
   }),
 };
 
-export const appThemeAnswer: Defaults<AppThemeAnswer> = {theme: needed(theme)};
+export const appThemeAnswer: Defaults<AppThemeAnswer> = {theme: required(theme)};
 
 export const statusDetails: Defaults<StatusDetails> = {
   quest: maybe({
@@ -213,20 +213,20 @@ export const statusDetails: Defaults<StatusDetails> = {
   vip: maybe({benefits: [], maintenanceConditionsContainer: maybe({conditions: []})}),
 };
 
-export const vipPlusConfirmation: Defaults<VipPlusConfirmation> = {title: needed()};
+export const vipPlusConfirmation: Defaults<VipPlusConfirmation> = {title: required()};
 
 export const creditPotentialDetails: Defaults<CreditPotentialDetails> = {
-  growth: needed({graphValues: needed([])}),
-  potential: maybe({graphValues: needed([])}),
+  growth: required({graphValues: required([])}),
+  potential: maybe({graphValues: required([])}),
 };
 
 // What is sold.
 
-const discount: Defaults<Discount> = {rule: needed({value: 0})};
+const discount: Defaults<Discount> = {rule: required({value: 0})};
 export const product: Defaults<Product> = {
   priceProperties: maybe({discounts: maybe([discount])}),
   mobileInjectionParameters: maybe({webviewDataScrapingParameters: maybe({})}),
-  selectableAmount: maybe({display: needed({})}),
+  selectableAmount: maybe({display: required({})}),
   billPresetProperties: maybe({}),
   secondaryText: maybe({}),
   promotionBanners: maybe([promotion]),
@@ -236,7 +236,7 @@ export const product: Defaults<Product> = {
 };
 
 export const sectionsStructure: Defaults<AppSectionsStructureAnswer> = {
-  sectionsStructure: needed([]),
+  sectionsStructure: required([]),
 };
 
 export const appSection: Defaults<AppSectionResponse> = {
@@ -250,18 +250,18 @@ export const appSection: Defaults<AppSectionResponse> = {
   secondarySection: maybe({products: [product]}),
 };
 
-export const searchAnswer: Defaults<SearchAnswer> = {result: needed([{}])};
+export const searchAnswer: Defaults<SearchAnswer> = {result: required([{}])};
 
 export const marketplaceProducts: Defaults<MarketplaceProducts> = {
-  result: needed([{discounts: [discount]}]),
+  result: required([{discounts: [discount]}]),
 };
 
 export const marketplaceSections: Defaults<MarketplaceSectionStructure> = {
-  sections: needed([{columns: 2, filter: maybe({})}]),
+  sections: required([{columns: 2, filter: maybe({})}]),
 };
 
 export const catalogFilters: Defaults<CatalogFilters> = {
-  categoryFilters: needed([{filterString: {}}]),
+  categoryFilters: required([{filterString: {}}]),
 };
 
 const category: Defaults<CommerceCategory> = {
@@ -271,16 +271,16 @@ const category: Defaults<CommerceCategory> = {
 };
 
 export const productCategories: Defaults<{product_categories: CommerceCategory[]}> = {
-  product_categories: needed([category]),
+  product_categories: required([category]),
 };
 export const collections: Defaults<{collections: CommerceCollection[]}> = {
-  collections: needed([{}]),
+  collections: required([{}]),
 };
-export const cartAnswer: Defaults<{cart: CommerceCart}> = {cart: needed({items: []})};
+export const cartAnswer: Defaults<{cart: CommerceCart}> = {cart: required({items: []})};
 export const shippingOptions: Defaults<{shipping_options: {id: string}[]}> = {
-  shipping_options: needed([]),
+  shipping_options: required([]),
 };
-export const placedOrder: Defaults<{data: {display_id?: number}}> = {data: needed({})};
+export const placedOrder: Defaults<{data: {display_id?: number}}> = {data: required({})};
 
 export const merchantDetails: Defaults<MerchantDetails> = {
   existingLoanBlock: maybe({loanDetails: pair}),
@@ -292,38 +292,38 @@ export const merchantDetails: Defaults<MerchantDetails> = {
 // Loans and payments.
 
 /** Nobody agrees to a loan without having seen what it costs. */
-const loan: Defaults<LoanTerms> = {breakdown: needed([{}]), schedule: needed([]), notes: []};
+const loan: Defaults<LoanTerms> = {breakdown: required([{}]), schedule: required([]), notes: []};
 
-export const loanOffer: Defaults<CreateLoanResponse> = {loanInfo: needed(loan)};
-export const bnplLoan: Defaults<BnplLoan> = {...loanOffer, orderUuid: needed()};
+export const loanOffer: Defaults<CreateLoanResponse> = {loanInfo: required(loan)};
+export const bnplLoan: Defaults<BnplLoan> = {...loanOffer, orderUuid: required()};
 export const batchLoanOffer: Defaults<CreateBatchLoanResponse> = {
-  batchTransactionUuid: needed(),
-  loanInfo: needed({...loan, contractsDetails: maybe([{}])}),
+  batchTransactionUuid: required(),
+  loanInfo: required({...loan, contractsDetails: maybe([{}])}),
 };
-export const refinancingPlan: Defaults<RefinancingPlan> = {loanPreview: needed(loan)};
+export const refinancingPlan: Defaults<RefinancingPlan> = {loanPreview: required(loan)};
 
-export const inAppPaymentOptions: Defaults<InAppPaymentOptions> = {paymentOptions: needed([{}])};
+export const inAppPaymentOptions: Defaults<InAppPaymentOptions> = {paymentOptions: required([{}])};
 export const cardPaymentOptions: Defaults<PaymentOptionsResponse> = {
-  checkoutToken: needed(),
-  paymentOptions: needed([{}]),
+  checkoutToken: required(),
+  paymentOptions: required([{}]),
 };
-export const checkout: Defaults<Checkout> = {checkoutToken: needed()};
+export const checkout: Defaults<Checkout> = {checkoutToken: required()};
 
 export const directLoanOptions: Defaults<DirectLoanOptions> = {
-  availableAmounts: needed([{amount: needed(amountToChoose), repaymentOptions: [{}]}]),
+  availableAmounts: required([{amount: required(amountToChoose), repaymentOptions: [{}]}]),
 };
 
-export const preAuthCard: Defaults<PreAuthCard> = {key: needed()};
-export const virtualCard: Defaults<VirtualCard> = {cardNumber: needed(), validDate: '', cvv2: ''};
+export const preAuthCard: Defaults<PreAuthCard> = {key: required()};
+export const virtualCard: Defaults<VirtualCard> = {cardNumber: required(), validDate: '', cvv2: ''};
 
 const lateFees: Defaults<LateFeeContainer> = {lateFeeCheckpoints: [{amount: shown}]};
 
-export const loanList: Defaults<LoanList> = {upcomingLoans: needed([{originationDate: ''}])};
+export const loanList: Defaults<LoanList> = {upcomingLoans: required([{originationDate: ''}])};
 
-export const loanContract: Defaults<LoanContractUrl> = {url: needed()};
+export const loanContract: Defaults<LoanContractUrl> = {url: required()};
 
 export const loanDetails: Defaults<LoanDetails> = {
-  overview: needed({
+  overview: required({
     amount: pair,
     feesAndTaxes: pair,
     balance: pair,
@@ -338,20 +338,20 @@ export const loanDetails: Defaults<LoanDetails> = {
 const paymentRow: Defaults<PaymentRow> = {amountValue: shown};
 
 export const upcomingPayments: Defaults<UpcomingPayments> = {
-  payments: needed([paymentRow]),
+  payments: required([paymentRow]),
   repaymentOptions: [],
 };
 
-export const pastPayments: Defaults<PastPayments> = {pastPayments: needed([paymentRow])};
+export const pastPayments: Defaults<PastPayments> = {pastPayments: required([paymentRow])};
 
-export const paymentCard: Defaults<PaymentCard> = {uuid: needed(), brand: '', lastFourDigits: ''};
+export const paymentCard: Defaults<PaymentCard> = {uuid: required(), brand: '', lastFourDigits: ''};
 
 export const paymentHeader: Defaults<PaymentHeader> = {
   header: maybe({amountValue: shown, amountValueDisplayable: {amount: {}}, action}),
-  notice: maybe({action, amountValueDisplayable: maybe({amount: needed({})})}),
-  totalDue: needed({amount: {}}),
-  totalOverdue: maybe({amount: needed({})}),
-  speiRepaymentDetails: needed({clabe: ''}),
+  notice: maybe({action, amountValueDisplayable: maybe({amount: required({})})}),
+  totalDue: required({amount: {}}),
+  totalOverdue: maybe({amount: required({})}),
+  speiRepaymentDetails: required({clabe: ''}),
   cards: [paymentCard],
   validPaymentOptions: [],
 };
@@ -361,27 +361,27 @@ const paymentOverview: Defaults<PaymentOverview> = {amountValue: shown};
 export const paymentDetails: Defaults<PaymentDetails> = {
   overview: maybe(paymentOverview),
   header: maybe(paymentOverview),
-  section: needed({
+  section: required({
     payments: [{amount: shown, onPress: action}],
     refunds: maybe([{amount: shown}]),
   }),
 };
 
-export const cardPayment: Defaults<ThreeDSecureDetails> = {paymentIntentClientSecret: needed()};
+export const cardPayment: Defaults<ThreeDSecureDetails> = {paymentIntentClientSecret: required()};
 
 export const transactionPage: Defaults<TransactionPage> = {
-  transactions: needed([{amount: shown}]),
-  hasNext: needed(),
+  transactions: required([{amount: shown}]),
+  hasNext: required(),
 };
 
 export const statementDue: Defaults<UseEverywhereStatement> = {
-  currentStatement: maybe({amountDue: needed(shown)}),
-  pastStatement: maybe({amountDue: needed(shown)}),
+  currentStatement: maybe({amountDue: required(shown)}),
+  pastStatement: maybe({amountDue: required(shown)}),
 };
 
 export const lateFeeProtectionDetails: Defaults<LateFeeProtectionDetails> = {
-  lateFeesAvoidedContainer: needed({feesAvoided: {display: shown}}),
-  optOutAlert: needed({}),
+  lateFeesAvoidedContainer: required({feesAvoided: {display: shown}}),
+  optOutAlert: required({}),
   selectedCard: maybe({brand: '', lastFourDigits: ''}),
 };
 
@@ -392,7 +392,7 @@ const bill: Defaults<Bill> = {
   availableAmounts: maybe([amountToChoose]),
   singleAvailableAmount: maybe(money),
 };
-export const newBill: Defaults<Bill> = {...bill, uuid: needed()};
+export const newBill: Defaults<Bill> = {...bill, uuid: required()};
 
 const reminder: Defaults<BillerProductToRemind> = {
   accountId: '',
@@ -400,22 +400,22 @@ const reminder: Defaults<BillerProductToRemind> = {
 };
 
 export const billPayReminders: Defaults<BillPayReminders> = {
-  billerProductsToRemind: needed([reminder]),
+  billerProductsToRemind: required([reminder]),
 };
 
 export const billsToPay: Defaults<BillsToPay> = {
-  billsToPay: needed([{formattedAmount: shown, bill, billerProductToRemind: reminder}]),
+  billsToPay: required([{formattedAmount: shown, bill, billerProductToRemind: reminder}]),
 };
 
 export const availableBillers: Defaults<AvailableBillers> = {
-  billerProducts: needed([{...product, thumbnail: {}, category: {displayName: ''}}]),
+  billerProducts: required([{...product, thumbnail: {}, category: {displayName: ''}}]),
 };
 
 export const billPaymentOptions: Defaults<BillPaymentOptions> = {
-  paymentOptions: needed([{}]),
+  paymentOptions: required([{}]),
   paymentTypeSelectionContainer: maybe({
-    payLaterContainer: needed({}),
-    payNowContainer: needed({}),
+    payLaterContainer: required({}),
+    payNowContainer: required({}),
     payNowOption: maybe({}),
   }),
 };
@@ -428,7 +428,7 @@ const card: Defaults<UseEverywhereCard> = {
   cvv2: {mask: '', value: ''},
 };
 
-export const cardholderNames: Defaults<CardholderNames> = {names: needed([])};
+export const cardholderNames: Defaults<CardholderNames> = {names: required([])};
 
 export const useEverywhereDetails: Defaults<UseEverywhereDetails> = {
   virtualCard: maybe(card),
@@ -439,11 +439,11 @@ export const useEverywhereDetails: Defaults<UseEverywhereDetails> = {
     statusDescription: {value: ''},
     address: {label: '', value: {}},
   }),
-  balance: needed(pair),
+  balance: required(pair),
   processing: pair,
   creditAvailable: pair,
   amountDue: pair,
-  positiveBalanceContainer: maybe({amount: needed({value: {display: shown}}), cta: needed({})}),
+  positiveBalanceContainer: maybe({amount: required({value: {display: shown}}), cta: required({})}),
 };
 
 const datedTransactions: Defaults<DatedTransactions> = {transactions: [{amount: shown}]};
@@ -454,17 +454,17 @@ export const transactionsOverview: Defaults<TransactionsOverview> = {
 };
 
 export const allTransactions: Defaults<AllTransactions> = {
-  transactions: needed([datedTransactions]),
+  transactions: required([datedTransactions]),
 };
 
 export const cardTransactionDetails: Defaults<CardTransactionDetails> = {
   merchantDetails: maybe({}),
-  amount: needed(shown),
-  status: needed({label: ''}),
+  amount: required(shown),
+  status: required({label: ''}),
   breakdown: maybe({
-    originalAmount: needed(text),
-    appliedDiscount: needed(text),
-    finalAmount: needed(text),
+    originalAmount: required(text),
+    appliedDiscount: required(text),
+    finalAmount: required(text),
   }),
 };
 
@@ -473,19 +473,19 @@ const statement: Defaults<StatementSummary> = {
   cycleDates: {start: '', end: ''},
   topLeftContainer: text,
   bottomLeftContainer: text,
-  batchFinancingDetails: maybe({originalDue: needed({}), batchFinancedDue: needed({})}),
+  batchFinancingDetails: maybe({originalDue: required({}), batchFinancedDue: required({})}),
 };
 
 export const recentStatements: Defaults<RecentStatements> = {
   seeAll: {actionType: ''},
-  currentStatement: needed(statement),
+  currentStatement: required(statement),
   pastStatement: maybe(statement),
   datedStatementRows: [{rows: [{}]}],
 };
 
 export const statementDetails: Defaults<StatementDetails> = {
-  transactions: needed([datedTransactions]),
-  balance: needed(pair),
+  transactions: required([datedTransactions]),
+  balance: required(pair),
   startingBalance: maybe(pair),
   paymentsAndCredits: maybe(pair),
   newCharges: maybe(pair),
@@ -493,13 +493,13 @@ export const statementDetails: Defaults<StatementDetails> = {
 };
 
 export const statementDetailsV2: Defaults<StatementDetailsV2> = {
-  overview: needed({balance: pair}),
-  dueDate: needed({payments: {amountDue: pair, date: text}}),
+  overview: required({balance: pair}),
+  dueDate: required({payments: {amountDue: pair, date: text}}),
   lateFeeContainer: maybe(lateFees),
 };
 
 export const batchFinancingOffer: Defaults<BatchFinancingOffer> = {
-  transactions: needed([{amount: needed({})}]),
+  transactions: required([{amount: required({})}]),
 };
 
 export const batchLoanConfirmation: Defaults<ConfirmBatchLoanResponse> = {
@@ -514,13 +514,13 @@ export const referralInvitation: Defaults<ReferralInvitation> = {message: ''};
 const invitation: Defaults<SentInvitation> = {name: '', statusText: ''};
 
 const rewardsStacking: Defaults<RewardsStackingInfo> = {
-  rewards: [{futureListItem: needed({rewards: [{second: ''}]})}],
+  rewards: [{futureListItem: required({rewards: [{second: ''}]})}],
   cashRewardInfo: maybe({suggestedClabes: []}),
   sentInvitations: [invitation],
 };
 
 export const referralContacts: Defaults<ReferralContactRecord[]> = [
-  {phoneNumber: needed(), title: ''},
+  {phoneNumber: required(), title: ''},
 ];
 
 export const referralsProgramme: Defaults<ReferralsProgramInfo> = {
@@ -534,7 +534,7 @@ export const referralsProgrammeV2: Defaults<ReferralsV2ProgramInfo> = {
     sentInvitationsContainer: maybe({sentInvitations: [invitation]}),
   },
   rewardsStackingInfo: maybe(rewardsStacking),
-  accountEntryPoint: maybe({cta: needed({})}),
+  accountEntryPoint: maybe({cta: required({})}),
 };
 
 export const waitListProgramme: Defaults<WaitListReferralProgramInfo> = {
@@ -543,4 +543,4 @@ export const waitListProgramme: Defaults<WaitListReferralProgramInfo> = {
   contactsScreenContainer: {},
 };
 
-export const referralLinkInfo: Defaults<ReferralLinkInfo> = {referralsInfo: needed({})};
+export const referralLinkInfo: Defaults<ReferralLinkInfo> = {referralsInfo: required({})};
