@@ -1,6 +1,6 @@
-import {applyDefaults, each, maybe, required} from './applyDefaults';
+import {applyDefaults, each, optional, required} from './applyDefaults';
 
-const blank = {title: '', card: maybe({number: ''}), rows: [{amount: required({}), label: ''}]};
+const blank = {title: '', card: optional({number: ''}), rows: [{amount: required({}), label: ''}]};
 
 test.each([
   [{}, {title: '', rows: []}],
@@ -21,7 +21,7 @@ test('a record without what it needs counts as missing', () => {
   expect(applyDefaults({uuid: 'a'}, {uuid: required()})).toEqual({uuid: 'a'});
   expect(applyDefaults({offer: {}}, {offer: required({costs: required([])})})).toBeUndefined();
   expect(applyDefaults({offer: {}}, {offer: {costs: required([])}})).toBeUndefined();
-  expect(applyDefaults({offer: {}}, {offer: maybe({costs: required([])})})).toEqual({});
+  expect(applyDefaults({offer: {}}, {offer: optional({costs: required([])})})).toEqual({});
 });
 
 test('items under keys of their own are filled in like those of a list', () => {

@@ -6,7 +6,7 @@ import type {ApiResponse} from '#/api/response';
  *
  *     {title: '', card: maybe({number: ''}), rows: [{amount: needed({})}]}
  *
- * What is `maybe` there may be missing, if the type says so. A record can't do without what is
+ * What is `optional` there may be missing, if the type says so. A record can't do without what is
  * `required`: it then counts as missing itself, and a list leaves it out. Records and lists can't be
  * forgotten here; a text, a number or a boolean is left out where the screens bear that.
  */
@@ -29,7 +29,7 @@ class Marked<Mark extends 'maybe' | 'needed', Part> {
   ) {}
 }
 
-export const maybe = <Part>(blank: NoInfer<Part>) => new Marked<'maybe', Part>('maybe', blank);
+export const optional = <Part>(blank: NoInfer<Part>) => new Marked<'maybe', Part>('maybe', blank);
 
 /** Nothing can stand for a text or a number that is needed. */
 export function required<Part extends string | number | boolean>(): Marked<'needed', Part>;

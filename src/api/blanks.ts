@@ -1,4 +1,4 @@
-import {type Defaults, each, maybe, required} from '#/api/applyDefaults';
+import {type Defaults, each, optional, required} from '#/api/applyDefaults';
 import type {
   AccountDetails,
   AppThemeAnswer,
@@ -158,28 +158,28 @@ const theme: Defaults<AppTheme> = {
 const balance: Defaults<CreditBalancePart> = {available: required({displayValue: required()})};
 const promotion: Defaults<PromotionBanner> = {
   title: required({label: required()}),
-  subtitle: maybe({}),
+  subtitle: optional({}),
 };
 
 export const bootstrapPayload: Defaults<BootstrapPayload> = {
-  appTheme: maybe(theme),
-  dueDateTimer: maybe({description: required(), dueDate: required()}),
-  creditBalance: maybe({
-    total: maybe(balance),
-    marketplace: maybe(balance),
-    directLoan: maybe(balance),
+  appTheme: optional(theme),
+  dueDateTimer: optional({description: required(), dueDate: required()}),
+  creditBalance: optional({
+    total: optional(balance),
+    marketplace: optional(balance),
+    directLoan: optional(balance),
   }),
-  directLoanPromotionBanners: maybe([promotion]),
+  directLoanPromotionBanners: optional([promotion]),
   recentlyUsedSpeiAccountNumbers: [],
-  userProfile: maybe({address: maybe({})}),
-  postMarketplaceSignupPath: maybe({}),
-  unassignedRefundsWarning: maybe({
-    unassignedRefundContainers: maybe([
+  userProfile: optional({address: optional({})}),
+  postMarketplaceSignupPath: optional({}),
+  unassignedRefundsWarning: optional({
+    unassignedRefundContainers: optional([
       {amount: shown, unassignedRefundLoans: [{loanDetails: required({amount: shown})}]},
     ]),
   }),
-  vipPlusContainer: maybe({benefitsContainer: maybe({benefits: []})}),
-  vipPlusDetails: maybe({status: text, startDate: text, expiryDate: text}),
+  vipPlusContainer: optional({benefitsContainer: optional({benefits: []})}),
+  vipPlusDetails: optional({status: text, startDate: text, expiryDate: text}),
 };
 
 const creditBreakdown: Defaults<CreditBreakdown> = {
@@ -187,51 +187,51 @@ const creditBreakdown: Defaults<CreditBreakdown> = {
 };
 
 export const accountDetails: Defaults<AccountDetails> = {
-  creditContainer: maybe({
+  creditContainer: optional({
     creditAvailable: pair,
     creditUsed: pair,
     totalCredit: pair,
     breakdown: {total: creditBreakdown, directLoan: creditBreakdown},
   }),
   creditIncreaseContainers: [{progressDetails: required({}), ctaProperties: required({})}],
-  appThemes: maybe([{...theme, uuid: required()}]),
-  streakDetails: maybe({
+  appThemes: optional([{...theme, uuid: required()}]),
+  streakDetails: optional({
     currentStreak: required({}),
     milestoneStreak: required({}),
     reward: {},
-    calendar: maybe({steps: []}),
+    calendar: optional({steps: []}),
   }),
 };
 
 export const appThemeAnswer: Defaults<AppThemeAnswer> = {theme: required(theme)};
 
 export const statusDetails: Defaults<StatusDetails> = {
-  quest: maybe({
+  quest: optional({
     taskContainers: [{breakdown: {title: '', breakdown: [{date: text, value: text}]}}],
-    benefitsContainer: maybe({benefits: [text]}),
+    benefitsContainer: optional({benefits: [text]}),
   }),
-  vip: maybe({benefits: [], maintenanceConditionsContainer: maybe({conditions: []})}),
+  vip: optional({benefits: [], maintenanceConditionsContainer: optional({conditions: []})}),
 };
 
 export const vipPlusConfirmation: Defaults<VipPlusConfirmation> = {title: required()};
 
 export const creditPotentialDetails: Defaults<CreditPotentialDetails> = {
   growth: required({graphValues: required([])}),
-  potential: maybe({graphValues: required([])}),
+  potential: optional({graphValues: required([])}),
 };
 
 // What is sold.
 
 const discount: Defaults<Discount> = {rule: required({value: 0})};
 export const product: Defaults<Product> = {
-  priceProperties: maybe({discounts: maybe([discount])}),
-  mobileInjectionParameters: maybe({webviewDataScrapingParameters: maybe({})}),
-  selectableAmount: maybe({display: required({})}),
-  billPresetProperties: maybe({}),
-  secondaryText: maybe({}),
-  promotionBanners: maybe([promotion]),
+  priceProperties: optional({discounts: optional([discount])}),
+  mobileInjectionParameters: optional({webviewDataScrapingParameters: optional({})}),
+  selectableAmount: optional({display: required({})}),
+  billPresetProperties: optional({}),
+  secondaryText: optional({}),
+  promotionBanners: optional([promotion]),
   get children() {
-    return maybe<Defaults<Product[]>>([product]);
+    return optional<Defaults<Product[]>>([product]);
   },
 };
 
@@ -240,14 +240,14 @@ export const sectionsStructure: Defaults<AppSectionsStructureAnswer> = {
 };
 
 export const appSection: Defaults<AppSectionResponse> = {
-  categoriesResponse: maybe({
+  categoriesResponse: optional({
     categories: each({productUuids: []}),
     products: each(product),
     topLevelCategories: [{}],
     icons: each({}),
   }),
-  productsResponse: maybe({products: [product]}),
-  secondarySection: maybe({products: [product]}),
+  productsResponse: optional({products: [product]}),
+  secondarySection: optional({products: [product]}),
 };
 
 export const searchAnswer: Defaults<SearchAnswer> = {result: required([{}])};
@@ -257,7 +257,7 @@ export const marketplaceProducts: Defaults<MarketplaceProducts> = {
 };
 
 export const marketplaceSections: Defaults<MarketplaceSectionStructure> = {
-  sections: required([{columns: 2, filter: maybe({})}]),
+  sections: required([{columns: 2, filter: optional({})}]),
 };
 
 export const catalogFilters: Defaults<CatalogFilters> = {
@@ -266,7 +266,7 @@ export const catalogFilters: Defaults<CatalogFilters> = {
 
 const category: Defaults<CommerceCategory> = {
   get category_children() {
-    return maybe<Defaults<CommerceCategory[]>>([category]);
+    return optional<Defaults<CommerceCategory[]>>([category]);
   },
 };
 
@@ -283,10 +283,10 @@ export const shippingOptions: Defaults<{shipping_options: {id: string}[]}> = {
 export const placedOrder: Defaults<{data: {display_id?: number}}> = {data: required({})};
 
 export const merchantDetails: Defaults<MerchantDetails> = {
-  existingLoanBlock: maybe({loanDetails: pair}),
-  blockEntryContainer: maybe({action}),
-  promotionBanners: maybe([promotion]),
-  purchasingPower: maybe(pair),
+  existingLoanBlock: optional({loanDetails: pair}),
+  blockEntryContainer: optional({action}),
+  promotionBanners: optional([promotion]),
+  purchasingPower: optional(pair),
 };
 
 // Loans and payments.
@@ -298,7 +298,7 @@ export const loanOffer: Defaults<CreateLoanResponse> = {loanInfo: required(loan)
 export const bnplLoan: Defaults<BnplLoan> = {...loanOffer, orderUuid: required()};
 export const batchLoanOffer: Defaults<CreateBatchLoanResponse> = {
   batchTransactionUuid: required(),
-  loanInfo: required({...loan, contractsDetails: maybe([{}])}),
+  loanInfo: required({...loan, contractsDetails: optional([{}])}),
 };
 export const refinancingPlan: Defaults<RefinancingPlan> = {loanPreview: required(loan)};
 
@@ -327,12 +327,12 @@ export const loanDetails: Defaults<LoanDetails> = {
     amount: pair,
     feesAndTaxes: pair,
     balance: pair,
-    cardDetails: maybe({lastFour: '', brand: ''}),
-    virtualCardDetails: maybe(virtualCard),
-    refinancedLoans: maybe(loanList),
+    cardDetails: optional({lastFour: '', brand: ''}),
+    virtualCardDetails: optional(virtualCard),
+    refinancedLoans: optional(loanList),
   }),
   paymentSchedule: {payments: [{date: text, amountDue: pair}]},
-  lateFeeContainer: maybe(lateFees),
+  lateFeeContainer: optional(lateFees),
 };
 
 const paymentRow: Defaults<PaymentRow> = {amountValue: shown};
@@ -347,10 +347,10 @@ export const pastPayments: Defaults<PastPayments> = {pastPayments: required([pay
 export const paymentCard: Defaults<PaymentCard> = {uuid: required(), brand: '', lastFourDigits: ''};
 
 export const paymentHeader: Defaults<PaymentHeader> = {
-  header: maybe({amountValue: shown, amountValueDisplayable: {amount: {}}, action}),
-  notice: maybe({action, amountValueDisplayable: maybe({amount: required({})})}),
+  header: optional({amountValue: shown, amountValueDisplayable: {amount: {}}, action}),
+  notice: optional({action, amountValueDisplayable: optional({amount: required({})})}),
   totalDue: required({amount: {}}),
-  totalOverdue: maybe({amount: required({})}),
+  totalOverdue: optional({amount: required({})}),
   speiRepaymentDetails: required({clabe: ''}),
   cards: [paymentCard],
   validPaymentOptions: [],
@@ -359,11 +359,11 @@ export const paymentHeader: Defaults<PaymentHeader> = {
 const paymentOverview: Defaults<PaymentOverview> = {amountValue: shown};
 
 export const paymentDetails: Defaults<PaymentDetails> = {
-  overview: maybe(paymentOverview),
-  header: maybe(paymentOverview),
+  overview: optional(paymentOverview),
+  header: optional(paymentOverview),
   section: required({
     payments: [{amount: shown, onPress: action}],
-    refunds: maybe([{amount: shown}]),
+    refunds: optional([{amount: shown}]),
   }),
 };
 
@@ -375,22 +375,22 @@ export const transactionPage: Defaults<TransactionPage> = {
 };
 
 export const statementDue: Defaults<UseEverywhereStatement> = {
-  currentStatement: maybe({amountDue: required(shown)}),
-  pastStatement: maybe({amountDue: required(shown)}),
+  currentStatement: optional({amountDue: required(shown)}),
+  pastStatement: optional({amountDue: required(shown)}),
 };
 
 export const lateFeeProtectionDetails: Defaults<LateFeeProtectionDetails> = {
   lateFeesAvoidedContainer: required({feesAvoided: {display: shown}}),
   optOutAlert: required({}),
-  selectedCard: maybe({brand: '', lastFourDigits: ''}),
+  selectedCard: optional({brand: '', lastFourDigits: ''}),
 };
 
 // Bills.
 
 const bill: Defaults<Bill> = {
-  balance: maybe(amount),
-  availableAmounts: maybe([amountToChoose]),
-  singleAvailableAmount: maybe(money),
+  balance: optional(amount),
+  availableAmounts: optional([amountToChoose]),
+  singleAvailableAmount: optional(money),
 };
 export const newBill: Defaults<Bill> = {...bill, uuid: required()};
 
@@ -413,10 +413,10 @@ export const availableBillers: Defaults<AvailableBillers> = {
 
 export const billPaymentOptions: Defaults<BillPaymentOptions> = {
   paymentOptions: required([{}]),
-  paymentTypeSelectionContainer: maybe({
+  paymentTypeSelectionContainer: optional({
     payLaterContainer: required({}),
     payNowContainer: required({}),
-    payNowOption: maybe({}),
+    payNowOption: optional({}),
   }),
 };
 
@@ -431,9 +431,9 @@ const card: Defaults<UseEverywhereCard> = {
 export const cardholderNames: Defaults<CardholderNames> = {names: required([])};
 
 export const useEverywhereDetails: Defaults<UseEverywhereDetails> = {
-  virtualCard: maybe(card),
-  physicalCard: maybe(card),
-  cardShippingInfoContainer: maybe({
+  virtualCard: optional(card),
+  physicalCard: optional(card),
+  cardShippingInfoContainer: optional({
     action,
     estimatedDeliveryDate: text,
     statusDescription: {value: ''},
@@ -443,7 +443,10 @@ export const useEverywhereDetails: Defaults<UseEverywhereDetails> = {
   processing: pair,
   creditAvailable: pair,
   amountDue: pair,
-  positiveBalanceContainer: maybe({amount: required({value: {display: shown}}), cta: required({})}),
+  positiveBalanceContainer: optional({
+    amount: required({value: {display: shown}}),
+    cta: required({}),
+  }),
 };
 
 const datedTransactions: Defaults<DatedTransactions> = {transactions: [{amount: shown}]};
@@ -458,10 +461,10 @@ export const allTransactions: Defaults<AllTransactions> = {
 };
 
 export const cardTransactionDetails: Defaults<CardTransactionDetails> = {
-  merchantDetails: maybe({}),
+  merchantDetails: optional({}),
   amount: required(shown),
   status: required({label: ''}),
-  breakdown: maybe({
+  breakdown: optional({
     originalAmount: required(text),
     appliedDiscount: required(text),
     finalAmount: required(text),
@@ -473,29 +476,29 @@ const statement: Defaults<StatementSummary> = {
   cycleDates: {start: '', end: ''},
   topLeftContainer: text,
   bottomLeftContainer: text,
-  batchFinancingDetails: maybe({originalDue: required({}), batchFinancedDue: required({})}),
+  batchFinancingDetails: optional({originalDue: required({}), batchFinancedDue: required({})}),
 };
 
 export const recentStatements: Defaults<RecentStatements> = {
   seeAll: {actionType: ''},
   currentStatement: required(statement),
-  pastStatement: maybe(statement),
+  pastStatement: optional(statement),
   datedStatementRows: [{rows: [{}]}],
 };
 
 export const statementDetails: Defaults<StatementDetails> = {
   transactions: required([datedTransactions]),
   balance: required(pair),
-  startingBalance: maybe(pair),
-  paymentsAndCredits: maybe(pair),
-  newCharges: maybe(pair),
-  fees: maybe(pair),
+  startingBalance: optional(pair),
+  paymentsAndCredits: optional(pair),
+  newCharges: optional(pair),
+  fees: optional(pair),
 };
 
 export const statementDetailsV2: Defaults<StatementDetailsV2> = {
   overview: required({balance: pair}),
   dueDate: required({payments: {amountDue: pair, date: text}}),
-  lateFeeContainer: maybe(lateFees),
+  lateFeeContainer: optional(lateFees),
 };
 
 export const batchFinancingOffer: Defaults<BatchFinancingOffer> = {
@@ -515,7 +518,7 @@ const invitation: Defaults<SentInvitation> = {name: '', statusText: ''};
 
 const rewardsStacking: Defaults<RewardsStackingInfo> = {
   rewards: [{futureListItem: required({rewards: [{second: ''}]})}],
-  cashRewardInfo: maybe({suggestedClabes: []}),
+  cashRewardInfo: optional({suggestedClabes: []}),
   sentInvitations: [invitation],
 };
 
@@ -530,11 +533,11 @@ export const referralsProgramme: Defaults<ReferralsProgramInfo> = {
 
 export const referralsProgrammeV2: Defaults<ReferralsV2ProgramInfo> = {
   referralsScreenDetails: {
-    rewardsContainer: maybe({nextRewards: []}),
-    sentInvitationsContainer: maybe({sentInvitations: [invitation]}),
+    rewardsContainer: optional({nextRewards: []}),
+    sentInvitationsContainer: optional({sentInvitations: [invitation]}),
   },
-  rewardsStackingInfo: maybe(rewardsStacking),
-  accountEntryPoint: maybe({cta: required({})}),
+  rewardsStackingInfo: optional(rewardsStacking),
+  accountEntryPoint: optional({cta: required({})}),
 };
 
 export const waitListProgramme: Defaults<WaitListReferralProgramInfo> = {
