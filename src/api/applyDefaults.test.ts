@@ -1,6 +1,10 @@
 import {applyDefaults, each, optional, required} from './applyDefaults';
 
-const blank = {title: '', card: optional({number: ''}), rows: [{amount: required({}), label: ''}]};
+const defaults = {
+  title: '',
+  card: optional({number: ''}),
+  rows: [{amount: required({}), label: ''}],
+};
 
 test.each([
   [{}, {title: '', rows: []}],
@@ -13,7 +17,7 @@ test.each([
     {title: 'A', card: null, rows: [{amount: {amountE5: 0}, label: ''}]},
   ],
 ])('%j is filled in', (answer, filled) => {
-  expect(applyDefaults(answer, blank)).toEqual(filled);
+  expect(applyDefaults(answer, defaults)).toEqual(filled);
 });
 
 test('a record without what it needs counts as missing', () => {

@@ -25,17 +25,18 @@ interface BlankOf<Value> {
 class Marked<Mark extends 'maybe' | 'needed', Part> {
   constructor(
     readonly mark: Mark,
-    readonly blank: Part,
+    readonly defaults: Part,
   ) {}
 }
 
-export const optional = <Part>(blank: NoInfer<Part>) => new Marked<'maybe', Part>('maybe', blank);
+export const optional = <Part>(defaults: NoInfer<Part>) =>
+  new Marked<'maybe', Part>('maybe', defaults);
 
 /** Nothing can stand for a text or a number that is needed. */
 export function required<Part extends string | number | boolean>(): Marked<'needed', Part>;
-export function required<Part>(blank: NoInfer<Part>): Marked<'needed', Part>;
-export function required(blank?: unknown) {
-  return new Marked('needed', blank);
+export function required<Part>(defaults: NoInfer<Part>): Marked<'needed', Part>;
+export function required(defaults?: unknown) {
+  return new Marked('needed', defaults);
 }
 
 class Each<Part> {
@@ -43,7 +44,7 @@ class Each<Part> {
 }
 
 /** Around the blank of items that stand under keys, such as their uuids, instead of in a list. */
-export const each = <Part>(blank: NoInfer<Part>) => new Each<Part>(blank);
+export const each = <Part>(defaults: NoInfer<Part>) => new Each<Part>(defaults);
 
 type MayBeMissing<Value> = undefined extends Value ? true : null extends Value ? true : false;
 
@@ -90,13 +91,13 @@ type Members = Record<string, unknown>;
 
 const isMissing = (value: unknown) => value === undefined || value === null;
 
-function fillInMembers(value: unknown, blank: object): Members | undefined {
+function fillInMembers(value: unknown, defaults: object): Members | undefined {
   const filled: Members = {...(value as Members | null | undefined)};
-  for (const [member, part] of Object.entries(blank)) {
+  for (const [member, part] of Object.entries(defaults)) {
     if (!(part instanceof Marked)) {
       filled[member] = applyDefaults(filled[member], part);
     } else if (!isMissing(filled[member])) {
-      filled[member] = applyDefaults(filled[member], part.blank);
+      filled[member] = applyDefaults(filled[member], part.defaults);
     }
     if (isMissing(filled[member]) && part.mark !== 'maybe') {
       return undefined;
@@ -106,25 +107,27 @@ function fillInMembers(value: unknown, blank: object): Members | undefined {
 }
 
 /** The value with all that its blank has. Undefined if it lacks what it can't do without. */
-export function applyDefaults(value: unknown, blank: unknown): unknown {
-  if (Array.isArray(blank)) {
+export function applyDefaults(value: unknown, defaults: unknown): unknown {
+  if (Array.isArray(defaults)) {
     const items = Array.isArray(value) ? value : [];
-    return blank.length > 0
-      ? items.map(item => applyDefaults(item, blank[0])).filter(item => item !== undefined)
+    return defaults.length > 0
+      ? items.map(item => applyDefaults(item, defaults[0])).filter(item => item !== undefined)
       : items;
   }
-  if (blank instanceof Each) {
+  if (defaults instanceof Each) {
     const items = Object.entries(value ?? {}).map(([key, item]) => [
       key,
-      applyDefaults(item, blank.item),
+      applyDefaults(item, defaults.item),
     ]);
     return Object.fromEntries(items.filter(([, item]) => item !== undefined));
   }
-  return typeof blank === 'object' && blank ? fillInMembers(value, blank) : (value ?? blank);
+  return typeof defaults === 'object' && defaults
+    ? fillInMembers(value, defaults)
+    : (value ?? defaults);
 }
 
 /** Has the answer to a request filled in when it is read. */
 export const withDefaults = async <Answer>(
-  blank: Defaults<Answer>,
+  defaults: Defaults<Answer>,
   request: Promise<ApiResponse<Answer>>,
-): Promise<ApiResponse<Answer>> => ({...(await request), blank});
+): Promise<ApiResponse<Answer>> => ({...(await request), defaults});

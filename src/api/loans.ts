@@ -39,7 +39,7 @@ export async function createDirectLoan(request: DirectLoanRequest) {
     request,
     'CREATE_DIRECT_LOAN_REQUEST',
   );
-  return {...response, blank: {...loanOffer, asItCame: response.text}};
+  return {...response, defaults: {...loanOffer, asItCame: response.text}};
 }
 
 /** Sends the whole summary of the created loan back, with a card if the plan needs one. */

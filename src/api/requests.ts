@@ -53,7 +53,9 @@ export async function doTavuApiRequest<Answer>(
   }
   const answer = readJson<Answer>(response.text);
   const isRecord = typeof answer === 'object' && answer !== null;
-  return isRecord && response.blank ? (applyDefaults(answer, response.blank) as Answer) : answer;
+  return isRecord && response.defaults
+    ? (applyDefaults(answer, response.defaults) as Answer)
+    : answer;
 }
 
 /**

@@ -10,7 +10,7 @@ export interface ApiResponse<Answer = unknown> {
   /** Why the call was refused, when the error was not thrown because a gate screen shows it. */
   refusal?: ApiError;
   /** What takes the place of members that the answer lacks. */
-  blank?: unknown;
+  defaults?: unknown;
   /** Never there: it only carries the type of the answer. */
   answer?: Answer;
 }
