@@ -1,5 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {accountDetails, appThemeAnswer, creditPotentialDetails, statusDetails} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   GET_ACCOUNT_DETAILS,
@@ -7,6 +6,12 @@ import {
   GET_STATUS_DETAULS,
   UPDATE_APP_THEME,
 } from '#/api/endpoints';
+import {
+  accountDetails,
+  appThemeAnswer,
+  creditPotentialDetails,
+  statusDetails,
+} from '#/api/responseDefaults';
 
 export const getAccountDetails = () =>
   withDefaults(

@@ -1,5 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {authAnswer, curpRecoveryAnswer, phoneRecoveryStart, recoveryStart} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   ACCOUNT_RECOVERY_DRAFT_CREDENTIALS,
@@ -16,6 +15,12 @@ import {
   START_NEW_PHONE_RECOVERY,
   urlOf,
 } from '#/api/endpoints';
+import {
+  authAnswer,
+  curpRecoveryAnswer,
+  phoneRecoveryStart,
+  recoveryStart,
+} from '#/api/responseDefaults';
 import type {DraftCredentials, PhoneRecoveryRequest} from '#/api/types/accountRecovery';
 import type {PhoneNumber} from '#/api/types/session';
 

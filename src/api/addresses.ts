@@ -1,5 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {addedAddress, foundAddress, savedAddresses} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   ADDRESS,
@@ -8,6 +7,7 @@ import {
   makeUrlId,
   POST_ADDRESS,
 } from '#/api/endpoints';
+import {addedAddress, foundAddress, savedAddresses} from '#/api/responseDefaults';
 import type {AddressMX, AddressSuggestion} from '#/api/types/address';
 
 /** The session joins the look-ups of one search, from its first letter to the place chosen. */

@@ -1,12 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {
-  availableBillers,
-  billPaymentOptions,
-  billPayReminders,
-  billsToPay,
-  loanOffer,
-  newBill,
-} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   BILL_PAY_LOAN,
@@ -18,6 +10,14 @@ import {
   makeUrlId,
   SAVE_BILL_PAY_HUB_REMINDER,
 } from '#/api/endpoints';
+import {
+  availableBillers,
+  billPaymentOptions,
+  billPayReminders,
+  billsToPay,
+  loanOffer,
+  newBill,
+} from '#/api/responseDefaults';
 import type {
   BillPayLoanConfirmation,
   BillPayLoanRequest,

@@ -1,5 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {appSection, inbox, product, searchAnswer, sectionsStructure} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   APP_RATING,
@@ -10,6 +9,7 @@ import {
   SEARCH,
   urlOf,
 } from '#/api/endpoints';
+import {appSection, inbox, product, searchAnswer, sectionsStructure} from '#/api/responseDefaults';
 import type {AppSectionNumber, SearchRequest} from '#/api/types/home';
 
 export const getAppSectionsStructure = () =>

@@ -1,5 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {onfidoApplicant, socureKey} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   GET_SOCURE_SDK_KEY,
@@ -10,6 +9,7 @@ import {
   ONFIDO_CHECK,
   ONFIDO_CHECK_FOR_ACCOUNT_RECOVERY,
 } from '#/api/endpoints';
+import {onfidoApplicant, socureKey} from '#/api/responseDefaults';
 import type {UserVerificationStatus} from '#/api/types/identityVerification';
 
 const createApplicantBy = (address: string) => () =>

@@ -1,12 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {
-  bnplLoan,
-  checkout,
-  loanDetails,
-  merchantDetails,
-  preAuthCard,
-  virtualCard,
-} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   ANDROID_PUSH_PROVISION,
@@ -19,6 +11,14 @@ import {
   makeUrlId,
   urlOf,
 } from '#/api/endpoints';
+import {
+  bnplLoan,
+  checkout,
+  loanDetails,
+  merchantDetails,
+  preAuthCard,
+  virtualCard,
+} from '#/api/responseDefaults';
 import type {
   BnplLoanRequest,
   CheckoutRequest,

@@ -1,12 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {
-  directLoanOptions,
-  loanContract,
-  loanDetails,
-  loanList,
-  loanOffer,
-  refinancingPlan,
-} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   ACTIVE_LOANS,
@@ -18,6 +10,14 @@ import {
   PAID_LOANS,
   urlOf,
 } from '#/api/endpoints';
+import {
+  directLoanOptions,
+  loanContract,
+  loanDetails,
+  loanList,
+  loanOffer,
+  refinancingPlan,
+} from '#/api/responseDefaults';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {
   CashLoan,

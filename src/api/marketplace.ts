@@ -1,11 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {
-  catalogFilters,
-  inAppPaymentOptions,
-  loanOffer,
-  marketplaceProducts,
-  marketplaceSections,
-} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   CREATE_MARKETPLACE_LOAN,
@@ -18,6 +11,13 @@ import {
   SAVE_MARKETPLACE_RECENTLY_VIEWED,
   SEARCH,
 } from '#/api/endpoints';
+import {
+  catalogFilters,
+  inAppPaymentOptions,
+  loanOffer,
+  marketplaceProducts,
+  marketplaceSections,
+} from '#/api/responseDefaults';
 import type {
   DiscountedProductsRequest,
   InAppLoan,

@@ -1,14 +1,14 @@
 import {withDefaults} from '#/api/applyDefaults';
+import {isNetworkFailure, SessionEnded, SOON_MS, send} from '#/api/client';
+import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
+import type {ApiResponse} from '#/api/response';
 import {
   cartAnswer,
   collections,
   placedOrder,
   productCategories,
   shippingOptions,
-} from '#/api/blanks';
-import {isNetworkFailure, SessionEnded, SOON_MS, send} from '#/api/client';
-import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
-import type {ApiResponse} from '#/api/response';
+} from '#/api/responseDefaults';
 import type {CommerceAddress, CommerceOrder} from '#/api/types/commerce';
 import {storeReference} from '#/core/storeReference';
 import type {TranslationKey} from '#/localisation/i18n';

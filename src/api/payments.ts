@@ -1,15 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {
-  cardPayment,
-  lateFeeProtectionDetails,
-  pastPayments,
-  paymentCard,
-  paymentDetails,
-  paymentHeader,
-  statementDue,
-  transactionPage,
-  upcomingPayments,
-} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   CARDS,
@@ -26,6 +15,17 @@ import {
   TRANSACTIONS,
   UPCOMING_PAYMENTS,
 } from '#/api/endpoints';
+import {
+  cardPayment,
+  lateFeeProtectionDetails,
+  pastPayments,
+  paymentCard,
+  paymentDetails,
+  paymentHeader,
+  statementDue,
+  transactionPage,
+  upcomingPayments,
+} from '#/api/responseDefaults';
 import type {CardLink, CardPaymentRequest, PaymentCard} from '#/api/types/payments';
 
 export const getPastPayments = () =>

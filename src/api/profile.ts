@@ -1,5 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {pinChangeAnswer, profile} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   EMAIL_SEND_VERIFICATION,
@@ -10,6 +9,7 @@ import {
   PROFILE,
   urlOf,
 } from '#/api/endpoints';
+import {pinChangeAnswer, profile} from '#/api/responseDefaults';
 import type {PinChange} from '#/api/types/profile';
 import type {PhoneNumber} from '#/api/types/session';
 

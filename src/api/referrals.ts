@@ -1,12 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {
-  referralContacts,
-  referralInvitation,
-  referralLinkInfo,
-  referralsProgramme,
-  referralsProgrammeV2,
-  waitListProgramme,
-} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   GET_REFERRAL_LINK_INFO,
@@ -21,6 +13,14 @@ import {
   USER_ACCOUNT_REFERRALS,
   USER_CONTACTS,
 } from '#/api/endpoints';
+import {
+  referralContacts,
+  referralInvitation,
+  referralLinkInfo,
+  referralsProgramme,
+  referralsProgrammeV2,
+  waitListProgramme,
+} from '#/api/responseDefaults';
 import type {
   CashRewardRequest,
   DeviceContact,

@@ -1,5 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {authAnswer, bootstrapPayload} from '#/api/blanks';
 import {send, shortTimeout, TavuApiClient} from '#/api/client';
 import {
   BOOTSTRAP,
@@ -11,6 +10,7 @@ import {
   UPSERT_NOTIFICATION_TOKEN,
 } from '#/api/endpoints';
 import type {ApiResponse} from '#/api/response';
+import {authAnswer, bootstrapPayload} from '#/api/responseDefaults';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {AuthAnswer, LoginAnswer, PhoneNumber} from '#/api/types/session';
 

@@ -1,5 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {curpProposal, signupAnswer} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   CHECK_CURP_EXISTS,
@@ -9,6 +8,7 @@ import {
   UNDERWRITING_APPLICATION_STATE,
   VALIDATE_CURP,
 } from '#/api/endpoints';
+import {curpProposal, signupAnswer} from '#/api/responseDefaults';
 import type {
   CurpDetails,
   SignupFlowTypeAnswer,

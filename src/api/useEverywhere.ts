@@ -1,19 +1,4 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {
-  allTransactions,
-  batchFinancingOffer,
-  batchLoanConfirmation,
-  batchLoanOffer,
-  cardholderNames,
-  cardPaymentOptions,
-  cardTransactionDetails,
-  loanOffer,
-  recentStatements,
-  statementDetails,
-  statementDetailsV2,
-  transactionsOverview,
-  useEverywhereDetails,
-} from '#/api/blanks';
 import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   GET_BATCH_FINANCING_PAYMENT_OPTIONS,
@@ -33,6 +18,21 @@ import {
   UE_TRANSACTIONS_OVERVIEW,
   urlOf,
 } from '#/api/endpoints';
+import {
+  allTransactions,
+  batchFinancingOffer,
+  batchLoanConfirmation,
+  batchLoanOffer,
+  cardholderNames,
+  cardPaymentOptions,
+  cardTransactionDetails,
+  loanOffer,
+  recentStatements,
+  statementDetails,
+  statementDetailsV2,
+  transactionsOverview,
+  useEverywhereDetails,
+} from '#/api/responseDefaults';
 import type {CheckoutLoanRequest} from '#/api/types/loanOffer';
 import type {PhysicalCardOrder, UseEverywhereContractDetails} from '#/api/types/useEverywhere';
 import {readDigits} from '#/localisation/typedText';

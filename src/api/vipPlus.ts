@@ -1,7 +1,7 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {loanOffer, vipPlusConfirmation} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {urlOf, VIP_PLUS_LOAN} from '#/api/endpoints';
+import {loanOffer, vipPlusConfirmation} from '#/api/responseDefaults';
 import type {VipPlusLoanRequest} from '#/api/types/vipPlus';
 
 export const createVipPlusLoan = (request: VipPlusLoanRequest) =>
