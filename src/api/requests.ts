@@ -18,7 +18,7 @@ import {showAlert} from '#/platform/showAlert';
  *       );
  *     }
  *
- * `requireAnswer` gives an answer that isn't kept as it comes, `apiSaga` serves where an empty one is
+ * `requireResponse` gives an answer that isn't kept as it comes, `apiSaga` serves where an empty one is
  * good, and `executeSaga` where an alert is the right way to tell of a failure. What changes something
  * is done by `carryOut` of `src/session`.
  */
@@ -79,7 +79,7 @@ export function* apiSaga<Values extends unknown[], Answer>(
 }
 
 /** Like `apiSaga`, for answers that the app can't do without: an empty one is a retryable error. */
-export function* requireAnswer<Values extends unknown[], Answer>(
+export function* requireResponse<Values extends unknown[], Answer>(
   operation: (...values: Values) => Promise<ApiResponse<Answer>>,
   ...values: Values
 ): SagaGenerator<NonNullable<Answer>> {
@@ -95,7 +95,7 @@ export function* keepAnswer<Answer>(
   keep: (answer: NonNullable<Answer>) => {type: string},
   operation: () => Promise<ApiResponse<Answer>>,
 ): SagaGenerator<void> {
-  yield* put(keep(yield* requireAnswer(operation)));
+  yield* put(keep(yield* requireResponse(operation)));
 }
 
 /** For failures that users needn't know about: reports them, unless they come from the back end. */

@@ -1,6 +1,6 @@
 import * as loansApi from '#/api/loans';
 import * as paymentsApi from '#/api/payments';
-import {reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {ConfirmationReference} from '#/api/types/loanOffer';
 import {all, spawn} from '#/core/effects';
 import {reportError} from '#/core/reportError';
@@ -24,9 +24,9 @@ function reportFirstLoan(loanUuid: string, {confirmationReference: reference}: A
 function* findOutWhetherFirst(loanUuid: string) {
   try {
     const {active, past, loan} = yield* all({
-      active: requireAnswer(loansApi.getActiveLoans),
-      past: requireAnswer(paymentsApi.getPastPayments),
-      loan: requireAnswer(loansApi.getLoanDetails, loanUuid),
+      active: requireResponse(loansApi.getActiveLoans),
+      past: requireResponse(paymentsApi.getPastPayments),
+      loan: requireResponse(loansApi.getLoanDetails, loanUuid),
     });
     const ownPayments = loan.paymentSchedule.payments.filter(({isPaid}) => isPaid);
     const owesNothingElse = active.upcomingLoans.every(other => other.loanUuid === loanUuid);

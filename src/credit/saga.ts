@@ -7,7 +7,7 @@ import {
   handleApiError,
   keepAnswer,
   reportUnlessApiError,
-  requireAnswer,
+  requireResponse,
 } from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import {within} from '#/api/within';
@@ -44,7 +44,7 @@ import {readOrder} from './readOrder';
 const LONGEST_NAMING_MS = 3000;
 
 function* getOrderTitle(cartId: string): SagaGenerator<string | undefined> {
-  const {order} = yield* requireAnswer(MarketplaceApiClient.orders.retrieveByCartId, cartId);
+  const {order} = yield* requireResponse(MarketplaceApiClient.orders.retrieveByCartId, cartId);
   return order.items?.[0]?.title;
 }
 
@@ -71,7 +71,7 @@ function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
 }
 
 function* getActiveLoans() {
-  const answer = yield* requireAnswer(loansApi.getActiveLoans);
+  const answer = yield* requireResponse(loansApi.getActiveLoans);
   const {upcomingLoans} = answer;
   const named = yield* all(upcomingLoans.map(loan => call(nameOrder, loan)));
   yield* put(actions.setActiveLoans({...answer, upcomingLoans: named}));
@@ -135,7 +135,7 @@ function* openPayment(action: PayloadAction<string>) {
   yield* openWhenFetched('PaymentDetails', function* () {
     const isPast = actions.getPastPayment.match(action);
     const operation = isPast ? paymentsApi.getPastPayment : paymentsApi.getUpcomingPayment;
-    const details = yield* requireAnswer(operation, key);
+    const details = yield* requireResponse(operation, key);
     yield* put(
       isPast
         ? actions.setPastPaymentResponse(details)
@@ -148,7 +148,7 @@ function* openPayment(action: PayloadAction<string>) {
 /** Runs in the background: shows no errors, and doesn't replace another payment that is open. */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
-    const details = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);
+    const details = yield* requireResponse(paymentsApi.getUpcomingPayment, key);
     yield* put(actions.setNextPayment({key, details}));
     const {openPaymentKey, pastPaymentDetails} = yield* select(getRepayment);
     const isNoneOpen = !pastPaymentDetails && !isRouteOpen('PaymentDetails');
@@ -160,7 +160,7 @@ function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   }
 }
 
-const requestLoan = (loanUuid: string) => requireAnswer(loansApi.getLoanDetails, loanUuid);
+const requestLoan = (loanUuid: string) => requireResponse(loansApi.getLoanDetails, loanUuid);
 
 function* fetchLoan(loanUuid: string) {
   yield* put(actions.setLoanDetailsResponse(yield* call(requestLoan, loanUuid)));
@@ -199,7 +199,7 @@ function* fetchOrder({payload: cartId}: PayloadAction<string>) {
   yield* withLoadingFlag(
     actions.setIsFetchingOrder,
     function* () {
-      const {order} = yield* requireAnswer(MarketplaceApiClient.orders.retrieveByCartId, cartId, {
+      const {order} = yield* requireResponse(MarketplaceApiClient.orders.retrieveByCartId, cartId, {
         expand: 'children.store,children.fulfillments.tracking_links',
       });
       yield* put(actions.setMarketplaceLoanDetails(readOrder(order)));
@@ -210,7 +210,7 @@ function* fetchOrder({payload: cartId}: PayloadAction<string>) {
 
 function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
   yield* fetchPart('contract', function* () {
-    const {url} = yield* requireAnswer(loansApi.getLoanContractTmpUrl, loanUuid);
+    const {url} = yield* requireResponse(loansApi.getLoanContractTmpUrl, loanUuid);
     yield* put(actions.setLoanContractTempUrl(url));
   });
 }
@@ -222,7 +222,7 @@ function* getTransactionPage() {
     return;
   }
   try {
-    const page = yield* requireAnswer(paymentsApi.getTransactionPage, nextCursor);
+    const page = yield* requireResponse(paymentsApi.getTransactionPage, nextCursor);
     yield* put(actions.gotTransactionPage(page));
   } catch (error) {
     reportUnlessApiError(error);

@@ -1,6 +1,6 @@
 import {GenericError, isMissing, isOutcomeUnknown, NoResponseError} from '#/api/errors';
 import * as api from '#/api/payments';
-import {requireAnswer, toApiError} from '#/api/requests';
+import {requireResponse, toApiError} from '#/api/requests';
 import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
 import {call, delay, put, type SagaGenerator, select, wrapInTask} from '#/core/effects';
 import type {RootState} from '#/core/state';
@@ -31,7 +31,7 @@ function* requestCharge(
   [pause, ...laterPauses] = PAUSES_MS,
 ): SagaGenerator<ThreeDSecureDetails> {
   try {
-    return yield* requireAnswer(api.makePayment, request);
+    return yield* requireResponse(api.makePayment, request);
   } catch (error) {
     if (pause === undefined || !isOutcomeUnknown(toApiError(error))) {
       throw error;

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
-import {apiSaga, getErrorMessage, keepAnswer, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, keepAnswer, requireResponse} from '#/api/requests';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
 import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
@@ -54,9 +54,9 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
   };
   const known = (yield* select(getKnownCards))?.map(({uuid}) => uuid);
   const wish = `save ${JSON.stringify(card)}`;
-  const create = () => requireAnswer(api.createCardV2, card);
+  const create = () => requireResponse(api.createCardV2, card);
   const isSaved = function* () {
-    const cards = yield* requireAnswer(api.getCards);
+    const cards = yield* requireResponse(api.getCards);
     const saved = known && cards.find(({uuid}) => !known.includes(uuid));
     if (saved) {
       yield* call(add, saved);
@@ -84,7 +84,7 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
   yield* put(actions.removeFromPaymentMethods(cardUuid));
   const remove = () => apiSaga(api.removePaymentMethod, cardUuid);
   const isRemoved = function* () {
-    const cards = yield* requireAnswer(api.getCards);
+    const cards = yield* requireResponse(api.getCards);
     return cards.every(({uuid}) => uuid !== cardUuid);
   };
   try {
@@ -116,7 +116,7 @@ function* showNewCard({cardUuid, loanUuid}: CardLink) {
 function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
   const link = () => apiSaga(api.linkCardToLoan, payload);
   const isLinked = function* () {
-    const {overview} = yield* requireAnswer(loansApi.getLoanDetails, payload.loanUuid);
+    const {overview} = yield* requireResponse(loansApi.getLoanDetails, payload.loanUuid);
     return overview?.cardDetails?.uuid === payload.cardUuid;
   };
   yield* save(translate('loan_details_change_card'), function* (screen) {

@@ -1,5 +1,5 @@
 import * as api from '#/api/loans';
-import {reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {reportUnlessApiError, requireResponse} from '#/api/requests';
 import {within} from '#/api/within';
 import type {SagaGenerator} from '#/core/effects';
 import {type TranslationKey, translate} from '#/localisation/i18n';
@@ -80,7 +80,7 @@ export function* withWords(
   if (!amount && WITH_LOAN.includes(kind)) {
     try {
       const {overview} = yield* within(LONGEST_NAMING_MS, () =>
-        requireAnswer(api.getLoanDetails, facts?.loanUuid ?? id),
+        requireResponse(api.getLoanDetails, facts?.loanUuid ?? id),
       );
       if (overview) {
         const {amount, title} = overview;

@@ -1,6 +1,6 @@
 import {isMissing} from '#/api/errors';
 import * as api from '#/api/loans';
-import {requireAnswer} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {getCurrentScreen, isInFront, layUnderneath, navigate} from '#/core/navigation';
@@ -25,13 +25,13 @@ const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 export const loans: Kind = {
   name: 'loan',
   *find({id, facts}) {
-    const answer = yield* requireAnswer(api.getActiveLoans);
+    const answer = yield* requireResponse(api.getActiveLoans);
     if (answer.upcomingLoans.some(({loanUuid}) => loanUuid === id)) {
       return true;
     }
     // One that a card has paid at once is on no list of what is owed.
     try {
-      const {overview} = yield* requireAnswer(api.getLoanDetails, id);
+      const {overview} = yield* requireResponse(api.getLoanDetails, id);
       if (STATUSES.includes(overview.loanStatus)) {
         return true;
       }
@@ -62,7 +62,7 @@ export function* drawUpLoan<Request, Answer>(
 ): SagaGenerator<NonNullable<Answer> | undefined> {
   // That of a bill is the person's account with its biller.
   if (yield* call(mayBegin, loans, hide(subject))) {
-    return yield* requireAnswer(operation, request);
+    return yield* requireResponse(operation, request);
   }
 }
 

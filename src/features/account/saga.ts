@@ -2,7 +2,7 @@ import * as api from '#/api/account';
 import {UnauthenticatedError} from '#/api/errors';
 import {getUserVerificationStatus} from '#/api/identityVerification';
 import {softDeleteAccount} from '#/api/profile';
-import {apiSaga, getErrorMessage, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {bootstrap as getPayload} from '#/api/session';
 import {
@@ -40,7 +40,7 @@ const fetchRecord = <Answer>(
 ) =>
   function* fetchAccountRecord() {
     try {
-      yield* put(keep(yield* requireAnswer(operation)));
+      yield* put(keep(yield* requireResponse(operation)));
     } catch (error) {
       yield* put(actions.setErrorMessage({record, message: getErrorMessage(error)}));
     }
@@ -48,11 +48,11 @@ const fetchRecord = <Answer>(
 
 function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAppTheme>) {
   const change = function* () {
-    const {theme} = yield* requireAnswer(api.updateAppTheme, uuid);
+    const {theme} = yield* requireResponse(api.updateAppTheme, uuid);
     yield* put(updateCurrentAppTheme(theme));
   };
   const isChanged = function* () {
-    const {appTheme} = yield* requireAnswer(getPayload);
+    const {appTheme} = yield* requireResponse(getPayload);
     if (appTheme?.uuid !== uuid) {
       return false;
     }
@@ -110,7 +110,7 @@ function* softDeleteAccountSaga() {
 /** The result is polled, so errors aren't shown. */
 function* fetchVerificationStatus() {
   try {
-    const status = yield* requireAnswer(getUserVerificationStatus);
+    const status = yield* requireResponse(getUserVerificationStatus);
     yield* put(setUpdateIdVerificationStatus(status));
   } catch (error) {
     reportUnlessApiError(error);

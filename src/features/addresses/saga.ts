@@ -1,6 +1,6 @@
 import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
-import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireResponse} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
 import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
 import {
@@ -93,7 +93,7 @@ function* createAddress({payload: address}: ReturnType<typeof actions.postAddres
     getSavedAddresses(state).find(saved => getReading(saved.address) === reading)?.address;
   const wish = `add ${reading}`;
   const add = function* () {
-    return (yield* requireAnswer(api.postAddress, address)).address;
+    return (yield* requireResponse(api.postAddress, address)).address;
   };
   yield* saveForm(function* () {
     // An earlier try may have saved it, although its answer was lost.
@@ -132,7 +132,7 @@ function* fetchGoogleAddress({
   payload: {placeId, session, addressType, addressAction},
 }: ReturnType<typeof actions.getGoogleAddress>) {
   const work = function* () {
-    const place = yield* unlessLeft(() => requireAnswer(api.getAddress, placeId, session));
+    const place = yield* unlessLeft(() => requireResponse(api.getAddress, placeId, session));
     if (place) {
       const {addressMX} = place;
       yield* put(actions.setAddress(addressMX));
@@ -151,7 +151,7 @@ function* fetchAutocompleteAddresses({
     loadingFlag,
     function* () {
       const places = yield* unlessLeft(() =>
-        requireAnswer(api.autocompleteAddress, input, session),
+        requireResponse(api.autocompleteAddress, input, session),
       );
       if (places) {
         yield* put(actions.setSuggestedAddresses(places));

@@ -1,6 +1,6 @@
 import * as api from '#/api/billPay';
 import {GenericError, NoResponseError} from '#/api/errors';
-import {requireAnswer} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import type {BillPayLoanConfirmation} from '#/api/types/billPay';
 import type {ThreeDSecureDetails} from '#/api/types/payments';
 import {recordsChanged} from '#/core/cachedRecords';
@@ -108,7 +108,7 @@ function* confirm(
   keepFacts: KeepFacts,
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid};
-  const answer = yield* requireAnswer(api.confirmBillPayLoan, request);
+  const answer = yield* requireResponse(api.confirmBillPayLoan, request);
   if (answer.threeDSecureDetails) {
     yield* call(payByCard, answer.threeDSecureDetails, payment, keepFacts);
   }

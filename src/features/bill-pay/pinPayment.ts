@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {requireAnswer} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigateByName} from '#/core/navigation';
@@ -16,7 +16,7 @@ function* payBill() {
   if (!bill) {
     throw new InvalidApplicationStateError('No bill set');
   }
-  const answer = yield* requireAnswer(api.createBillPayment, {uuid: bill.uuid, amount});
+  const answer = yield* requireResponse(api.createBillPayment, {uuid: bill.uuid, amount});
   yield* put(bootstrap());
   yield* put(actions.gotCreateBillPaymentResponse(answer));
   navigateByName('BillPaymentConfirmed');

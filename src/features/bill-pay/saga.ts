@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {apiSaga, readFailure, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {apiSaga, readFailure, reportUnlessApiError, requireResponse} from '#/api/requests';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {
   all,
@@ -38,7 +38,7 @@ function* takeStep(
 
 function* createBill({payload}: ReturnType<typeof actions.createBill>) {
   yield* takeStep(function* () {
-    const bill = yield* requireAnswer(api.createBill, {uuid: randomUuid(), ...payload});
+    const bill = yield* requireResponse(api.createBill, {uuid: randomUuid(), ...payload});
     yield* put(actions.gotCreateBillResponse(bill));
   });
 }
@@ -49,7 +49,7 @@ function* getPaymentOptions({
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateBillPaymentOptions(null));
   yield* takeStep(function* () {
-    const options = yield* requireAnswer(api.getBillPaymentOptions, billUuid, amount, quantity);
+    const options = yield* requireResponse(api.getBillPaymentOptions, billUuid, amount, quantity);
     yield* put(actions.updateBillPaymentOptions(options));
   });
 }
@@ -92,7 +92,7 @@ function* checkIfCanAddProductToBillPayHub({
   yield* put(actions.updateCanAddProductToBillPayHub(null));
   try {
     const {answer} = yield* race({
-      answer: requireAnswer(api.getAvailableBillPayHubBillers),
+      answer: requireResponse(api.getAvailableBillPayHubBillers),
       isOutdated: call(billIsLeft),
     });
     if (answer) {

@@ -2,7 +2,7 @@ import type {Action, PayloadAction} from '@reduxjs/toolkit';
 import {shortTimeout} from '#/api/client';
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/home';
-import {reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
 import {
   all,
@@ -108,7 +108,7 @@ const fetchSection = (view: View, number: AppSectionNumber, onAnswer: () => void
     {inStore: view.inStore, number},
     function* () {
       try {
-        const response = yield* requireAnswer(view.requestSection, number);
+        const response = yield* requireResponse(view.requestSection, number);
         yield* put(view.updateSection({section: number, response}));
       } finally {
         onAnswer();
@@ -126,7 +126,7 @@ function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
   yield* fetchUntilHeld(
     {inStore: view.inStore},
     function* () {
-      const answer = yield* requireAnswer(view.requestStructure);
+      const answer = yield* requireResponse(view.requestStructure);
       const structure = answer.sectionsStructure
         .filter(({number}) => number)
         // The back end may send it as a number.
@@ -205,7 +205,7 @@ function* takeLatestDeep(
 
 /** Fetches one section of the online view, whether or not it is held. */
 export function* fetchIndividualHomeSectionSaga(section: AppSectionNumber) {
-  const response = yield* requireAnswer(api.getAppSection, section, shortTimeout);
+  const response = yield* requireResponse(api.getAppSection, section, shortTimeout);
   yield* put(actions.updateAppSection({section, response}));
 }
 

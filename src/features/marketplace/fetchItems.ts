@@ -1,6 +1,6 @@
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {requireAnswer} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import type {
   MarketplaceFilter,
   MarketplaceProducts,
@@ -36,7 +36,7 @@ const recommenders: Partial<Record<SectionDataSource, RecommendedProductsRequest
 export const isRecommended = (source: SectionDataSource): boolean => source in recommenders;
 
 function* fetchCategories(): SagaGenerator<MarketplaceItem[]> {
-  const answer = yield* requireAnswer(MarketplaceApiClient.productCategories.list, {});
+  const answer = yield* requireResponse(MarketplaceApiClient.productCategories.list, {});
   const items = answer.product_categories
     .filter(category => !category.parent_category_id)
     .map(toCategoryItem);
@@ -45,7 +45,7 @@ function* fetchCategories(): SagaGenerator<MarketplaceItem[]> {
 }
 
 function* fetchCollections(limit: number): SagaGenerator<MarketplaceItem[]> {
-  const answer = yield* requireAnswer(MarketplaceApiClient.collections.list, limit);
+  const answer = yield* requireResponse(MarketplaceApiClient.collections.list, limit);
   return answer.collections.map(toCollectionItem);
 }
 
@@ -62,7 +62,7 @@ const readProducts = (answer: MarketplaceProducts) => answer.result.map(toProduc
 
 function* searchProducts(query: Query): SagaGenerator<MarketplaceItem[]> {
   const {search = '', categories = [], collections = []} = query.filter ?? {};
-  const answer = yield* requireAnswer(api.getMarketPlaceProducts, {
+  const answer = yield* requireResponse(api.getMarketPlaceProducts, {
     searchString: search,
     searchTypes: ['MARKETPLACE' as const],
     categories,
@@ -80,7 +80,7 @@ export function* fetchItems(query: Query): SagaGenerator<MarketplaceItem[]> {
   const {source, filter, itemsPerPage} = query;
   const recommender = recommenders[source];
   if (recommender) {
-    const answer = yield* requireAnswer(api.getMarketplaceRecommendedProducts, {
+    const answer = yield* requireResponse(api.getMarketplaceRecommendedProducts, {
       ...describePage(query),
       recommender,
       categories: filter?.categories ?? null,
@@ -97,10 +97,10 @@ export function* fetchItems(query: Query): SagaGenerator<MarketplaceItem[]> {
       return yield* call(searchProducts, query);
     case 'DISCOUNTED_PRODUCTS':
       return readProducts(
-        yield* requireAnswer(api.getMarketplaceDiscountedProducts, describePage(query)),
+        yield* requireResponse(api.getMarketplaceDiscountedProducts, describePage(query)),
       );
     case 'RECENTLY_VIEWED_PRODUCTS':
-      return readProducts(yield* requireAnswer(api.getMarketplaceRecentlyViewedProducts));
+      return readProducts(yield* requireResponse(api.getMarketplaceRecentlyViewedProducts));
     default:
       return [];
   }

@@ -1,6 +1,6 @@
 import type {Action, PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/marketplace';
-import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireResponse} from '#/api/requests';
 import {all, call, delay, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -14,7 +14,7 @@ import type {MarketplaceItem} from './marketplaceItem';
 
 function* fetchMarketplaceSectionStructure() {
   try {
-    const {sections} = yield* requireAnswer(api.getMarketplaceSectionStructure);
+    const {sections} = yield* requireResponse(api.getMarketplaceSectionStructure);
     yield* put(actions.setMarketplaceHomeSectionsStructure(sections));
   } catch (error) {
     yield* put(actions.setMarketplaceHomeSectionsError(getErrorMessage(error)));
@@ -78,7 +78,7 @@ const fetchCatalogPage = fetchPage(
 /** The catalogue works without filters, so errors aren't shown. */
 function* fetchCatalogFilters() {
   try {
-    const {categoryFilters} = yield* requireAnswer(api.getMarketplaceFilterCategoryConfig);
+    const {categoryFilters} = yield* requireResponse(api.getMarketplaceFilterCategoryConfig);
     yield* put(actions.setMarketplaceCatalogFilterConfig(categoryFilters));
   } catch (error) {
     console.warn('fetchCatalogFilters error:', getErrorMessage(error));

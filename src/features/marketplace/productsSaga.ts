@@ -1,6 +1,6 @@
 import {getMarketPlaceProducts} from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {getErrorMessage, requireAnswer} from '#/api/requests';
+import {getErrorMessage, requireResponse} from '#/api/requests';
 import {all, put, takeLatest} from '#/core/effects';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import * as actions from './productsActions';
@@ -9,7 +9,7 @@ function* fetchProducts({payload: request}: ReturnType<typeof actions.getProduct
   yield* withLoadingFlag(
     actions.setIsMarketplaceHomescreenLoading,
     function* () {
-      const answer = yield* requireAnswer(getMarketPlaceProducts, request);
+      const answer = yield* requireResponse(getMarketPlaceProducts, request);
       yield* put(
         request.pageNumber > 0 ? actions.appendProducts(answer) : actions.setProducts(answer),
       );
@@ -21,7 +21,7 @@ function* fetchProducts({payload: request}: ReturnType<typeof actions.getProduct
 /** All products are shown without them, so errors aren't shown. */
 function* fetchProductCategories() {
   try {
-    const answer = yield* requireAnswer(MarketplaceApiClient.productCategories.list);
+    const answer = yield* requireResponse(MarketplaceApiClient.productCategories.list);
     yield* put(actions.setProductCategories(answer.product_categories));
   } catch (error) {
     console.warn('fetchProductCategories error:', getErrorMessage(error));

@@ -2,7 +2,7 @@ import * as addressesApi from '#/api/addresses';
 import {ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import type {CommerceCart} from '#/api/types/commerce';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {
@@ -92,7 +92,7 @@ function* createCart(variantId: string): SagaGenerator<boolean> {
   if (!(yield* call(mayBegin, orders, variantId))) {
     return false;
   }
-  const answer = yield* requireAnswer(carts.create, {
+  const answer = yield* requireResponse(carts.create, {
     items: [{variant_id: variantId, quantity: 1}],
   });
   yield* put(actions.setCartId(answer.cart.id));
@@ -119,7 +119,7 @@ function* buyWithSavedAddress({
     if (!(yield* call(createCart, variantId))) {
       return;
     }
-    const {addresses} = yield* requireAnswer(addressesApi.getAddresses);
+    const {addresses} = yield* requireResponse(addressesApi.getAddresses);
     const address = addresses[0]?.address;
     if (!address) {
       openAddresses();
@@ -136,7 +136,7 @@ function* buyWithSavedAddress({
 
 /** Returns whether the cart can be shipped to its address. */
 function* chooseShipping(cartId: string): SagaGenerator<boolean> {
-  const answer = yield* requireAnswer(shippingOptions.listCartOptions, cartId);
+  const answer = yield* requireResponse(shippingOptions.listCartOptions, cartId);
   const [option] = answer.shipping_options;
   if (!option) {
     return false;
@@ -195,9 +195,9 @@ function* openCheckout() {
   }
   yield* apiSaga(carts.createPaymentSessions, cartId);
   yield* apiSaga(carts.setPaymentSession, cartId);
-  const {cart} = yield* requireAnswer(carts.retrieve, cartId);
+  const {cart} = yield* requireResponse(carts.retrieve, cartId);
   const amount = onWire(cart.total / 100);
-  const {paymentOptions} = yield* requireAnswer(api.getInAppPaymentOptions, {amount, cartId});
+  const {paymentOptions} = yield* requireResponse(api.getInAppPaymentOptions, {amount, cartId});
   yield* call(keepCart, cart);
   yield* put(actions.setPaymentOptions(paymentOptions));
   yield* put(actions.setShippingAddress(address));
@@ -217,7 +217,7 @@ function* createLoan(plan: PaymentOption) {
     return;
   }
   const {productDetails} = yield* select(getMarketplace);
-  const answer = yield* requireAnswer(api.createInAppBnplLoan, {
+  const answer = yield* requireResponse(api.createInAppBnplLoan, {
     repaymentOptionUuid: plan.uuid,
     cartId,
     amount: onWire(productDetails?.amount ?? 0),
@@ -265,7 +265,7 @@ function openSuccess(params: RouteParams['MarketplaceSuccess']) {
 
 /** Returns the number of the order that the cart becomes, or has already become. */
 function* completeCart(cartId: string): SagaGenerator<number> {
-  const {data} = yield* requireAnswer(carts.complete, cartId);
+  const {data} = yield* requireResponse(carts.complete, cartId);
   const {display_id: displayId} = data;
   if (!displayId) {
     // It has remained a cart.

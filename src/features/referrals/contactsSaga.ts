@@ -1,6 +1,6 @@
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/referrals';
-import {requireAnswer} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
 import {
   all,
@@ -34,7 +34,7 @@ function* getRawContacts(): SagaGenerator<DeviceContact[]> {
   try {
     const addressBook = yield* call(readContacts);
     const contacts = handleContacts(
-      addressBook ?? (yield* requireAnswer(api.getSandboxAddressBook)),
+      addressBook ?? (yield* requireResponse(api.getSandboxAddressBook)),
     );
     // To sort thousands takes a moment already. They are shown or sent in the next one.
     yield* call(afterPaint);
@@ -52,7 +52,7 @@ function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
   try {
     for (let batch = 1; left.length > 0; batch++) {
       const next = left.splice(0, BATCH_SIZE);
-      contacts.push(...(yield* requireAnswer(api.createUserContacts, next, batch)));
+      contacts.push(...(yield* requireResponse(api.createUserContacts, next, batch)));
     }
   } catch (error) {
     // Crash reports learn how many there were, and never who.

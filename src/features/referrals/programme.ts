@@ -1,5 +1,5 @@
 import * as api from '#/api/referrals';
-import {requireAnswer} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import {bringUpToDate, type CachedRecord} from '#/core/cachedRecords';
 import {call, put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
@@ -12,13 +12,13 @@ export const PROGRAMME: CachedRecord[] = ['programme', 'programmeV2'];
 
 export function* fetchFirstVersion() {
   yield* bringUpToDate('programme', function* () {
-    yield* put(setReferralsProgramInfo(yield* requireAnswer(api.getReferralsProgramInfo)));
+    yield* put(setReferralsProgramInfo(yield* requireResponse(api.getReferralsProgramInfo)));
   });
 }
 
 export function* fetchSecondVersion() {
   yield* bringUpToDate('programmeV2', function* () {
-    yield* put(setReferralsV2ProgramInfo(yield* requireAnswer(api.getReferralsV2ProgramInfo)));
+    yield* put(setReferralsV2ProgramInfo(yield* requireResponse(api.getReferralsV2ProgramInfo)));
   });
 }
 

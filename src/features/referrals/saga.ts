@@ -1,6 +1,6 @@
 import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import * as api from '#/api/referrals';
-import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {apiSaga, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {ReferralInvitation} from '#/api/types/referrals';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {
@@ -61,7 +61,7 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
   const {phoneNumber: number, country: countryIso2, skipSms} = referral;
   let invitation: ReferralInvitation | undefined;
   const ask = function* () {
-    invitation = yield* requireAnswer(api.createUserReferral, {number, countryIso2});
+    invitation = yield* requireResponse(api.createUserReferral, {number, countryIso2});
   };
   // Whoever was invited before is listed already, and only gets what the person sends them.
   yield* skipSms
@@ -153,12 +153,12 @@ const getVersion = (part: 'programInfo' | 'programInfoV2', fetch: () => Generato
   };
 
 function* fetchWaitListReferralProgramInfo() {
-  const programme = yield* requireAnswer(api.getWaitListReferralProgramInfo);
+  const programme = yield* requireResponse(api.getWaitListReferralProgramInfo);
   yield* put(actions.setWaitListProgramInfo(programme));
 }
 
 function* fetchReferralLinkInfo() {
-  yield* put(actions.setReferralLinkInfo(yield* requireAnswer(api.getReferralLinkInfo)));
+  yield* put(actions.setReferralLinkInfo(yield* requireResponse(api.getReferralLinkInfo)));
 }
 
 /** Tells the back end whose link the user has come through. Errors aren't shown. */

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {ApiError} from '#/api/errors';
 import {getPushProvisioningData} from '#/api/inStore';
-import {apiSaga, requireAnswer, toApiError} from '#/api/requests';
+import {apiSaga, requireResponse, toApiError} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {invalidateAfter, refetchLater} from '#/core/cachedRecords';
@@ -83,7 +83,7 @@ function* fetchRequestNewCard(request: PayloadAction<string>) {
 /** From here on the wallet's own screens take over. */
 function* fetchTokenizeCard(request: PayloadAction<string>) {
   yield* fulfil(request, function* () {
-    const card = yield* unlessLeft(() => requireAnswer(getPushProvisioningData, request.payload));
+    const card = yield* unlessLeft(() => requireResponse(getPushProvisioningData, request.payload));
     if (card) {
       initiateAddToGoogleWallet(card).catch(reportError);
     }

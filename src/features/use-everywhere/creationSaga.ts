@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {UnexpectedError} from '#/api/errors';
-import {apiSaga, handleApiError, requireAnswer} from '#/api/requests';
+import {apiSaga, handleApiError, requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {checkNotificationPermission} from '#/core/checkNotificationPermission';
@@ -17,7 +17,7 @@ import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
 function* fetchContract() {
-  const contract = yield* requireAnswer(api.getUseEverywhereContract);
+  const contract = yield* requireResponse(api.getUseEverywhereContract);
   if (!contract.isAlreadySigned && !contract.contractUrl) {
     throw new UnexpectedError();
   }

@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {keepAnswer, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {keepAnswer, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
 import {bringUpToDate, getInvalidations, isFetching, isOld} from '#/core/cachedRecords';
@@ -32,7 +32,7 @@ import {getUseEverywhere} from './selectors';
 /** An answer that was overtaken by a change isn't kept: the app knows better already. */
 export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
   const invalidations = yield* select(getInvalidations, 'card');
-  const answer = yield* requireAnswer(api.getUseEverywhereDetails);
+  const answer = yield* requireResponse(api.getUseEverywhereDetails);
   if (invalidations === (yield* select(getInvalidations, 'card'))) {
     yield* put(actions.setUseEverywhereDetails(answer));
   }
@@ -76,7 +76,7 @@ function* fetchRecentStatements() {
 function* fetchTransactionDetails(request: PayloadAction<string>) {
   const {selectedTransaction} = yield* select(getUseEverywhere);
   const fetch = function* () {
-    const answer = yield* requireAnswer(api.getTransactionDetails, request.payload);
+    const answer = yield* requireResponse(api.getTransactionDetails, request.payload);
     yield* put(actions.setSelectedTransaction(answer));
   };
   yield* selectedTransaction ? update(fetch) : load(request, fetch);
@@ -112,7 +112,7 @@ function* fetchStatementDetails(request: PayloadAction<string>) {
     routeName: 'UseEverywhereStatementDetails',
     held: (yield* select(getUseEverywhere)).selectedStatement,
     *fetch() {
-      const answer = yield* requireAnswer(api.getStatementDetails, key);
+      const answer = yield* requireResponse(api.getStatementDetails, key);
       yield* put(actions.setSelectedStatement({...answer, key}));
       return answer.formattedCycleDates;
     },
@@ -125,7 +125,7 @@ function* fetchStatementDetailsV2(request: PayloadAction<string>) {
     routeName: 'UseEverywhereStatementDetailsV2',
     held: (yield* select(getUseEverywhere)).selectedStatementV2,
     *fetch() {
-      const answer = yield* requireAnswer(api.getUseEverywhereTransactionDetailsV2, key);
+      const answer = yield* requireResponse(api.getUseEverywhereTransactionDetailsV2, key);
       yield* put(actions.setSelectedStatementV2({...answer, key}));
       return answer.overview.dateValue;
     },

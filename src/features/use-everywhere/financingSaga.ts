@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {isRefusal} from '#/api/errors';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import * as api from '#/api/useEverywhere';
@@ -62,7 +62,7 @@ const requireOffer = <Request, Answer>(
         return undefined;
       }
     }
-    return yield* heedRefusal(() => requireAnswer(operation, request));
+    return yield* heedRefusal(() => requireResponse(operation, request));
   });
 
 /** What was bought is now owed in instalments, instead of on the card. */
@@ -163,7 +163,7 @@ function* fetchBatchFinancingPaymentOptions(request: {type: string}) {
     const selected = (yield* select(getBatch))?.selectedTransactions ?? [];
     const uuids = selected.map(({uuid}) => uuid);
     const answer = yield* unlessLeft(() =>
-      heedRefusal(() => requireAnswer(api.getBatchPaymentOptions, uuids)),
+      heedRefusal(() => requireResponse(api.getBatchPaymentOptions, uuids)),
     );
     // Plans for a previous selection are useless.
     if (answer && (yield* select(getBatch))?.selectedTransactions === selected) {
@@ -204,7 +204,7 @@ function* confirmBatchLoan(form: Screen) {
       amount: showAmount(getTotal(selectedTransactions)),
     },
     [first, ...others],
-    () => requireAnswer(api.useEverywhereConfirmBatchLoan, loan.batchTransactionUuid),
+    () => requireResponse(api.useEverywhereConfirmBatchLoan, loan.batchTransactionUuid),
   );
   if (!isMade) {
     return;

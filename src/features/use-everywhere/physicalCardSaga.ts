@@ -1,4 +1,4 @@
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {recordsChanged} from '#/core/cachedRecords';
 import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
@@ -21,7 +21,7 @@ const PIN_CHANGE_MS = 1000;
 
 function* fetchAvailableNames(request: {type: string}) {
   yield* load(request, function* () {
-    const {names} = yield* requireAnswer(api.getAvailableCardholderNames);
+    const {names} = yield* requireResponse(api.getAvailableCardholderNames);
     yield* put(actions.setAvailableNames(names));
   });
 }

@@ -1,5 +1,5 @@
 import {AppState} from 'react-native';
-import {requireAnswer, toApiError} from '#/api/requests';
+import {requireResponse, toApiError} from '#/api/requests';
 import * as api from '#/api/session';
 import {bringUpToDate, isFetching, recordsChanged} from '#/core/cachedRecords';
 import {cameToFront} from '#/core/cameToFront';
@@ -19,7 +19,7 @@ function* fetchPayload() {
   const formerPinHash = yield* select(getPinHash);
   yield* put(actions.startedBootstrapRequest());
   try {
-    const payload = yield* requireAnswer(api.bootstrap);
+    const payload = yield* requireResponse(api.bootstrap);
     const heldPinHash = yield* select(getPinHash);
     // The PIN may have been changed since the request was sent.
     const isOutdated = formerPinHash !== null && formerPinHash !== heldPinHash;

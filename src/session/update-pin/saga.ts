@@ -1,6 +1,6 @@
 import {ApiError, isOutcomeUnknown} from '#/api/errors';
 import * as api from '#/api/profile';
-import {requireAnswer, toApiError} from '#/api/requests';
+import {requireResponse, toApiError} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import type {PinChange} from '#/api/types/profile';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
@@ -27,12 +27,12 @@ export const explainUnconfirmedPin = (error: unknown): unknown =>
 function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
   const formerHash = yield* select(getPinHash);
   const change = function* () {
-    const answer = yield* requireAnswer(api.putPin, pins);
+    const answer = yield* requireResponse(api.putPin, pins);
     yield* put(gotNewPinHash(answer.pinHash));
     return answer.confirmationMessage;
   };
   const isChanged = function* () {
-    const {pinHash} = yield* requireAnswer(bootstrap);
+    const {pinHash} = yield* requireResponse(bootstrap);
     if (
       !pinHash ||
       pinHash === formerHash ||

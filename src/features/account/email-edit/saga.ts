@@ -1,5 +1,5 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
-import {apiSaga, executeSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, executeSaga, requireResponse} from '#/api/requests';
 import {isOld} from '#/core/cachedRecords';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate} from '#/core/navigation';
@@ -35,7 +35,7 @@ function* submitEmail() {
     return;
   }
   const save = function* () {
-    yield* put(gotPersonalInfoAction(yield* requireAnswer(putProfile, email)));
+    yield* put(gotPersonalInfoAction(yield* requireResponse(putProfile, email)));
   };
   yield* carryOut({mark: loadingFlag, setMessage: actions.emailError}, function* (form) {
     yield* changeProfile(email, save, saved => saved.email === email);

@@ -1,5 +1,5 @@
 import {getProfile} from '#/api/profile';
-import {requireAnswer} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import type {ProfileInfo} from '#/api/types/profile';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {put, type SagaGenerator, select} from '#/core/effects';
@@ -17,7 +17,7 @@ export function* changeProfile(
 ) {
   const former = yield* select(getHeldProfile);
   const isChanged = function* () {
-    const profile = yield* requireAnswer(getProfile);
+    const profile = yield* requireResponse(getProfile);
     yield* put(gotPersonalInfoAction(profile));
     return former !== null && !isWanted(former) && isWanted(profile);
   };

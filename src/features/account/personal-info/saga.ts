@@ -1,5 +1,5 @@
 import {getProfile} from '#/api/profile';
-import {getErrorMessage, requireAnswer} from '#/api/requests';
+import {getErrorMessage, requireResponse} from '#/api/requests';
 import {bringUpToDate} from '#/core/cachedRecords';
 import {put, race, take} from '#/core/effects';
 import * as actions from './actions';
@@ -8,7 +8,7 @@ import * as actions from './actions';
 function* readProfile() {
   try {
     const {profile} = yield* race({
-      profile: requireAnswer(getProfile),
+      profile: requireResponse(getProfile),
       // A change made in the meantime has brought a newer profile.
       isOutdated: take([actions.gotPersonalInfoAction, actions.updatePersonalInfoPhoneNumber]),
     });

@@ -2,7 +2,7 @@ import {
   confirmVerificationCodeForPhoneUpdate,
   createVerificationCodeForPhoneUpdate,
 } from '#/api/profile';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
@@ -54,7 +54,7 @@ function* verifyCodeUpdatePhone() {
   }
   const code = yield* select(getVerificationCode);
   const save = function* () {
-    const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
+    const answer = yield* requireResponse(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
     yield* put(updatePersonalInfoPhoneNumber(answer));
   };
   const order = {

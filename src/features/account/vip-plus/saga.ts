@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {invalidateAfter} from '#/core/cachedRecords';
@@ -53,7 +53,9 @@ function* confirmLoanVipPlusHandler({
       title: getTitle(),
       amount: readDebt({...createLoanResponse}).total,
     };
-    const answer = yield* confirmLoan(loan, () => requireAnswer(api.confirmVipPlusLoan, loanUuid));
+    const answer = yield* confirmLoan(loan, () =>
+      requireResponse(api.confirmVipPlusLoan, loanUuid),
+    );
     if (answer) {
       yield* put(actions.setConfirmLoanResponse(answer));
       if (isInFront(form)) {
@@ -78,7 +80,7 @@ function* changeAutoRenew(action: PayloadAction<string>) {
     : api.enableVipPlusSubscriptionAutoRenew;
   const opposite = isCancelled ? 'ENABLE_AUTO_RENEW' : 'DISABLE_AUTO_RENEW';
   const isChanged = function* () {
-    const {vipPlusDetails} = yield* requireAnswer(bootstrap);
+    const {vipPlusDetails} = yield* requireResponse(bootstrap);
     return Boolean(vipPlusDetails?.actions?.includes(opposite));
   };
   yield* carryOut({mark: actions.setIsLoading, about: getTitle()}, function* () {

@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {apiSaga, handleApiError, readFailure, requireAnswer} from '#/api/requests';
+import {apiSaga, handleApiError, readFailure, requireResponse} from '#/api/requests';
 import type {BillerProductToRemind} from '#/api/types/billPay';
 import {bringUpToDate, invalidateAfter, recordsOutdated} from '#/core/cachedRecords';
 import {
@@ -42,21 +42,21 @@ function* fetchList(list: actions.HubList, fetch: () => Generator) {
 
 function* getAvailableBillers() {
   const fetch = function* () {
-    const {billerProducts} = yield* requireAnswer(api.getAvailableBillPayHubBillers);
+    const {billerProducts} = yield* requireResponse(api.getAvailableBillPayHubBillers);
     yield* put(actions.updateBillPayHubBillers(billerProducts));
   };
   yield* fetchList('availableBillers', fetch);
 }
 
 function* fetchReminders() {
-  const {billerProductsToRemind} = yield* requireAnswer(api.getBillPayHubReminders);
+  const {billerProductsToRemind} = yield* requireResponse(api.getBillPayHubReminders);
   yield* put(actions.updateBillersToRemind(billerProductsToRemind));
   return billerProductsToRemind;
 }
 
 function* getBillsToPay() {
   const fetch = function* () {
-    const {billsToPay} = yield* requireAnswer(api.getBillsToPay);
+    const {billsToPay} = yield* requireResponse(api.getBillsToPay);
     yield* put(actions.updateBillsToPay(billsToPay));
   };
   yield* bringUpToDate('bills', () => fetchList('bills', fetch));

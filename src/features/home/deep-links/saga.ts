@@ -5,7 +5,7 @@ import {
   executeSaga,
   handleApiError,
   reportUnlessApiError,
-  requireAnswer,
+  requireResponse,
 } from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {AnalyticsEvents} from '#/core/analyticsEvents';
@@ -164,7 +164,7 @@ function* fetchDeepLinkProductGroup({
   payload: {productGroupUuid, productUrl},
 }: ReturnType<typeof actions.goToDeeplinkProductGroup>) {
   yield* openOnce({
-    fetch: () => requireAnswer(getProductGroup, productGroupUuid),
+    fetch: () => requireResponse(getProductGroup, productGroupUuid),
     *open(group) {
       if (group.disabled) {
         showCardTooltip(group.title);

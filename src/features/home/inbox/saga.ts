@@ -1,5 +1,5 @@
 import * as api from '#/api/home';
-import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireResponse} from '#/api/requests';
 import {all, put, takeLatest, takeLeading} from '#/core/effects';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -15,7 +15,7 @@ function* getInbox() {
   yield* withLoadingFlag(
     loadingFlag,
     function* () {
-      yield* put(actions.setInboxResponse(yield* requireAnswer(api.getInbox)));
+      yield* put(actions.setInboxResponse(yield* requireResponse(api.getInbox)));
       // The payload says whether there is unread news, and all of it has just been read.
       yield* put(bootstrap());
     },

@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {getProductGroup, performSearch} from '#/api/home';
-import {getErrorMessage, handleApiError, requireAnswer} from '#/api/requests';
+import {getErrorMessage, handleApiError, requireResponse} from '#/api/requests';
 import type {Product, SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, delay, put, race, take, takeLatest, takeLatestDistinct} from '#/core/effects';
@@ -28,7 +28,7 @@ function* waitForPause({searchString, searchTypes}: SearchRequest) {
 
 function* requestSearch(request: SearchRequest) {
   const {searchString, searchTypes} = request;
-  const answer = yield* requireAnswer(performSearch, request);
+  const answer = yield* requireResponse(performSearch, request);
   if (!searchString) {
     yield* put(actions.setTopMerchants(answer));
     return;
@@ -75,7 +75,7 @@ export function* searchSaga() {
 }
 
 function* openProductGroup(uuid: string) {
-  const group = yield* unlessLeft(() => requireAnswer(getProductGroup, uuid));
+  const group = yield* unlessLeft(() => requireResponse(getProductGroup, uuid));
   if (group?.disabled) {
     showCardTooltip(group.title);
   } else if (group) {

@@ -1,5 +1,5 @@
 import * as api from '#/api/inStore';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import type {ExistingLoanBlock} from '#/api/types/inStore';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
@@ -37,7 +37,7 @@ function* goOn(merchantUuid: string) {
 const cancellations: Kind = {
   name: 'cancellation',
   *find({id: merchantUuid}) {
-    const details = yield* requireAnswer(api.getMerchantDetails, merchantUuid);
+    const details = yield* requireResponse(api.getMerchantDetails, merchantUuid);
     if (details.existingLoanBlock) {
       return undefined;
     }

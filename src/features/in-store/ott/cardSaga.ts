@@ -1,7 +1,7 @@
 import {isOutcomeUnknown, isRefusal} from '#/api/errors';
 import * as api from '#/api/inStore';
 import * as loansApi from '#/api/loans';
-import {getErrorMessage, reportUnlessApiError, requireAnswer, toApiError} from '#/api/requests';
+import {getErrorMessage, reportUnlessApiError, requireResponse, toApiError} from '#/api/requests';
 import type {VirtualCard} from '#/api/types/inStore';
 import {askFirst} from '#/components/messages/askFirst';
 import {getTime} from '#/core/backEndTime';
@@ -35,7 +35,7 @@ interface Purchase extends Undertaking {
 function* makeCard(purchase: Undertaking): SagaGenerator<Purchase> {
   const {facts, title} = purchase;
   yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', title);
-  const card = yield* requireAnswer(api.createVirtualCard, facts?.orderUuid ?? '');
+  const card = yield* requireResponse(api.createVirtualCard, facts?.orderUuid ?? '');
   return {...purchase, card};
 }
 
@@ -44,7 +44,7 @@ function* makeCard(purchase: Undertaking): SagaGenerator<Purchase> {
  * says what was bought, which the record forgets when the person logs out.
  */
 function* findOrMakeCard(purchase: Undertaking): SagaGenerator<Purchase> {
-  const {overview} = yield* requireAnswer(loansApi.getLoanDetails, purchase.id);
+  const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.id);
   const {amount, title, virtualCardDetails: card} = overview;
   const known = {
     ...purchase,

@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
-import {readFailure, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {readFailure, reportUnlessApiError, requireResponse} from '#/api/requests';
 import {bringUpToDate} from '#/core/cachedRecords';
 import {all, call, put, race, select, take, takeEvery, takeLatest} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
@@ -36,7 +36,7 @@ function* fetchMerchantDetails() {
   yield* put(actions.setMerchantError(null));
   try {
     const {details} = yield* race({
-      details: requireAnswer(api.getMerchantDetails, merchantUuid),
+      details: requireResponse(api.getMerchantDetails, merchantUuid),
       hasEnded: take(actions.setMerchantUuid),
     });
     if (details) {
@@ -62,7 +62,7 @@ function* getMerchantDetailsResponse() {
 function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans>) {
   try {
     const {loans} = yield* race({
-      loans: requireAnswer(api.getInStoreLoans, payload.merchantUuid),
+      loans: requireResponse(api.getInStoreLoans, payload.merchantUuid),
       hasEnded: take(actions.setMerchantUuid),
     });
     if (loans) {

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {UnexpectedError} from '#/api/errors';
 import * as api from '#/api/inStore';
-import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {apiSaga, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {BnplLoanRequest, ScrapedOrderDetails} from '#/api/types/inStore';
 import {
   all,
@@ -50,7 +50,7 @@ function* fetchPlans(place?: {
   isInStoreTTP: boolean;
 }): SagaGenerator<{isApproved: boolean} | undefined> {
   const {merchantUuid, orderAmount, scrapedOrderDetails} = yield* select(getOtt);
-  const {checkoutToken} = yield* requireAnswer(api.createCheckout, {
+  const {checkoutToken} = yield* requireResponse(api.createCheckout, {
     order: {
       reference: randomUuid(),
       totalAmount: {currencyCode: 'MXN', amount: orderAmount},
@@ -60,7 +60,7 @@ function* fetchPlans(place?: {
     ...place,
   });
   yield* emitMerchantAnalyticEvent('GET_OTT_PAYMENT_OPTIONS');
-  const answer = yield* requireAnswer(api.getOrderPaymentOptions, checkoutToken);
+  const answer = yield* requireResponse(api.getOrderPaymentOptions, checkoutToken);
   if ((yield* select(getOtt)).orderAmount !== orderAmount) {
     return undefined;
   }
@@ -111,7 +111,7 @@ function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<strin
 /** Has the loan drawn up, unless nobody can tell yet what became of an earlier one here. */
 function* drawUp(merchantUuid: string, request: BnplLoanRequest) {
   if (yield* call(mayBegin, purchases, merchantUuid)) {
-    return yield* requireAnswer(api.createBnplLoan, request);
+    return yield* requireResponse(api.createBnplLoan, request);
   }
 }
 

@@ -1,5 +1,5 @@
 import * as api from '#/api/inStore';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import {all, call, put, select, takeLeading} from '#/core/effects';
@@ -27,7 +27,7 @@ const refunds: Kind = {
   // No loan is made, of which analytics would have to hear.
   report: undefined,
   *find({id}) {
-    return findRefund(yield* requireAnswer(bootstrap), id) ? undefined : true;
+    return findRefund(yield* requireResponse(bootstrap), id) ? undefined : true;
   },
   open: (refund, isMade) => loans.open({...refund, id: refund.facts?.loanUuid ?? ''}, isMade),
 };

@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
-import {requireAnswer, toApiError} from '#/api/requests';
+import {requireResponse, toApiError} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {checkCardTokenization, initiateAddToGoogleWallet} from '#/platform/wallet';
@@ -8,7 +8,7 @@ import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 
 function* fetchCard() {
-  const details = yield* requireAnswer(api.getPreAuthCardDetails);
+  const details = yield* requireResponse(api.getPreAuthCardDetails);
   yield* put(actions.setPreAuthCardDetails(details));
   return details;
 }
@@ -26,7 +26,7 @@ function* fetchPreAuthCardDetails() {
 function* fetchTokenizePreAuthCard({payload: cardUuid}: PayloadAction<string | undefined>) {
   yield* carryOut({mark: actions.setIsLoading}, function* () {
     const uuid = cardUuid ?? (yield* call(fetchCard)).key;
-    const card = yield* requireAnswer(api.getPushProvisioningData, uuid);
+    const card = yield* requireResponse(api.getPushProvisioningData, uuid);
     initiateAddToGoogleWallet(card).catch(reportError);
   });
 }

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/accountRecovery';
 import {isRefusal} from '#/api/errors';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import type {DraftCredentials} from '#/api/types/accountRecovery';
 import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
 import {call, delay, put, race, type SagaGenerator, select, take} from '#/core/effects';
@@ -51,7 +51,7 @@ export function* verifyCodeAccountRecoveryV2() {
   const code = yield* select(getVerificationCode);
   yield* askFrom(
     'AccountRecoveryNewPhoneVerificationV2',
-    () => requireAnswer(api.confirmVerificationCodeForAccountRecoveryV2, phoneNumber, code),
+    () => requireResponse(api.confirmVerificationCodeForAccountRecoveryV2, phoneNumber, code),
     draftWithNewPhone,
   );
 }
@@ -66,7 +66,7 @@ function* draftWithNewPhone(answer: AuthAnswer) {
 }
 
 function* fetchRecoveryToken() {
-  const answer = yield* requireAnswer(api.getValidAccountRecoveryTokenFromLogin);
+  const answer = yield* requireResponse(api.getValidAccountRecoveryTokenFromLogin);
   yield* takeToken('ACCOUNT_RECOVERY', answer);
 }
 

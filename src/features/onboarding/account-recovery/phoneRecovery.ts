@@ -6,7 +6,7 @@ import {
   isRefusal,
   LoanRejectionError,
 } from '#/api/errors';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
@@ -45,7 +45,7 @@ function findRefusalScreen(error: unknown) {
 /** Checks a CURP and returns the next screen. */
 function* checkCurp(curp: string) {
   try {
-    const answer = yield* requireAnswer(api.getCurpExistsForAccountRecoveryV2, curp);
+    const answer = yield* requireResponse(api.getCurpExistsForAccountRecoveryV2, curp);
     yield* takeToken('ACCOUNT_RECOVERY', answer);
     yield* put(actions.updateAccountRecoveryWithIDVMaskedEmail(answer.maskedEmail));
     yield* put(actions.updateIsAccountRecoveryWithIDVAction(true));
@@ -78,7 +78,7 @@ export function* startNewPhoneRecoveryFlow() {
   }
   const outcome = yield* askFrom(
     'PhoneRecoveryPinEntry',
-    () => requireAnswer(api.startRecoveryPhoneFlow, {curp, pin}),
+    () => requireResponse(api.startRecoveryPhoneFlow, {curp, pin}),
     function* ({phone}) {
       yield* put(updatePhoneNumber(phone));
       yield* put(actions.updateEmailVerificationCodeAction(''));
@@ -95,7 +95,7 @@ export function* authenticateEmailCode() {
   const code = yield* select(getEmailVerificationCode);
   yield* withPhoneNumber(
     'AccountRecoveryEmail',
-    phoneNumber => requireAnswer(api.recoverAccountWithCode, phoneNumber, code),
+    phoneNumber => requireResponse(api.recoverAccountWithCode, phoneNumber, code),
     function* (answer) {
       yield* takeToken('ACCOUNT_RECOVERY', answer);
       yield* put(emitAnalyticEventAction({name: 'RECOVERY_PHONE_ROUTE_AUTHENTICATED'}));
@@ -124,7 +124,8 @@ export function* verifyCodeAccountRecovery() {
   const code = yield* select(getVerificationCode);
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneVerification',
-    phoneNumber => requireAnswer(api.confirmVerificationCodeForAccountRecovery, phoneNumber, code),
+    phoneNumber =>
+      requireResponse(api.confirmVerificationCodeForAccountRecovery, phoneNumber, code),
     enterWithNewPhone,
   );
 }
@@ -144,7 +145,7 @@ export function* submitAccountRecoveryLogin() {
   const isPinFromBeginning = yield* select(getIsNewRecoveryFlow);
   const outcome = yield* askFrom(
     'AccountRecoveryPinLogin',
-    () => requireAnswer(api.accountRecoveryLogin, pin),
+    () => requireResponse(api.accountRecoveryLogin, pin),
     openSession,
   );
   if (outcome !== 'FAILED') {

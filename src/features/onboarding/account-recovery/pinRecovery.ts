@@ -1,6 +1,6 @@
 import * as api from '#/api/accountRecovery';
 import type {ApiError} from '#/api/errors';
-import {requireAnswer} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import type {RecoveryStart} from '#/api/types/accountRecovery';
 import type {AuthAnswer} from '#/api/types/session';
 import {call, put, select, take} from '#/core/effects';
@@ -33,7 +33,7 @@ export function* startRecoveryFlow() {
   }
   yield* askFrom(
     getCurrentScreen()?.name ?? 'PinLogin',
-    () => requireAnswer(api.startRecoveryFlow),
+    () => requireResponse(api.startRecoveryFlow),
     openRecovery,
   );
 }
@@ -52,7 +52,7 @@ export function* authenticateEmailCodePinEntry() {
   const code = yield* select(getEmailVerificationCode);
   yield* askFrom(
     'AccountRecoveryEmail',
-    () => requireAnswer(api.authenticateWithCode, code),
+    () => requireResponse(api.authenticateWithCode, code),
     function* (answer) {
       yield* takeToken('RESET_PIN', answer);
       replaceScreen('AccountRecoveryPinEntry');
@@ -89,7 +89,7 @@ export function* doPinReset() {
   yield* carryOut(order, function* (screen) {
     let answer: AuthAnswer;
     try {
-      answer = yield* requireAnswer(api.resetPin, newPin);
+      answer = yield* requireResponse(api.resetPin, newPin);
     } catch (error) {
       throw explainUnconfirmedPin(error);
     }

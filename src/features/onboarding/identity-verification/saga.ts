@@ -1,6 +1,6 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/identityVerification';
-import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireResponse} from '#/api/requests';
 import {
   all,
   call,
@@ -52,11 +52,11 @@ type CredentialsRequest = ReturnType<
 function* fetchCredentials({type}: CredentialsRequest) {
   yield* whileAsking(function* () {
     if (type === actions.getSocureKey.type) {
-      yield* put(actions.setSocureState(yield* requireAnswer(api.getSocureSdkKey)));
+      yield* put(actions.setSocureState(yield* requireResponse(api.getSocureSdkKey)));
       return;
     }
     const isRecovery = type === actions.createOnfidoApplicantForAccountRecovery.type;
-    const applicant = yield* requireAnswer(
+    const applicant = yield* requireResponse(
       isRecovery ? api.createOnfidoApplicantForAccountRecovery : api.createOnfidoApplicant,
     );
     yield* put(actions.setOnfidoState(applicant));

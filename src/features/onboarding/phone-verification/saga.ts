@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, requireResponse} from '#/api/requests';
 import {confirmMobileVerification, createMobileVerification} from '#/api/session';
 import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -78,7 +78,7 @@ function* submitVerificationCode() {
   const code = yield* select(getVerificationCode);
   yield* withPhoneNumber(
     'MobileVerificationEntry',
-    phoneNumber => requireAnswer(confirmMobileVerification, phoneNumber, code),
+    phoneNumber => requireResponse(confirmMobileVerification, phoneNumber, code),
     continueWithToken,
   );
 }

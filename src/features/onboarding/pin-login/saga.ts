@@ -1,4 +1,4 @@
-import {requireAnswer} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import {loginWithPinCode} from '#/api/session';
 import type {LoginAnswer} from '#/api/types/session';
 import {call, delay, put, select, takeLatest} from '#/core/effects';
@@ -23,7 +23,7 @@ function* submitLogin() {
   const pin = yield* select(getPin);
   const outcome = yield* askFrom(
     'PinLogin',
-    () => requireAnswer(loginWithPinCode, pin),
+    () => requireResponse(loginWithPinCode, pin),
     openSession,
   );
   if (outcome === 'FAILED') {

@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {ApiError, CurpExistsError} from '#/api/errors';
-import {getErrorMessage, requireAnswer} from '#/api/requests';
+import {getErrorMessage, requireResponse} from '#/api/requests';
 import {getGeneratedCurpResponse, validateCurp} from '#/api/signup';
 import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
@@ -38,7 +38,7 @@ export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails
   yield* put(actions.updateFirstName(details.name));
   yield* put(actions.updatePaternalLastName(details.paternalLastName));
   yield* put(actions.updateMaternalLastName(details.maternalLastName));
-  const request = () => requireAnswer(getGeneratedCurpResponse, details);
+  const request = () => requireResponse(getGeneratedCurpResponse, details);
   if ((yield* askFrom('DocumentEntry', request, keepGeneratedCurp)) !== 'LEFT') {
     navigate({routeName: 'DocumentEntry'});
   }
@@ -56,7 +56,7 @@ function* startAttestation(): SagaGenerator<boolean> {
 function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
   const curp = yield* select(getCurp);
   if (yield* call(startAttestation)) {
-    return yield* requireAnswer(validateCurp, curp);
+    return yield* requireResponse(validateCurp, curp);
   }
 }
 

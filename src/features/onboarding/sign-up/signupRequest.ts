@@ -1,5 +1,5 @@
 import {SignupBlockedError, UnauthenticatedError} from '#/api/errors';
-import {getErrorMessage, requireAnswer, toApiError} from '#/api/requests';
+import {getErrorMessage, requireResponse, toApiError} from '#/api/requests';
 import {signup} from '#/api/signup';
 import type {SignupRequest} from '#/api/types/signup';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -102,7 +102,7 @@ function* makeAccount() {
   fraudSignals.upload();
   const installReferrer = deviceInformation.getInstallReferrer();
   const body = yield* call(makeSignupRequestBody, installReferrer);
-  const {authAction, token, userUuid} = yield* requireAnswer(signup, body);
+  const {authAction, token, userUuid} = yield* requireResponse(signup, body);
   yield* put(clearErrorMessage());
   if (authAction !== 'API') {
     throw new InvalidApplicationStateError(

@@ -1,5 +1,5 @@
 import * as api from '#/api/loans';
-import {keepAnswer, readFailure, requireAnswer} from '#/api/requests';
+import {keepAnswer, readFailure, requireResponse} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
@@ -101,7 +101,7 @@ function* signLoan(isCardNeeded: boolean, screen: Screen) {
     closeForm: () => closeForm(screen),
   };
   const answer = yield* confirmLoan(loan, () =>
-    requireAnswer(api.confirmDirectLoan, offer, cardUuid),
+    requireResponse(api.confirmDirectLoan, offer, cardUuid),
   );
   if (!answer) {
     return;

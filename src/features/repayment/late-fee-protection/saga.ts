@@ -1,5 +1,5 @@
 import * as api from '#/api/payments';
-import {apiSaga, readFailure, requireAnswer} from '#/api/requests';
+import {apiSaga, readFailure, requireResponse} from '#/api/requests';
 import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
@@ -10,7 +10,7 @@ import {getAccountDetails} from '#/session/handover';
 import * as actions from './actions';
 
 function* fetchProtection() {
-  const details = yield* requireAnswer(api.getLateFeeProtectionDetails);
+  const details = yield* requireResponse(api.getLateFeeProtectionDetails);
   yield* put(actions.updatePayload(details));
   return details;
 }

@@ -1,6 +1,6 @@
 import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {handleApiError, keepAnswer, readFailure, requireAnswer} from '#/api/requests';
+import {handleApiError, keepAnswer, readFailure, requireResponse} from '#/api/requests';
 import {all, put, select, takeLatest, takeLeading} from '#/core/effects';
 import {isInFront, isRouteOpen, layUnderneath, navigate, type Screen} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
@@ -74,7 +74,7 @@ function* takeLoan(loanUuid: string, screen: Screen, open: () => void) {
     closeForm: () => closePlan(isInFront(screen)),
   };
   const answer = yield* confirmLoan(loan, () =>
-    requireAnswer(api.confirmLoanRefinancingPlan, loanUuid),
+    requireResponse(api.confirmLoanRefinancingPlan, loanUuid),
   );
   if (!answer) {
     return;

@@ -1,5 +1,5 @@
 import {isMissing} from '#/api/errors';
-import {requireAnswer} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
@@ -14,7 +14,7 @@ export const purchaseLoans: Kind = {
   name: 'purchaseLoan',
   *find({id}) {
     try {
-      const {cta} = yield* requireAnswer(api.getTransactionDetails, id);
+      const {cta} = yield* requireResponse(api.getTransactionDetails, id);
       if (cta?.type === 'GO_TO_LOAN_DETAILS') {
         yield* put(addFinancedPurchases([id]));
         return true;
