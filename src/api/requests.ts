@@ -91,7 +91,7 @@ export function* requireResponse<Values extends unknown[], Answer>(
 }
 
 /** Fetches what an action keeps in the store as it comes. */
-export function* keepAnswer<Answer>(
+export function* storeResponse<Answer>(
   keep: (answer: NonNullable<Answer>) => {type: string},
   operation: () => Promise<ApiResponse<Answer>>,
 ): SagaGenerator<void> {

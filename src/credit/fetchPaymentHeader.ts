@@ -1,6 +1,6 @@
 import * as api from '#/api/payments';
-import {keepAnswer} from '#/api/requests';
+import {storeResponse} from '#/api/requests';
 import {setPaymentHeader} from './actions';
 
 /** Fetches what is owed and how it can be paid, with the debit cards. */
-export const fetchPaymentHeader = () => keepAnswer(setPaymentHeader, api.getMakePaymentDetails);
+export const fetchPaymentHeader = () => storeResponse(setPaymentHeader, api.getMakePaymentDetails);

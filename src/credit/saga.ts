@@ -5,9 +5,9 @@ import * as paymentsApi from '#/api/payments';
 import {
   getErrorMessage,
   handleApiError,
-  keepAnswer,
   reportUnlessApiError,
   requireResponse,
+  storeResponse,
 } from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import {within} from '#/api/within';
@@ -77,12 +77,12 @@ function* getActiveLoans() {
   yield* put(actions.setActiveLoans({...answer, upcomingLoans: named}));
 }
 
-const getPaidLoans = () => keepAnswer(actions.setPaidLoans, loansApi.getPaidLoans);
-const getPastPayments = () => keepAnswer(actions.setPastPayments, paymentsApi.getPastPayments);
+const getPaidLoans = () => storeResponse(actions.setPaidLoans, loansApi.getPaidLoans);
+const getPastPayments = () => storeResponse(actions.setPastPayments, paymentsApi.getPastPayments);
 const getUpcomingPaymentsResponse = () =>
-  keepAnswer(actions.setUpcomingPaymentsResponse, paymentsApi.getUpcomingPayments);
+  storeResponse(actions.setUpcomingPaymentsResponse, paymentsApi.getUpcomingPayments);
 const getUseEverywhereStatement = () =>
-  keepAnswer(actions.setUseEverywhereStatement, paymentsApi.getUseEverywhereStatement);
+  storeResponse(actions.setUseEverywhereStatement, paymentsApi.getUseEverywhereStatement);
 
 /** What is owed, and what was paid. Paying rests on the first of these alone. */
 const parts: Record<actions.PaymentPart, () => Generator> = {

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
-import {apiSaga, getErrorMessage, keepAnswer, requireResponse} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireResponse, storeResponse} from '#/api/requests';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
 import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
@@ -20,7 +20,7 @@ import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
 import {fetchPart} from '../busySteps';
 
-const fetchCards = () => keepAnswer(actions.setCards, api.getCards);
+const fetchCards = () => storeResponse(actions.setCards, api.getCards);
 
 function* getTavuCards() {
   yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));

@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {keepAnswer, reportUnlessApiError, requireResponse} from '#/api/requests';
+import {reportUnlessApiError, requireResponse, storeResponse} from '#/api/requests';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
 import {bringUpToDate, getInvalidations, isFetching, isOld} from '#/core/cachedRecords';
@@ -62,13 +62,13 @@ function* fetchUseEverywhereDetails() {
 
 function* fetchTransactionsOverview() {
   yield* bringUpToDate('purchases', () =>
-    update(() => keepAnswer(actions.setTransactionsOverview, api.getTransactionsOverview)),
+    update(() => storeResponse(actions.setTransactionsOverview, api.getTransactionsOverview)),
   );
 }
 
 function* fetchRecentStatements() {
   yield* bringUpToDate('statements', () =>
-    update(() => keepAnswer(actions.setRecentStatements, api.getRecentStatements)),
+    update(() => storeResponse(actions.setRecentStatements, api.getRecentStatements)),
   );
 }
 

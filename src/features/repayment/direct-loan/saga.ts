@@ -1,5 +1,5 @@
 import * as api from '#/api/loans';
-import {keepAnswer, readFailure, requireResponse} from '#/api/requests';
+import {readFailure, requireResponse, storeResponse} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
@@ -36,7 +36,7 @@ function* showMessage(error: unknown) {
 
 function* getDirectLoanOptions() {
   yield* put(actions.clearErrorMessage());
-  const load = () => keepAnswer(actions.setLoanOptions, api.getLoanOptions);
+  const load = () => storeResponse(actions.setLoanOptions, api.getLoanOptions);
   yield* withLoadingFlag(loadingFlag, load, showMessage);
 }
 

@@ -1,6 +1,6 @@
 import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {handleApiError, keepAnswer, readFailure, requireResponse} from '#/api/requests';
+import {handleApiError, readFailure, requireResponse, storeResponse} from '#/api/requests';
 import {all, put, select, takeLatest, takeLeading} from '#/core/effects';
 import {isInFront, isRouteOpen, layUnderneath, navigate, type Screen} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
@@ -23,7 +23,7 @@ const getTitle = () => translate('loan_refinancing_nav_header');
 function* getPaymentOptions() {
   yield* withLoadingFlag(
     actions.setIsLoading,
-    () => keepAnswer(actions.setRefinancingPlanOptions, api.getRefinancingPaymentOptions),
+    () => storeResponse(actions.setRefinancingPlanOptions, api.getRefinancingPaymentOptions),
     error => put(actions.setFailure(readFailure(error))),
   );
 }
