@@ -15,7 +15,7 @@ import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
-import {changeAndLook} from '#/session/changeAndLook';
+import {changeAndVerify} from '#/session/changeAndVerify';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
 import {fetchPart} from '../busySteps';
@@ -65,7 +65,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
   };
   yield* save(translate('add_debit_card'), function* () {
     yield* invalidateAfter(['debitCards'], function* () {
-      const added = yield* addOnce(wish, () => changeAndLook(wish, create, isSaved));
+      const added = yield* addOnce(wish, () => changeAndVerify(wish, create, isSaved));
       if (added) {
         yield* call(add, added);
       }
@@ -89,7 +89,7 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
   };
   try {
     yield* invalidateAfter(['debitCards', 'lateFeeProtection', 'loan'], () =>
-      changeAndLook(`remove ${cardUuid}`, remove, isRemoved),
+      changeAndVerify(`remove ${cardUuid}`, remove, isRemoved),
     );
     // It may have been the one that protects from late fees, which the account tells.
     yield* put(getAccountDetails());
@@ -121,7 +121,7 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
   };
   yield* save(translate('loan_details_change_card'), function* (screen) {
     yield* invalidateAfter(['loan'], () =>
-      changeAndLook(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
+      changeAndVerify(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
     );
     yield* call(showNewCard, payload);
     goBackFrom(screen);

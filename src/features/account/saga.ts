@@ -26,7 +26,7 @@ import {showAlert} from '#/platform/showAlert';
 import {logOutRequestCompleted, logout, setIsDeletingAccount} from '#/session/auth/actions';
 import {bootstrap, updateCurrentAppTheme} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
-import {changeAndLook} from '#/session/changeAndLook';
+import {changeAndVerify} from '#/session/changeAndVerify';
 import * as actions from './actions';
 import {getPersonalInfo} from './personal-info/actions';
 import {fetchPersonalInfo} from './personal-info/saga';
@@ -61,7 +61,7 @@ function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAp
   };
   const about = translate('account_customize_theme_select');
   yield* carryOut({mark: actions.updateLoadingRequest, about}, () =>
-    changeAndLook(`theme ${uuid}`, change, isChanged),
+    changeAndVerify(`theme ${uuid}`, change, isChanged),
   );
 }
 
@@ -93,7 +93,7 @@ function* softDeleteAccountSaga() {
   const about = translate('delete_account_title');
   const isDeleted = yield* carryOut({mark: setIsDeletingAccount, about}, function* () {
     const remove = () => apiSaga(softDeleteAccount, userUuid);
-    yield* changeAndLook('delete account', remove, getIsDeleted);
+    yield* changeAndVerify('delete account', remove, getIsDeleted);
     // The toasts of the session go with it, and so does this.
     yield* spawn(function* () {
       yield* take(logOutRequestCompleted);

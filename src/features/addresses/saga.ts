@@ -21,7 +21,7 @@ import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
-import {changeAndLook} from '#/session/changeAndLook';
+import {changeAndVerify} from '#/session/changeAndVerify';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
@@ -58,7 +58,7 @@ const change = <Answer>(
   isChanged: (state: RootState) => boolean,
 ): SagaGenerator<Answer | undefined> =>
   invalidateAfter(['addresses'], () =>
-    changeAndLook(wish, ask, function* () {
+    changeAndVerify(wish, ask, function* () {
       yield* call(fetchSavedAddresses);
       return yield* select(isChanged);
     }),

@@ -19,7 +19,7 @@ import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {translate} from '#/localisation/i18n';
 import {showPhoneNumber} from '#/localisation/phoneNumber';
 import {openAddress} from '#/platform/openAddress';
-import {changeAndLook} from '#/session/changeAndLook';
+import {changeAndVerify} from '#/session/changeAndVerify';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
@@ -54,7 +54,7 @@ function* write(
     yield* call(fetchProgramme);
     return isWritten(yield* select(getInvitedNumbers));
   };
-  yield* changeAndLook(wish, () => invalidateAfter(PROGRAMME, ask), isListed);
+  yield* changeAndVerify(wish, () => invalidateAfter(PROGRAMME, ask), isListed);
 }
 
 function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {

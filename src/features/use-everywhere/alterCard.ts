@@ -2,7 +2,7 @@ import type {UseEverywhereCard} from '#/api/types/useEverywhere';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator, wrapInTask} from '#/core/effects';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {changeAndLook} from '#/session/changeAndLook';
+import {changeAndVerify} from '#/session/changeAndVerify';
 import {changeCard} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
@@ -30,7 +30,7 @@ export function* alterCard(
     }
   });
   yield* invalidateAfter(['card'], () =>
-    changeAndLook(`${type} ${JSON.stringify(change)}`, () => insist(ask), isChanged),
+    changeAndVerify(`${type} ${JSON.stringify(change)}`, () => insist(ask), isChanged),
   );
   yield* put(changeCard({type, change}));
 }

@@ -11,7 +11,7 @@ import {translate} from '#/localisation/i18n';
 import {matchesPinHash} from '#/platform/matchesPinHash';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
 import {getPinHash} from '#/session/auth/selectors';
-import {changeAndLook} from '#/session/changeAndLook';
+import {changeAndVerify} from '#/session/changeAndVerify';
 import {carryOut} from '../carryOut';
 import * as actions from './actions';
 
@@ -43,7 +43,7 @@ function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
     yield* put(gotNewPinHash(pinHash));
     return true;
   };
-  return yield* changeAndLook(`PIN ${pins.newPin}`, change, isChanged);
+  return yield* changeAndVerify(`PIN ${pins.newPin}`, change, isChanged);
 }
 
 function* putPin() {

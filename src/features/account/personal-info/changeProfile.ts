@@ -4,7 +4,7 @@ import type {ProfileInfo} from '#/api/types/profile';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {put, type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {changeAndLook} from '#/session/changeAndLook';
+import {changeAndVerify} from '#/session/changeAndVerify';
 import {gotPersonalInfoAction} from './actions';
 
 const getHeldProfile = ({personalInfo}: RootState) => personalInfo.payload;
@@ -21,5 +21,5 @@ export function* changeProfile(
     yield* put(gotPersonalInfoAction(profile));
     return former !== null && !isWanted(former) && isWanted(profile);
   };
-  yield* invalidateAfter(['profile'], () => changeAndLook(wish, change, isChanged));
+  yield* invalidateAfter(['profile'], () => changeAndVerify(wish, change, isChanged));
 }

@@ -15,7 +15,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
 import {updateVipPlusDetails} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
-import {changeAndLook} from '#/session/changeAndLook';
+import {changeAndVerify} from '#/session/changeAndVerify';
 import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 import {getVipPlus} from './selectors';
@@ -85,7 +85,7 @@ function* changeAutoRenew(action: PayloadAction<string>) {
   };
   yield* carryOut({mark: actions.setIsLoading, about: getTitle()}, function* () {
     yield* invalidateAfter(['bootstrap'], () =>
-      changeAndLook(action.type, () => apiSaga(operation, action.payload), isChanged),
+      changeAndVerify(action.type, () => apiSaga(operation, action.payload), isChanged),
     );
     const details = yield* select(getVipPlusDetails);
     if (details) {

@@ -20,7 +20,7 @@ import {untilScreenClosed} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
-import {changeAndLook} from '#/session/changeAndLook';
+import {changeAndVerify} from '#/session/changeAndVerify';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
@@ -72,7 +72,7 @@ const changeBillers = wrapInTask(function* (
   isChanged: (kept: BillerProductToRemind[]) => boolean,
 ) {
   const change = () =>
-    changeAndLook(wish, ask, function* () {
+    changeAndVerify(wish, ask, function* () {
       return isChanged(yield* call(fetchReminders));
     });
   try {

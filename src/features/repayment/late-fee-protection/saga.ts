@@ -5,7 +5,7 @@ import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
-import {changeAndLook} from '#/session/changeAndLook';
+import {changeAndVerify} from '#/session/changeAndVerify';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from './actions';
 
@@ -37,7 +37,7 @@ function* changeProtection(wanted: actions.Protection, ask: () => SagaGenerator<
   };
   const change = function* () {
     yield* invalidateAfter(['lateFeeProtection', 'bootstrap'], () =>
-      changeAndLook(`protection ${nameCard(wanted)}`, ask, isChanged),
+      changeAndVerify(`protection ${nameCard(wanted)}`, ask, isChanged),
     );
     yield* put(actions.changedProtection(wanted));
     yield* put(getAccountDetails());

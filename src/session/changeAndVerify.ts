@@ -39,7 +39,7 @@ function* look(isChanged: Look): SagaGenerator<boolean> {
  *
  * Gives the answer, if there was one.
  */
-export function* changeAndLook<Answer>(
+export function* changeAndVerify<Answer>(
   wish: string,
   change: () => SagaGenerator<Answer>,
   isChanged: Look,
