@@ -40,15 +40,15 @@ function* look(isChanged: Look): SagaGenerator<boolean> {
  * Gives the answer, if there was one.
  */
 export function* changeAndVerify<Answer>(
-  wish: string,
+  requestKey: string,
   change: () => SagaGenerator<Answer>,
   isChanged: Look,
 ): SagaGenerator<Answer | undefined> {
   const inDoubt = yield* getDoubts();
-  const earlierCheck = inDoubt.get(wish);
+  const earlierCheck = inDoubt.get(requestKey);
   // The earlier attempt may have succeeded meanwhile. Repeating it could add a duplicate.
   if (earlierCheck && (yield* look(earlierCheck))) {
-    inDoubt.delete(wish);
+    inDoubt.delete(requestKey);
     return undefined;
   }
   let answer: Answer | undefined;
@@ -61,13 +61,13 @@ export function* changeAndVerify<Answer>(
     if (!isDone) {
       throw failure;
     }
-    inDoubt.set(wish, isDone);
+    inDoubt.set(requestKey, isDone);
     if (!(yield* look(isDone))) {
       throw failure.response?.status
         ? failure
         : new ApiError('Change in doubt', true, undefined, undefined, 'change_unclear');
     }
   }
-  inDoubt.delete(wish);
+  inDoubt.delete(requestKey);
   return answer;
 }

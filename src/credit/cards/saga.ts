@@ -53,7 +53,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     }
   };
   const known = (yield* select(getKnownCards))?.map(({uuid}) => uuid);
-  const wish = `save ${JSON.stringify(card)}`;
+  const requestKey = `save ${JSON.stringify(card)}`;
   const create = () => requireResponse(api.createCardV2, card);
   const isSaved = function* () {
     const cards = yield* requireResponse(api.getCards);
@@ -65,7 +65,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
   };
   yield* save(translate('add_debit_card'), function* () {
     yield* invalidateAfter(['debitCards'], function* () {
-      const added = yield* addOnce(wish, () => changeAndVerify(wish, create, isSaved));
+      const added = yield* addOnce(requestKey, () => changeAndVerify(requestKey, create, isSaved));
       if (added) {
         yield* call(add, added);
       }

@@ -53,12 +53,12 @@ function closeForm() {
 
 /** Changes the saved addresses. Without an answer, `isChanged` tells by what they are now. */
 const change = <Answer>(
-  wish: string,
+  requestKey: string,
   ask: () => SagaGenerator<Answer>,
   isChanged: (state: RootState) => boolean,
 ): SagaGenerator<Answer | undefined> =>
   invalidateAfter(['addresses'], () =>
-    changeAndVerify(wish, ask, function* () {
+    changeAndVerify(requestKey, ask, function* () {
       yield* call(fetchSavedAddresses);
       return yield* select(isChanged);
     }),
@@ -91,7 +91,7 @@ function* createAddress({payload: address}: ReturnType<typeof actions.postAddres
   const reading = getReading(address);
   const getSaved = (state: RootState) =>
     getSavedAddresses(state).find(saved => getReading(saved.address) === reading)?.address;
-  const wish = `add ${reading}`;
+  const requestKey = `add ${reading}`;
   const add = function* () {
     return (yield* requireResponse(api.postAddress, address)).address;
   };
@@ -100,7 +100,9 @@ function* createAddress({payload: address}: ReturnType<typeof actions.postAddres
     const known = yield* select(getSaved);
     const saved =
       known ??
-      (yield* addOnce(wish, () => change(wish, add, state => getSaved(state) !== undefined)));
+      (yield* addOnce(requestKey, () =>
+        change(requestKey, add, state => getSaved(state) !== undefined),
+      ));
     return saved ?? (yield* select(getSaved)) ?? address;
   });
 }

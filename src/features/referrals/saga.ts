@@ -46,7 +46,7 @@ function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
 
 /** Has the back end write to a friend. When no answer came, the programme tells whether it did. */
 function* write(
-  wish: string,
+  requestKey: string,
   ask: () => SagaGenerator<unknown>,
   isWritten: (invited: Set<string>) => boolean,
 ) {
@@ -54,7 +54,7 @@ function* write(
     yield* call(fetchProgramme);
     return isWritten(yield* select(getInvitedNumbers));
   };
-  yield* changeAndVerify(wish, () => invalidateAfter(PROGRAMME, ask), isListed);
+  yield* changeAndVerify(requestKey, () => invalidateAfter(PROGRAMME, ask), isListed);
 }
 
 function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {

@@ -11,7 +11,7 @@ const getHeldProfile = ({personalInfo}: RootState) => personalInfo.payload;
 
 /** Changes the profile. Without an answer, `isWanted` tells by the profile as it is now. */
 export function* changeProfile(
-  wish: string,
+  requestKey: string,
   change: () => SagaGenerator<unknown>,
   isWanted: (profile: ProfileInfo) => boolean,
 ) {
@@ -21,5 +21,5 @@ export function* changeProfile(
     yield* put(gotPersonalInfoAction(profile));
     return former !== null && !isWanted(former) && isWanted(profile);
   };
-  yield* invalidateAfter(['profile'], () => changeAndVerify(wish, change, isChanged));
+  yield* invalidateAfter(['profile'], () => changeAndVerify(requestKey, change, isChanged));
 }

@@ -67,12 +67,12 @@ function* getBillsToPay() {
  * and go with them, but none is paid by that.
  */
 const changeBillers = wrapInTask(function* (
-  wish: string,
+  requestKey: string,
   ask: () => SagaGenerator<unknown>,
   isChanged: (kept: BillerProductToRemind[]) => boolean,
 ) {
   const change = () =>
-    changeAndVerify(wish, ask, function* () {
+    changeAndVerify(requestKey, ask, function* () {
       return isChanged(yield* call(fetchReminders));
     });
   try {
@@ -88,13 +88,13 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const isThere = () => isOpen(screen);
   const {selectedBillerProduct} = yield* select(getBillPayHub);
   const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
-  const wish = `keep ${payee}`;
+  const requestKey = `keep ${payee}`;
   const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
   const isKept = (kept: BillerProductToRemind[]) =>
     kept.some(({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee);
   const work = function* () {
     yield* put(actions.clearErrorMessage());
-    yield* addOnce(wish, () => changeBillers(wish, save, isKept));
+    yield* addOnce(requestKey, () => changeBillers(requestKey, save, isKept));
     if (isThere()) {
       navigate({routeName: 'BillPayHub'});
     }
