@@ -12,20 +12,20 @@ interface Listener {
   /** Sets the message there that says why it failed. Without it, an alert does. */
   setMessage?: (message: string) => {type: string};
   /** Takes the place of `setMessage` where there is more to tell, or to do. */
-  tellHere?: (failure: ApiError) => unknown;
+  onFailure?: (failure: ApiError) => unknown;
   /** What an alert says it is about, once they have left, if not the title of their screen. */
   about?: string;
 }
 
 /** Tells why something failed where the person has asked for it, or else in an alert. */
-export function* tellFailure({about, isThere, setMessage, tellHere}: Listener, error: unknown) {
+export function* tellFailure({about, isThere, setMessage, onFailure}: Listener, error: unknown) {
   const failure = toApiError(error);
   if (!isThere()) {
     handleApiError(failure, about);
   } else if (isBlockingActionRequired(failure)) {
     yield* put(showTransactionBlockingActionInterstitialScreen());
-  } else if (tellHere) {
-    yield* call(tellHere, failure);
+  } else if (onFailure) {
+    yield* call(onFailure, failure);
   } else if (setMessage) {
     yield* put(setMessage(failure.getMessage()));
   } else {

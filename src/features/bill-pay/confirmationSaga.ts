@@ -186,7 +186,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
     mark: loadingFlag,
     about: describe(describeLoan(payment)),
     isThere: payment.isAwaited,
-    tellHere: (failure: unknown) => tellUnsignedLoan(failure, payment.categoryName, showMessage),
+    onFailure: (failure: unknown) => tellUnsignedLoan(failure, payment.categoryName, showMessage),
     hasLeft: billIsLeft,
   };
   yield* carryOut(order, function* () {

@@ -325,7 +325,7 @@ function* confirmLoan() {
   const purchase = {
     mark: actions.setIsLoading,
     about: productDetails?.name,
-    tellHere: showFailure,
+    onFailure: showFailure,
     hasLeft: untilScreenClosed,
   };
   yield* withLoadingFlag(setAddressIsLoading, () => carryOut(purchase, order));

@@ -80,7 +80,7 @@ export function* doPinReset() {
     mark: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
     about: translate('account_recovery_forgot_pin'),
     hasLeft: untilScreenLeft,
-    *tellHere(failure: ApiError) {
+    *onFailure(failure: ApiError) {
       const errorMessage = yield* call(explainFailure, failure);
       yield* put(setErrorMessage({screen: FIRST_ENTRY, errorMessage}));
       navigate({routeName: FIRST_ENTRY});

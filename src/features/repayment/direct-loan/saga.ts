@@ -122,9 +122,9 @@ function* signLoan(isCardNeeded: boolean, screen: Screen) {
 /** While its form waits for it, a loan isn't signed again. */
 function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
   const about = translate('payment_vezazorar');
-  const tellHere = (failure: unknown) => tellUnsignedLoan(failure, about, showMessage);
+  const onFailure = (failure: unknown) => tellUnsignedLoan(failure, about, showMessage);
   yield* put(actions.clearErrorMessage());
-  yield* carryOut({mark: loadingFlag, about, tellHere, hasLeft: untilScreenClosed}, screen =>
+  yield* carryOut({mark: loadingFlag, about, onFailure, hasLeft: untilScreenClosed}, screen =>
     signLoan(isCardNeeded, screen),
   );
 }

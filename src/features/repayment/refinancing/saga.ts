@@ -48,7 +48,7 @@ function* createRefinancingLoan({
       navigate({routeName: 'LoanRefinancingConfimation'});
     }
   };
-  yield* carryOut({mark: actions.setIsLoading, tellHere: tellUndrawn}, draw);
+  yield* carryOut({mark: actions.setIsLoading, onFailure: tellUndrawn}, draw);
 }
 
 /** Nobody confirms the plan again, also where they have gone back to one of its earlier screens. */
