@@ -6,7 +6,7 @@ import {
   setCredentials,
 } from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {updateWaitlistDismissed} from '#/session/handover';
+import {updateWaitlistDismissed} from '#/session/featureActions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {createStore} from '#/testing/store';
 import {type Gate, getGate} from './gate';

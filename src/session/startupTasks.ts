@@ -2,7 +2,7 @@ import {put, takeEvery} from '#/core/effects';
 import {loggedIn, resumedSession} from '#/session/auth/actions';
 import {startPollingBootstrap} from '#/session/bootstrap/actions';
 import {startPollingDeviceState} from '#/session/device-state/actions';
-import {notificationCapabilityUpdate, reset} from '#/session/handover';
+import {notificationCapabilityUpdate, reset} from '#/session/featureActions';
 
 function* triggerStartupTasks() {
   yield* put(startPollingBootstrap());

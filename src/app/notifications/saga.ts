@@ -19,7 +19,7 @@ import {plainStorage} from '#/platform/plainStorage';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
 import {appStarted, loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
-import {notificationCapabilityUpdate} from '#/session/handover';
+import {notificationCapabilityUpdate} from '#/session/featureActions';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {pollDuringSession} from '#/session/pollDuringSession';
 import {GENERAL_CHANNEL} from './channels';

@@ -16,7 +16,7 @@ import {translate} from '#/localisation/i18n';
 import {addOnce} from '#/session/addOnce';
 import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
-import {getAccountDetails} from '#/session/handover';
+import {getAccountDetails} from '#/session/featureActions';
 import * as actions from '../actions';
 import {fetchPart} from '../busySteps';
 

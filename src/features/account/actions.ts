@@ -1,7 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/types/account';
 
-export {getAccountDetails, getUserVerificationStatus} from '#/session/handover';
+export {getAccountDetails, getUserVerificationStatus} from '#/session/featureActions';
 
 export type AccountRecord = 'details' | 'statusDetails' | 'creditPotentialDetails';
 

@@ -1,7 +1,7 @@
 import {createReducer, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import type {AddressMX, AddressSuggestion, AddressWithRole} from '#/api/types/address';
 import {setField, setFieldTo} from '#/core/setField';
-import {reset} from '#/session/handover';
+import {reset} from '#/session/featureActions';
 import * as actions from './actions';
 
 interface AddressState {

@@ -20,7 +20,7 @@ import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
-import {getHomeScreenSections} from '#/session/handover';
+import {getHomeScreenSections} from '#/session/featureActions';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';

@@ -7,7 +7,7 @@ import type {
 } from '#/api/types/home';
 import type {MenuModel, SectionModel} from '#/components/products/sectionModel';
 
-// `getHomeScreenSections` is in `#/session/handover`, since the lock screen needs it too.
+// `getHomeScreenSections` is in `#/session/featureActions`, since the lock screen needs it too.
 
 export const getInStoreScreenSections = createAction('homescreen/GET_IN_STORE_SECTIONS');
 /** Fetches one section of the online view again. */

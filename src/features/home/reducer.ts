@@ -9,7 +9,7 @@ import {
 import {keepEqualParts, updateField} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
-import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/handover';
+import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/featureActions';
 import * as actions from './actions';
 
 export interface HomeScreenState {

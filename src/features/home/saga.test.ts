@@ -2,7 +2,7 @@ import {GenericError} from '#/api/errors';
 import type {AppSectionResponse, CategoriesResponse} from '#/api/types/home';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {getHomeScreenSections} from '#/session/handover';
+import {getHomeScreenSections} from '#/session/featureActions';
 import {createStore} from '#/testing/store';
 import {getInStoreScreenSections} from './actions';
 

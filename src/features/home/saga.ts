@@ -24,7 +24,7 @@ import {afterPaint} from '#/platform/afterPaint';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getIsRejected} from '#/session/bootstrap/selectors';
-import {getHomeScreenSections} from '#/session/handover';
+import {getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
 

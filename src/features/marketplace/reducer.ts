@@ -4,7 +4,7 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import type {InAppLoan} from '#/api/types/marketplace';
 import {setField, setFieldTo} from '#/core/setField';
 import {deleteAddress, updateAddress} from '#/features/addresses/actions';
-import {authenticateMarketplace} from '#/session/handover';
+import {authenticateMarketplace} from '#/session/featureActions';
 import * as actions from './actions';
 
 export interface OrderToReport {

@@ -4,7 +4,7 @@ import {all, call, put, takeEvery, takeLatest} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {plainStorage} from '#/platform/plainStorage';
 import {logOutRequestCompleted} from '#/session/auth/actions';
-import {authenticateMarketplace} from '#/session/handover';
+import {authenticateMarketplace} from '#/session/featureActions';
 import * as actions from './actions';
 import {productsSaga} from './productsSaga';
 import {purchaseSaga} from './purchaseSaga';

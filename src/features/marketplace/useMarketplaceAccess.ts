@@ -2,7 +2,7 @@ import {useSelector} from 'react-redux';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
-import {authenticateMarketplace} from '#/session/handover';
+import {authenticateMarketplace} from '#/session/featureActions';
 
 function askForAccess() {
   const {accessToken} = storeReference.getState().auth;

@@ -13,7 +13,7 @@ import {secureStorage} from '#/platform/secureStorage';
 import {closeDialogs, showAlert} from '#/platform/showAlert';
 import {clearWebData} from '#/platform/webData';
 import {bootstrap} from '#/session/bootstrap/actions';
-import {authenticateMarketplace, getHomeScreenSections} from '#/session/handover';
+import {authenticateMarketplace, getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
 import {getAccessToken, getIsLoggedIn} from './selectors';
 import {

@@ -7,7 +7,7 @@ import {call, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {gotNewPinHash} from '#/session/auth/actions';
 import {getIsLoggedIn, getPinHash} from '#/session/auth/selectors';
-import {processVerificationSteps, setUpdateContainer} from '#/session/handover';
+import {processVerificationSteps, setUpdateContainer} from '#/session/featureActions';
 import {pollDuringSession} from '#/session/pollDuringSession';
 import * as actions from './actions';
 

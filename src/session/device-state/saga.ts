@@ -14,7 +14,7 @@ import {getGeolocationData} from '#/platform/location';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {appBundleVersion, getDeviceLocationDetails} from '#/session/auth/actions';
 import {duringSession} from '#/session/duringSession';
-import {gotGeolocation, setDeviceState} from '#/session/handover';
+import {gotGeolocation, setDeviceState} from '#/session/featureActions';
 import {pollDuringSession} from '#/session/pollDuringSession';
 import {startPollingDeviceState} from './actions';
 

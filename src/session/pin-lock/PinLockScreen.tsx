@@ -5,7 +5,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {logout} from '#/session/auth/actions';
-import {getAccountDetails, getHomeScreenSections} from '#/session/handover';
+import {getAccountDetails, getHomeScreenSections} from '#/session/featureActions';
 import {completedPinEntry, updatedPin} from './actions';
 
 export function PinLockScreen() {

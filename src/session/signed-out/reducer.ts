@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import {setField, setFieldTo} from '#/core/setField';
-import {reset} from '#/session/handover';
+import {reset} from '#/session/featureActions';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,

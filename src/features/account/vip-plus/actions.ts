@@ -2,7 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 import type {LoanInfo} from '#/api/types/loanOffer';
 import type {VipPlusConfirmation} from '#/api/types/vipPlus';
 
-export {setUpdateContainer} from '#/session/handover';
+export {setUpdateContainer} from '#/session/featureActions';
 
 // Requests: the saga answers them.
 /** Requests the loan that pays for the subscription. */

@@ -16,7 +16,7 @@ import {createReferralLink} from '#/features/referrals/actions';
 import {attribution, type LinkParameters} from '#/platform/attribution';
 import {appStarted, logOutRequestCompleted, logout} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {branchSetIdentity} from '#/session/handover';
+import {branchSetIdentity} from '#/session/featureActions';
 import * as actions from './actions';
 import {readLink, textOf} from './readLink';
 

@@ -5,7 +5,7 @@ import type {LoanApplicationState} from '#/api/types/session';
 import {hostToasts} from '#/core/toasts';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {updateNavBackFromLocationScreen} from '#/session/handover';
+import {updateNavBackFromLocationScreen} from '#/session/featureActions';
 import {createStore} from '#/testing/store';
 import {useHomeScreenErrands} from './useHomeScreenErrands';
 

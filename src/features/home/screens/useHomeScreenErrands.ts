@@ -15,7 +15,7 @@ import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {fraudSignals} from '#/platform/fraudSignals';
-import {getHomeScreenSections} from '#/session/handover';
+import {getHomeScreenSections} from '#/session/featureActions';
 import {getInStoreScreenSections, getLocationScreen} from '../actions';
 import {openDeepLink} from '../deep-links/actions';
 import {usePreApproved} from '../hooks';

@@ -7,7 +7,7 @@ import {analytics} from '#/platform/analytics';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {authenticateMarketplace} from '#/session/handover';
+import {authenticateMarketplace} from '#/session/featureActions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import {getConfirmLoan, setSelectedProduct} from '../actions';

@@ -2,7 +2,7 @@ import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import {isEditedInside} from '#/components/fields/isEditedInside';
 import {setField, setFieldTo} from '#/core/setField';
 import {readCode} from '#/localisation/typedText';
-import {reset} from '#/session/handover';
+import {reset} from '#/session/featureActions';
 import {createVerificationCode} from '../phone-verification/actions';
 import {getCurpARWithIDV, recoverLogin} from '../pin-login/actions';
 import * as actions from './actions';

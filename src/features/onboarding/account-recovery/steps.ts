@@ -2,7 +2,7 @@ import type {AuthAction, AuthAnswer} from '#/api/types/session';
 import {put} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {loggedIn, setCredentials, updateAuthState} from '#/session/auth/actions';
-import {authenticateMarketplace} from '#/session/handover';
+import {authenticateMarketplace} from '#/session/featureActions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {sentVerificationCode, updateVerificationCode} from '../phone-verification/actions';
 import {getNotifications} from '../sign-up/actions';

@@ -7,7 +7,7 @@ import type {
 } from '#/api/types/identityVerification';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {setField, setFieldTo} from '#/core/setField';
-import {processVerificationSteps} from '#/session/handover';
+import {processVerificationSteps} from '#/session/featureActions';
 import * as actions from './actions';
 
 export interface ProcessedVerificationStep {

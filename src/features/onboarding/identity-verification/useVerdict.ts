@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
 import {useInterval} from '#/core/useInterval';
-import {getUserVerificationStatus} from '#/session/handover';
+import {getUserVerificationStatus} from '#/session/featureActions';
 import {setUpdateIdVerificationStatus} from './actions';
 import {getVerificationActionProps} from './verdicts';
 

@@ -4,7 +4,7 @@ import {isEditedInside} from '#/components/fields/isEditedInside';
 import {setField} from '#/core/setField';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {CURP_LENGTH, readCurp, readDigits} from '#/localisation/typedText';
-import {reset} from '#/session/handover';
+import {reset} from '#/session/featureActions';
 import * as actions from './actions';
 
 interface MobileVerificationState {

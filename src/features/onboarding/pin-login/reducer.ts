@@ -1,5 +1,5 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
-import {reset} from '#/session/handover';
+import {reset} from '#/session/featureActions';
 import {createVerificationCode} from '../phone-verification/actions';
 import {loginError, pinChanged} from './actions';
 

@@ -7,7 +7,7 @@ import {navigationRef} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {loggedIn, updateAuthState} from '#/session/auth/actions';
 import {duringSession} from '#/session/duringSession';
-import {authenticateMarketplace} from '#/session/handover';
+import {authenticateMarketplace} from '#/session/featureActions';
 import {askFrom} from '../askFrom';
 import {openLocationEntry} from '../entry/openLocationEntry';
 import {getNotifications, updateUnderwritingStatus} from '../sign-up/actions';

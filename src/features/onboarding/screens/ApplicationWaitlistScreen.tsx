@@ -7,7 +7,7 @@ import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
 import {statusBar} from '#/platform/statusBar';
-import {updateWaitlistDismissed} from '#/session/handover';
+import {updateWaitlistDismissed} from '#/session/featureActions';
 import {customColors} from '#/theme/theme';
 import {Logo} from '../components/Logo';
 

@@ -1,5 +1,5 @@
 import {pinChanged} from '#/features/onboarding/pin-login/actions';
-import {reset} from '#/session/handover';
+import {reset} from '#/session/featureActions';
 import {createStore} from '#/testing/store';
 import {promptLocation, updateErrorMessage} from './actions';
 

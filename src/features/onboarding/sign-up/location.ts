@@ -8,7 +8,7 @@ import {getGeolocationData} from '#/platform/location';
 import {LocationFailure} from '#/platform/locationFailure';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import {updateDeviceLocation} from '#/session/device-state/actions';
-import {gotGeolocation, reset, updateNavBackFromLocationScreen} from '#/session/handover';
+import {gotGeolocation, reset, updateNavBackFromLocationScreen} from '#/session/featureActions';
 import {
   finishBlockingNetworkRequest,
   setErrorMessage,

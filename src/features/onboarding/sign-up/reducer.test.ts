@@ -1,4 +1,4 @@
-import {reset} from '#/session/handover';
+import {reset} from '#/session/featureActions';
 import {updatedFirstPin, updateEmailAddress, updateFlowType, updateInstalledApps} from './actions';
 import {signupReducer} from './reducer';
 

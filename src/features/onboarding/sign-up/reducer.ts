@@ -5,7 +5,12 @@ import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
 import {setField, setFieldTo} from '#/core/setField';
 import {CURP_LENGTH, readCurp} from '#/localisation/typedText';
-import {gotGeolocation, reset, setDeviceState, updateWaitlistDismissed} from '#/session/handover';
+import {
+  gotGeolocation,
+  reset,
+  setDeviceState,
+  updateWaitlistDismissed,
+} from '#/session/featureActions';
 import {isEmailAddress} from '../entry/isEmailAddress';
 import {validateEmailSpelling} from '../entry/validateEmailSpelling';
 import * as actions from './actions';

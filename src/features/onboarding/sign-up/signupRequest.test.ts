@@ -1,6 +1,6 @@
 import {setAddress} from '#/features/addresses/actions';
 import {analytics} from '#/platform/analytics';
-import {gotGeolocation} from '#/session/handover';
+import {gotGeolocation} from '#/session/featureActions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';

@@ -16,7 +16,7 @@ import {getDeviceFacts} from '#/platform/deviceFacts';
 import {deviceInformation} from '#/platform/deviceInformation';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {loggedIn, updateAuthState} from '#/session/auth/actions';
-import {authenticateMarketplace, branchSetIdentity} from '#/session/handover';
+import {authenticateMarketplace, branchSetIdentity} from '#/session/featureActions';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,

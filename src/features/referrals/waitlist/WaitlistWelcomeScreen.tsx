@@ -13,7 +13,7 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {logout} from '#/session/auth/actions';
-import {updateWaitlistDismissed} from '#/session/handover';
+import {updateWaitlistDismissed} from '#/session/featureActions';
 import {customColors} from '#/theme/theme';
 import {clearErrorMessage, getWaitListReferralProgramInfo} from '../actions';
 

@@ -6,7 +6,7 @@ import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
-import {getAccountDetails} from '#/session/handover';
+import {getAccountDetails} from '#/session/featureActions';
 import * as actions from './actions';
 
 function* fetchProtection() {

@@ -10,7 +10,7 @@ import {NoProducts} from '#/components/products/NoProducts';
 import {SectionHeader} from '#/components/products/SectionHeader';
 import type {RootState} from '#/core/state';
 import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
-import {getHomeScreenSections} from '#/session/handover';
+import {getHomeScreenSections} from '#/session/featureActions';
 import {spacing} from '#/theme/theme';
 import {getInStoreScreenSections} from '../../actions';
 import {getInStoreSection, getRefusal, getSection} from '../../selectors';
