@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {Platform} from 'react-native';
 import {WebView, type WebViewNavigation} from 'react-native-webview';
-import {mayGoTo} from './mayGoTo';
+import {interceptNavigation} from './interceptNavigation';
 import {onReturn} from './onReturn';
 import type {PageState, ScriptedPageProps} from './ScriptedPage';
 
@@ -144,17 +144,17 @@ export function ScriptedPage({
       onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
       // A new window would leave the app. The page itself goes there, and `mayOpen` is asked.
       onOpenWindow={({nativeEvent: {targetUrl}}) => {
-        if (mayGoTo(targetUrl, url => /^https?:/i.test(url))) {
+        if (interceptNavigation(targetUrl, url => /^https?:/i.test(url))) {
           runScript(`location.assign(${JSON.stringify(targetUrl)})`);
         }
       }}
       onRenderProcessGone={() => reviveWith(revival.count + 1)}
       onShouldStartLoadWithRequest={({url, isTopFrame}) => {
         if (isTopFrame === false) {
-          return mayGoTo(url, () => true);
+          return interceptNavigation(url, () => true);
         }
         const isForPage = !isIPhone || FOR_PAGE.test(url);
-        return mayGoTo(url, next => mayOpen(next) && isForPage, getOwnSites());
+        return interceptNavigation(url, next => mayOpen(next) && isForPage, getOwnSites());
       }}
       // An address that is not listed would be handed to the system before we are asked.
       originWhitelist={['*']}

@@ -1,5 +1,5 @@
 import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
-import {mayGoTo} from './mayGoTo';
+import {interceptNavigation} from './interceptNavigation';
 
 export interface PageState {
   /** Empty when the browser keeps it to itself. */
@@ -132,7 +132,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
       page.ReactNativeWebView = {postMessage: text => handlers.current.onMessage(text, href)};
       watchNavigation(page, next => {
         const {mayOpen, mayLeaveSite} = handlers.current;
-        return mayGoTo(next, mayOpen, mayLeaveSite ? undefined : [address, href]);
+        return interceptNavigation(next, mayOpen, mayLeaveSite ? undefined : [address, href]);
       });
       page.addEventListener('pagehide', () => handlers.current.onLoadStart());
     }

@@ -8,7 +8,7 @@ const FOR_SYSTEM = /^(mailto|sms|tel|whatsapp):|^https:\/\/(wa\.me|api\.whatsapp
  * Whether a page may go there itself. What the system has apps for opens outside of the app, and so
  * does every site but `ownSites`, where a page has to keep to those.
  */
-export function mayGoTo(
+export function interceptNavigation(
   address: string,
   mayOpen: (address: string) => boolean,
   ownSites?: string[],
