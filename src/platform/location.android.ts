@@ -1,6 +1,6 @@
 import {PermissionsAndroid} from 'react-native';
-import {askInTurn} from '#/platform/askInTurn';
 import {permissionDenied} from '#/platform/locationFailure';
+import {promptInTurn} from '#/platform/promptInTurn';
 import {readPosition} from '#/platform/readPosition';
 import type {Position, PositionOptions} from './location';
 
@@ -10,7 +10,7 @@ const {ACCESS_COARSE_LOCATION} = PermissionsAndroid.PERMISSIONS;
 export async function getGeolocationData(options: PositionOptions): Promise<Position> {
   const isAllowed =
     (await PermissionsAndroid.check(ACCESS_COARSE_LOCATION)) ||
-    (await askInTurn(ACCESS_COARSE_LOCATION, () =>
+    (await promptInTurn(ACCESS_COARSE_LOCATION, () =>
       PermissionsAndroid.request(ACCESS_COARSE_LOCATION),
     )) === 'granted';
   if (!isAllowed) {

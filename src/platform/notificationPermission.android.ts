@@ -1,6 +1,6 @@
 import {PermissionsAndroid, Platform} from 'react-native';
-import {askInTurn} from '#/platform/askInTurn';
 import {plainStorage} from '#/platform/plainStorage';
+import {promptInTurn} from '#/platform/promptInTurn';
 import type {NotificationPermissionStatus} from './notificationPermission';
 
 const {POST_NOTIFICATIONS} = PermissionsAndroid.PERMISSIONS;
@@ -22,7 +22,7 @@ export const notificationPermission = {
     if (!isNeeded()) {
       return 'granted';
     }
-    const answer = await askInTurn(POST_NOTIFICATIONS, () =>
+    const answer = await promptInTurn(POST_NOTIFICATIONS, () =>
       PermissionsAndroid.request(POST_NOTIFICATIONS),
     );
     if (answer === 'never_ask_again') {

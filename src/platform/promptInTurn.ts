@@ -36,7 +36,7 @@ const askUntilAnswered = (ask: Ask) =>
  * Asks for one permission after the other, and for each once: while a question is open, Android
  * leaves another without an answer.
  */
-export function askInTurn(permission: string, ask: Ask): Promise<PermissionStatus> {
+export function promptInTurn(permission: string, ask: Ask): Promise<PermissionStatus> {
   const pending = asked.get(permission);
   if (pending) {
     return pending;

@@ -1,13 +1,13 @@
 import type {PermissionStatus} from 'react-native';
-import {askInTurn} from './askInTurn';
+import {promptInTurn} from './promptInTurn';
 
 const settle = () => new Promise(resolve => setTimeout(resolve));
 
 test('a question waits for the answer to the one before, and is asked once', async () => {
   const answers: ((answer: PermissionStatus) => void)[] = [];
   const ask = jest.fn(() => new Promise<PermissionStatus>(resolve => answers.push(resolve)));
-  const notices = askInTurn('notices', ask);
-  const places = [askInTurn('place', ask), askInTurn('place', ask)];
+  const notices = promptInTurn('notices', ask);
+  const places = [promptInTurn('place', ask), promptInTurn('place', ask)];
   await settle();
   expect(ask).toHaveBeenCalledTimes(1);
   answers[0]?.('denied');
@@ -23,7 +23,7 @@ test('a question whose answer was lost is asked again, and holds up no other', a
   const ask = jest
     .fn(async (): Promise<PermissionStatus> => 'granted')
     .mockReturnValueOnce(new Promise(() => {}));
-  const answers = Promise.all([askInTurn('notices', ask), askInTurn('place', ask)]);
+  const answers = Promise.all([promptInTurn('notices', ask), promptInTurn('place', ask)]);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(ask).toHaveBeenCalledTimes(1);
   // The person is back from the system's question.
