@@ -12,7 +12,7 @@ import {isCharged} from '../card-payment/isCharged';
 import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
 import type {Ask, Undertaking} from './actions';
-import {hide} from './hide';
+import {hashText} from './hashText';
 import {describe, type Kind, mayBegin, undertake} from './undertake';
 
 /** A loan that counts has one of these. */
@@ -61,7 +61,7 @@ export function* drawUpLoan<Request, Answer>(
   request: Request,
 ): SagaGenerator<NonNullable<Answer> | undefined> {
   // That of a bill is the person's account with its biller.
-  if (yield* call(mayBegin, loans, hide(subject))) {
+  if (yield* call(mayBegin, loans, hashText(subject))) {
     return yield* requireResponse(operation, request);
   }
 }
@@ -77,7 +77,7 @@ export function* confirmLoan<Answer>(
   ask: Ask<Answer>,
 ): SagaGenerator<Answer | undefined> {
   const form = getCurrentScreen();
-  const subject = hide(loan.subject);
+  const subject = hashText(loan.subject);
   const cardUuid = loan.facts?.cardUuid;
   // The bank of another card may still let the first payment through.
   if (cardUuid && !(yield* call(mayBegin, loans, subject, {id: loan.id, cardUuid}))) {

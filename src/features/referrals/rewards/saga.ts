@@ -5,7 +5,7 @@ import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, replaceScreen, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {hide} from '#/credit/under-way/hide';
+import {hashText} from '#/credit/under-way/hashText';
 import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
@@ -24,7 +24,8 @@ function openReceipt(screen: Screen) {
 }
 
 /** The same reward to another account isn't the same. */
-const nameWithdrawal = ({clabe, rewardUuid}: CashRewardRequest) => `${rewardUuid} ${hide(clabe)}`;
+const nameWithdrawal = ({clabe, rewardUuid}: CashRewardRequest) =>
+  `${rewardUuid} ${hashText(clabe)}`;
 
 /** One withdrawal at a time may be in doubt: the next changes the sum by which it is found. */
 function* withdraw(request: CashRewardRequest) {
@@ -34,7 +35,7 @@ function* withdraw(request: CashRewardRequest) {
     subject: withdrawals.name,
     title: translate('cash_rewards_screen.header'),
     amount: PriceFormatter.format(reward?.amount ?? 0),
-    facts: {withdrawn: reward ? hide(reward.totalCashRetired) : ''},
+    facts: {withdrawn: reward ? hashText(reward.totalCashRetired) : ''},
   };
   return yield* undertake(withdrawals, withdrawal, () =>
     invalidateAfter(PROGRAMME, () => apiSaga(processCashReward, request)),

@@ -1,7 +1,7 @@
 import {NoResponseError} from '#/api/errors';
 import {call, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {hide} from '#/credit/under-way/hide';
+import {hashText} from '#/credit/under-way/hashText';
 import type {Kind} from '#/credit/under-way/undertake';
 import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
@@ -15,7 +15,7 @@ export const withdrawals: Kind = {
     if (!withdrawn || !facts?.withdrawn) {
       throw new NoResponseError();
     }
-    return hide(withdrawn) !== facts.withdrawn || undefined;
+    return hashText(withdrawn) !== facts.withdrawn || undefined;
   },
   open: () => navigate({routeName: 'ReferralsRewards'}),
   openText: 'referrals_rewards_screen.header',
