@@ -23,7 +23,7 @@ import {
   oldKeys,
   secretKeys,
 } from './storageKeys';
-import {noteLogout, watchUntoldLogouts} from './untoldLogouts';
+import {noteLogout, sendPendingLogouts} from './untoldLogouts';
 
 function storeCredentials({accessToken, authAction}: actions.Credentials) {
   return Promise.all([
@@ -196,7 +196,7 @@ export function* credentialsSaga() {
     takeEvery(restartedAfterCrash, startAnew),
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
-    call(watchUntoldLogouts),
+    call(sendPendingLogouts),
     takeEvery(actions.logOutRequestCompleted, endOpenRequests),
     takeEvery([actions.logout, actions.logOutRequestCompleted], closeDialogs),
     takeEvery([actions.logout, actions.logOutRequestCompleted], () => hideToasts()),

@@ -48,6 +48,6 @@ function* tellUntilHeard() {
 }
 
 /** Tells the back end of each logout, however long that takes. */
-export function* watchUntoldLogouts() {
+export function* sendPendingLogouts() {
   yield* takeLatest([hasLoadedStoredToken, logOutRequestCompleted], tellUntilHeard);
 }
