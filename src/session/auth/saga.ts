@@ -15,6 +15,7 @@ import {clearWebData} from '#/platform/webData';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
+import {noteLogout, sendPendingLogouts} from './pendingLogouts';
 import {getAccessToken, getIsLoggedIn} from './selectors';
 import {
   INSTALLATION_ID_KEY,
@@ -23,7 +24,6 @@ import {
   oldKeys,
   secretKeys,
 } from './storageKeys';
-import {noteLogout, sendPendingLogouts} from './untoldLogouts';
 
 function storeCredentials({accessToken, authAction}: actions.Credentials) {
   return Promise.all([
