@@ -19,7 +19,7 @@ async function readUntold(): Promise<string[]> {
 
 const storeUntold = (tokens: string[]) => sealedStorage.setItem(UNTOLD_KEY, JSON.stringify(tokens));
 
-export async function noteLogout(token: string) {
+export async function queueLogout(token: string) {
   await storeUntold([...(await readUntold()), token]).catch(reportError);
 }
 

@@ -15,7 +15,7 @@ import {clearWebData} from '#/platform/webData';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
-import {noteLogout, sendPendingLogouts} from './pendingLogouts';
+import {queueLogout, sendPendingLogouts} from './pendingLogouts';
 import {getAccessToken, getIsLoggedIn} from './selectors';
 import {
   INSTALLATION_ID_KEY,
@@ -167,7 +167,7 @@ function* resetAuthState() {
 function* logout() {
   const accessToken = yield* select(getAccessToken);
   if (accessToken) {
-    yield* call(noteLogout, accessToken);
+    yield* call(queueLogout, accessToken);
   }
   yield* call(resetAuthState);
 }
