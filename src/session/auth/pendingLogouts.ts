@@ -24,7 +24,7 @@ export async function queueLogout(token: string) {
 }
 
 /** Returns whether the back end has heard of it. */
-function* tellOfLogout(token: string): SagaGenerator<boolean> {
+function* sendLogout(token: string): SagaGenerator<boolean> {
   const isHeard = yield* call(() => logout(token).catch(() => false));
   if (isHeard) {
     const tokens = yield* call(readUntold);
@@ -41,7 +41,7 @@ function* tellUntilHeard() {
     // The back end may end all sessions of a person, and they may have come back meanwhile.
     if (yield* select(getAccessToken)) {
       yield* take(setCredentials);
-    } else if (!(yield* call(tellOfLogout, token))) {
+    } else if (!(yield* call(sendLogout, token))) {
       yield* delay(PAUSE_MS);
     }
   }
