@@ -36,7 +36,7 @@ function* sendLogout(token: string): SagaGenerator<boolean> {
   return isHeard;
 }
 
-function* tellUntilHeard() {
+function* retryUntilSent() {
   for (let [token] = yield* call(readUntold); token; [token] = yield* call(readUntold)) {
     // The back end may end all sessions of a person, and they may have come back meanwhile.
     if (yield* select(getAccessToken)) {
@@ -49,5 +49,5 @@ function* tellUntilHeard() {
 
 /** Tells the back end of each logout, however long that takes. */
 export function* sendPendingLogouts() {
-  yield* takeLatest([hasLoadedStoredToken, logOutRequestCompleted], tellUntilHeard);
+  yield* takeLatest([hasLoadedStoredToken, logOutRequestCompleted], retryUntilSent);
 }
