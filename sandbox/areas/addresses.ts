@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import type {AddressesAnswer, AddressMX} from '../../src/api/types/address';
+import type {AddressesResponse, AddressMX} from '../../src/api/types/address';
 import type {AuthAction} from '../../src/api/types/session';
 import {type Call, del, get, post, put, Refusal, refuse} from '../operation';
 import {perPerson} from '../people';
@@ -37,13 +37,13 @@ export function readAddress(entered: AddressMX): AddressMX {
 }
 
 /** Only new users have never had anything shipped. */
-const addressesOf = perPerson<AddressesAnswer>(({homeAddress, isNew}) => ({
+const addressesOf = perPerson<AddressesResponse>(({homeAddress, isNew}) => ({
   addresses: [{address: {...homeAddress, uuid: randomUUID(), predetermined: true}, role: 'HOME'}],
   hasShippedBefore: !isNew,
 }));
 
 /** A new default address replaces the previous one. */
-function replaceUsual(saved: AddressMX, {addresses}: AddressesAnswer) {
+function replaceUsual(saved: AddressMX, {addresses}: AddressesResponse) {
   if (saved.predetermined) {
     for (const {address} of addresses) {
       address.predetermined = address === saved;

@@ -11,7 +11,7 @@ import type {
   PhoneRecoveryStart,
   RecoveryStart,
 } from '#/api/types/accountRecovery';
-import type {AddressesAnswer, AddressWithRole, FoundAddress} from '#/api/types/address';
+import type {AddressesResponse, AddressWithRole, FoundAddress} from '#/api/types/address';
 import type {PromotionBanner} from '#/api/types/banner';
 import type {
   AvailableBillers,
@@ -145,7 +145,7 @@ export const inbox: Defaults<InboxAnswer> = {notifications: required([{}])};
 export const foundAddress: Defaults<FoundAddress> = {addressMX: required({})};
 export const addedAddress: Defaults<Pick<AddressWithRole, 'address'>> = {address: required({})};
 
-export const savedAddresses: Defaults<AddressesAnswer> = {
+export const savedAddresses: Defaults<AddressesResponse> = {
   addresses: required([{address: required({})}]),
 };
 

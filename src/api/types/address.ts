@@ -25,7 +25,7 @@ export interface AddressWithRole {
   role: 'HOME' | 'DELIVERY';
 }
 
-export interface AddressesAnswer {
+export interface AddressesResponse {
   addresses: AddressWithRole[];
   hasShippedBefore: boolean;
 }

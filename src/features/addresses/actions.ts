@@ -1,5 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/address';
+import type {AddressesResponse, AddressMX, AddressSuggestion} from '#/api/types/address';
 import type {AddressAction, AddressType} from './entry/addressTypes';
 
 /** The current address: the one that is entered, changed or chosen right now. */
@@ -27,7 +27,7 @@ export const setSuggestedAddresses = createAction<{addresses?: AddressSuggestion
 export const suggestionsError = createAction<string>('address/SUGGESTIONS_ERROR');
 
 export const setAddressIsLoading = createAction<boolean>('address/IS_LOADING');
-export const setAddresses = createAction<AddressesAnswer['addresses']>('address/SET_ADDRESSES');
+export const setAddresses = createAction<AddressesResponse['addresses']>('address/SET_ADDRESSES');
 /** Puts an address that was saved among the others, or in the place of its former self. */
 export const savedAddress = createAction<AddressMX>('address/SAVED_ADDRESS');
 /** Takes the uuid of a saved address. */
