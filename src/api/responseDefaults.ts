@@ -25,7 +25,7 @@ import type {BootstrapPayload, CreditBalancePart} from '#/api/types/bootstrap';
 import type {CommerceCart, CommerceCategory, CommerceCollection} from '#/api/types/commerce';
 import type {
   AppSectionResponse,
-  AppSectionsStructureAnswer,
+  AppSectionsStructureResponse,
   Discount,
   InboxAnswer,
   Product,
@@ -235,7 +235,7 @@ export const product: Defaults<Product> = {
   },
 };
 
-export const sectionsStructure: Defaults<AppSectionsStructureAnswer> = {
+export const sectionsStructure: Defaults<AppSectionsStructureResponse> = {
   sectionsStructure: required([]),
 };
 

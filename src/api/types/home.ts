@@ -60,7 +60,7 @@ export interface AppSectionStructure {
 }
 
 /** The sections of a view, in the order in which they are shown. */
-export interface AppSectionsStructureAnswer {
+export interface AppSectionsStructureResponse {
   sectionsStructure: AppSectionStructure[];
 }
 
