@@ -1,11 +1,11 @@
-import type {AppThemeAnswer} from '../../src/api/types/account';
+import type {AppThemeResponse} from '../../src/api/types/account';
 import {describeProjections} from '../account/projections';
 import {themes} from '../account/themes';
 import {accountOf} from '../ledger/ledger';
 import {type Call, get, put, refuse} from '../operation';
 import {payloadOf} from './session';
 
-function changeTheme({person, body}: Call): AppThemeAnswer {
+function changeTheme({person, body}: Call): AppThemeResponse {
   const theme =
     themes.find(({uuid}) => uuid === body.uuid) ??
     refuse(400, {message: 'Ese tema ya no está. Elige otro.'});

@@ -1,7 +1,7 @@
 import {type Defaults, each, optional, required} from '#/api/applyDefaults';
 import type {
   AccountDetails,
-  AppThemeAnswer,
+  AppThemeResponse,
   CreditBreakdown,
   CreditPotentialDetails,
   StatusDetails,
@@ -203,7 +203,7 @@ export const accountDetails: Defaults<AccountDetails> = {
   }),
 };
 
-export const appThemeAnswer: Defaults<AppThemeAnswer> = {theme: required(theme)};
+export const appThemeAnswer: Defaults<AppThemeResponse> = {theme: required(theme)};
 
 export const statusDetails: Defaults<StatusDetails> = {
   quest: optional({

@@ -136,6 +136,6 @@ export interface CreditPotentialDetails {
   potential?: CreditProjection | null;
 }
 
-export interface AppThemeAnswer {
+export interface AppThemeResponse {
   theme: AppTheme;
 }
