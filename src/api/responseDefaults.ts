@@ -86,7 +86,7 @@ import type {
   WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import type {ServerAction} from '#/api/types/serverAction';
-import type {AuthAnswer} from '#/api/types/session';
+import type {AuthResponse} from '#/api/types/session';
 import type {GeneratedCurp, SignupAnswer} from '#/api/types/signup';
 import type {
   AllTransactions,
@@ -127,7 +127,7 @@ const action: Defaults<ServerAction> = {type: ''};
 
 // Signing in and up.
 
-export const authAnswer: Defaults<AuthAnswer> = {token: required(), authAction: required()};
+export const authAnswer: Defaults<AuthResponse> = {token: required(), authAction: required()};
 export const curpRecoveryAnswer: Defaults<CurpRecoveryAnswer> = {...authAnswer, maskedEmail: ''};
 export const signupAnswer: Defaults<SignupAnswer> = {...authAnswer, userUuid: required()};
 export const curpProposal: Defaults<GeneratedCurp> = {generatedCurp: required()};

@@ -12,7 +12,7 @@ import {
 import type {ApiResponse} from '#/api/response';
 import {authAnswer, bootstrapPayload} from '#/api/responseDefaults';
 import type {DeviceStateReport} from '#/api/types/deviceState';
-import type {AuthAnswer, LoginAnswer, PhoneNumber} from '#/api/types/session';
+import type {AuthResponse, LoginAnswer, PhoneNumber} from '#/api/types/session';
 
 const LOGOUT_TIMEOUT_MS = 10_000;
 
@@ -23,7 +23,7 @@ export const createMobileVerification = (phoneNumber: PhoneNumber, smsOnly: bool
 export async function confirmMobileVerification(
   phoneNumber: PhoneNumber,
   code: string,
-): Promise<ApiResponse<AuthAnswer>> {
+): Promise<ApiResponse<AuthResponse>> {
   const response = await withDefaults(
     authAnswer,
     TavuApiClient.put(CONFIRM_MOBILE_VERIFICATION, {phoneNumber, code}, 'CODE_CONFIRM_REQUEST'),

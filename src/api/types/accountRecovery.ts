@@ -1,4 +1,4 @@
-import type {AuthAnswer} from '#/api/types/session';
+import type {AuthResponse} from '#/api/types/session';
 
 export interface RecoveryStart {
   recoveryFlowInfo: {type: 'EMAIL' | 'SUPPORT'; description: string};
@@ -15,7 +15,7 @@ export interface PhoneRecoveryStart {
   phone: string;
 }
 
-export interface CurpRecoveryAnswer extends AuthAnswer {
+export interface CurpRecoveryAnswer extends AuthResponse {
   maskedEmail: string;
 }
 

@@ -7,7 +7,7 @@ export interface PhoneNumber {
 /** What a token is good for; only "API" is a full session. */
 export type AuthAction = 'API' | 'LOGIN' | 'SIGNUP' | 'ACCOUNT_RECOVERY' | 'RESET_PIN';
 
-export interface AuthAnswer {
+export interface AuthResponse {
   authAction: AuthAction;
   token: string;
 }
@@ -24,6 +24,6 @@ export type LoanApplicationState =
   | 'APPROVED_BY_MODEL'
   | 'WAITLIST';
 
-export interface LoginAnswer extends AuthAnswer {
+export interface LoginAnswer extends AuthResponse {
   loanApplicationState?: LoanApplicationState;
 }

@@ -1,7 +1,7 @@
 import type {AddressMX} from '#/api/types/address';
 import type {DeviceLocation} from '#/api/types/deviceState';
 import type {Money} from '#/api/types/money';
-import type {AuthAnswer, LoanApplicationState} from '#/api/types/session';
+import type {AuthResponse, LoanApplicationState} from '#/api/types/session';
 
 export interface SignupFlowTypeAnswer {
   /** "V4" for the flow that this app has. */
@@ -66,7 +66,7 @@ export interface SignupRequest {
   curp: string;
 }
 
-export interface SignupAnswer extends AuthAnswer {
+export interface SignupAnswer extends AuthResponse {
   userUuid: string;
 }
 

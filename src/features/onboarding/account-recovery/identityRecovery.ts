@@ -3,7 +3,7 @@ import * as api from '#/api/accountRecovery';
 import {isRefusal} from '#/api/errors';
 import {apiSaga, requireResponse} from '#/api/requests';
 import type {DraftCredentials} from '#/api/types/accountRecovery';
-import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
+import type {AuthResponse, PhoneNumber} from '#/api/types/session';
 import {call, delay, put, race, type SagaGenerator, select, take} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {layUnderneath, navigate} from '#/core/navigation';
@@ -56,7 +56,7 @@ export function* verifyCodeAccountRecoveryV2() {
   );
 }
 
-function* draftWithNewPhone(answer: AuthAnswer) {
+function* draftWithNewPhone(answer: AuthResponse) {
   yield* takeToken('ACCOUNT_RECOVERY', answer);
   yield* put(updateIsAccountRecoveryWithIDVAction(true));
   const {hasLeft} = yield* race({isOver: delay(CONFIRMATION_MS), hasLeft: call(untilScreenLeft)});

@@ -7,7 +7,7 @@ import {
   LoanRejectionError,
 } from '#/api/errors';
 import {apiSaga, requireResponse} from '#/api/requests';
-import type {AuthAnswer} from '#/api/types/session';
+import type {AuthResponse} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
@@ -130,7 +130,7 @@ export function* verifyCodeAccountRecovery() {
   );
 }
 
-function* enterWithNewPhone(answer: AuthAnswer) {
+function* enterWithNewPhone(answer: AuthResponse) {
   yield* takeToken('ACCOUNT_RECOVERY', answer);
   if (yield* select(getIsNewRecoveryFlow)) {
     yield* call(submitAccountRecoveryLogin);

@@ -2,7 +2,7 @@ import * as api from '#/api/accountRecovery';
 import type {ApiError} from '#/api/errors';
 import {requireResponse} from '#/api/requests';
 import type {RecoveryStart} from '#/api/types/accountRecovery';
-import type {AuthAnswer} from '#/api/types/session';
+import type {AuthResponse} from '#/api/types/session';
 import {call, put, select, take} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -87,7 +87,7 @@ export function* doPinReset() {
     },
   };
   yield* carryOut(order, function* (screen) {
-    let answer: AuthAnswer;
+    let answer: AuthResponse;
     try {
       answer = yield* requireResponse(api.resetPin, newPin);
     } catch (error) {

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {apiSaga, requireResponse} from '#/api/requests';
 import {confirmMobileVerification, createMobileVerification} from '#/api/session';
-import type {AuthAnswer} from '#/api/types/session';
+import type {AuthResponse} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select, takeEvery} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
@@ -83,7 +83,7 @@ function* submitVerificationCode() {
   );
 }
 
-function* continueWithToken({token, authAction}: AuthAnswer) {
+function* continueWithToken({token, authAction}: AuthResponse) {
   yield* put(updateAuthState({accessToken: token, authAction}));
   if (authAction === 'LOGIN') {
     yield* continueLogin();
