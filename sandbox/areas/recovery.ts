@@ -1,6 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import type {
-  CurpRecoveryAnswer,
+  CurpRecoveryResponse,
   DraftCredentials,
   PhoneRecoveryRequest,
   PhoneRecoveryStart,
@@ -110,7 +110,7 @@ function resetPin({person, body}: Call) {
   return giveToken(person, 'API');
 }
 
-function findAccount({ids}: Call): CurpRecoveryAnswer {
+function findAccount({ids}: Call): CurpRecoveryResponse {
   const curp = curpIn(ids.curp);
   if (!readCurp(curp)) {
     throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});

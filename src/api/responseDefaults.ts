@@ -7,7 +7,7 @@ import type {
   StatusDetails,
 } from '#/api/types/account';
 import type {
-  CurpRecoveryAnswer,
+  CurpRecoveryResponse,
   PhoneRecoveryStart,
   RecoveryStart,
 } from '#/api/types/accountRecovery';
@@ -128,7 +128,7 @@ const action: Defaults<ServerAction> = {type: ''};
 // Signing in and up.
 
 export const authAnswer: Defaults<AuthResponse> = {token: required(), authAction: required()};
-export const curpRecoveryAnswer: Defaults<CurpRecoveryAnswer> = {...authAnswer, maskedEmail: ''};
+export const curpRecoveryAnswer: Defaults<CurpRecoveryResponse> = {...authAnswer, maskedEmail: ''};
 export const signupAnswer: Defaults<SignupAnswer> = {...authAnswer, userUuid: required()};
 export const curpProposal: Defaults<GeneratedCurp> = {generatedCurp: required()};
 export const recoveryStart: Defaults<RecoveryStart> = {recoveryFlowInfo: required({})};

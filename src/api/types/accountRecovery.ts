@@ -15,7 +15,7 @@ export interface PhoneRecoveryStart {
   phone: string;
 }
 
-export interface CurpRecoveryAnswer extends AuthResponse {
+export interface CurpRecoveryResponse extends AuthResponse {
   maskedEmail: string;
 }
 
