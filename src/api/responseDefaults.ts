@@ -27,7 +27,7 @@ import type {
   AppSectionResponse,
   AppSectionsStructureResponse,
   Discount,
-  InboxAnswer,
+  InboxResponse,
   Product,
   SearchAnswer,
 } from '#/api/types/home';
@@ -140,7 +140,7 @@ export const socureKey: Defaults<SocureKey> = {sdkKey: required()};
 
 export const profile: Defaults<ProfileInfo> = {phoneNumber: required()};
 export const pinChangeAnswer: Defaults<PinChangeAnswer> = {pinHash: required()};
-export const inbox: Defaults<InboxAnswer> = {notifications: required([{}])};
+export const inbox: Defaults<InboxResponse> = {notifications: required([{}])};
 
 export const foundAddress: Defaults<FoundAddress> = {addressMX: required({})};
 export const addedAddress: Defaults<Pick<AddressWithRole, 'address'>> = {address: required({})};

@@ -227,7 +227,7 @@ export interface InboxNotification {
   ctaInvertedColoScheme?: boolean;
 }
 
-export interface InboxAnswer {
+export interface InboxResponse {
   notifications: InboxNotification[];
 }
 

@@ -1,8 +1,8 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {InboxAnswer} from '#/api/types/home';
+import type {InboxResponse} from '#/api/types/home';
 
 export const getInboxResponse = createAction('inbox/GET_INBOX_RESPONSE');
-export const setInboxResponse = createAction<InboxAnswer>('inbox/SET_INBOX_RESPONSE');
+export const setInboxResponse = createAction<InboxResponse>('inbox/SET_INBOX_RESPONSE');
 /** Takes the message that says why the notifications could not be fetched. */
 export const inboxError = createAction<string>('inbox/REQUEST_ERROR');
 
