@@ -12,7 +12,7 @@ import {
 import type {ApiResponse} from '#/api/response';
 import {authAnswer, bootstrapPayload} from '#/api/responseDefaults';
 import type {DeviceStateReport} from '#/api/types/deviceState';
-import type {AuthResponse, LoginAnswer, PhoneNumber} from '#/api/types/session';
+import type {AuthResponse, LoginResponse, PhoneNumber} from '#/api/types/session';
 
 const LOGOUT_TIMEOUT_MS = 10_000;
 
@@ -32,7 +32,7 @@ export async function confirmMobileVerification(
 }
 
 export const loginWithPinCode = (pin: string) =>
-  TavuApiClient.post<LoginAnswer>(LOGIN, {pin}, 'LOGIN_PIN_REQUEST');
+  TavuApiClient.post<LoginResponse>(LOGIN, {pin}, 'LOGIN_PIN_REQUEST');
 
 /**
  * Ends a session that nobody holds any more, so a refusal tells nobody anything. Returns whether the

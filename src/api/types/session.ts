@@ -24,6 +24,6 @@ export type LoanApplicationState =
   | 'APPROVED_BY_MODEL'
   | 'WAITLIST';
 
-export interface LoginAnswer extends AuthResponse {
+export interface LoginResponse extends AuthResponse {
   loanApplicationState?: LoanApplicationState;
 }

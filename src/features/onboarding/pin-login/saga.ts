@@ -1,6 +1,6 @@
 import {requireResponse} from '#/api/requests';
 import {loginWithPinCode} from '#/api/session';
-import type {LoginAnswer} from '#/api/types/session';
+import type {LoginResponse} from '#/api/types/session';
 import {call, delay, put, select, takeLatest} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigationRef} from '#/core/navigation';
@@ -31,7 +31,7 @@ function* submitLogin() {
   }
 }
 
-function* openSession({authAction, token, loanApplicationState}: LoginAnswer) {
+function* openSession({authAction, token, loanApplicationState}: LoginResponse) {
   if (authAction !== 'API' || !token) {
     throw new InvalidApplicationStateError(
       `Invalid authAction returned from login. Expected 'API' but was ${authAction}`,
