@@ -1,4 +1,4 @@
-import type {PinChange, PinChangeAnswer, ProfileInfo} from '../../src/api/types/profile';
+import type {PinChange, PinChangeResponse, ProfileInfo} from '../../src/api/types/profile';
 import {type Call, del, get, post, put, Refusal} from '../operation';
 import {
   changePhone,
@@ -41,7 +41,7 @@ function changeEmail({person, body}: Call) {
 
 const latestPinChangeOf = perPerson((): PinChange => ({oldPin: '', newPin: ''}));
 
-async function changePin({person, body}: Call): Promise<PinChangeAnswer> {
+async function changePin({person, body}: Call): Promise<PinChangeResponse> {
   const {oldPin, newPin} = body as unknown as PinChange;
   const latest = latestPinChangeOf(person);
   // If the answer got lost, the app sends the same change again.

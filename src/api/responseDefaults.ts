@@ -74,7 +74,7 @@ import type {
   UpcomingPayments,
   UseEverywhereStatement,
 } from '#/api/types/payments';
-import type {PinChangeAnswer, ProfileInfo} from '#/api/types/profile';
+import type {PinChangeResponse, ProfileInfo} from '#/api/types/profile';
 import type {
   ReferralContactRecord,
   ReferralInvitation,
@@ -139,7 +139,7 @@ export const socureKey: Defaults<SocureKey> = {sdkKey: required()};
 // The person and what the app shows everywhere.
 
 export const profile: Defaults<ProfileInfo> = {phoneNumber: required()};
-export const pinChangeAnswer: Defaults<PinChangeAnswer> = {pinHash: required()};
+export const pinChangeAnswer: Defaults<PinChangeResponse> = {pinHash: required()};
 export const inbox: Defaults<InboxResponse> = {notifications: required([{}])};
 
 export const foundAddress: Defaults<FoundAddress> = {addressMX: required({})};

@@ -10,7 +10,7 @@ export interface PinChange {
   newPin: string;
 }
 
-export interface PinChangeAnswer {
+export interface PinChangeResponse {
   pinHash: string;
   confirmationMessage?: string | null;
 }
