@@ -29,7 +29,7 @@ import type {
   Discount,
   InboxResponse,
   Product,
-  SearchAnswer,
+  SearchResponse,
 } from '#/api/types/home';
 import type {OnfidoApplicant, SocureKey} from '#/api/types/identityVerification';
 import type {
@@ -250,7 +250,7 @@ export const appSection: Defaults<AppSectionResponse> = {
   secondarySection: optional({products: [product]}),
 };
 
-export const searchAnswer: Defaults<SearchAnswer> = {result: required([{}])};
+export const searchAnswer: Defaults<SearchResponse> = {result: required([{}])};
 
 export const marketplaceProducts: Defaults<MarketplaceProducts> = {
   result: required([{discounts: [discount]}]),

@@ -1,6 +1,6 @@
 type InAppNotification = {notificationUuid: string};
 type Search = {searchString: string; category: string; intentId: string};
-type SearchAnswer = {id: string; searchString: string; searchType: string; searchCount: string};
+type SearchResponse = {id: string; searchString: string; searchType: string; searchCount: string};
 type Merchant = {merchantName: string};
 type MerchantPage = Merchant & {value: string};
 export type BillPaymentIds = {sessionId: string; loanUuid: string};
@@ -74,7 +74,7 @@ export interface AnalyticsEvents {
   SEARCH_PRODUCT_NOT_FOUND: Search;
   SEARCH_BAR_CLEARED: Search;
   SEARCH_RESULT_CLICK: Search;
-  SEARCH_V2_GET_REQUEST_SUCCESS: SearchAnswer;
+  SEARCH_V2_GET_REQUEST_SUCCESS: SearchResponse;
   INBOX_ACTION_TAP: ServerActionTap;
   INBOX_RATE_APP_DECLINE_TAP: ServerActionTap;
   REFERRAL_NOTIFICATION_ENTRY_POINT_CLICK: ServerActionTap;

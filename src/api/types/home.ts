@@ -257,6 +257,6 @@ export interface SearchHit {
   badgeTypes?: BadgeType[] | null;
 }
 
-export interface SearchAnswer {
+export interface SearchResponse {
   result: SearchHit[];
 }

@@ -1,5 +1,5 @@
 import {createReducer, isAnyOf, original} from '@reduxjs/toolkit';
-import type {Product, SearchAnswer} from '#/api/types/home';
+import type {Product, SearchResponse} from '#/api/types/home';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
@@ -37,7 +37,7 @@ const initialState: SearchState = {
   intentId: '',
 };
 
-const getProducts = ({result}: SearchAnswer): Product[] =>
+const getProducts = ({result}: SearchResponse): Product[] =>
   result.filter(({name}) => name).map(toProductModel);
 
 export const searchReducer = createReducer(initialState, builder => {
