@@ -87,7 +87,7 @@ import type {
 } from '#/api/types/referrals';
 import type {ServerAction} from '#/api/types/serverAction';
 import type {AuthResponse} from '#/api/types/session';
-import type {GeneratedCurp, SignupAnswer} from '#/api/types/signup';
+import type {GeneratedCurp, SignupResponse} from '#/api/types/signup';
 import type {
   AllTransactions,
   BatchFinancingOffer,
@@ -129,7 +129,7 @@ const action: Defaults<ServerAction> = {type: ''};
 
 export const authAnswer: Defaults<AuthResponse> = {token: required(), authAction: required()};
 export const curpRecoveryAnswer: Defaults<CurpRecoveryResponse> = {...authAnswer, maskedEmail: ''};
-export const signupAnswer: Defaults<SignupAnswer> = {...authAnswer, userUuid: required()};
+export const signupAnswer: Defaults<SignupResponse> = {...authAnswer, userUuid: required()};
 export const curpProposal: Defaults<GeneratedCurp> = {generatedCurp: required()};
 export const recoveryStart: Defaults<RecoveryStart> = {recoveryFlowInfo: required({})};
 export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: required()};

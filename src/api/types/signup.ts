@@ -66,7 +66,7 @@ export interface SignupRequest {
   curp: string;
 }
 
-export interface SignupAnswer extends AuthResponse {
+export interface SignupResponse extends AuthResponse {
   userUuid: string;
 }
 
