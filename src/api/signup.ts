@@ -11,14 +11,14 @@ import {
 import {curpProposal, signupAnswer} from '#/api/responseDefaults';
 import type {
   CurpDetails,
-  SignupFlowTypeAnswer,
+  SignupFlowTypeResponse,
   SignupRequest,
   UnderwritingStateAnswer,
   ValidatedCurp,
 } from '#/api/types/signup';
 
 export const getSignupFlowType = () =>
-  TavuApiClient.get<SignupFlowTypeAnswer>(GET_SIGNUP_FLOW_TYPE);
+  TavuApiClient.get<SignupFlowTypeResponse>(GET_SIGNUP_FLOW_TYPE);
 
 export const validateCurp = (curp: string) =>
   TavuApiClient.get<ValidatedCurp>(VALIDATE_CURP, {curp}, 'CURP_VALIDATE_REQUEST_V3');

@@ -3,7 +3,7 @@ import type {DeviceLocation} from '#/api/types/deviceState';
 import type {Money} from '#/api/types/money';
 import type {AuthResponse, LoanApplicationState} from '#/api/types/session';
 
-export interface SignupFlowTypeAnswer {
+export interface SignupFlowTypeResponse {
   /** "V4" for the flow that this app has. */
   type: string;
 }
