@@ -13,7 +13,7 @@ import type {
   CurpDetails,
   SignupFlowTypeResponse,
   SignupRequest,
-  UnderwritingStateAnswer,
+  UnderwritingStateResponse,
   ValidatedCurp,
 } from '#/api/types/signup';
 
@@ -34,7 +34,7 @@ export const signup = (request: SignupRequest) =>
   withDefaults(signupAnswer, TavuApiClient.post(SIGNUP, request, 'SIGNUP_REQUEST'));
 
 export const getUnderwritingState = () =>
-  TavuApiClient.get<UnderwritingStateAnswer>(
+  TavuApiClient.get<UnderwritingStateResponse>(
     UNDERWRITING_APPLICATION_STATE,
     {},
     'GET_UNDERWRITING_STATE',

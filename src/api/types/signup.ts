@@ -70,6 +70,6 @@ export interface SignupResponse extends AuthResponse {
   userUuid: string;
 }
 
-export interface UnderwritingStateAnswer {
+export interface UnderwritingStateResponse {
   state: LoanApplicationState;
 }
