@@ -16,7 +16,7 @@ import {
   urlOf,
 } from '#/api/endpoints';
 import {
-  authAnswer,
+  authResponse,
   curpRecoveryAnswer,
   phoneRecoveryStart,
   recoveryStart,
@@ -31,10 +31,10 @@ export const startRecoveryFlow = () =>
   );
 
 export const authenticateWithCode = (code: string) =>
-  withDefaults(authAnswer, TavuApiClient.get(RECOVERY_CODE, {code}, 'RECOVERY_CODE_REQUEST'));
+  withDefaults(authResponse, TavuApiClient.get(RECOVERY_CODE, {code}, 'RECOVERY_CODE_REQUEST'));
 
 export const resetPin = (newPin: string) =>
-  withDefaults(authAnswer, TavuApiClient.put(RESET_PIN, {newPin}, 'RECOVERY_PIN_REQUEST'));
+  withDefaults(authResponse, TavuApiClient.put(RESET_PIN, {newPin}, 'RECOVERY_PIN_REQUEST'));
 
 export const startRecoveryPhoneFlow = (request: PhoneRecoveryRequest) =>
   withDefaults(
@@ -44,7 +44,7 @@ export const startRecoveryPhoneFlow = (request: PhoneRecoveryRequest) =>
 
 export const recoverAccountWithCode = (phoneNumber: PhoneNumber, code: string) =>
   withDefaults(
-    authAnswer,
+    authResponse,
     TavuApiClient.put(CONFIRM_ACCOUNT_RECOVERY, {phoneNumber, code}, 'RECOVERY_EMAIL_VERIFICATION'),
   );
 
@@ -60,7 +60,7 @@ export const createVerificationCodeForAccountRecoveryV2 = sendCodeBy(
 
 const confirmCodeBy = (address: string) => (phoneNumber: PhoneNumber, code: string) =>
   withDefaults(
-    authAnswer,
+    authResponse,
     TavuApiClient.put(address, {phoneNumber, code}, 'RECOVERY_NEW_PHONE_CODE_VERIFICATION'),
   );
 
@@ -73,7 +73,7 @@ export const confirmVerificationCodeForAccountRecoveryV2 = confirmCodeBy(
 
 export const getValidAccountRecoveryTokenFromLogin = () =>
   withDefaults(
-    authAnswer,
+    authResponse,
     TavuApiClient.get(
       ACCOUNT_RECOVERY_GET_ROKEN_FROM_LOGIN,
       undefined,
@@ -83,7 +83,7 @@ export const getValidAccountRecoveryTokenFromLogin = () =>
 
 export const accountRecoveryLogin = (pin: string) =>
   withDefaults(
-    authAnswer,
+    authResponse,
     TavuApiClient.post(ACCOUNT_RECOVERY_LOGIN, {pin}, 'RECOVERY_NEW_PHONE_PIN_ENTRY'),
   );
 

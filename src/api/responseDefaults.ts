@@ -127,9 +127,12 @@ const action: Defaults<ServerAction> = {type: ''};
 
 // Signing in and up.
 
-export const authAnswer: Defaults<AuthResponse> = {token: required(), authAction: required()};
-export const curpRecoveryAnswer: Defaults<CurpRecoveryResponse> = {...authAnswer, maskedEmail: ''};
-export const signupAnswer: Defaults<SignupResponse> = {...authAnswer, userUuid: required()};
+export const authResponse: Defaults<AuthResponse> = {token: required(), authAction: required()};
+export const curpRecoveryAnswer: Defaults<CurpRecoveryResponse> = {
+  ...authResponse,
+  maskedEmail: '',
+};
+export const signupAnswer: Defaults<SignupResponse> = {...authResponse, userUuid: required()};
 export const curpProposal: Defaults<GeneratedCurp> = {generatedCurp: required()};
 export const recoveryStart: Defaults<RecoveryStart> = {recoveryFlowInfo: required({})};
 export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: required()};

@@ -10,7 +10,7 @@ import {
   UPSERT_NOTIFICATION_TOKEN,
 } from '#/api/endpoints';
 import type {ApiResponse} from '#/api/response';
-import {authAnswer, bootstrapPayload} from '#/api/responseDefaults';
+import {authResponse, bootstrapPayload} from '#/api/responseDefaults';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {AuthResponse, LoginResponse, PhoneNumber} from '#/api/types/session';
 
@@ -25,7 +25,7 @@ export async function confirmMobileVerification(
   code: string,
 ): Promise<ApiResponse<AuthResponse>> {
   const response = await withDefaults(
-    authAnswer,
+    authResponse,
     TavuApiClient.put(CONFIRM_MOBILE_VERIFICATION, {phoneNumber, code}, 'CODE_CONFIRM_REQUEST'),
   );
   return {...response, contentType: 'application/json'};
