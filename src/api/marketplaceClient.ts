@@ -3,7 +3,7 @@ import {isNetworkFailure, SessionEnded, SOON_MS, send} from '#/api/client';
 import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
 import type {ApiResponse} from '#/api/response';
 import {
-  cartAnswer,
+  cartResponse,
   collections,
   placedOrder,
   productCategories,
@@ -139,10 +139,10 @@ export const MarketplaceApiClient = {
 
   carts: {
     create: (body: {items: {variant_id: string; quantity: number}[]}) =>
-      withDefaults(cartAnswer, request('POST', '/store/carts', body, 'marketplace_variant_gone')),
+      withDefaults(cartResponse, request('POST', '/store/carts', body, 'marketplace_variant_gone')),
     update: (cartId: string, body: {shipping_address: CommerceAddress}) =>
       request('POST', cartPath(cartId), body),
-    retrieve: (cartId: string) => withDefaults(cartAnswer, request('GET', cartPath(cartId))),
+    retrieve: (cartId: string) => withDefaults(cartResponse, request('GET', cartPath(cartId))),
     addShippingMethod: (cartId: string, optionId: string) =>
       request('POST', `${cartPath(cartId)}/shipping-methods`, {option_id: optionId}),
     createPaymentSessions: (cartId: string) =>

@@ -279,7 +279,7 @@ export const productCategories: Defaults<{product_categories: CommerceCategory[]
 export const collections: Defaults<{collections: CommerceCollection[]}> = {
   collections: required([{}]),
 };
-export const cartAnswer: Defaults<{cart: CommerceCart}> = {cart: required({items: []})};
+export const cartResponse: Defaults<{cart: CommerceCart}> = {cart: required({items: []})};
 export const shippingOptions: Defaults<{shipping_options: {id: string}[]}> = {
   shipping_options: required([]),
 };
