@@ -17,7 +17,7 @@ import {
 } from '#/api/endpoints';
 import {
   authResponse,
-  curpRecoveryAnswer,
+  curpRecoveryResponse,
   phoneRecoveryStart,
   recoveryStart,
 } from '#/api/responseDefaults';
@@ -88,7 +88,7 @@ export const accountRecoveryLogin = (pin: string) =>
   );
 
 export const getCurpExistsForAccountRecoveryV2 = (curp: string) =>
-  withDefaults(curpRecoveryAnswer, TavuApiClient.get(urlOf`recovery/curp/${curp}/exists`));
+  withDefaults(curpRecoveryResponse, TavuApiClient.get(urlOf`recovery/curp/${curp}/exists`));
 
 export const draftAccountRecoveryCredentials = (credentials: DraftCredentials) =>
   TavuApiClient.post(ACCOUNT_RECOVERY_DRAFT_CREDENTIALS, credentials, 'RECOVERY_DRAFT_CREDENTIALS');

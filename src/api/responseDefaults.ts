@@ -128,7 +128,7 @@ const action: Defaults<ServerAction> = {type: ''};
 // Signing in and up.
 
 export const authResponse: Defaults<AuthResponse> = {token: required(), authAction: required()};
-export const curpRecoveryAnswer: Defaults<CurpRecoveryResponse> = {
+export const curpRecoveryResponse: Defaults<CurpRecoveryResponse> = {
   ...authResponse,
   maskedEmail: '',
 };
