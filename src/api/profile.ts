@@ -9,7 +9,7 @@ import {
   PROFILE,
   urlOf,
 } from '#/api/endpoints';
-import {pinChangeAnswer, profile} from '#/api/responseDefaults';
+import {pinChangeResponse, profile} from '#/api/responseDefaults';
 import type {PinChange} from '#/api/types/profile';
 import type {PhoneNumber} from '#/api/types/session';
 
@@ -20,7 +20,7 @@ export const putProfile = (email: string) =>
   withDefaults(profile, TavuApiClient.put(PROFILE, {email}, 'PUT_PROFILE_REQUEST'));
 
 export const putPin = (change: PinChange) =>
-  withDefaults(pinChangeAnswer, TavuApiClient.put(PIN, change, 'PIN_REQUEST'));
+  withDefaults(pinChangeResponse, TavuApiClient.put(PIN, change, 'PIN_REQUEST'));
 
 export const sendVerificationEmail = () =>
   TavuApiClient.post(EMAIL_SEND_VERIFICATION, undefined, 'EMAIL_SEND_VERIFICATION_REQUEST');

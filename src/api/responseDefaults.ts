@@ -142,7 +142,7 @@ export const socureKey: Defaults<SocureKey> = {sdkKey: required()};
 // The person and what the app shows everywhere.
 
 export const profile: Defaults<ProfileInfo> = {phoneNumber: required()};
-export const pinChangeAnswer: Defaults<PinChangeResponse> = {pinHash: required()};
+export const pinChangeResponse: Defaults<PinChangeResponse> = {pinHash: required()};
 export const inbox: Defaults<InboxResponse> = {notifications: required([{}])};
 
 export const foundAddress: Defaults<FoundAddress> = {addressMX: required({})};
