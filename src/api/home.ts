@@ -9,7 +9,13 @@ import {
   SEARCH,
   urlOf,
 } from '#/api/endpoints';
-import {appSection, inbox, product, searchAnswer, sectionsStructure} from '#/api/responseDefaults';
+import {
+  appSection,
+  inbox,
+  product,
+  searchResponse,
+  sectionsStructure,
+} from '#/api/responseDefaults';
 import type {AppSectionNumber, SearchRequest} from '#/api/types/home';
 
 export const getAppSectionsStructure = () =>
@@ -63,4 +69,4 @@ export const dismissInAppNotification = (notificationUuid: string) =>
 export const hideAppRating = () => TavuApiClient.post(APP_RATING);
 
 export const performSearch = (request: SearchRequest) =>
-  withDefaults(searchAnswer, TavuApiClient.post(SEARCH, request));
+  withDefaults(searchResponse, TavuApiClient.post(SEARCH, request));

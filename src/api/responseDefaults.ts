@@ -253,7 +253,7 @@ export const appSection: Defaults<AppSectionResponse> = {
   secondarySection: optional({products: [product]}),
 };
 
-export const searchAnswer: Defaults<SearchResponse> = {result: required([{}])};
+export const searchResponse: Defaults<SearchResponse> = {result: required([{}])};
 
 export const marketplaceProducts: Defaults<MarketplaceProducts> = {
   result: required([{discounts: [discount]}]),
