@@ -132,7 +132,7 @@ export const curpRecoveryResponse: Defaults<CurpRecoveryResponse> = {
   ...authResponse,
   maskedEmail: '',
 };
-export const signupAnswer: Defaults<SignupResponse> = {...authResponse, userUuid: required()};
+export const signupResponse: Defaults<SignupResponse> = {...authResponse, userUuid: required()};
 export const curpProposal: Defaults<GeneratedCurp> = {generatedCurp: required()};
 export const recoveryStart: Defaults<RecoveryStart> = {recoveryFlowInfo: required({})};
 export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: required()};

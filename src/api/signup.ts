@@ -8,7 +8,7 @@ import {
   UNDERWRITING_APPLICATION_STATE,
   VALIDATE_CURP,
 } from '#/api/endpoints';
-import {curpProposal, signupAnswer} from '#/api/responseDefaults';
+import {curpProposal, signupResponse} from '#/api/responseDefaults';
 import type {
   CurpDetails,
   SignupFlowTypeResponse,
@@ -31,7 +31,7 @@ export const getGeneratedCurpResponse = (details: CurpDetails) =>
   withDefaults(curpProposal, TavuApiClient.post(GENERATE_CURP, details));
 
 export const signup = (request: SignupRequest) =>
-  withDefaults(signupAnswer, TavuApiClient.post(SIGNUP, request, 'SIGNUP_REQUEST'));
+  withDefaults(signupResponse, TavuApiClient.post(SIGNUP, request, 'SIGNUP_REQUEST'));
 
 export const getUnderwritingState = () =>
   TavuApiClient.get<UnderwritingStateResponse>(
