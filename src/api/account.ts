@@ -8,7 +8,7 @@ import {
 } from '#/api/endpoints';
 import {
   accountDetails,
-  appThemeAnswer,
+  appThemeResponse,
   creditPotentialDetails,
   statusDetails,
 } from '#/api/responseDefaults';
@@ -33,6 +33,6 @@ export const getAccountCreditGrowthDetails = () =>
 
 export const updateAppTheme = (uuid: string) =>
   withDefaults(
-    appThemeAnswer,
+    appThemeResponse,
     TavuApiClient.put(UPDATE_APP_THEME, {uuid}, 'UPDATE_APP_THEME_REQUEST'),
   );

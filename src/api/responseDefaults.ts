@@ -206,7 +206,7 @@ export const accountDetails: Defaults<AccountDetails> = {
   }),
 };
 
-export const appThemeAnswer: Defaults<AppThemeResponse> = {theme: required(theme)};
+export const appThemeResponse: Defaults<AppThemeResponse> = {theme: required(theme)};
 
 export const statusDetails: Defaults<StatusDetails> = {
   quest: optional({
