@@ -10,11 +10,14 @@ export type LoadingFlag =
  * answer is false then.
  */
 export const withLoadingFlag = wrapInTask(function* (
-  mark: LoadingFlag,
+  loadingFlag: LoadingFlag,
   work: () => Generator,
   tellFailure?: (error: unknown) => unknown,
 ): SagaGenerator<boolean> {
-  const [set, clear] = typeof mark === 'function' ? [() => mark(true), () => mark(false)] : mark;
+  const [set, clear] =
+    typeof loadingFlag === 'function'
+      ? [() => loadingFlag(true), () => loadingFlag(false)]
+      : loadingFlag;
   yield* put(set());
   try {
     yield* call(work);

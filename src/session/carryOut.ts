@@ -34,7 +34,7 @@ export function* tellFailure({about, isThere, setMessage, onFailure}: Listener, 
 }
 
 interface Order extends Partial<Listener> {
-  mark: LoadingFlag;
+  loadingFlag: LoadingFlag;
   /**
    * Ends when nobody waits for it any more. The work then comes to its end behind them, and the same can
    * be asked for anew. Without it, the mark stays to the end.
@@ -47,7 +47,7 @@ interface Order extends Partial<Listener> {
  * False if it has failed, or isn't done by the time they leave.
  */
 export function* carryOut(
-  {about = getHeaderTitle(), hasLeft, mark, ...listener}: Order,
+  {about = getHeaderTitle(), hasLeft, loadingFlag, ...listener}: Order,
   work: (screen: Screen) => Generator,
 ): SagaGenerator<boolean> {
   const screen = getCurrentScreen();
@@ -55,10 +55,10 @@ export function* carryOut(
   const tell = (error: unknown) =>
     tellFailure({about, isThere: () => isInFront(screen), ...listener}, error);
   if (!hasLeft) {
-    return yield* withLoadingFlag(mark, begin, tell);
+    return yield* withLoadingFlag(loadingFlag, begin, tell);
   }
   let isDone = false;
-  yield* withLoadingFlag(mark, function* () {
+  yield* withLoadingFlag(loadingFlag, function* () {
     const task = yield* spawn(function* () {
       try {
         yield* duringSession(begin);

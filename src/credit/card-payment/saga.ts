@@ -96,7 +96,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
 /** One payment from the request to its outcome. While it runs, another can't begin. */
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   const order = {
-    mark: loadingFlag,
+    loadingFlag: loadingFlag,
     about: translate('left_payment'),
     setMessage: actions.setErrorMessage,
   };

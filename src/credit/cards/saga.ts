@@ -35,7 +35,7 @@ function* save(about: string, work: (screen: Screen) => Generator) {
   yield* put(actions.clearErrorMessage());
   yield* carryOut(
     {
-      mark: actions.setIsSavingCard,
+      loadingFlag: actions.setIsSavingCard,
       about,
       setMessage: actions.setErrorMessage,
       hasLeft: untilScreenLeft,

@@ -60,7 +60,7 @@ function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAp
     return true;
   };
   const about = translate('account_customize_theme_select');
-  yield* carryOut({mark: actions.updateLoadingRequest, about}, () =>
+  yield* carryOut({loadingFlag: actions.updateLoadingRequest, about}, () =>
     changeAndVerify(`theme ${uuid}`, change, isChanged),
   );
 }
@@ -91,7 +91,7 @@ function* softDeleteAccountSaga() {
     return;
   }
   const about = translate('delete_account_title');
-  const isDeleted = yield* carryOut({mark: setIsDeletingAccount, about}, function* () {
+  const isDeleted = yield* carryOut({loadingFlag: setIsDeletingAccount, about}, function* () {
     const remove = () => apiSaga(softDeleteAccount, userUuid);
     yield* changeAndVerify('delete account', remove, getIsDeleted);
     // The toasts of the session go with it, and so does this.

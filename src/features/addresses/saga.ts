@@ -68,7 +68,7 @@ const change = <Answer>(
 const whileThere = (work: (form: Screen) => Generator) =>
   carryOut(
     {
-      mark: actions.setAddressIsLoading,
+      loadingFlag: actions.setAddressIsLoading,
       about: translate('marketplace_address_entry'),
       hasLeft: untilScreenLeft,
     },
@@ -142,7 +142,9 @@ function* fetchGoogleAddress({
       navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
     }
   };
-  yield* withLoadingFlag(loadingFlag, () => carryOut({mark: actions.setAddressIsLoading}, work));
+  yield* withLoadingFlag(loadingFlag, () =>
+    carryOut({loadingFlag: actions.setAddressIsLoading}, work),
+  );
 }
 
 /** Looks for places that fit what was typed. The search shows why there are none. */

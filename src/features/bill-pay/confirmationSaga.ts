@@ -183,7 +183,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   };
   yield* put(clearErrorMessage());
   const order = {
-    mark: loadingFlag,
+    loadingFlag: loadingFlag,
     about: describe(describeLoan(payment)),
     isThere: payment.isAwaited,
     onFailure: (failure: unknown) => tellUnsignedLoan(failure, payment.categoryName, showMessage),

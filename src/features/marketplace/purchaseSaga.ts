@@ -323,7 +323,7 @@ function* order(checkout: Screen) {
 function* confirmLoan() {
   const {productDetails} = yield* select(getMarketplace);
   const purchase = {
-    mark: actions.setIsLoading,
+    loadingFlag: actions.setIsLoading,
     about: productDetails?.name,
     onFailure: showFailure,
     hasLeft: untilScreenClosed,

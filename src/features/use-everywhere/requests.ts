@@ -27,7 +27,7 @@ export function* fulfil(
   if (setMessage) {
     yield* put(setMessage(''));
   }
-  return yield* carryOut({mark: markOf(request), about, setMessage, hasLeft}, work);
+  return yield* carryOut({loadingFlag: markOf(request), about, setMessage, hasLeft}, work);
 }
 
 function* keepReason(error: unknown) {

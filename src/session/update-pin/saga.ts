@@ -49,7 +49,7 @@ function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
 function* putPin() {
   const form = getCurrentScreen();
   const order = {
-    mark: [
+    loadingFlag: [
       actions.startBlockingNetworkRequestAction,
       actions.finishBlockingNetworkRequestAction,
     ] as const,

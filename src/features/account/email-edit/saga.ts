@@ -37,7 +37,7 @@ function* submitEmail() {
   const save = function* () {
     yield* put(gotPersonalInfoAction(yield* requireResponse(putProfile, email)));
   };
-  yield* carryOut({mark: loadingFlag, setMessage: actions.emailError}, function* (form) {
+  yield* carryOut({loadingFlag: loadingFlag, setMessage: actions.emailError}, function* (form) {
     yield* changeProfile(email, save, saved => saved.email === email);
     yield* put(actions.updateEmailAction(email));
     if (isInFront(form)) {

@@ -58,7 +58,7 @@ function* verifyCodeUpdatePhone() {
     yield* put(updatePersonalInfoPhoneNumber(answer));
   };
   const order = {
-    mark: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
+    loadingFlag: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
     setMessage: (errorMessage: string) =>
       setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
   };

@@ -25,7 +25,7 @@ const SUBJECT = 'vip-plus';
 const getTitle = () => translate('account_settings_vip_plus');
 
 function* createVipPlusLoanHandler() {
-  yield* carryOut({mark: actions.setIsLoading, about: getTitle()}, function* () {
+  yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle()}, function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
     const answer = yield* unlessLeft(() => drawUpLoan(SUBJECT, api.createVipPlusLoan, request));
@@ -45,7 +45,7 @@ function openSuccess() {
 function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
-  yield* carryOut({mark: actions.setIsLoading, about: getTitle()}, function* (form) {
+  yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle()}, function* (form) {
     const {createLoanResponse} = yield* select(getVipPlus);
     const loan = {
       id: loanUuid,
@@ -83,7 +83,7 @@ function* changeAutoRenew(action: PayloadAction<string>) {
     const {vipPlusDetails} = yield* requireResponse(bootstrap);
     return Boolean(vipPlusDetails?.actions?.includes(opposite));
   };
-  yield* carryOut({mark: actions.setIsLoading, about: getTitle()}, function* () {
+  yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle()}, function* () {
     yield* invalidateAfter(['bootstrap'], () =>
       changeAndVerify(action.type, () => apiSaga(operation, action.payload), isChanged),
     );

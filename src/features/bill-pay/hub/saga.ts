@@ -100,7 +100,7 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     }
   };
   const order = {
-    mark: actions.updateIsLoading,
+    loadingFlag: actions.updateIsLoading,
     about: selectedBillerProduct?.title,
     isThere,
     setMessage: actions.updateErrorMessage,

@@ -24,7 +24,7 @@ function* getInbox() {
 }
 
 function* hideAppRatingPrompt({payload: uuid}: ReturnType<typeof actions.hideAppRating>) {
-  yield* carryOut({mark: loadingFlag}, function* () {
+  yield* carryOut({loadingFlag: loadingFlag}, function* () {
     yield* apiSaga(api.hideAppRating);
     yield* put(actions.hideNotification(uuid));
   });

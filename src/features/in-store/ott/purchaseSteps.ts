@@ -19,7 +19,7 @@ export function* forPurchase(work: () => Generator) {
  * To carry out what can't be taken back. It comes to its end in any case, and only the screen on which
  * it was asked for is busy meanwhile: nothing that the person does elsewhere has to wait.
  */
-export const whileThere = {mark: actions.setNetworkRequestStatus, hasLeft: untilScreenLeft};
+export const whileThere = {loadingFlag: actions.setNetworkRequestStatus, hasLeft: untilScreenLeft};
 
 /** Shows an error on the purchase's screens, or in an alert if the person has left them. */
 export const showFailure = (error: unknown) =>

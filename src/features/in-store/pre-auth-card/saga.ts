@@ -24,7 +24,7 @@ function* fetchPreAuthCardDetails() {
 
 /** From here on the wallet's own screens take over. */
 function* fetchTokenizePreAuthCard({payload: cardUuid}: PayloadAction<string | undefined>) {
-  yield* carryOut({mark: actions.setIsLoading}, function* () {
+  yield* carryOut({loadingFlag: actions.setIsLoading}, function* () {
     const uuid = cardUuid ?? (yield* call(fetchCard)).key;
     const card = yield* requireResponse(api.getPushProvisioningData, uuid);
     initiateAddToGoogleWallet(card).catch(reportError);

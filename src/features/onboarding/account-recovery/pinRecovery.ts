@@ -77,7 +77,7 @@ export function* doPinReset() {
   }
   const newPin = yield* select(getFirstPin);
   const order = {
-    mark: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
+    loadingFlag: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
     about: translate('account_recovery_forgot_pin'),
     hasLeft: untilScreenLeft,
     *onFailure(failure: ApiError) {

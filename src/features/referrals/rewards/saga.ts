@@ -56,7 +56,10 @@ function* withdrawOnce(request: CashRewardRequest, screen: Screen) {
 
 function* withdrawCashReward({payload: request}: ReturnType<typeof actions.withdrawReward>) {
   const order = {
-    mark: [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest] as const,
+    loadingFlag: [
+      actions.startBlockingNetworkRequest,
+      actions.finishBlockingNetworkRequest,
+    ] as const,
     setMessage: actions.setErrorMessage,
   };
   yield* put(actions.clearErrorMessage());

@@ -124,8 +124,9 @@ function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmL
   const about = translate('payment_vezazorar');
   const onFailure = (failure: unknown) => tellUnsignedLoan(failure, about, showMessage);
   yield* put(actions.clearErrorMessage());
-  yield* carryOut({mark: loadingFlag, about, onFailure, hasLeft: untilScreenClosed}, screen =>
-    signLoan(isCardNeeded, screen),
+  yield* carryOut(
+    {loadingFlag: loadingFlag, about, onFailure, hasLeft: untilScreenClosed},
+    screen => signLoan(isCardNeeded, screen),
   );
 }
 

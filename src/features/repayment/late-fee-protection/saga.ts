@@ -43,7 +43,7 @@ function* changeProtection(wanted: actions.Protection, ask: () => SagaGenerator<
     yield* put(getAccountDetails());
   };
   const about = translate('account_late_fee_protection');
-  return yield* carryOut({mark: actions.updateIsLoading, about}, change);
+  return yield* carryOut({loadingFlag: actions.updateIsLoading, about}, change);
 }
 
 function* enableLateFeeProtection({

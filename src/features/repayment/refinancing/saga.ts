@@ -48,7 +48,7 @@ function* createRefinancingLoan({
       navigate({routeName: 'LoanRefinancingConfimation'});
     }
   };
-  yield* carryOut({mark: actions.setIsLoading, onFailure: tellUndrawn}, draw);
+  yield* carryOut({loadingFlag: actions.setIsLoading, onFailure: tellUndrawn}, draw);
 }
 
 /** Nobody confirms the plan again, also where they have gone back to one of its earlier screens. */
@@ -93,7 +93,7 @@ function* takeLoan(loanUuid: string, screen: Screen, open: () => void) {
 function* confirm(loanUuid: string, open: () => void) {
   // The plan can be confirmed there, or on the next screen.
   const hasLeft = () => untilRouteClosed('LoanRefinancingConfimation');
-  yield* carryOut({mark: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
+  yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
     takeLoan(loanUuid, screen, open),
   );
 }
