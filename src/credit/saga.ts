@@ -10,7 +10,7 @@ import {
   storeResponse,
 } from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
-import {within} from '#/api/within';
+import {withTimeout} from '#/api/withTimeout';
 import {bringUpToDate, fetchLatest} from '#/core/cachedRecords';
 import {
   all,
@@ -62,7 +62,7 @@ function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
   let productName = yield* select(getKnownName, cartId);
   if (!productName || productName === generalName) {
     try {
-      productName = yield* within(LONGEST_NAMING_MS, () => getOrderTitle(cartId));
+      productName = yield* withTimeout(LONGEST_NAMING_MS, () => getOrderTitle(cartId));
     } catch {
       // The loan gets a general name instead.
     }

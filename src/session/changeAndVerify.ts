@@ -1,6 +1,6 @@
 import {ApiError, isOutcomeUnknown} from '#/api/errors';
 import {reportUnlessApiError, toApiError} from '#/api/requests';
-import {within} from '#/api/within';
+import {withTimeout} from '#/api/withTimeout';
 import {type SagaGenerator, select} from '#/core/effects';
 import {getAccessToken} from '#/session/auth/selectors';
 
@@ -25,7 +25,7 @@ function* getDoubts() {
 
 function* look(isChanged: Look): SagaGenerator<boolean> {
   try {
-    return yield* within(LONGEST_LOOK_MS, isChanged);
+    return yield* withTimeout(LONGEST_LOOK_MS, isChanged);
   } catch (error) {
     reportUnlessApiError(error);
     return false;
@@ -53,7 +53,7 @@ export function* changeAndVerify<Answer>(
   }
   let answer: Answer | undefined;
   try {
-    answer = yield* within(LONGEST_WAIT_MS, change);
+    answer = yield* withTimeout(LONGEST_WAIT_MS, change);
   } catch (error) {
     const failure = toApiError(error);
     // The first try knows best what was there before.

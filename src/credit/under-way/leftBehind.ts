@@ -1,6 +1,6 @@
 import * as api from '#/api/loans';
 import {reportUnlessApiError, requireResponse} from '#/api/requests';
-import {within} from '#/api/within';
+import {withTimeout} from '#/api/withTimeout';
 import type {SagaGenerator} from '#/core/effects';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {secureStorage} from '#/platform/secureStorage';
@@ -79,7 +79,7 @@ export function* withWords(
   const named = {title: translate(TITLES[kind] ?? 'left_loan'), ...undertaking};
   if (!amount && WITH_LOAN.includes(kind)) {
     try {
-      const {overview} = yield* within(LONGEST_NAMING_MS, () =>
+      const {overview} = yield* withTimeout(LONGEST_NAMING_MS, () =>
         requireResponse(api.getLoanDetails, facts?.loanUuid ?? id),
       );
       if (overview) {

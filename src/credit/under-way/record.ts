@@ -1,5 +1,5 @@
 import {NoResponseError} from '#/api/errors';
-import {within} from '#/api/within';
+import {withTimeout} from '#/api/withTimeout';
 import {all, call, put, select, take, takeEvery, takeLatest} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {secureStorage} from '#/platform/secureStorage';
@@ -107,7 +107,7 @@ function* requirePerson() {
 /** Fails when nobody can tell what the person has left behind. */
 export function* untilRecordIsComplete() {
   if (isIncomplete) {
-    yield* within(LONGEST_WAIT_MS, function* () {
+    yield* withTimeout(LONGEST_WAIT_MS, function* () {
       yield* all([call(requirePerson), take(actions.loadedUndertakings)]);
     });
   }

@@ -1,6 +1,6 @@
 import {isMissing, isOutcomeUnknown} from '#/api/errors';
 import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
-import {within} from '#/api/within';
+import {withTimeout} from '#/api/withTimeout';
 import {getTime} from '#/core/backEndTime';
 import {refetchLater} from '#/core/cachedRecords';
 import {
@@ -121,7 +121,7 @@ type State = 'made' | 'unmade' | 'absent' | 'waiting' | 'unclear';
 
 function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<State> {
   try {
-    const finding = yield* within(LONGEST_LOOK_MS, () => find(undertaking));
+    const finding = yield* withTimeout(LONGEST_LOOK_MS, () => find(undertaking));
     if (finding === 'waiting') {
       return finding;
     }

@@ -1,6 +1,6 @@
 import {isOutcomeUnknown} from '#/api/errors';
 import {getErrorMessage, toApiError} from '#/api/requests';
-import {within} from '#/api/within';
+import {withTimeout} from '#/api/withTimeout';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import type {Screen} from '#/core/navigation';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
@@ -58,11 +58,11 @@ const LONGEST_WAIT_MS = 10_000;
  */
 export function* insist(ask: () => SagaGenerator<unknown>) {
   try {
-    yield* within(LONGEST_WAIT_MS, ask);
+    yield* withTimeout(LONGEST_WAIT_MS, ask);
   } catch (error) {
     if (!isOutcomeUnknown(toApiError(error))) {
       throw error;
     }
-    yield* within(LONGEST_WAIT_MS, ask);
+    yield* withTimeout(LONGEST_WAIT_MS, ask);
   }
 }

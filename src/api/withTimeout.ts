@@ -2,7 +2,7 @@ import {NoResponseError} from '#/api/errors';
 import {call, delay, race, type SagaGenerator} from '#/core/effects';
 
 /** Does something that needs the back end. An answer that takes longer counts as lost. */
-export function* within<Answer>(
+export function* withTimeout<Answer>(
   timeMs: number,
   work: () => SagaGenerator<Answer>,
 ): SagaGenerator<Answer> {
