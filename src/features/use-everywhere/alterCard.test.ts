@@ -91,10 +91,10 @@ test('a failed refetch when the app comes to the front does not mark the card as
   backEnd.answers[DETAILS] = {status: 500, delayMs: 5000};
   store.dispatch(cameToFront());
   await wait(4000);
-  const isStale = () => isOld(store.getState(), 'card');
-  expect(isStale()).toBe(false);
+  const isCardStale = () => isOld(store.getState(), 'card');
+  expect(isCardStale()).toBe(false);
   await wait(4000);
-  expect(isStale()).toBe(false);
+  expect(isCardStale()).toBe(false);
 
   hold({isLocked: true});
   store.dispatch(cameToFront());
