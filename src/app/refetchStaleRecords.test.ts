@@ -1,4 +1,4 @@
-import {isChanged, isOld, recordsChanged} from '#/core/cachedRecords';
+import {isChanged, isStale, recordsChanged} from '#/core/cachedRecords';
 import {cameToFront} from '#/core/cameToFront';
 import {getCards} from '#/credit/actions';
 import {getReferralsProgramInfo} from '#/features/referrals/actions';
@@ -22,7 +22,7 @@ const wait = () => jest.advanceTimersByTimeAsync(50);
 
 test('what was changed is fetched again until that succeeds, and is old until then', async () => {
   const store = createSignedInStore();
-  const areCardsOld = () => isOld(store.getState(), 'debitCards');
+  const areCardsOld = () => isStale(store.getState(), 'debitCards');
   store.dispatch(recordsChanged(['debitCards']));
   await wait();
   // Nobody has asked for them yet.
@@ -49,7 +49,7 @@ test('what was changed is fetched again until that succeeds, and is old until th
 
 test('a refresh that failed is made up for, and changes nothing', async () => {
   const store = createSignedInStore();
-  const read = () => [isOld, isChanged].map(ask => ask(store.getState(), 'debitCards'));
+  const read = () => [isStale, isChanged].map(ask => ask(store.getState(), 'debitCards'));
   const ask = async () => {
     store.dispatch(getCards());
     await wait();
@@ -82,7 +82,7 @@ test('what could not be had at first is asked for again, and is not old', async 
   backEnd.answers[PROGRAMME] = {status: 500};
   store.dispatch(getReferralsProgramInfo('quietly'));
   await wait();
-  expect(isOld(store.getState(), 'programme')).toBe(false);
+  expect(isStale(store.getState(), 'programme')).toBe(false);
   store.dispatch(cameToFront());
   await wait();
   expect(backEnd.countOf(PROGRAMME)).toBe(2);
@@ -109,10 +109,10 @@ test('a record that is on its way is asked for once, and once more if it was cha
   store.dispatch(recordsChanged(['debitCards']));
   ask();
   await jest.advanceTimersByTimeAsync(60);
-  expect(isOld(store.getState(), 'debitCards')).toBe(true);
+  expect(isStale(store.getState(), 'debitCards')).toBe(true);
   await jest.advanceTimersByTimeAsync(200);
   expect(backEnd.countOf(CARDS)).toBe(3);
-  expect(isOld(store.getState(), 'debitCards')).toBe(false);
+  expect(isStale(store.getState(), 'debitCards')).toBe(false);
 });
 
 test('an answer that never comes is not waited for', async () => {

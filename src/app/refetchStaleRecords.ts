@@ -52,8 +52,8 @@ const records = Object.keys(fetches) as CachedRecord[];
 
 /** What nobody has asked for yet is fetched by its own screen. The payload belongs to none. */
 const needsFetch = (state: RootState, record: CachedRecord): boolean => {
-  const {fetch, isOld} = state.cachedRecords[record] ?? {};
-  return Boolean((fetch || record === 'bootstrap') && isOld) && !isFetching(state, record);
+  const {fetch, isStale} = state.cachedRecords[record] ?? {};
+  return Boolean((fetch || record === 'bootstrap') && isStale) && !isFetching(state, record);
 };
 
 function* fetchOld(wanted: CachedRecord[]) {

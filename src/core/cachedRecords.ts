@@ -57,7 +57,7 @@ interface Freshness {
   /** It was touched since it was fetched last. */
   isChanged: boolean;
   /** The same, or it is outdated, or could not be fetched anew. */
-  isOld: boolean;
+  isStale: boolean;
   /** The latest fetch, which may be over. */
   fetch?: Fetch & {isOver: boolean};
 }
@@ -70,7 +70,7 @@ declare module '#/core/state' {
   }
 }
 
-const unknown: Freshness = {invalidations: 0, isCached: false, isChanged: false, isOld: false};
+const unknown: Freshness = {invalidations: 0, isCached: false, isChanged: false, isStale: false};
 
 export const upToDateReducer = createReducer({} as UpToDateState, builder => {
   builder
@@ -86,8 +86,8 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
       held.fetch.isOver = true;
       if (isFetched !== undefined) {
         // What was touched while it was on its way is old already.
-        held.isOld = !isFetched || held.invalidations !== invalidations;
-        held.isChanged &&= held.isOld;
+        held.isStale = !isFetched || held.invalidations !== invalidations;
+        held.isChanged &&= held.isStale;
         held.isCached ||= isFetched;
       }
     })
@@ -95,15 +95,15 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
       for (const record of records) {
         const held = state[record] ?? unknown;
         const isChanged = held.isChanged || type === recordsChanged.type;
-        state[record] = {...held, invalidations: held.invalidations + 1, isChanged, isOld: true};
+        state[record] = {...held, invalidations: held.invalidations + 1, isChanged, isStale: true};
       }
     });
 });
 
 /** Whether what is held of a record may have changed. */
-export function isOld({cachedRecords}: RootState, record: CachedRecord): boolean {
+export function isStale({cachedRecords}: RootState, record: CachedRecord): boolean {
   const held = cachedRecords[record] ?? unknown;
-  return held.isCached && held.isOld;
+  return held.isCached && held.isStale;
 }
 
 /** Whether somebody did what changes a record, and it wasn't fetched since. */
@@ -135,7 +135,7 @@ export function isFetchedSince(
   time: number,
 ): boolean {
   const held = cachedRecords[record] ?? unknown;
-  return held.isCached && !held.isOld && (held.fetch?.at ?? 0) >= time;
+  return held.isCached && !held.isStale && (held.fetch?.at ?? 0) >= time;
 }
 
 export const getInvalidations = ({cachedRecords}: RootState, record: CachedRecord): number =>

@@ -1,10 +1,10 @@
 import {useSelector} from 'react-redux';
-import {type CachedRecord, isChanged, isFetching, isOld} from './cachedRecords';
+import {type CachedRecord, isChanged, isFetching, isStale} from './cachedRecords';
 import type {RootState} from './state';
 
 /** Whether any of these records may be otherwise by now. That is told, and keeps nobody from anything. */
 export const useIsStale = (...records: CachedRecord[]): boolean =>
-  useSelector((state: RootState) => records.some(record => isOld(state, record)));
+  useSelector((state: RootState) => records.some(record => isStale(state, record)));
 
 /** Whether any of these records was changed since it was fetched, or may have been. */
 export const useIsChanged = (...records: CachedRecord[]): boolean =>

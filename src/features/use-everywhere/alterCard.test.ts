@@ -1,4 +1,4 @@
-import {isOld} from '#/core/cachedRecords';
+import {isStale} from '#/core/cachedRecords';
 import {cameToFront} from '#/core/cameToFront';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
@@ -91,7 +91,7 @@ test('a failed refetch when the app comes to the front does not mark the card as
   backEnd.answers[DETAILS] = {status: 500, delayMs: 5000};
   store.dispatch(cameToFront());
   await wait(4000);
-  const isCardStale = () => isOld(store.getState(), 'card');
+  const isCardStale = () => isStale(store.getState(), 'card');
   expect(isCardStale()).toBe(false);
   await wait(4000);
   expect(isCardStale()).toBe(false);

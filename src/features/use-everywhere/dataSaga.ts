@@ -2,7 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {reportUnlessApiError, requireResponse, storeResponse} from '#/api/requests';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
-import {bringUpToDate, getInvalidations, isFetching, isOld} from '#/core/cachedRecords';
+import {bringUpToDate, getInvalidations, isFetching, isStale} from '#/core/cachedRecords';
 import {cameToFront} from '#/core/cameToFront';
 import {
   all,
@@ -45,7 +45,7 @@ export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
  */
 function* refetchDetailsInBackground() {
   const state = yield* select((state: RootState) => state);
-  if (state.useEverywhere.details && !isOld(state, 'card') && !isFetching(state, 'card')) {
+  if (state.useEverywhere.details && !isStale(state, 'card') && !isFetching(state, 'card')) {
     try {
       yield* call(fetchDetails);
     } catch (error) {

@@ -1,6 +1,6 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
 import {apiSaga, executeSaga, requireResponse} from '#/api/requests';
-import {isOld} from '#/core/cachedRecords';
+import {isStale} from '#/core/cachedRecords';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -17,7 +17,7 @@ const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail;
 
 /** Whether the account has this address, beyond doubt. */
 const getIsSaved = (state: RootState, email: string) =>
-  state.emailEdit.email === email && !isOld(state, 'profile');
+  state.emailEdit.email === email && !isStale(state, 'profile');
 
 const loadingFlag = [
   actions.startBlockingNetworkRequestAction,

@@ -23,11 +23,11 @@ export function useAccountRecords() {
     useCallback(() => {
       const {account, referral, vipPlus} = storeReference.getState();
       const isFirstVisit = !lastVisit.current;
-      const isOld =
+      const isStale =
         lastVisit.current?.creditBalance !== creditBalance || lastVisit.current?.day !== day;
       lastVisit.current = {creditBalance, day};
       const isWanted = (record: AccountRecord) =>
-        isOld || !account[record] || account.errorMessages[record];
+        isStale || !account[record] || account.errorMessages[record];
 
       if (isReferralsV2Offered && !referral.programInfoV2) {
         dispatch(getReferralsV2ProgramInfo('quietly'));

@@ -1,5 +1,5 @@
 import type {BillToPay} from '#/api/types/billPay';
-import {isOld} from '#/core/cachedRecords';
+import {isStale} from '#/core/cachedRecords';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -153,7 +153,7 @@ test('a biller that was deleted is gone, though the others can not be fetched', 
   store.dispatch(actions.goDeleteSelectedReminder('a'));
   await settle();
   expect(readBillers()).toEqual(['b']);
-  expect(isOld(store.getState(), 'billers')).toBe(true);
+  expect(isStale(store.getState(), 'billers')).toBe(true);
 });
 
 test.each([

@@ -106,7 +106,7 @@ function BillPayment({product}: {product: ProductModel}) {
             </AmountSteps>
           </OpeningPart>
         )}
-        {shownOptions && <PlanSteps isOld={!options} options={shownOptions} plan={plan} />}
+        {shownOptions && <PlanSteps isStale={!options} options={shownOptions} plan={plan} />}
         {loanInfo && (
           <OpeningPart isOpen>
             <LoanSteps

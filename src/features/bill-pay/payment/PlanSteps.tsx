@@ -12,12 +12,12 @@ import type {Plan} from './usePlan';
 interface PlanStepsProps {
   options: BillPaymentOptions;
   /** They only stand there until the next ones come. */
-  isOld: boolean;
+  isStale: boolean;
   plan: Plan;
 }
 
 /** How to pay the bill. */
-export function PlanSteps({options, isOld, plan}: PlanStepsProps) {
+export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
   const {paymentOptions, paymentTypeSelectionContainer: container} = options;
   const {hasNoPlans, isPlanAsked, paymentOption, selectedOption} = plan;
   return (
@@ -25,7 +25,7 @@ export function PlanSteps({options, isOld, plan}: PlanStepsProps) {
       {container && (
         <OpeningPart isOpen>
           <Step title={translate('select_pay_option')}>
-            <InertView isInert={isOld} style={isOld && styles.old}>
+            <InertView isInert={isStale} style={isStale && styles.old}>
               <BillPaySelectPayOptionStep
                 container={container}
                 onSelect={plan.choosePayOption}
@@ -35,13 +35,13 @@ export function PlanSteps({options, isOld, plan}: PlanStepsProps) {
           </Step>
         </OpeningPart>
       )}
-      {(isOld ? !container : isPlanAsked) && (
+      {(isStale ? !container : isPlanAsked) && (
         <OpeningPart isOpen>
           <Step title={translate('payment_how_pay_back_description')}>
             {hasNoPlans ? (
               <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
             ) : (
-              <InertView isInert={isOld} style={isOld && styles.old}>
+              <InertView isInert={isStale} style={isStale && styles.old}>
                 <RepaymentOptions
                   isBillPay
                   onClick={plan.choosePlan}

@@ -74,7 +74,7 @@ const USUAL_HEIGHT = 171;
 
 /** Once it has failed, the notice stays while the programme is asked for again and again. */
 function MissingBanner() {
-  const hasFailed = useSelector(({cachedRecords}: RootState) => cachedRecords.programmeV2?.isOld);
+  const hasFailed = useSelector(({cachedRecords}: RootState) => cachedRecords.programmeV2?.isStale);
   const isFetching = useIsFetching('programmeV2');
   const dispatch = useDispatch();
   return hasFailed ? (

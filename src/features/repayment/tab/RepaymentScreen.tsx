@@ -57,9 +57,9 @@ export function RepaymentScreen() {
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TAB'}));
     dispatch(resetMarketplaceLoanDetails());
   });
-  const isOld = useIsStale(...OWED);
+  const isStale = useIsStale(...OWED);
   const hasFailed = OWED.some(part => fetchErrors[part]);
-  useOnFocus(() => (isOld || hasFailed) && load());
+  useOnFocus(() => (isStale || hasFailed) && load());
 
   const next = upcomingPayments?.payments[0];
   useEffectWhen(next, ({key}) => dispatch(updateUpcomingPayment(key)));

@@ -1,12 +1,12 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffectEvent, useRef} from 'react';
 import {useSelector} from 'react-redux';
-import {getInvalidations, isOld} from '#/core/cachedRecords';
+import {getInvalidations, isStale} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
 
 /** What has become of the purchases, once it is known: something was paid or financed since. */
 const getKnownTouches = (state: RootState) =>
-  isOld(state, 'purchases') ? undefined : getInvalidations(state, 'purchases');
+  isStale(state, 'purchases') ? undefined : getInvalidations(state, 'purchases');
 
 /** Fetches an open purchase or statement again after the purchases have changed. */
 export function useRefetch(refetch: () => void) {
