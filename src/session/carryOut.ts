@@ -18,7 +18,10 @@ interface Listener {
 }
 
 /** Tells why something failed where the person has asked for it, or else in an alert. */
-export function* tellFailure({about, isThere, setMessage, onFailure}: Listener, error: unknown) {
+export function* showFailureOrAlert(
+  {about, isThere, setMessage, onFailure}: Listener,
+  error: unknown,
+) {
   const failure = toApiError(error);
   if (!isThere()) {
     handleApiError(failure, about);
@@ -53,7 +56,7 @@ export function* carryOut(
   const screen = getCurrentScreen();
   const begin = () => work(screen);
   const tell = (error: unknown) =>
-    tellFailure({about, isThere: () => isInFront(screen), ...listener}, error);
+    showFailureOrAlert({about, isThere: () => isInFront(screen), ...listener}, error);
   if (!hasLeft) {
     return yield* withLoadingFlag(loadingFlag, begin, tell);
   }

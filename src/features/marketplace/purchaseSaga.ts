@@ -36,7 +36,7 @@ import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {adaptAmountStringToWire, PriceFormatter} from '#/localisation/money';
-import {carryOut, tellFailure} from '#/session/carryOut';
+import {carryOut, showFailureOrAlert} from '#/session/carryOut';
 import * as actions from './actions';
 import {describeShippingAddress} from './describeShippingAddress';
 import {orderReports} from './orderReports';
@@ -74,7 +74,7 @@ const SCREENS_WITH_MESSAGE: (string | undefined)[] = [
 ];
 
 const showFailure = (error: unknown) =>
-  tellFailure(
+  showFailureOrAlert(
     {
       about: translate('ui_error'),
       isThere: () => SCREENS_WITH_MESSAGE.includes(getCurrentScreen()?.name),

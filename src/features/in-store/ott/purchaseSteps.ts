@@ -1,7 +1,7 @@
 import {call, put, race, take} from '#/core/effects';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {tellFailure} from '#/session/carryOut';
+import {showFailureOrAlert} from '#/session/carryOut';
 import * as actions from './actions';
 import {isFlowInFront} from './ottFlow';
 
@@ -23,4 +23,4 @@ export const whileThere = {loadingFlag: actions.setNetworkRequestStatus, hasLeft
 
 /** Shows an error on the purchase's screens, or in an alert if the person has left them. */
 export const showFailure = (error: unknown) =>
-  tellFailure({isThere: isFlowInFront, setMessage: actions.setErrorMessage}, error);
+  showFailureOrAlert({isThere: isFlowInFront, setMessage: actions.setErrorMessage}, error);
