@@ -6,13 +6,13 @@ export type LoadingFlag =
   | readonly [set: () => {type: string}, clear: () => {type: string}];
 
 /**
- * Holds a busy mark while the work runs, however that ends. `tellFailure` gets what it throws, and the
+ * Holds a busy mark while the work runs, however that ends. `onError` gets what it throws, and the
  * answer is false then.
  */
 export const withLoadingFlag = wrapInTask(function* (
   loadingFlag: LoadingFlag,
   work: () => Generator,
-  tellFailure?: (error: unknown) => unknown,
+  onError?: (error: unknown) => unknown,
 ): SagaGenerator<boolean> {
   const [set, clear] =
     typeof loadingFlag === 'function'
@@ -23,10 +23,10 @@ export const withLoadingFlag = wrapInTask(function* (
     yield* call(work);
     return true;
   } catch (error) {
-    if (!tellFailure) {
+    if (!onError) {
       throw error;
     }
-    yield* call(tellFailure, error);
+    yield* call(onError, error);
     return false;
   } finally {
     yield* put(clear());

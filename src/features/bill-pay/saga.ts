@@ -28,12 +28,9 @@ import {payWithPin} from './pinPayment';
 import {getBillPayment, getPayee} from './selectors';
 
 /** A step before the confirmation. Its answer is dropped if the user goes back. */
-function* takeStep(
-  work: () => Generator,
-  tellFailure: (error: unknown) => Generator = showMessage,
-) {
+function* takeStep(work: () => Generator, onError: (error: unknown) => Generator = showMessage) {
   yield* put(clearErrorMessage());
-  yield* withLoadingFlag(loadingFlag, () => race([call(work), call(billIsLeft)]), tellFailure);
+  yield* withLoadingFlag(loadingFlag, () => race([call(work), call(billIsLeft)]), onError);
 }
 
 function* createBill({payload}: ReturnType<typeof actions.createBill>) {

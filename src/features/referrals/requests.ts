@@ -13,9 +13,8 @@ export const showMessage = (error: unknown) => put(setErrorMessage(getErrorMessa
 /** Runs work requested by a screen, which shows meanwhile that something is loading, and then its error. */
 export const whileLoading = (
   work: () => Generator,
-  tellFailure: (error: unknown) => unknown = showMessage,
-) =>
-  withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, tellFailure);
+  onError: (error: unknown) => unknown = showMessage,
+) => withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, onError);
 
 /** Fetches what the screens show. When that fails, what they have stays, and nobody is told. */
 export const refresh = (part: keyof RootState['referral'], fetch: () => Generator) => () =>
