@@ -6,7 +6,7 @@ import {all, spawn} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {attribution} from '#/platform/attribution';
 import {duringSession} from '#/session/duringSession';
-import type {Undertaking} from './under-way/actions';
+import type {PendingOperation} from './under-way/actions';
 
 interface Answer {
   isFirstLoan?: boolean;
@@ -39,7 +39,7 @@ function* findOutWhetherFirst(loanUuid: string) {
 }
 
 /** Tells analytics of a loan that was made. Only its answer says whether it is the person's first. */
-export function* reportLoan({id, purchase}: Undertaking, answer?: Answer) {
+export function* reportLoan({id, purchase}: PendingOperation, answer?: Answer) {
   if (purchase) {
     attribution.logEvent('PURCHASE', purchase).catch(reportError);
   }

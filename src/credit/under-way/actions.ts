@@ -6,7 +6,7 @@ import type {AttributionEvent} from '#/platform/attribution';
  * Something that can't be taken back, as the person saw it when they confirmed it. After a logout only
  * ids are left of it: see `leftBehind.ts`.
  */
-export interface Undertaking {
+export interface PendingOperation {
   /** The name of its `Kind`. */
   kind: string;
   /** By which the back end knows it: the loan, the cart, and so on. */
@@ -50,10 +50,10 @@ export type Ask<Answer = unknown> = (
 export type Finding = boolean | 'waiting' | undefined;
 
 /** Puts it into the record, or takes the place of what stands there of it. */
-export const recordUndertaking = createAction<Undertaking>('underWay/RECORD');
+export const recordUndertaking = createAction<PendingOperation>('underWay/RECORD');
 /** There is a clear answer. */
 export const strikeUndertaking = createAction<{kind: string; id: string}>('underWay/STRIKE');
 /** What was under way when the app ended, or when the person signed out. */
-export const loadedUndertakings = createAction<Undertaking[]>('underWay/LOADED');
+export const loadedUndertakings = createAction<PendingOperation[]>('underWay/LOADED');
 /** The person goes on with what is in doubt: at their bank, or by asking for the same again. */
-export const goOnWith = createAction<Undertaking>('underWay/GO_ON');
+export const goOnWith = createAction<PendingOperation>('underWay/GO_ON');

@@ -5,7 +5,7 @@ import type {SagaGenerator} from '#/core/effects';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {secureStorage} from '#/platform/secureStorage';
 import {LEFT_BEHIND_KEY} from '#/session/auth/storageKeys';
-import type {Undertaking} from './actions';
+import type {PendingOperation} from './actions';
 
 /*
  * What is in doubt when somebody signs out, and is taken up when they are back on this phone. Until
@@ -33,7 +33,7 @@ const WITH_LOAN = ['loan', 'purchase', 'card', 'order'];
 const LONGEST_NAMING_MS = 3000;
 
 type LeftBehind = Pick<
-  Undertaking,
+  PendingOperation,
   'kind' | 'id' | 'subject' | 'askedAt' | 'firstAskedAt' | 'facts'
 >;
 
@@ -44,7 +44,7 @@ const withoutWords = ({
   askedAt,
   firstAskedAt,
   facts,
-}: Undertaking): LeftBehind => ({kind, id, subject, askedAt, firstAskedAt, facts});
+}: PendingOperation): LeftBehind => ({kind, id, subject, askedAt, firstAskedAt, facts});
 
 async function readAll(): Promise<Record<string, LeftBehind[]>> {
   try {
@@ -55,7 +55,7 @@ async function readAll(): Promise<Record<string, LeftBehind[]>> {
 }
 
 /** Keeps what has to outlive the person's session. Fails if the storage doesn't take it. */
-export async function leaveBehind(person: string, underWay: Undertaking[]): Promise<void> {
+export async function leaveBehind(person: string, underWay: PendingOperation[]): Promise<void> {
   const {[person]: earlier, ...others} = await readAll();
   const left = underWay.map(withoutWords);
   if (earlier || left.length > 0) {
@@ -73,8 +73,8 @@ export const findLeftBehind = async (person: string): Promise<LeftBehind[]> =>
 
 /** Finds the words again that are missing: those of its loan, or else what such a thing is called. */
 export function* withWords(
-  undertaking: LeftBehind & Partial<Undertaking>,
-): SagaGenerator<Undertaking> {
+  undertaking: LeftBehind & Partial<PendingOperation>,
+): SagaGenerator<PendingOperation> {
   const {amount, facts, id, kind} = undertaking;
   const named = {title: translate(TITLES[kind] ?? 'left_loan'), ...undertaking};
   if (!amount && WITH_LOAN.includes(kind)) {

@@ -11,7 +11,7 @@ import {getLoanDetails} from '../actions';
 import {isCharged} from '../card-payment/isCharged';
 import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
-import type {Ask, Undertaking} from './actions';
+import type {Ask, PendingOperation} from './actions';
 import {hashText} from './hashText';
 import {describe, type Kind, mayBegin, undertake} from './undertake';
 
@@ -66,7 +66,7 @@ export function* drawUpLoan<Request, Answer>(
   }
 }
 
-type Loan = Omit<Undertaking, 'kind' | 'askedAt'>;
+type Loan = Omit<PendingOperation, 'kind' | 'askedAt'>;
 
 /**
  * Confirms a loan, and brings up to date what is owed. Gives nothing when there is no answer: the

@@ -1,6 +1,6 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
-import type {Undertaking} from './actions';
+import type {PendingOperation} from './actions';
 
 /**
  * What the record calls a purchase whose loan is signed, and whose one-time card isn't there yet. It
@@ -14,5 +14,5 @@ export const getMissingCard = createAction<string>('ott/GET_MISSING_CARD');
 export const findMissingCard = (
   {underWay}: RootState,
   loanUuid: string | null,
-): Undertaking | undefined =>
+): PendingOperation | undefined =>
   underWay.find(({kind, id}) => kind === MISSING_CARD && id === loanUuid);

@@ -44,20 +44,20 @@ function* storeUnwritten() {
   }
 }
 
-export function* record(undertaking: actions.Undertaking) {
+export function* record(undertaking: actions.PendingOperation) {
   yield* put(actions.recordUndertaking(undertaking));
   yield* call(store);
 }
 
-export function* strike(undertaking: actions.Undertaking) {
+export function* strike(undertaking: actions.PendingOperation) {
   yield* put(actions.strikeUndertaking(undertaking));
   yield* call(store);
 }
 
 /** The record of this session. Missing until it was complete once. */
-async function read(): Promise<actions.Undertaking[] | undefined> {
+async function read(): Promise<actions.PendingOperation[] | undefined> {
   try {
-    const stored: actions.Undertaking[] = JSON.parse(
+    const stored: actions.PendingOperation[] = JSON.parse(
       (await secureStorage.getItem(secretKeys.underWay)) || 'null',
     );
     return stored?.map(undertaking => ({...undertaking, isAsking: false}));

@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import * as actions from './actions';
 
 /** What was confirmed, and has had no clear answer yet. */
-type UnderWayState = actions.Undertaking[];
+type UnderWayState = actions.PendingOperation[];
 
 declare module '#/core/state' {
   interface RootState {

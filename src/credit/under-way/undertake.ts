@@ -30,8 +30,8 @@ import {
   type Finding,
   goOnWith,
   loadedUndertakings,
+  type PendingOperation,
   recordUndertaking,
-  type Undertaking,
 } from './actions';
 import {withWords} from './leftBehind';
 import {record, strike, untilRecordIsComplete} from './record';
@@ -53,20 +53,20 @@ import {record, strike, untilRecordIsComplete} from './record';
 export interface Kind {
   name: string;
   /** Asks the back end whether it was made. Fails when nobody answers that. */
-  find: (undertaking: Undertaking) => SagaGenerator<Finding>;
+  find: (undertaking: PendingOperation) => SagaGenerator<Finding>;
   /** The back end knows it again by its `id`: who asks for the very same twice gets it once. */
   isMadeOnce?: boolean;
   /**
    * Asks for the very same again, also after a restart. The back end answers as it did the first time,
    * so its answer is clear.
    */
-  repeat?: (undertaking: Undertaking) => Ask | undefined;
+  repeat?: (undertaking: PendingOperation) => Ask | undefined;
   /** Another may be made while one is in doubt, if the person knows that it may be the second. */
   mayBeTwo?: boolean;
   /** What to do while nobody can tell, if not just to wait. */
   unclearText?: TranslationKey;
   /** Leads to it, or to where it will show if it was made. */
-  open: (undertaking: Undertaking, isMade: boolean) => void;
+  open: (undertaking: PendingOperation, isMade: boolean) => void;
   /** The button that does so. */
   openText: TranslationKey;
   /** The same once it was made, if it says something else then. */
@@ -74,9 +74,9 @@ export interface Kind {
   /** What to do when it wasn't made, if not just the same again. */
   unmadeText?: TranslationKey;
   /** Tells analytics once that it was made. The answer is missing when it was lost. */
-  report?: (undertaking: Undertaking, answer?: object) => Generator;
+  report?: (undertaking: PendingOperation, answer?: object) => Generator;
   /** What is still to be done once it was made. It takes the place of the undertaking in the record. */
-  next?: (undertaking: Undertaking) => Undertaking;
+  next?: (undertaking: PendingOperation) => PendingOperation;
 }
 
 export interface Outcome<Answer> {
@@ -107,19 +107,19 @@ export const findUndertaking = ({underWay}: RootState, {name}: Kind, id: string)
   underWay.find(undertaking => undertaking.kind === name && undertaking.id === id);
 
 /** Whether it is in the record just as it was: nobody has heard of it, or asked for it again. */
-const isUntouched = ({underWay}: RootState, undertaking: Undertaking): boolean =>
+const isUntouched = ({underWay}: RootState, undertaking: PendingOperation): boolean =>
   underWay.includes(undertaking);
 
-const isLate = ({askedAt, isAsking}: Undertaking): boolean =>
+const isLate = ({askedAt, isAsking}: PendingOperation): boolean =>
   !isAsking && getTime() - askedAt > LATEST_ARRIVAL_MS;
 
-const isHopeless = ({askedAt, firstAskedAt = askedAt, isAsking}: Undertaking): boolean =>
+const isHopeless = ({askedAt, firstAskedAt = askedAt, isAsking}: PendingOperation): boolean =>
   !isAsking && getTime() - firstAskedAt > LONGEST_DOUBT_MS;
 
 /** 'absent' is what isn't there, and may still come. */
 type State = 'made' | 'unmade' | 'absent' | 'waiting' | 'unclear';
 
-function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<State> {
+function* look({find}: Kind, undertaking: PendingOperation): SagaGenerator<State> {
   try {
     const finding = yield* withTimeout(LONGEST_LOOK_MS, () => find(undertaking));
     if (finding === 'waiting') {
@@ -135,7 +135,7 @@ function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<State> {
   }
 }
 
-function* lookAFewTimes(kind: Kind, undertaking: Undertaking): SagaGenerator<State> {
+function* lookAFewTimes(kind: Kind, undertaking: PendingOperation): SagaGenerator<State> {
   let state: State = 'unclear';
   for (const pause of PAUSES_BETWEEN_LOOKS_MS) {
     yield* delay(pause);
@@ -148,7 +148,7 @@ function* lookAFewTimes(kind: Kind, undertaking: Undertaking): SagaGenerator<Sta
 }
 
 /** The undertaking as the person knows it: "Farmacia La Ceiba, $480.00". */
-export const describe = ({title, amount}: Pick<Undertaking, 'title' | 'amount'>) =>
+export const describe = ({title, amount}: Pick<PendingOperation, 'title' | 'amount'>) =>
   amount ? `${title}, ${amount}` : title;
 
 const tell = (title: TranslationKey, message: string, button?: AlertButton) =>
@@ -161,7 +161,7 @@ const tell = (title: TranslationKey, message: string, button?: AlertButton) =>
 /** Whether that is news: who asked for the same before the answer came may have heard that it was made. */
 function* strikeMade(
   kind: Kind,
-  undertaking: Undertaking,
+  undertaking: PendingOperation,
   answer?: unknown,
 ): SagaGenerator<boolean> {
   const {next, report} = kind;
@@ -178,7 +178,7 @@ function* strikeMade(
   return true;
 }
 
-export function* tellMade(kind: Kind, undertaking: Undertaking) {
+export function* tellMade(kind: Kind, undertaking: PendingOperation) {
   const made = yield* call(withWords, undertaking);
   yield* call(strikeMade, kind, made);
   yield* call(refreshCredit);
@@ -190,18 +190,18 @@ export function* tellMade(kind: Kind, undertaking: Undertaking) {
 }
 
 /** Who asks for the same from now on might get it twice: they have to look for themselves. */
-function* giveUp(undertaking: Undertaking) {
+function* giveUp(undertaking: PendingOperation) {
   yield* call(strike, undertaking);
   showAlert({title: describe(undertaking), message: translate('change_unclear')});
 }
 
-const getRepeat = ({repeat}: Kind, undertaking: Undertaking): Ask | undefined =>
+const getRepeat = ({repeat}: Kind, undertaking: PendingOperation): Ask | undefined =>
   undertaking.ask ?? repeat?.(undertaking);
 
 /** Leads back to the bank, or asks for the very same again if that does no harm. */
 function getGoOnButton(
   kind: Kind,
-  undertaking: Undertaking,
+  undertaking: PendingOperation,
   state: State,
 ): AlertButton | undefined {
   const canRepeat = !undertaking.isAsking && getRepeat(kind, undertaking);
@@ -214,7 +214,7 @@ function getGoOnButton(
 }
 
 /** Promises to tell. The payload that is then fetched anew brings the next look. */
-function* tellUnclear(kind: Kind, undertaking: Undertaking, state: State) {
+function* tellUnclear(kind: Kind, undertaking: PendingOperation, state: State) {
   yield* put(refetchLater(['bootstrap']));
   yield* call(record, {...undertaking, isToldUnclear: true});
   const say = (text: TranslationKey) => `${describe(undertaking)}. ${translate(text)}`;
@@ -234,7 +234,7 @@ const followed = new Set<string>();
 let slowToast: Toast | undefined;
 
 /** In passing: an alert would lie over what whoever waits for its answer tells of it. */
-function tellSlow(undertaking: Undertaking) {
+function tellSlow(undertaking: PendingOperation) {
   const title = translate('under_way_slow');
   const text = `${describe(undertaking)}. ${translate('under_way_slow_description')}`;
   slowToast = {type: 'warning', title, text};
@@ -246,7 +246,7 @@ const hideSlow = () => slowToast && hideToasts(slowToast);
 /** Asks for something, and hears what became of it. Fails when nothing was made. */
 export const undertake = wrapInTask(function* <Answer>(
   kind: Kind,
-  request: Omit<Undertaking, 'kind' | 'askedAt'>,
+  request: Omit<PendingOperation, 'kind' | 'askedAt'>,
   ask: Ask<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
   if (!followed.has(kind.name)) {
@@ -258,7 +258,7 @@ export const undertake = wrapInTask(function* <Answer>(
     return {isMade: false};
   }
   const firstAskedAt = earlier?.firstAskedAt ?? getTime();
-  let undertaking: Undertaking = {
+  let undertaking: PendingOperation = {
     ...request,
     facts: {...earlier?.facts, ...request.facts},
     kind: kind.name,
@@ -316,7 +316,7 @@ export const undertake = wrapInTask(function* <Answer>(
 });
 
 /** An earlier payment may still go through, or have done so: another one is the person's choice. */
-const agreesToPayTwice = (kind: Kind, undertaking: Undertaking, state: State) =>
+const agreesToPayTwice = (kind: Kind, undertaking: PendingOperation, state: State) =>
   new Promise<boolean>(resolve => {
     const button = getGoOnButton(kind, undertaking, state);
     const answer = (isAgreed: boolean, goOn?: () => void) => () => {
@@ -335,7 +335,7 @@ const agreesToPayTwice = (kind: Kind, undertaking: Undertaking, state: State) =>
   });
 
 /** Whether something else may be asked for beside what is in doubt. */
-function* mayPass(kind: Kind, undertaking: Undertaking, state: State): SagaGenerator<boolean> {
+function* mayPass(kind: Kind, undertaking: PendingOperation, state: State): SagaGenerator<boolean> {
   if (state === 'waiting' || kind.mayBeTwo) {
     return yield* call(agreesToPayTwice, kind, undertaking, state);
   }
@@ -390,7 +390,7 @@ export function* mayBegin(kind: Kind, subject: string, same?: Same): SagaGenerat
 }
 
 /** Tells what became of something in doubt. That nobody can tell is told once, or whenever asked. */
-function* settle(kind: Kind, undertaking: Undertaking, isAsked = false) {
+function* settle(kind: Kind, undertaking: PendingOperation, isAsked = false) {
   const state = yield* call(look, kind, undertaking);
   if (!(yield* select(isUntouched, undertaking))) {
     return;

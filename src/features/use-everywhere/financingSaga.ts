@@ -21,7 +21,7 @@ import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
-import type {Undertaking} from '#/credit/under-way/actions';
+import type {PendingOperation} from '#/credit/under-way/actions';
 import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {PriceFormatter, showAmount} from '#/localisation/money';
@@ -67,7 +67,7 @@ const requireOffer = <Request, Answer>(
 
 /** What was bought is now owed in instalments, instead of on the card. */
 function* confirm<Answer>(
-  request: Pick<Undertaking, 'title' | 'amount'>,
+  request: Pick<PendingOperation, 'title' | 'amount'>,
   purchases: [string, ...string[]],
   ask: () => SagaGenerator<Answer>,
 ): SagaGenerator<Outcome<Answer>> {

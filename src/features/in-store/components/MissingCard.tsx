@@ -2,12 +2,12 @@ import {StyleSheet, Text} from 'react-native';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
-import type {Undertaking} from '#/credit/under-way/actions';
+import type {PendingOperation} from '#/credit/under-way/actions';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
 /** Says that a purchase is signed, and that only its card is missing. */
-export const MissingCard = ({purchase}: {purchase: Undertaking}) => (
+export const MissingCard = ({purchase}: {purchase: PendingOperation}) => (
   <ElevatedContainer customStyles={styles.card}>
     <RepaymentHeader customStyle={textStyles.heading} title={translate('missing_card_title')} />
     <Text style={textStyles.label}>

@@ -12,7 +12,11 @@ import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {setLoanDetailsResponse} from '#/credit/actions';
-import {loadedUndertakings, recordUndertaking, type Undertaking} from '#/credit/under-way/actions';
+import {
+  loadedUndertakings,
+  type PendingOperation,
+  recordUndertaking,
+} from '#/credit/under-way/actions';
 import {loans} from '#/credit/under-way/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
 import {record, strike} from '#/credit/under-way/record';
@@ -28,11 +32,11 @@ import {whileThere} from './purchaseSteps';
 import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
 
-interface Purchase extends Undertaking {
+interface Purchase extends PendingOperation {
   card: VirtualCard;
 }
 
-function* makeCard(purchase: Undertaking): SagaGenerator<Purchase> {
+function* makeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {facts, title} = purchase;
   yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', title);
   const card = yield* requireResponse(api.createVirtualCard, facts?.orderUuid ?? '');
@@ -43,7 +47,7 @@ function* makeCard(purchase: Undertaking): SagaGenerator<Purchase> {
  * An earlier request may have made the card, though no answer said so. Then its loan has it. It also
  * says what was bought, which the record forgets when the person logs out.
  */
-function* findOrMakeCard(purchase: Undertaking): SagaGenerator<Purchase> {
+function* findOrMakeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.id);
   const {amount, title, virtualCardDetails: card} = overview;
   const known = {
@@ -73,7 +77,7 @@ function* keepCard({card, ...purchase}: Purchase) {
 }
 
 /** Asks for the card of a purchase, for the first time or again. There is one, however often. */
-function* fetchCard(purchase: Undertaking, isNew = false): SagaGenerator<Purchase> {
+function* fetchCard(purchase: PendingOperation, isNew = false): SagaGenerator<Purchase> {
   if (isNew) {
     try {
       return yield* call(makeCard, purchase);
@@ -88,7 +92,7 @@ function* fetchCard(purchase: Undertaking, isNew = false): SagaGenerator<Purchas
 
 /** Gets the card of a purchase, and its name and amount. Until that succeeds, the record says so. */
 export const obtainCard = wrapInTask(function* (
-  purchase: Undertaking,
+  purchase: PendingOperation,
   isNew?: boolean,
 ): SagaGenerator<Purchase> {
   const asking = {...purchase, isAsking: true};
@@ -105,7 +109,7 @@ export const obtainCard = wrapInTask(function* (
 });
 
 /** Opens the card of the open merchant, unless its page is open underneath and shows it. */
-export function* showCard({facts, kind}: Undertaking) {
+export function* showCard({facts, kind}: PendingOperation) {
   const inStore = Boolean(facts?.inStore);
   const debt = kind === MISSING_CARD ? yield* select(describeCardDebt) : '';
   const title = yield* select(getFlowTitle);
@@ -126,11 +130,11 @@ export function* showCard({facts, kind}: Undertaking) {
 }
 
 /** For those who are elsewhere by the time their card is there. */
-export const tellCardIsKept = (purchase: Undertaking) =>
+export const tellCardIsKept = (purchase: PendingOperation) =>
   showSuccessToast({title: translate('card_details_none'), text: describe(purchase)});
 
 /** On the web the person can try again where they are, and in a shop on the merchant's screen. */
-export function* tellMissingCard(error: unknown, {facts, kind, subject, title}: Undertaking) {
+export function* tellMissingCard(error: unknown, {facts, kind, subject, title}: PendingOperation) {
   const message = getErrorMessage(error);
   const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === subject;
   if (!isBuying || kind === MADE_CARD) {
@@ -148,7 +152,7 @@ export function* tellMissingCard(error: unknown, {facts, kind, subject, title}: 
 }
 
 /** Of a loan that was cancelled meanwhile no card can be had any more. */
-function* forgetIfCancelled(purchase: Undertaking) {
+function* forgetIfCancelled(purchase: PendingOperation) {
   try {
     if (!(yield* call(loans.find, purchase))) {
       yield* call(strike, purchase);
@@ -158,7 +162,7 @@ function* forgetIfCancelled(purchase: Undertaking) {
   }
 }
 
-function* openCard(purchase: Undertaking) {
+function* openCard(purchase: PendingOperation) {
   const screen = getCurrentScreen();
   try {
     const made = yield* call(obtainCard, purchase);

@@ -8,7 +8,7 @@ import {getCurrentScreen, navigate} from '#/core/navigation';
 import {showErrorToast} from '#/core/toasts';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {refreshCredit} from '#/credit/refreshCredit';
-import type {Undertaking} from '#/credit/under-way/actions';
+import type {PendingOperation} from '#/credit/under-way/actions';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {describe, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
@@ -77,7 +77,7 @@ function* tellUnsignedLoan(error: unknown, {merchantUuid}: Purchase, about: stri
 }
 
 /** Gets the card of the purchase that was just signed, and shows it to who still waits for it. */
-function* finish(purchase: Undertaking) {
+function* finish(purchase: PendingOperation) {
   try {
     yield* call(obtainCard, purchase, true);
     const isAtMerchant = (yield* select(getOtt)).merchantUuid === purchase.subject;

@@ -1,6 +1,6 @@
 import {getTime} from '#/core/backEndTime';
 import type {RootState} from '#/core/state';
-import type {Undertaking} from '#/credit/under-way/actions';
+import type {PendingOperation} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import {toCents} from './toCents';
 
@@ -11,7 +11,7 @@ import {toCents} from './toCents';
 export const MADE_CARD = 'madeCard';
 
 /** The purchases that were signed lately, with their card or without. */
-export const getCards = ({underWay}: Pick<RootState, 'underWay'>): Undertaking[] =>
+export const getCards = ({underWay}: Pick<RootState, 'underWay'>): PendingOperation[] =>
   underWay.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
 
 /** A card that may still pay for something at the merchant. */
@@ -30,7 +30,7 @@ const FIRST_DAY_MS = 24 * 60 * 60_000;
  * On its first day nothing proves that a card was used: a page that is new to the app may have declined
  * it, and who closes the app may be on the way to the till.
  */
-const isUnused = ({askedAt, facts, kind}: Undertaking): boolean =>
+const isUnused = ({askedAt, facts, kind}: PendingOperation): boolean =>
   kind === MISSING_CARD ||
   getTime() - askedAt < FIRST_DAY_MS ||
   !(facts?.hasPaid || facts?.inStore);
@@ -50,7 +50,7 @@ export function findOpenCard(
   state: Pick<RootState, 'ott' | 'underWay'>,
   cents: string,
 ): OpenCard | undefined {
-  const toOpenCard = ({amount, id}: Undertaking): OpenCard => ({
+  const toOpenCard = ({amount, id}: PendingOperation): OpenCard => ({
     loanUuid: id,
     amount: amount && toCents(amount),
   });

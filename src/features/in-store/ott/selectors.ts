@@ -4,7 +4,7 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
 import {describeDebt} from '#/credit/readDebt';
-import type {Undertaking} from '#/credit/under-way/actions';
+import type {PendingOperation} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import {canAddCards} from '#/platform/wallet';
 import {isExperimentOn} from '#/session/experiments';
@@ -40,7 +40,7 @@ export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
   ott.paymentOptions.find(({uuid}) => uuid === ott.selectedPaymentOption?.uuid);
 
 /** The purchase at this merchant that still lacks its card, unless the person leaves that for now. */
-export const getPurchaseWithoutCard = ({ott, underWay}: RootState): Undertaking | undefined =>
+export const getPurchaseWithoutCard = ({ott, underWay}: RootState): PendingOperation | undefined =>
   underWay.find(
     ({kind, id, subject}) =>
       kind === MISSING_CARD && subject === ott.merchantUuid && !ott.leftWithoutCard.includes(id),

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
-import type {Undertaking} from '#/credit/under-way/actions';
+import type {PendingOperation} from '#/credit/under-way/actions';
 import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -12,7 +12,11 @@ import {TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE} from './DefaultTavuFooter';
 import {PageFooter} from './PageFooter';
 
 /** For a purchase that only lacks its card. */
-export function MissingCardFooter({purchase: {amount, id, isAsking}}: {purchase: Undertaking}) {
+export function MissingCardFooter({
+  purchase: {amount, id, isAsking},
+}: {
+  purchase: PendingOperation;
+}) {
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const dispatch = useDispatch();
   return (
