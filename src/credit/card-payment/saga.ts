@@ -26,9 +26,9 @@ import {
   findUndertaking,
   followDoubts,
   mayBegin,
+  runOperation,
   tellMade,
-  undertake,
-} from '../under-way/undertake';
+} from '../under-way/runOperation';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
 
@@ -76,7 +76,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   }
   const receipt = yield* call(writeReceipt, request);
   const payment = describePayment(request, receipt);
-  const {isMade, answer} = yield* undertake(repayments, payment, (...asked) =>
+  const {isMade, answer} = yield* runOperation(repayments, payment, (...asked) =>
     charge(request, ...asked),
   );
   if (!answer) {

@@ -13,7 +13,7 @@ import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
 import type {Ask, PendingOperation} from './actions';
 import {hashText} from './hashText';
-import {describe, type Kind, mayBegin, undertake} from './undertake';
+import {describe, type Kind, mayBegin, runOperation} from './runOperation';
 
 /** A loan that counts has one of these. */
 const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
@@ -83,7 +83,7 @@ export function* confirmLoan<Answer>(
   if (cardUuid && !(yield* call(mayBegin, loans, subject, {id: loan.id, cardUuid}))) {
     return undefined;
   }
-  const {isMade, answer} = yield* undertake(loans, {...loan, subject}, ask);
+  const {isMade, answer} = yield* runOperation(loans, {...loan, subject}, ask);
   yield* call(refreshCredit);
   if (isMade && answer === undefined) {
     if (!isInFront(form)) {

@@ -1,7 +1,7 @@
 import {all, call} from '#/core/effects';
 import {loans} from './loans';
 import {watchRecord} from './record';
-import {followDoubts} from './undertake';
+import {followDoubts} from './runOperation';
 
 export function* underWaySaga() {
   yield* all([call(watchRecord), call(followDoubts, loans)]);

@@ -15,7 +15,7 @@ import {describeDebt, readDebt} from '#/credit/readDebt';
 import {tellUnsignedLoan} from '#/credit/tellUndrawnLoan';
 import type {KeepFacts} from '#/credit/under-way/actions';
 import {confirmLoan} from '#/credit/under-way/loans';
-import {describe} from '#/credit/under-way/undertake';
+import {describe} from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';

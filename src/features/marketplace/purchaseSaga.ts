@@ -30,7 +30,7 @@ import {unlessLeft, untilScreenClosed, untilScreenLeft} from '#/core/untilScreen
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
+import {followDoubts, mayBegin, runOperation} from '#/credit/under-way/runOperation';
 import {confirmedAddress, setAddress, setAddressIsLoading} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';
@@ -302,7 +302,7 @@ function* order(checkout: Screen) {
       ...(productInCart && {productUuid: productInCart.uuid}),
     },
   };
-  const {isMade, answer} = yield* undertake(orders, request, () => completeCart(cartId));
+  const {isMade, answer} = yield* runOperation(orders, request, () => completeCart(cartId));
   yield* call(refreshCredit);
   if (!isMade) {
     return;

@@ -2,7 +2,7 @@ import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
+import {type Kind, mayBegin, runOperation} from '#/credit/under-way/runOperation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {setCardUnclear} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
@@ -59,7 +59,7 @@ export function* requestCard(
     return false;
   }
   const request = {id, subject: id, title: translate(title), facts};
-  const {isMade} = yield* undertake(cardRequests, request, () =>
+  const {isMade} = yield* runOperation(cardRequests, request, () =>
     invalidateAfter(['card', 'bootstrap'], function* () {
       yield* call(ask);
       yield* put(setCardUnclear(concerned[id]));

@@ -22,7 +22,7 @@ import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {PendingOperation} from '#/credit/under-way/actions';
-import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
+import {followDoubts, mayBegin, type Outcome, runOperation} from '#/credit/under-way/runOperation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
@@ -74,7 +74,7 @@ function* confirm<Answer>(
   const [id] = purchases;
   const subject = purchases.length > 1 ? SEVERAL : id;
   const outcome = yield* heedRefusal(() =>
-    undertake(purchaseLoans, {...request, id, subject}, ask),
+    runOperation(purchaseLoans, {...request, id, subject}, ask),
   );
   if (outcome.isMade) {
     yield* put(actions.addFinancedPurchases(purchases));

@@ -1,5 +1,5 @@
 import {all, call} from '#/core/effects';
-import {followDoubts} from '#/credit/under-way/undertake';
+import {followDoubts} from '#/credit/under-way/runOperation';
 import {cardControlsSaga} from './cardControlsSaga';
 import {cardRequests} from './cardRequests';
 import {creationSaga} from './creationSaga';

@@ -4,7 +4,7 @@ import type {ExistingLoanBlock} from '#/api/types/inStore';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
+import {followDoubts, type Kind, mayBegin, runOperation} from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
@@ -59,7 +59,7 @@ function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
       title: describe(block),
       amount: block.loanDetails?.value.displayValue,
     };
-    const {isMade} = yield* undertake(cancellations, cancellation, () =>
+    const {isMade} = yield* runOperation(cancellations, cancellation, () =>
       apiSaga(api.cancelBlockingOTTLoan),
     );
     if (isMade) {

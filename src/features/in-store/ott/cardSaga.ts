@@ -20,7 +20,7 @@ import {
 import {loans} from '#/credit/under-way/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
 import {record, strike} from '#/credit/under-way/record';
-import {describe} from '#/credit/under-way/undertake';
+import {describe} from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';

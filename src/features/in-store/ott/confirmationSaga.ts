@@ -10,7 +10,7 @@ import {isCardRequired} from '#/credit/isCardRequired';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {PendingOperation} from '#/credit/under-way/actions';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
-import {describe, undertake} from '#/credit/under-way/undertake';
+import {describe, runOperation} from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import type {AttributionEvent} from '#/platform/attribution';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -55,7 +55,7 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
     purchase: describePurchase(purchase),
     facts: {orderUuid, ...(inStore && {inStore: 'yes'})},
   };
-  yield* undertake(purchases, request, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
+  yield* runOperation(purchases, request, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
   yield* call(refreshCredit);
 }
 

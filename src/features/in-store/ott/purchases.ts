@@ -2,7 +2,7 @@ import {storeReference} from '#/core/storeReference';
 import {reportLoan} from '#/credit/reportLoan';
 import {loans} from '#/credit/under-way/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
-import type {Kind} from '#/credit/under-way/undertake';
+import type {Kind} from '#/credit/under-way/runOperation';
 
 /**
  * The loans that pay for something in a shop, by their uuid and with the merchant as their subject.

@@ -8,7 +8,7 @@ import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {loans} from '#/credit/under-way/loans';
-import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
+import {followDoubts, type Kind, mayBegin, runOperation} from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
@@ -49,7 +49,7 @@ function* assign(
     amount: refund?.amount.displayValue,
     facts: {loanUuid},
   };
-  const {isMade} = yield* undertake(refunds, request, () =>
+  const {isMade} = yield* runOperation(refunds, request, () =>
     apiSaga(api.assignRefundToLoan, refundUuid, loanUuid),
   );
   if (isMade) {

@@ -6,7 +6,7 @@ import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, replaceScreen, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {hashText} from '#/credit/under-way/hashText';
-import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
+import {followDoubts, mayBegin, runOperation} from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
@@ -37,7 +37,7 @@ function* withdraw(request: CashRewardRequest) {
     amount: PriceFormatter.format(reward?.amount ?? 0),
     facts: {withdrawn: reward ? hashText(reward.totalCashRetired) : ''},
   };
-  return yield* undertake(withdrawals, withdrawal, () =>
+  return yield* runOperation(withdrawals, withdrawal, () =>
     invalidateAfter(PROGRAMME, () => apiSaga(processCashReward, request)),
   );
 }

@@ -2,7 +2,7 @@ import {NoResponseError} from '#/api/errors';
 import {call, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {hashText} from '#/credit/under-way/hashText';
-import type {Kind} from '#/credit/under-way/undertake';
+import type {Kind} from '#/credit/under-way/runOperation';
 import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
 

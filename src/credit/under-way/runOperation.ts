@@ -244,7 +244,7 @@ function tellSlow(undertaking: PendingOperation) {
 const hideSlow = () => slowToast && hideToasts(slowToast);
 
 /** Asks for something, and hears what became of it. Fails when nothing was made. */
-export const undertake = wrapInTask(function* <Answer>(
+export const runOperation = wrapInTask(function* <Answer>(
   kind: Kind,
   request: Omit<PendingOperation, 'kind' | 'askedAt'>,
   ask: Ask<Answer>,
@@ -439,7 +439,7 @@ function* goOn(kind: Kind, id: string) {
   }
   if (clientSecret || isHopeless(undertaking)) {
     yield* call(settle, kind, undertaking, true);
-  } else if (ask && (yield* undertake(kind, undertaking, ask)).isMade) {
+  } else if (ask && (yield* runOperation(kind, undertaking, ask)).isMade) {
     yield* call(tellMade, kind, undertaking);
   }
 }
