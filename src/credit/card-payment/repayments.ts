@@ -1,7 +1,7 @@
 import {NoResponseError} from '#/api/errors';
 import {call, delay} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import type {Kind} from '../under-way/runOperation';
+import type {OperationKind} from '../under-way/runOperation';
 import {COUNTING_MS, charge} from './charge';
 import {isCharged} from './isCharged';
 
@@ -9,7 +9,7 @@ import {isCharged} from './isCharged';
  * Payments by card of what is owed, by their key. Their bank tells whether they were made: the lists of
  * the back end may take until the next day.
  */
-export const repayments: Kind = {
+export const repayments: OperationKind = {
   name: 'repayment',
   *find({facts}) {
     const {clientSecret = '', countsFrom} = {...facts};

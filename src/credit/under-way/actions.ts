@@ -7,7 +7,7 @@ import type {AttributionEvent} from '#/platform/attribution';
  * ids are left of it: see `leftBehind.ts`.
  */
 export interface PendingOperation {
-  /** The name of its `Kind`. */
+  /** The name of its `OperationKind`. */
   kind: string;
   /** By which the back end knows it: the loan, the cart, and so on. */
   id: string;

@@ -13,7 +13,7 @@ import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
 import type {Ask, PendingOperation} from './actions';
 import {hashText} from './hashText';
-import {describe, type Kind, mayBegin, runOperation} from './runOperation';
+import {describe, mayBegin, type OperationKind, runOperation} from './runOperation';
 
 /** A loan that counts has one of these. */
 const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
@@ -22,7 +22,7 @@ const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
  * Loans of all kinds, by their uuid. Where a card makes the first payment and its bank asks the
  * person, the fact `clientSecret` tells which payment that is.
  */
-export const loans: Kind = {
+export const loans: OperationKind = {
   name: 'loan',
   *find({id, facts}) {
     const answer = yield* requireResponse(api.getActiveLoans);

@@ -50,7 +50,7 @@ import {record, strike, untilRecordIsComplete} from './record';
  */
 
 /** Something that is asked for, and can be found again when its answer was lost. */
-export interface Kind {
+export interface OperationKind {
   name: string;
   /** Asks the back end whether it was made. Fails when nobody answers that. */
   find: (undertaking: PendingOperation) => SagaGenerator<Finding>;
@@ -103,7 +103,7 @@ const PAUSE_BEHIND_ALERT_MS = 500;
 
 const getUnderWay = ({underWay}: RootState) => underWay;
 
-export const findUndertaking = ({underWay}: RootState, {name}: Kind, id: string) =>
+export const findUndertaking = ({underWay}: RootState, {name}: OperationKind, id: string) =>
   underWay.find(undertaking => undertaking.kind === name && undertaking.id === id);
 
 /** Whether it is in the record just as it was: nobody has heard of it, or asked for it again. */
@@ -119,7 +119,7 @@ const isHopeless = ({askedAt, firstAskedAt = askedAt, isAsking}: PendingOperatio
 /** 'absent' is what isn't there, and may still come. */
 type State = 'made' | 'unmade' | 'absent' | 'waiting' | 'unclear';
 
-function* look({find}: Kind, undertaking: PendingOperation): SagaGenerator<State> {
+function* look({find}: OperationKind, undertaking: PendingOperation): SagaGenerator<State> {
   try {
     const finding = yield* withTimeout(LONGEST_LOOK_MS, () => find(undertaking));
     if (finding === 'waiting') {
@@ -135,7 +135,7 @@ function* look({find}: Kind, undertaking: PendingOperation): SagaGenerator<State
   }
 }
 
-function* lookAFewTimes(kind: Kind, undertaking: PendingOperation): SagaGenerator<State> {
+function* lookAFewTimes(kind: OperationKind, undertaking: PendingOperation): SagaGenerator<State> {
   let state: State = 'unclear';
   for (const pause of PAUSES_BETWEEN_LOOKS_MS) {
     yield* delay(pause);
@@ -160,7 +160,7 @@ const tell = (title: TranslationKey, message: string, button?: AlertButton) =>
 
 /** Whether that is news: who asked for the same before the answer came may have heard that it was made. */
 function* strikeMade(
-  kind: Kind,
+  kind: OperationKind,
   undertaking: PendingOperation,
   answer?: unknown,
 ): SagaGenerator<boolean> {
@@ -178,7 +178,7 @@ function* strikeMade(
   return true;
 }
 
-export function* tellMade(kind: Kind, undertaking: PendingOperation) {
+export function* tellMade(kind: OperationKind, undertaking: PendingOperation) {
   const made = yield* call(withWords, undertaking);
   yield* call(strikeMade, kind, made);
   yield* call(refreshCredit);
@@ -195,12 +195,12 @@ function* giveUp(undertaking: PendingOperation) {
   showAlert({title: describe(undertaking), message: translate('change_unclear')});
 }
 
-const getRepeat = ({repeat}: Kind, undertaking: PendingOperation): Ask | undefined =>
+const getRepeat = ({repeat}: OperationKind, undertaking: PendingOperation): Ask | undefined =>
   undertaking.ask ?? repeat?.(undertaking);
 
 /** Leads back to the bank, or asks for the very same again if that does no harm. */
 function getGoOnButton(
-  kind: Kind,
+  kind: OperationKind,
   undertaking: PendingOperation,
   state: State,
 ): AlertButton | undefined {
@@ -214,7 +214,7 @@ function getGoOnButton(
 }
 
 /** Promises to tell. The payload that is then fetched anew brings the next look. */
-function* tellUnclear(kind: Kind, undertaking: PendingOperation, state: State) {
+function* tellUnclear(kind: OperationKind, undertaking: PendingOperation, state: State) {
   yield* put(refetchLater(['bootstrap']));
   yield* call(record, {...undertaking, isToldUnclear: true});
   const say = (text: TranslationKey) => `${describe(undertaking)}. ${translate(text)}`;
@@ -245,7 +245,7 @@ const hideSlow = () => slowToast && hideToasts(slowToast);
 
 /** Asks for something, and hears what became of it. Fails when nothing was made. */
 export const runOperation = wrapInTask(function* <Answer>(
-  kind: Kind,
+  kind: OperationKind,
   request: Omit<PendingOperation, 'kind' | 'askedAt'>,
   ask: Ask<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
@@ -316,7 +316,7 @@ export const runOperation = wrapInTask(function* <Answer>(
 });
 
 /** An earlier payment may still go through, or have done so: another one is the person's choice. */
-const agreesToPayTwice = (kind: Kind, undertaking: PendingOperation, state: State) =>
+const agreesToPayTwice = (kind: OperationKind, undertaking: PendingOperation, state: State) =>
   new Promise<boolean>(resolve => {
     const button = getGoOnButton(kind, undertaking, state);
     const answer = (isAgreed: boolean, goOn?: () => void) => () => {
@@ -335,7 +335,11 @@ const agreesToPayTwice = (kind: Kind, undertaking: PendingOperation, state: Stat
   });
 
 /** Whether something else may be asked for beside what is in doubt. */
-function* mayPass(kind: Kind, undertaking: PendingOperation, state: State): SagaGenerator<boolean> {
+function* mayPass(
+  kind: OperationKind,
+  undertaking: PendingOperation,
+  state: State,
+): SagaGenerator<boolean> {
   if (state === 'waiting' || kind.mayBeTwo) {
     return yield* call(agreesToPayTwice, kind, undertaking, state);
   }
@@ -358,7 +362,11 @@ interface Same {
  * Whether the person may ask for something. If the same was asked for before and is in doubt, they
  * first hear what became of it, unless they go on with just that.
  */
-export function* mayBegin(kind: Kind, subject: string, same?: Same): SagaGenerator<boolean> {
+export function* mayBegin(
+  kind: OperationKind,
+  subject: string,
+  same?: Same,
+): SagaGenerator<boolean> {
   yield* call(untilRecordIsComplete);
   const earlier = (yield* select(getUnderWay)).filter(
     undertaking => undertaking.kind === kind.name && undertaking.subject === subject,
@@ -390,7 +398,7 @@ export function* mayBegin(kind: Kind, subject: string, same?: Same): SagaGenerat
 }
 
 /** Tells what became of something in doubt. That nobody can tell is told once, or whenever asked. */
-function* settle(kind: Kind, undertaking: PendingOperation, isAsked = false) {
+function* settle(kind: OperationKind, undertaking: PendingOperation, isAsked = false) {
   const state = yield* call(look, kind, undertaking);
   if (!(yield* select(isUntouched, undertaking))) {
     return;
@@ -410,7 +418,7 @@ function* settle(kind: Kind, undertaking: PendingOperation, isAsked = false) {
   }
 }
 
-function* settleDoubts(kind: Kind) {
+function* settleDoubts(kind: OperationKind) {
   const doubts = (yield* select(getUnderWay)).filter(({kind: name}) => name === kind.name);
   for (const {id} of doubts) {
     // Before they type their PIN nobody hears anything, and what they do at their bank still counts.
@@ -427,7 +435,7 @@ function* settleDoubts(kind: Kind) {
 }
 
 /** At their bank if that still has a question, or else by asking for the very same again. */
-function* goOn(kind: Kind, id: string) {
+function* goOn(kind: OperationKind, id: string) {
   const undertaking = yield* select(findUndertaking, kind, id);
   if (!undertaking || undertaking.isAsking) {
     return;
@@ -445,7 +453,7 @@ function* goOn(kind: Kind, id: string) {
 }
 
 /** Looks for what is in doubt as the app starts, and whenever the payload has been fetched anew. */
-export function* followDoubts(kind: Kind) {
+export function* followDoubts(kind: OperationKind) {
   followed.add(kind.name);
   yield* takeLeading([loadedUndertakings, gotBootstrapResponse], () => settleDoubts(kind));
   yield* takeEvery(goOnWith, function* ({payload}) {

@@ -5,11 +5,11 @@ import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {getLoanDetails} from '#/credit/actions';
-import type {Kind} from '#/credit/under-way/runOperation';
+import type {OperationKind} from '#/credit/under-way/runOperation';
 import * as actions from './actions';
 
 /** Orders, by the cart that they come from. The subject of each is the variant that was bought. */
-export const orders: Kind = {
+export const orders: OperationKind = {
   name: 'order',
   *find({id: cartId}) {
     try {

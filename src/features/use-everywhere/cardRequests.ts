@@ -2,7 +2,7 @@ import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {type Kind, mayBegin, runOperation} from '#/credit/under-way/runOperation';
+import {mayBegin, type OperationKind, runOperation} from '#/credit/under-way/runOperation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {setCardUnclear} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
@@ -31,7 +31,7 @@ export const concerned: Record<CardRequest, CardFaceType> = {
 };
 
 /** What the person asks for of their own cards. */
-export const cardRequests: Kind = {
+export const cardRequests: OperationKind = {
   name: 'ownCard',
   *find({id, facts = {}}) {
     const details = yield* call(fetchDetails);

@@ -4,7 +4,12 @@ import type {ExistingLoanBlock} from '#/api/types/inStore';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {followDoubts, type Kind, mayBegin, runOperation} from '#/credit/under-way/runOperation';
+import {
+  followDoubts,
+  mayBegin,
+  type OperationKind,
+  runOperation,
+} from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
@@ -34,7 +39,7 @@ function* goOn(merchantUuid: string) {
  * Purchases that are cancelled because they stand in the way at a merchant, by the merchant. The
  * request names no purchase: a second one that arrives late could cancel the next.
  */
-const cancellations: Kind = {
+const cancellations: OperationKind = {
   name: 'cancellation',
   *find({id: merchantUuid}) {
     const details = yield* requireResponse(api.getMerchantDetails, merchantUuid);

@@ -2,13 +2,13 @@ import {storeReference} from '#/core/storeReference';
 import {reportLoan} from '#/credit/reportLoan';
 import {loans} from '#/credit/under-way/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
-import type {Kind} from '#/credit/under-way/runOperation';
+import type {OperationKind} from '#/credit/under-way/runOperation';
 
 /**
  * The loans that pay for something in a shop, by their uuid and with the merchant as their subject.
  * Once one is signed, its one-time card is still to come.
  */
-export const purchases: Kind = {
+export const purchases: OperationKind = {
   ...loans,
   name: 'purchase',
   // Their answer is empty. Whether it is the person's first loan is told of cash and bills alone.

@@ -8,7 +8,12 @@ import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {loans} from '#/credit/under-way/loans';
-import {followDoubts, type Kind, mayBegin, runOperation} from '#/credit/under-way/runOperation';
+import {
+  followDoubts,
+  mayBegin,
+  type OperationKind,
+  runOperation,
+} from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
@@ -21,7 +26,7 @@ const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
   );
 
 /** Refunds that were assigned to a loan, by their uuid. */
-const refunds: Kind = {
+const refunds: OperationKind = {
   ...loans,
   name: 'refund',
   // No loan is made, of which analytics would have to hear.

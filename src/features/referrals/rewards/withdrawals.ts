@@ -2,12 +2,12 @@ import {NoResponseError} from '#/api/errors';
 import {call, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {hashText} from '#/credit/under-way/hashText';
-import type {Kind} from '#/credit/under-way/runOperation';
+import type {OperationKind} from '#/credit/under-way/runOperation';
 import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
 
 /** The programme says how much was withdrawn so far. */
-export const withdrawals: Kind = {
+export const withdrawals: OperationKind = {
   name: 'withdrawal',
   *find({facts}) {
     yield* call(fetchProgramme);

@@ -3,14 +3,14 @@ import {requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import type {Kind} from '#/credit/under-way/runOperation';
+import type {OperationKind} from '#/credit/under-way/runOperation';
 import {addFinancedPurchases} from '../actions';
 
 /**
  * Purchases that become a loan. The back end doesn't list all of these by the id that they are
  * confirmed with, but each purchase knows of its loan: the first one stands for them.
  */
-export const purchaseLoans: Kind = {
+export const purchaseLoans: OperationKind = {
   name: 'purchaseLoan',
   *find({id}) {
     try {
