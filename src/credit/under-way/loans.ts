@@ -50,7 +50,7 @@ export const loans: OperationKind = {
     }
   },
   openText: 'loan_none_open_action',
-  isMadeOnce: true,
+  isIdempotent: true,
   report: reportLoan,
 };
 

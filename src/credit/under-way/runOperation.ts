@@ -55,7 +55,7 @@ export interface OperationKind {
   /** Asks the back end whether it was made. Fails when nobody answers that. */
   find: (undertaking: PendingOperation) => SagaGenerator<Finding>;
   /** The back end knows it again by its `id`: who asks for the very same twice gets it once. */
-  isMadeOnce?: boolean;
+  isIdempotent?: boolean;
   /**
    * Asks for the very same again, also after a restart. The back end answers as it did the first time,
    * so its answer is clear.
@@ -266,7 +266,7 @@ export const runOperation = wrapInTask(function* <Answer>(
     firstAskedAt,
     isAsking: true,
     isToldUnclear: false,
-    ask: kind.isMadeOnce ? ask : undefined,
+    ask: kind.isIdempotent ? ask : undefined,
   };
   const screen = getCurrentScreen();
   yield* call(record, undertaking);

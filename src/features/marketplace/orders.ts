@@ -31,5 +31,5 @@ export const orders: OperationKind = {
     }
   },
   openText: 'loan_none_open_action',
-  isMadeOnce: true,
+  isIdempotent: true,
 };

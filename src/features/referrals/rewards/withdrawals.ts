@@ -19,5 +19,5 @@ export const withdrawals: OperationKind = {
   },
   open: () => navigate({routeName: 'ReferralsRewards'}),
   openText: 'referrals_rewards_screen.header',
-  isMadeOnce: true,
+  isIdempotent: true,
 };

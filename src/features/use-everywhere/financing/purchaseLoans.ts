@@ -28,5 +28,5 @@ export const purchaseLoans: OperationKind = {
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
   openText: 'use_everywhere_physical_finalize',
-  isMadeOnce: true,
+  isIdempotent: true,
 };
