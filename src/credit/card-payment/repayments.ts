@@ -41,5 +41,5 @@ export const repayments: OperationKind = {
   madeText: 'repayment_see_receipt',
   unmadeText: 'repayment_pay_otherwise',
   unclearText: 'repayment_may_repeat',
-  mayBeTwo: true,
+  allowsDuplicate: true,
 };

@@ -62,7 +62,7 @@ export interface OperationKind {
    */
   repeat?: (undertaking: PendingOperation) => Ask | undefined;
   /** Another may be made while one is in doubt, if the person knows that it may be the second. */
-  mayBeTwo?: boolean;
+  allowsDuplicate?: boolean;
   /** What to do while nobody can tell, if not just to wait. */
   unclearText?: TranslationKey;
   /** Leads to it, or to where it will show if it was made. */
@@ -340,7 +340,7 @@ function* mayPass(
   undertaking: PendingOperation,
   state: State,
 ): SagaGenerator<boolean> {
-  if (state === 'waiting' || kind.mayBeTwo) {
+  if (state === 'waiting' || kind.allowsDuplicate) {
     return yield* call(agreesToPayTwice, kind, undertaking, state);
   }
   if (undertaking.isAsking) {
