@@ -24,10 +24,10 @@ import {refreshCredit} from '../refreshCredit';
 import {
   describe,
   findUndertaking,
-  followDoubts,
   mayBegin,
   runOperation,
   tellMade,
+  watchUnconfirmed,
 } from '../under-way/runOperation';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
@@ -135,6 +135,6 @@ export function* cardPaymentSaga() {
     takeLeading(actions.processPayment, makePayment),
     takeEvery(actions.threeDSecureSuccess, confirm3DSecureSuccess),
     takeEvery(actions.threeDSecureBillPaySuccess, confirm3DSecureBillPaySuccess),
-    call(followDoubts, repayments),
+    call(watchUnconfirmed, repayments),
   ]);
 }

@@ -453,7 +453,7 @@ function* goOn(kind: OperationKind, id: string) {
 }
 
 /** Looks for what is in doubt as the app starts, and whenever the payload has been fetched anew. */
-export function* followDoubts(kind: OperationKind) {
+export function* watchUnconfirmed(kind: OperationKind) {
   followed.add(kind.name);
   yield* takeLeading([loadedUndertakings, gotBootstrapResponse], () => settleDoubts(kind));
   yield* takeEvery(goOnWith, function* ({payload}) {

@@ -1,8 +1,8 @@
 import {all, call} from '#/core/effects';
 import {loans} from './loans';
 import {watchRecord} from './record';
-import {followDoubts} from './runOperation';
+import {watchUnconfirmed} from './runOperation';
 
 export function* underWaySaga() {
-  yield* all([call(watchRecord), call(followDoubts, loans)]);
+  yield* all([call(watchRecord), call(watchUnconfirmed, loans)]);
 }

@@ -30,7 +30,7 @@ import {unlessLeft, untilScreenClosed, untilScreenLeft} from '#/core/untilScreen
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {followDoubts, mayBegin, runOperation} from '#/credit/under-way/runOperation';
+import {mayBegin, runOperation, watchUnconfirmed} from '#/credit/under-way/runOperation';
 import {confirmedAddress, setAddress, setAddressIsLoading} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';
@@ -348,7 +348,7 @@ export function* purchaseSaga() {
     takeLatest([actions.getPaymentOptions, actions.setCartShippingAddress], prepareCheckout),
     takeLeading(actions.getCreateLoan, createWantedLoan),
     takeLeading(actions.getConfirmLoan, confirmLoan),
-    followDoubts(orders),
+    watchUnconfirmed(orders),
     orderReports(),
   ]);
 }

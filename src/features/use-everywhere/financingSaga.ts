@@ -22,7 +22,12 @@ import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {PendingOperation} from '#/credit/under-way/actions';
-import {followDoubts, mayBegin, type Outcome, runOperation} from '#/credit/under-way/runOperation';
+import {
+  mayBegin,
+  type Outcome,
+  runOperation,
+  watchUnconfirmed,
+} from '#/credit/under-way/runOperation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
@@ -228,7 +233,7 @@ const fetchConfirmBatchLoan = whileThere(
 
 export function* financingSaga() {
   yield* all([
-    call(followDoubts, purchaseLoans),
+    call(watchUnconfirmed, purchaseLoans),
     takeLatestDistinct(actions.getPaymentOptions, fetchPaymentOptions),
     takeLeading(actions.createLoan, fetchCreateLoan),
     takeLeading(actions.confirmLoan, fetchConfirmLoan),

@@ -1,5 +1,5 @@
 import {all, call} from '#/core/effects';
-import {followDoubts} from '#/credit/under-way/runOperation';
+import {watchUnconfirmed} from '#/credit/under-way/runOperation';
 import {cardControlsSaga} from './cardControlsSaga';
 import {cardRequests} from './cardRequests';
 import {creationSaga} from './creationSaga';
@@ -14,6 +14,6 @@ export function* useEverywhereSaga() {
     call(financingSaga),
     call(physicalCardSaga),
     call(cardControlsSaga),
-    call(followDoubts, cardRequests),
+    call(watchUnconfirmed, cardRequests),
   ]);
 }

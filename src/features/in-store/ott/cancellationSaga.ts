@@ -5,10 +5,10 @@ import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {
-  followDoubts,
   mayBegin,
   type OperationKind,
   runOperation,
+  watchUnconfirmed,
 } from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
@@ -90,6 +90,6 @@ function* cancelBlockingOTTLoan() {
 export function* cancellationSaga() {
   yield* all([
     takeLeading(actions.cancelBlockingLoan, cancelBlockingOTTLoan),
-    call(followDoubts, cancellations),
+    call(watchUnconfirmed, cancellations),
   ]);
 }

@@ -9,10 +9,10 @@ import {showSuccessToast} from '#/core/toasts';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {loans} from '#/credit/under-way/loans';
 import {
-  followDoubts,
   mayBegin,
   type OperationKind,
   runOperation,
+  watchUnconfirmed,
 } from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
@@ -81,6 +81,6 @@ export function* refundSaga() {
     takeLeading(actions.assignVirtualCardRefundToLoan, action =>
       carryOut(whileThere, screen => assign(action, screen)),
     ),
-    call(followDoubts, refunds),
+    call(watchUnconfirmed, refunds),
   ]);
 }

@@ -1,5 +1,5 @@
 import {all, call} from '#/core/effects';
-import {followDoubts} from '#/credit/under-way/runOperation';
+import {watchUnconfirmed} from '#/credit/under-way/runOperation';
 import {cancellationSaga} from './cancellationSaga';
 import {cardSaga} from './cardSaga';
 import {confirmationSaga} from './confirmationSaga';
@@ -17,6 +17,6 @@ export function* ottSaga() {
     call(cardSaga),
     call(cancellationSaga),
     call(refundSaga),
-    call(followDoubts, purchases),
+    call(watchUnconfirmed, purchases),
   ]);
 }

@@ -6,7 +6,7 @@ import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, replaceScreen, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {hashText} from '#/credit/under-way/hashText';
-import {followDoubts, mayBegin, runOperation} from '#/credit/under-way/runOperation';
+import {mayBegin, runOperation, watchUnconfirmed} from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
@@ -67,5 +67,8 @@ function* withdrawCashReward({payload: request}: ReturnType<typeof actions.withd
 }
 
 export function* rewardSaga() {
-  yield* all([followDoubts(withdrawals), takeLeading(actions.withdrawReward, withdrawCashReward)]);
+  yield* all([
+    watchUnconfirmed(withdrawals),
+    takeLeading(actions.withdrawReward, withdrawCashReward),
+  ]);
 }
