@@ -22,9 +22,9 @@ import {loadingFlag} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
 import {
+  canStartOperation,
   describe,
   findUndertaking,
-  mayBegin,
   runOperation,
   tellMade,
   watchUnconfirmed,
@@ -66,7 +66,7 @@ const describePayment = (request: CardPaymentRequest, receipt: actions.CardRecei
 
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
-  if (!(yield* call(mayBegin, repayments, SUBJECT, {id, cardUuid}))) {
+  if (!(yield* call(canStartOperation, repayments, SUBJECT, {id, cardUuid}))) {
     return;
   }
   const inDoubt = yield* select(findUndertaking, repayments, id);

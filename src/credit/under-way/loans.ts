@@ -13,7 +13,7 @@ import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
 import type {Ask, PendingOperation} from './actions';
 import {hashText} from './hashText';
-import {describe, mayBegin, type OperationKind, runOperation} from './runOperation';
+import {canStartOperation, describe, type OperationKind, runOperation} from './runOperation';
 
 /** A loan that counts has one of these. */
 const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
@@ -61,7 +61,7 @@ export function* drawUpLoan<Request, Answer>(
   request: Request,
 ): SagaGenerator<NonNullable<Answer> | undefined> {
   // That of a bill is the person's account with its biller.
-  if (yield* call(mayBegin, loans, hashText(subject))) {
+  if (yield* call(canStartOperation, loans, hashText(subject))) {
     return yield* requireResponse(operation, request);
   }
 }
@@ -80,7 +80,7 @@ export function* confirmLoan<Answer>(
   const subject = hashText(loan.subject);
   const cardUuid = loan.facts?.cardUuid;
   // The bank of another card may still let the first payment through.
-  if (cardUuid && !(yield* call(mayBegin, loans, subject, {id: loan.id, cardUuid}))) {
+  if (cardUuid && !(yield* call(canStartOperation, loans, subject, {id: loan.id, cardUuid}))) {
     return undefined;
   }
   const {isMade, answer} = yield* runOperation(loans, {...loan, subject}, ask);

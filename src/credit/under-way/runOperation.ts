@@ -362,7 +362,7 @@ interface Same {
  * Whether the person may ask for something. If the same was asked for before and is in doubt, they
  * first hear what became of it, unless they go on with just that.
  */
-export function* mayBegin(
+export function* canStartOperation(
   kind: OperationKind,
   subject: string,
   same?: Same,

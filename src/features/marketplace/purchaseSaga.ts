@@ -30,7 +30,7 @@ import {unlessLeft, untilScreenClosed, untilScreenLeft} from '#/core/untilScreen
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {mayBegin, runOperation, watchUnconfirmed} from '#/credit/under-way/runOperation';
+import {canStartOperation, runOperation, watchUnconfirmed} from '#/credit/under-way/runOperation';
 import {confirmedAddress, setAddress, setAddressIsLoading} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';
@@ -62,7 +62,7 @@ function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | und
 /** The cart, to be changed. Missing while its order may have been placed: the person has been told. */
 function* getOpenCartId(): SagaGenerator<string | undefined> {
   const purchase = yield* call(getPurchase);
-  return purchase && (yield* call(mayBegin, orders, purchase.variantId))
+  return purchase && (yield* call(canStartOperation, orders, purchase.variantId))
     ? purchase.cartId
     : undefined;
 }
@@ -89,7 +89,7 @@ const leadOn = (work: () => SagaGenerator<void>) =>
 
 /** Gives false while an earlier order for the same may have been placed. */
 function* createCart(variantId: string): SagaGenerator<boolean> {
-  if (!(yield* call(mayBegin, orders, variantId))) {
+  if (!(yield* call(canStartOperation, orders, variantId))) {
     return false;
   }
   const answer = yield* requireResponse(carts.create, {

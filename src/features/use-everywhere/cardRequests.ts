@@ -2,7 +2,7 @@ import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {mayBegin, type OperationKind, runOperation} from '#/credit/under-way/runOperation';
+import {canStartOperation, type OperationKind, runOperation} from '#/credit/under-way/runOperation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {setCardUnclear} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
@@ -55,7 +55,7 @@ export function* requestCard(
   {id, title, facts}: Request,
   ask: () => SagaGenerator<unknown>,
 ): SagaGenerator<boolean> {
-  if (ONLY_ONCE.includes(id) && !(yield* call(mayBegin, cardRequests, id))) {
+  if (ONLY_ONCE.includes(id) && !(yield* call(canStartOperation, cardRequests, id))) {
     return false;
   }
   const request = {id, subject: id, title: translate(title), facts};

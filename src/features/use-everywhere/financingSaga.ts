@@ -23,7 +23,7 @@ import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {PendingOperation} from '#/credit/under-way/actions';
 import {
-  mayBegin,
+  canStartOperation,
   type Outcome,
   runOperation,
   watchUnconfirmed,
@@ -63,7 +63,7 @@ const requireOffer = <Request, Answer>(
 ): SagaGenerator<NonNullable<Answer> | undefined> =>
   unlessLeft(function* () {
     for (const subject of [SEVERAL, ...purchases]) {
-      if (!(yield* call(mayBegin, purchaseLoans, subject))) {
+      if (!(yield* call(canStartOperation, purchaseLoans, subject))) {
         return undefined;
       }
     }

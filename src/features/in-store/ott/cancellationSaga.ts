@@ -5,7 +5,7 @@ import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {
-  mayBegin,
+  canStartOperation,
   type OperationKind,
   runOperation,
   watchUnconfirmed,
@@ -57,7 +57,7 @@ const describe = ({merchantName}: ExistingLoanBlock) =>
   translate('ott_cancellation', {merchantName});
 
 function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
-  if (yield* call(mayBegin, cancellations, merchantUuid)) {
+  if (yield* call(canStartOperation, cancellations, merchantUuid)) {
     const cancellation = {
       id: merchantUuid,
       subject: merchantUuid,

@@ -20,7 +20,7 @@ import {navigate} from '#/core/navigation';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {mayBegin} from '#/credit/under-way/runOperation';
+import {canStartOperation} from '#/credit/under-way/runOperation';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
@@ -110,7 +110,7 @@ function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<strin
 
 /** Has the loan drawn up, unless nobody can tell yet what became of an earlier one here. */
 function* drawUp(merchantUuid: string, request: BnplLoanRequest) {
-  if (yield* call(mayBegin, purchases, merchantUuid)) {
+  if (yield* call(canStartOperation, purchases, merchantUuid)) {
     return yield* requireResponse(api.createBnplLoan, request);
   }
 }

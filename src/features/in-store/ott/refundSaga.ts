@@ -9,7 +9,7 @@ import {showSuccessToast} from '#/core/toasts';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {loans} from '#/credit/under-way/loans';
 import {
-  mayBegin,
+  canStartOperation,
   type OperationKind,
   runOperation,
   watchUnconfirmed,
@@ -44,7 +44,7 @@ function* assign(
   const payload = yield* select((state: RootState) => state.bootstrap.payload);
   const refund = findRefund(payload, refundUuid);
   const loan = refund?.unassignedRefundLoans.find(({loanDetails}) => loanDetails.key === loanUuid);
-  if (!(yield* call(mayBegin, refunds, refundUuid))) {
+  if (!(yield* call(canStartOperation, refunds, refundUuid))) {
     return;
   }
   const request = {

@@ -6,7 +6,7 @@ import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, replaceScreen, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {hashText} from '#/credit/under-way/hashText';
-import {mayBegin, runOperation, watchUnconfirmed} from '#/credit/under-way/runOperation';
+import {canStartOperation, runOperation, watchUnconfirmed} from '#/credit/under-way/runOperation';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
@@ -44,7 +44,7 @@ function* withdraw(request: CashRewardRequest) {
 
 function* withdrawOnce(request: CashRewardRequest, screen: Screen) {
   const same = {id: nameWithdrawal(request)};
-  if (!(yield* call(mayBegin, withdrawals, withdrawals.name, same))) {
+  if (!(yield* call(canStartOperation, withdrawals, withdrawals.name, same))) {
     return;
   }
   const {isMade, answer} = yield* call(withdraw, request);
