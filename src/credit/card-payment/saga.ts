@@ -26,7 +26,7 @@ import {
   describe,
   findUndertaking,
   runOperation,
-  tellMade,
+  showSucceeded,
   watchUnconfirmed,
 } from '../under-way/runOperation';
 import {charge, getDebtE5} from './charge';
@@ -84,7 +84,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   }
   if (isMade && inDoubt) {
     // They may take it for another one with the same amount.
-    yield* call(tellMade, repayments, {...payment, ...inDoubt});
+    yield* call(showSucceeded, repayments, {...payment, ...inDoubt});
   } else if (isMade && isInFront(screen)) {
     yield* put(actions.threeDSecureSuccess(receipt));
   } else if (isMade) {

@@ -178,7 +178,7 @@ function* strikeMade(
   return true;
 }
 
-export function* tellMade(kind: OperationKind, undertaking: PendingOperation) {
+export function* showSucceeded(kind: OperationKind, undertaking: PendingOperation) {
   const made = yield* call(withWords, undertaking);
   yield* call(strikeMade, kind, made);
   yield* call(refreshCredit);
@@ -378,7 +378,7 @@ export function* canStartOperation(
     }
     const isSame = undertaking.id === same?.id && undertaking.facts?.cardUuid === same.cardUuid;
     if (state === 'made') {
-      yield* call(tellMade, kind, undertaking);
+      yield* call(showSucceeded, kind, undertaking);
       return false;
     }
     if (state === 'unmade') {
@@ -404,7 +404,7 @@ function* settle(kind: OperationKind, undertaking: PendingOperation, isAsked = f
     return;
   }
   if (state === 'made') {
-    yield* call(tellMade, kind, undertaking);
+    yield* call(showSucceeded, kind, undertaking);
   } else if (state === 'unmade') {
     yield* call(strike, undertaking);
     showAlert({
@@ -448,7 +448,7 @@ function* goOn(kind: OperationKind, id: string) {
   if (clientSecret || isHopeless(undertaking)) {
     yield* call(settle, kind, undertaking, true);
   } else if (ask && (yield* runOperation(kind, undertaking, ask)).isMade) {
-    yield* call(tellMade, kind, undertaking);
+    yield* call(showSucceeded, kind, undertaking);
   }
 }
 
