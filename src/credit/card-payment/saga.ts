@@ -24,7 +24,7 @@ import {refreshCredit} from '../refreshCredit';
 import {
   canStartOperation,
   describe,
-  findUndertaking,
+  findPendingOperation,
   runOperation,
   showSucceeded,
   watchUnconfirmed,
@@ -69,7 +69,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   if (!(yield* call(canStartOperation, repayments, SUBJECT, {id, cardUuid}))) {
     return;
   }
-  const inDoubt = yield* select(findUndertaking, repayments, id);
+  const inDoubt = yield* select(findPendingOperation, repayments, id);
   // What is asked for again may be the reason why less is owed.
   if (!inDoubt) {
     yield* call(requireDebtAsShown);

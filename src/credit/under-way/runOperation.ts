@@ -103,7 +103,7 @@ const PAUSE_BEHIND_ALERT_MS = 500;
 
 const getUnderWay = ({underWay}: RootState) => underWay;
 
-export const findUndertaking = ({underWay}: RootState, {name}: OperationKind, id: string) =>
+export const findPendingOperation = ({underWay}: RootState, {name}: OperationKind, id: string) =>
   underWay.find(undertaking => undertaking.kind === name && undertaking.id === id);
 
 /** Whether it is in the record just as it was: nobody has heard of it, or asked for it again. */
@@ -165,7 +165,7 @@ function* strikeMade(
   answer?: unknown,
 ): SagaGenerator<boolean> {
   const {next, report} = kind;
-  if (!(yield* select(findUndertaking, kind, undertaking.id))) {
+  if (!(yield* select(findPendingOperation, kind, undertaking.id))) {
     return false;
   }
   if (report) {
@@ -252,7 +252,7 @@ export const runOperation = wrapInTask(function* <Answer>(
   if (!followed.has(kind.name)) {
     throw new Error(`followDoubts isn't called for ${kind.name}: nobody would hear how it ends`);
   }
-  const earlier = yield* select(findUndertaking, kind, request.id);
+  const earlier = yield* select(findPendingOperation, kind, request.id);
   if (earlier?.isAsking) {
     tellSlow(earlier);
     return {isMade: false};
@@ -427,7 +427,7 @@ function* settleDoubts(kind: OperationKind) {
     while (isAlertOpen()) {
       yield* delay(PAUSE_BEHIND_ALERT_MS);
     }
-    const undertaking = yield* select(findUndertaking, kind, id);
+    const undertaking = yield* select(findPendingOperation, kind, id);
     if (undertaking && !undertaking.isAsking) {
       yield* call(settle, kind, undertaking);
     }
@@ -436,7 +436,7 @@ function* settleDoubts(kind: OperationKind) {
 
 /** At their bank if that still has a question, or else by asking for the very same again. */
 function* goOn(kind: OperationKind, id: string) {
-  const undertaking = yield* select(findUndertaking, kind, id);
+  const undertaking = yield* select(findPendingOperation, kind, id);
   if (!undertaking || undertaking.isAsking) {
     return;
   }
