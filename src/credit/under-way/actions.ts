@@ -50,7 +50,7 @@ export type Ask<Answer = unknown> = (
 export type Finding = boolean | 'waiting' | undefined;
 
 /** Puts it into the record, or takes the place of what stands there of it. */
-export const recordUndertaking = createAction<PendingOperation>('underWay/RECORD');
+export const savePendingOperation = createAction<PendingOperation>('underWay/RECORD');
 /** There is a clear answer. */
 export const strikeUndertaking = createAction<{kind: string; id: string}>('underWay/STRIKE');
 /** What was under way when the app ended, or when the person signed out. */

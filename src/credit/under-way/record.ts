@@ -45,7 +45,7 @@ function* storeUnwritten() {
 }
 
 export function* record(undertaking: actions.PendingOperation) {
-  yield* put(actions.recordUndertaking(undertaking));
+  yield* put(actions.savePendingOperation(undertaking));
   yield* call(store);
 }
 

@@ -15,7 +15,10 @@ const without = (state: UnderWayState, {kind, id}: {kind: string; id: string}) =
 
 export const underWayReducer = createReducer([] as UnderWayState, builder => {
   builder
-    .addCase(actions.recordUndertaking, (state, {payload}) => [...without(state, payload), payload])
+    .addCase(actions.savePendingOperation, (state, {payload}) => [
+      ...without(state, payload),
+      payload,
+    ])
     .addCase(actions.strikeUndertaking, (state, {payload}) => without(state, payload))
     .addCase(actions.loadedUndertakings, (state, {payload}) => [
       ...payload.filter(loaded => !state.some(({id}) => id === loaded.id)),

@@ -31,7 +31,7 @@ import {
   goOnWith,
   loadedUndertakings,
   type PendingOperation,
-  recordUndertaking,
+  savePendingOperation,
 } from './actions';
 import {withWords} from './leftBehind';
 import {record, strike, untilRecordIsComplete} from './record';
@@ -172,7 +172,7 @@ function* strikeMade(
     yield* call(report, undertaking, answer as object | undefined);
   }
   if (next) {
-    yield* put(recordUndertaking(next(undertaking)));
+    yield* put(savePendingOperation(next(undertaking)));
   }
   yield* call(strike, undertaking);
   return true;
@@ -310,7 +310,7 @@ export const runOperation = wrapInTask(function* <Answer>(
     hideSlow();
     // Only a saga that was cancelled leaves it like this.
     if (yield* select(isUntouched, undertaking)) {
-      yield* put(recordUndertaking({...undertaking, isAsking: false}));
+      yield* put(savePendingOperation({...undertaking, isAsking: false}));
     }
   }
 });

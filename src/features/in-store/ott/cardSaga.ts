@@ -15,7 +15,7 @@ import {setLoanDetailsResponse} from '#/credit/actions';
 import {
   loadedUndertakings,
   type PendingOperation,
-  recordUndertaking,
+  savePendingOperation,
 } from '#/credit/under-way/actions';
 import {loans} from '#/credit/under-way/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
@@ -72,7 +72,7 @@ function* keepCard({card, ...purchase}: Purchase) {
     const overview = {...loanDetails.overview, virtualCardDetails: card};
     yield* put(setLoanDetailsResponse({...loanDetails, overview}));
   }
-  yield* put(recordUndertaking({...purchase, kind: MADE_CARD, isAsking: false}));
+  yield* put(savePendingOperation({...purchase, kind: MADE_CARD, isAsking: false}));
   yield* call(strike, {...purchase, kind: MISSING_CARD});
 }
 
@@ -96,14 +96,14 @@ export const obtainCard = wrapInTask(function* (
   isNew?: boolean,
 ): SagaGenerator<Purchase> {
   const asking = {...purchase, isAsking: true};
-  yield* put(recordUndertaking(asking));
+  yield* put(savePendingOperation(asking));
   try {
     const made = yield* call(fetchCard, purchase, isNew);
     yield* call(keepCard, made);
     return made;
   } finally {
     if ((yield* select(({underWay}: RootState) => underWay)).includes(asking)) {
-      yield* put(recordUndertaking({...purchase, isAsking: false}));
+      yield* put(savePendingOperation({...purchase, isAsking: false}));
     }
   }
 });
