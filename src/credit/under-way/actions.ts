@@ -52,7 +52,7 @@ export type Finding = boolean | 'waiting' | undefined;
 /** Puts it into the record, or takes the place of what stands there of it. */
 export const savePendingOperation = createAction<PendingOperation>('underWay/RECORD');
 /** There is a clear answer. */
-export const strikeUndertaking = createAction<{kind: string; id: string}>('underWay/STRIKE');
+export const deletePendingOperation = createAction<{kind: string; id: string}>('underWay/STRIKE');
 /** What was under way when the app ended, or when the person signed out. */
 export const loadedUndertakings = createAction<PendingOperation[]>('underWay/LOADED');
 /** The person goes on with what is in doubt: at their bank, or by asking for the same again. */

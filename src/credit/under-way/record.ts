@@ -50,7 +50,7 @@ export function* record(undertaking: actions.PendingOperation) {
 }
 
 export function* strike(undertaking: actions.PendingOperation) {
-  yield* put(actions.strikeUndertaking(undertaking));
+  yield* put(actions.deletePendingOperation(undertaking));
   yield* call(store);
 }
 

@@ -19,7 +19,7 @@ export const underWayReducer = createReducer([] as UnderWayState, builder => {
       ...without(state, payload),
       payload,
     ])
-    .addCase(actions.strikeUndertaking, (state, {payload}) => without(state, payload))
+    .addCase(actions.deletePendingOperation, (state, {payload}) => without(state, payload))
     .addCase(actions.loadedUndertakings, (state, {payload}) => [
       ...payload.filter(loaded => !state.some(({id}) => id === loaded.id)),
       ...state,
