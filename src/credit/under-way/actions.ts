@@ -54,6 +54,6 @@ export const savePendingOperation = createAction<PendingOperation>('underWay/REC
 /** There is a clear answer. */
 export const deletePendingOperation = createAction<{kind: string; id: string}>('underWay/STRIKE');
 /** What was under way when the app ended, or when the person signed out. */
-export const loadedUndertakings = createAction<PendingOperation[]>('underWay/LOADED');
+export const loadedPendingOperations = createAction<PendingOperation[]>('underWay/LOADED');
 /** The person goes on with what is in doubt: at their bank, or by asking for the same again. */
 export const goOnWith = createAction<PendingOperation>('underWay/GO_ON');

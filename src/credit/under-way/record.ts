@@ -79,7 +79,7 @@ function* takeUpLeftBehind() {
   try {
     const person = yield* call(findPerson);
     const left = person ? yield* call(findLeftBehind, person) : [];
-    yield* put(actions.loadedUndertakings(yield* all(left.map(withWords))));
+    yield* put(actions.loadedPendingOperations(yield* all(left.map(withWords))));
   } finally {
     isIncomplete = false;
   }
@@ -89,7 +89,7 @@ function* takeUpLeftBehind() {
 function* load() {
   const stored = yield* call(read);
   if (stored) {
-    yield* put(actions.loadedUndertakings(stored));
+    yield* put(actions.loadedPendingOperations(stored));
   } else {
     yield* call(takeUpLeftBehind);
   }
@@ -108,7 +108,7 @@ function* requirePerson() {
 export function* untilRecordIsComplete() {
   if (isIncomplete) {
     yield* withTimeout(LONGEST_WAIT_MS, function* () {
-      yield* all([call(requirePerson), take(actions.loadedUndertakings)]);
+      yield* all([call(requirePerson), take(actions.loadedPendingOperations)]);
     });
   }
 }

@@ -20,7 +20,7 @@ export const underWayReducer = createReducer([] as UnderWayState, builder => {
       payload,
     ])
     .addCase(actions.deletePendingOperation, (state, {payload}) => without(state, payload))
-    .addCase(actions.loadedUndertakings, (state, {payload}) => [
+    .addCase(actions.loadedPendingOperations, (state, {payload}) => [
       ...payload.filter(loaded => !state.some(({id}) => id === loaded.id)),
       ...state,
     ]);

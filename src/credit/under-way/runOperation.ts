@@ -29,7 +29,7 @@ import {
   type Ask,
   type Finding,
   goOnWith,
-  loadedUndertakings,
+  loadedPendingOperations,
   type PendingOperation,
   savePendingOperation,
 } from './actions';
@@ -455,7 +455,7 @@ function* goOn(kind: OperationKind, id: string) {
 /** Looks for what is in doubt as the app starts, and whenever the payload has been fetched anew. */
 export function* watchUnconfirmed(kind: OperationKind) {
   followed.add(kind.name);
-  yield* takeLeading([loadedUndertakings, gotBootstrapResponse], () => settleDoubts(kind));
+  yield* takeLeading([loadedPendingOperations, gotBootstrapResponse], () => settleDoubts(kind));
   yield* takeEvery(goOnWith, function* ({payload}) {
     if (payload.kind === kind.name) {
       yield* withLoadingFlag(

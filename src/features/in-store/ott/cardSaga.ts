@@ -13,7 +13,7 @@ import {storeReference} from '#/core/storeReference';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {setLoanDetailsResponse} from '#/credit/actions';
 import {
-  loadedUndertakings,
+  loadedPendingOperations,
   type PendingOperation,
   savePendingOperation,
 } from '#/credit/under-way/actions';
@@ -244,6 +244,6 @@ export function* cardSaga() {
     takeEvery(actions.leftCheckout, notePayment),
     takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),
     takeEvery(actions.setMerchantUuid, forgetOldCards),
-    takeEvery(loadedUndertakings, tellMissingCards),
+    takeEvery(loadedPendingOperations, tellMissingCards),
   ]);
 }

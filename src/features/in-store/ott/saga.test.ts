@@ -4,7 +4,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {recordsChanged} from '#/core/cachedRecords';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
-import {loadedUndertakings} from '#/credit/under-way/actions';
+import {loadedPendingOperations} from '#/credit/under-way/actions';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {attribution} from '#/platform/attribution';
 import {crashReports} from '#/platform/crashReports';
@@ -476,7 +476,7 @@ test('requesting the missing cards of two purchases fetches each card once', asy
   for (const id of ['loan', 'loan2']) {
     backEnd.answers[`loan/details/${id}/v2`] = {body: {overview: {title: id}}};
   }
-  store.dispatch(loadedUndertakings(['loan', 'loan2'].map(id => ({...purchase, id}))));
+  store.dispatch(loadedPendingOperations(['loan', 'loan2'].map(id => ({...purchase, id}))));
   store.dispatch(getMissingCard('loan'));
   store.dispatch(getMissingCard('loan2'));
   store.dispatch(getMissingCard('loan2'));
