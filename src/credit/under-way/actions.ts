@@ -56,4 +56,4 @@ export const deletePendingOperation = createAction<{kind: string; id: string}>('
 /** What was under way when the app ended, or when the person signed out. */
 export const loadedPendingOperations = createAction<PendingOperation[]>('underWay/LOADED');
 /** The person goes on with what is in doubt: at their bank, or by asking for the same again. */
-export const goOnWith = createAction<PendingOperation>('underWay/GO_ON');
+export const resumeOperation = createAction<PendingOperation>('underWay/GO_ON');

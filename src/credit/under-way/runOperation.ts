@@ -28,9 +28,9 @@ import {refreshCredit} from '../refreshCredit';
 import {
   type Ask,
   type Finding,
-  goOnWith,
   loadedPendingOperations,
   type PendingOperation,
+  resumeOperation,
   savePendingOperation,
 } from './actions';
 import {withWords} from './leftBehind';
@@ -208,7 +208,7 @@ function getGoOnButton(
   if (state === 'waiting' || canRepeat) {
     return {
       text: translate(state === 'waiting' ? 'under_way_bank_open' : 'under_way_repeat'),
-      onPress: () => storeReference.dispatch(goOnWith(undertaking)),
+      onPress: () => storeReference.dispatch(resumeOperation(undertaking)),
     };
   }
 }
@@ -456,7 +456,7 @@ function* goOn(kind: OperationKind, id: string) {
 export function* watchUnconfirmed(kind: OperationKind) {
   followed.add(kind.name);
   yield* takeLeading([loadedPendingOperations, gotBootstrapResponse], () => settleDoubts(kind));
-  yield* takeEvery(goOnWith, function* ({payload}) {
+  yield* takeEvery(resumeOperation, function* ({payload}) {
     if (payload.kind === kind.name) {
       yield* withLoadingFlag(
         [startBlockingNetworkRequest, finishBlockingNetworkRequest],

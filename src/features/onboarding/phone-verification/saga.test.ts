@@ -156,17 +156,17 @@ test('a number that was confirmed needs no other code, unless one was asked for 
   const push = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
   store.dispatch(setCredentials({accessToken: 'a token', authAction: 'SIGNUP'}));
   answerWith(400, {message: 'Ese número no existe.'});
-  const goOnWith = async (phoneNumber: string) => {
+  const resumeOperation = async (phoneNumber: string) => {
     appNavigator.goTo('PhoneAndEmailEntry', {confirmedNumber: '+525512345678'});
     store.dispatch(updatePhoneNumber(phoneNumber));
     store.dispatch(createVerificationCode(false));
     await allAnswersHandled();
     return backEnd.countOf('code/send');
   };
-  expect(await goOnWith('55 1234 5678')).toBe(0);
-  expect(await goOnWith('55 8765 4321')).toBe(1);
+  expect(await resumeOperation('55 1234 5678')).toBe(0);
+  expect(await resumeOperation('55 8765 4321')).toBe(1);
   answerWith(200);
-  expect(await goOnWith('55 1234 5678')).toBe(2);
+  expect(await resumeOperation('55 1234 5678')).toBe(2);
   // On top, so that the way back leads to this number and not to the one before.
   expect(push.mock.lastCall?.[0]).toMatchObject({
     type: 'PUSH',
