@@ -1,7 +1,7 @@
 import type {RootState} from '#/core/state';
 
 /** Whether nobody can tell what became of something of a kind, or of what has this id or subject. */
-export const getIsInDoubt = (
+export const getIsUnconfirmed = (
   {underWay}: RootState,
   kind: string,
   idOrSubject?: string | null,

@@ -3,7 +3,7 @@ import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import type {RootState} from '#/core/state';
 import type {PaymentPart} from '#/credit/actions';
 import {repayments} from '#/credit/card-payment/repayments';
-import {getIsInDoubt} from '#/credit/under-way/selectors';
+import {getIsUnconfirmed} from '#/credit/under-way/selectors';
 
 /** The parts that tell what is owed. */
 export const OWED: PaymentPart[] = [
@@ -16,6 +16,6 @@ export const OWED: PaymentPart[] = [
 
 /** Says that what the person owes may have changed, also while a payment of theirs is in doubt. */
 export function DebtNotice() {
-  const isUnconfirmed = useSelector((state: RootState) => getIsInDoubt(state, repayments.name));
+  const isUnconfirmed = useSelector((state: RootState) => getIsUnconfirmed(state, repayments.name));
   return <StaleDataNotice isUnconfirmed={isUnconfirmed} records={OWED} />;
 }
