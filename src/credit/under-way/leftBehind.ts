@@ -73,10 +73,10 @@ export const findLeftBehind = async (person: string): Promise<LeftBehind[]> =>
 
 /** Finds the words again that are missing: those of its loan, or else what such a thing is called. */
 export function* withWords(
-  undertaking: LeftBehind & Partial<PendingOperation>,
+  operation: LeftBehind & Partial<PendingOperation>,
 ): SagaGenerator<PendingOperation> {
-  const {amount, facts, id, kind} = undertaking;
-  const named = {title: translate(TITLES[kind] ?? 'left_loan'), ...undertaking};
+  const {amount, facts, id, kind} = operation;
+  const named = {title: translate(TITLES[kind] ?? 'left_loan'), ...operation};
   if (!amount && WITH_LOAN.includes(kind)) {
     try {
       const {overview} = yield* withTimeout(LONGEST_NAMING_MS, () =>

@@ -44,13 +44,13 @@ function* storeUnwritten() {
   }
 }
 
-export function* record(undertaking: actions.PendingOperation) {
-  yield* put(actions.savePendingOperation(undertaking));
+export function* record(operation: actions.PendingOperation) {
+  yield* put(actions.savePendingOperation(operation));
   yield* call(store);
 }
 
-export function* strike(undertaking: actions.PendingOperation) {
-  yield* put(actions.deletePendingOperation(undertaking));
+export function* strike(operation: actions.PendingOperation) {
+  yield* put(actions.deletePendingOperation(operation));
   yield* call(store);
 }
 
@@ -60,7 +60,7 @@ async function read(): Promise<actions.PendingOperation[] | undefined> {
     const stored: actions.PendingOperation[] = JSON.parse(
       (await secureStorage.getItem(secretKeys.underWay)) || 'null',
     );
-    return stored?.map(undertaking => ({...undertaking, isAsking: false}));
+    return stored?.map(operation => ({...operation, isAsking: false}));
   } catch {
     return undefined;
   }

@@ -11,7 +11,7 @@ declare module '#/core/state' {
 }
 
 const without = (state: UnderWayState, {kind, id}: {kind: string; id: string}) =>
-  state.filter(undertaking => undertaking.kind !== kind || undertaking.id !== id);
+  state.filter(operation => operation.kind !== kind || operation.id !== id);
 
 export const underWayReducer = createReducer([] as UnderWayState, builder => {
   builder

@@ -53,20 +53,20 @@ import {record, strike, untilRecordIsComplete} from './record';
 export interface OperationKind {
   name: string;
   /** Asks the back end whether it was made. Fails when nobody answers that. */
-  find: (undertaking: PendingOperation) => SagaGenerator<Finding>;
+  find: (operation: PendingOperation) => SagaGenerator<Finding>;
   /** The back end knows it again by its `id`: who asks for the very same twice gets it once. */
   isIdempotent?: boolean;
   /**
    * Asks for the very same again, also after a restart. The back end answers as it did the first time,
    * so its answer is clear.
    */
-  repeat?: (undertaking: PendingOperation) => Ask | undefined;
+  repeat?: (operation: PendingOperation) => Ask | undefined;
   /** Another may be made while one is in doubt, if the person knows that it may be the second. */
   allowsDuplicate?: boolean;
   /** What to do while nobody can tell, if not just to wait. */
   unclearText?: TranslationKey;
   /** Leads to it, or to where it will show if it was made. */
-  open: (undertaking: PendingOperation, isMade: boolean) => void;
+  open: (operation: PendingOperation, isMade: boolean) => void;
   /** The button that does so. */
   openText: TranslationKey;
   /** The same once it was made, if it says something else then. */
@@ -74,9 +74,9 @@ export interface OperationKind {
   /** What to do when it wasn't made, if not just the same again. */
   unmadeText?: TranslationKey;
   /** Tells analytics once that it was made. The answer is missing when it was lost. */
-  report?: (undertaking: PendingOperation, answer?: object) => Generator;
+  report?: (operation: PendingOperation, answer?: object) => Generator;
   /** What is still to be done once it was made. It takes the place of the undertaking in the record. */
-  next?: (undertaking: PendingOperation) => PendingOperation;
+  next?: (operation: PendingOperation) => PendingOperation;
 }
 
 export interface Outcome<Answer> {
@@ -104,11 +104,11 @@ const PAUSE_BEHIND_ALERT_MS = 500;
 const getUnderWay = ({underWay}: RootState) => underWay;
 
 export const findPendingOperation = ({underWay}: RootState, {name}: OperationKind, id: string) =>
-  underWay.find(undertaking => undertaking.kind === name && undertaking.id === id);
+  underWay.find(operation => operation.kind === name && operation.id === id);
 
 /** Whether it is in the record just as it was: nobody has heard of it, or asked for it again. */
-const isUntouched = ({underWay}: RootState, undertaking: PendingOperation): boolean =>
-  underWay.includes(undertaking);
+const isUntouched = ({underWay}: RootState, operation: PendingOperation): boolean =>
+  underWay.includes(operation);
 
 const isLate = ({askedAt, isAsking}: PendingOperation): boolean =>
   !isAsking && getTime() - askedAt > LATEST_ARRIVAL_MS;
@@ -119,14 +119,14 @@ const isHopeless = ({askedAt, firstAskedAt = askedAt, isAsking}: PendingOperatio
 /** 'absent' is what isn't there, and may still come. */
 type State = 'made' | 'unmade' | 'absent' | 'waiting' | 'unclear';
 
-function* look({find}: OperationKind, undertaking: PendingOperation): SagaGenerator<State> {
+function* look({find}: OperationKind, operation: PendingOperation): SagaGenerator<State> {
   try {
-    const finding = yield* withTimeout(LONGEST_LOOK_MS, () => find(undertaking));
+    const finding = yield* withTimeout(LONGEST_LOOK_MS, () => find(operation));
     if (finding === 'waiting') {
       return finding;
     }
     if (finding === undefined) {
-      return isLate(undertaking) ? 'unmade' : 'absent';
+      return isLate(operation) ? 'unmade' : 'absent';
     }
     return finding ? 'made' : 'unmade';
   } catch (error) {
@@ -135,11 +135,11 @@ function* look({find}: OperationKind, undertaking: PendingOperation): SagaGenera
   }
 }
 
-function* lookAFewTimes(kind: OperationKind, undertaking: PendingOperation): SagaGenerator<State> {
+function* lookAFewTimes(kind: OperationKind, operation: PendingOperation): SagaGenerator<State> {
   let state: State = 'unclear';
   for (const pause of PAUSES_BETWEEN_LOOKS_MS) {
     yield* delay(pause);
-    state = yield* call(look, kind, undertaking);
+    state = yield* call(look, kind, operation);
     if (state !== 'absent' && state !== 'unclear') {
       break;
     }
@@ -161,25 +161,25 @@ const tell = (title: TranslationKey, message: string, button?: AlertButton) =>
 /** Whether that is news: who asked for the same before the answer came may have heard that it was made. */
 function* strikeMade(
   kind: OperationKind,
-  undertaking: PendingOperation,
+  operation: PendingOperation,
   answer?: unknown,
 ): SagaGenerator<boolean> {
   const {next, report} = kind;
-  if (!(yield* select(findPendingOperation, kind, undertaking.id))) {
+  if (!(yield* select(findPendingOperation, kind, operation.id))) {
     return false;
   }
   if (report) {
-    yield* call(report, undertaking, answer as object | undefined);
+    yield* call(report, operation, answer as object | undefined);
   }
   if (next) {
-    yield* put(savePendingOperation(next(undertaking)));
+    yield* put(savePendingOperation(next(operation)));
   }
-  yield* call(strike, undertaking);
+  yield* call(strike, operation);
   return true;
 }
 
-export function* showSucceeded(kind: OperationKind, undertaking: PendingOperation) {
-  const made = yield* call(withWords, undertaking);
+export function* showSucceeded(kind: OperationKind, operation: PendingOperation) {
+  const made = yield* call(withWords, operation);
   yield* call(strikeMade, kind, made);
   yield* call(refreshCredit);
   made.closeForm?.();
@@ -190,40 +190,40 @@ export function* showSucceeded(kind: OperationKind, undertaking: PendingOperatio
 }
 
 /** Who asks for the same from now on might get it twice: they have to look for themselves. */
-function* giveUp(undertaking: PendingOperation) {
-  yield* call(strike, undertaking);
-  showAlert({title: describe(undertaking), message: translate('change_unclear')});
+function* giveUp(operation: PendingOperation) {
+  yield* call(strike, operation);
+  showAlert({title: describe(operation), message: translate('change_unclear')});
 }
 
-const getRepeat = ({repeat}: OperationKind, undertaking: PendingOperation): Ask | undefined =>
-  undertaking.ask ?? repeat?.(undertaking);
+const getRepeat = ({repeat}: OperationKind, operation: PendingOperation): Ask | undefined =>
+  operation.ask ?? repeat?.(operation);
 
 /** Leads back to the bank, or asks for the very same again if that does no harm. */
 function getGoOnButton(
   kind: OperationKind,
-  undertaking: PendingOperation,
+  operation: PendingOperation,
   state: State,
 ): AlertButton | undefined {
-  const canRepeat = !undertaking.isAsking && getRepeat(kind, undertaking);
+  const canRepeat = !operation.isAsking && getRepeat(kind, operation);
   if (state === 'waiting' || canRepeat) {
     return {
       text: translate(state === 'waiting' ? 'under_way_bank_open' : 'under_way_repeat'),
-      onPress: () => storeReference.dispatch(resumeOperation(undertaking)),
+      onPress: () => storeReference.dispatch(resumeOperation(operation)),
     };
   }
 }
 
 /** Promises to tell. The payload that is then fetched anew brings the next look. */
-function* tellUnclear(kind: OperationKind, undertaking: PendingOperation, state: State) {
+function* tellUnclear(kind: OperationKind, operation: PendingOperation, state: State) {
   yield* put(refetchLater(['bootstrap']));
-  yield* call(record, {...undertaking, isToldUnclear: true});
-  const say = (text: TranslationKey) => `${describe(undertaking)}. ${translate(text)}`;
-  const button = getGoOnButton(kind, undertaking, state);
+  yield* call(record, {...operation, isToldUnclear: true});
+  const say = (text: TranslationKey) => `${describe(operation)}. ${translate(text)}`;
+  const button = getGoOnButton(kind, operation, state);
   if (state === 'waiting') {
     tell('under_way_bank', say('under_way_bank_wait'), button);
   } else {
     const text = kind.unclearText ?? (button ? 'under_way_may_repeat' : 'under_way_wait');
-    const open = {text: translate(kind.openText), onPress: () => kind.open(undertaking, false)};
+    const open = {text: translate(kind.openText), onPress: () => kind.open(operation, false)};
     tell('under_way_unclear', say(text), button ?? open);
   }
 }
@@ -234,9 +234,9 @@ const followed = new Set<string>();
 let slowToast: Toast | undefined;
 
 /** In passing: an alert would lie over what whoever waits for its answer tells of it. */
-function tellSlow(undertaking: PendingOperation) {
+function tellSlow(operation: PendingOperation) {
   const title = translate('under_way_slow');
-  const text = `${describe(undertaking)}. ${translate('under_way_slow_description')}`;
+  const text = `${describe(operation)}. ${translate('under_way_slow_description')}`;
   slowToast = {type: 'warning', title, text};
   showToast(slowToast);
 }
@@ -258,7 +258,7 @@ export const runOperation = wrapInTask(function* <Answer>(
     return {isMade: false};
   }
   const firstAskedAt = earlier?.firstAskedAt ?? getTime();
-  let undertaking: PendingOperation = {
+  let operation: PendingOperation = {
     ...request,
     facts: {...earlier?.facts, ...request.facts},
     kind: kind.name,
@@ -269,38 +269,38 @@ export const runOperation = wrapInTask(function* <Answer>(
     ask: kind.isIdempotent ? ask : undefined,
   };
   const screen = getCurrentScreen();
-  yield* call(record, undertaking);
+  yield* call(record, operation);
   const patienceMs = earlier ? NEXT_WORD_MS : FIRST_WORD_MS;
   const firstWord = setTimeout(() => {
     // Who has gone on would take it for what they do there. Whoever asked for the same meanwhile may
     // have heard that it was made.
-    if (isInFront(screen) && isUntouched(storeReference.getState(), undertaking)) {
-      tellSlow(undertaking);
+    if (isInFront(screen) && isUntouched(storeReference.getState(), operation)) {
+      tellSlow(operation);
     }
   }, patienceMs);
   function* keepFacts(facts: Record<string, string>) {
     // At the page of their bank, it is the person who is awaited.
     clearTimeout(firstWord);
     hideSlow();
-    undertaking = {...undertaking, facts: {...undertaking.facts, ...facts}};
-    yield* call(record, undertaking);
+    operation = {...operation, facts: {...operation.facts, ...facts}};
+    yield* call(record, operation);
   }
   try {
     const answer = (yield* call(ask, keepFacts, firstAskedAt)) as Answer;
-    const isNews = yield* call(strikeMade, kind, undertaking, answer);
+    const isNews = yield* call(strikeMade, kind, operation, answer);
     return isNews ? {isMade: true, answer} : {isMade: false};
   } catch (error) {
     const isRefused = !isOutcomeUnknown(toApiError(error));
     // Its last try may have begun only now.
-    const lost = {...undertaking, askedAt: getTime(), isAsking: false};
+    const lost = {...operation, askedAt: getTime(), isAsking: false};
     // What was asked for twice may be refused because it was made the first time.
     const isClear = isRefused && (!earlier || (kind.repeat !== undefined && isMissing(error)));
     const state = isClear ? 'unmade' : yield* call(lookAFewTimes, kind, lost);
     if (state === 'made') {
-      return {isMade: yield* call(strikeMade, kind, undertaking)};
+      return {isMade: yield* call(strikeMade, kind, operation)};
     }
     if (state === 'unmade' || (isRefused && state === 'absent')) {
-      yield* call(strike, undertaking);
+      yield* call(strike, operation);
       throw error;
     }
     yield* call(tellUnclear, kind, lost, state);
@@ -309,23 +309,23 @@ export const runOperation = wrapInTask(function* <Answer>(
     clearTimeout(firstWord);
     hideSlow();
     // Only a saga that was cancelled leaves it like this.
-    if (yield* select(isUntouched, undertaking)) {
-      yield* put(savePendingOperation({...undertaking, isAsking: false}));
+    if (yield* select(isUntouched, operation)) {
+      yield* put(savePendingOperation({...operation, isAsking: false}));
     }
   }
 });
 
 /** An earlier payment may still go through, or have done so: another one is the person's choice. */
-const agreesToPayTwice = (kind: OperationKind, undertaking: PendingOperation, state: State) =>
+const agreesToPayTwice = (kind: OperationKind, operation: PendingOperation, state: State) =>
   new Promise<boolean>(resolve => {
-    const button = getGoOnButton(kind, undertaking, state);
+    const button = getGoOnButton(kind, operation, state);
     const answer = (isAgreed: boolean, goOn?: () => void) => () => {
       resolve(isAgreed);
       goOn?.();
     };
     showAlert({
       title: translate(state === 'waiting' ? 'under_way_bank' : 'under_way_unclear'),
-      message: `${describe(undertaking)}. ${translate('under_way_twice')}`,
+      message: `${describe(operation)}. ${translate('under_way_twice')}`,
       buttons: [
         {text: translate('ui_close'), style: 'cancel', onPress: answer(false)},
         {text: translate('under_way_other'), onPress: answer(true)},
@@ -337,17 +337,17 @@ const agreesToPayTwice = (kind: OperationKind, undertaking: PendingOperation, st
 /** Whether something else may be asked for beside what is in doubt. */
 function* mayPass(
   kind: OperationKind,
-  undertaking: PendingOperation,
+  operation: PendingOperation,
   state: State,
 ): SagaGenerator<boolean> {
   if (state === 'waiting' || kind.allowsDuplicate) {
-    return yield* call(agreesToPayTwice, kind, undertaking, state);
+    return yield* call(agreesToPayTwice, kind, operation, state);
   }
-  if (undertaking.isAsking) {
-    tellSlow(undertaking);
+  if (operation.isAsking) {
+    tellSlow(operation);
     return false;
   }
-  yield* call(tellUnclear, kind, undertaking, state);
+  yield* call(tellUnclear, kind, operation, state);
   return false;
 }
 
@@ -369,28 +369,28 @@ export function* canStartOperation(
 ): SagaGenerator<boolean> {
   yield* call(untilRecordIsComplete);
   const earlier = (yield* select(getUnderWay)).filter(
-    undertaking => undertaking.kind === kind.name && undertaking.subject === subject,
+    operation => operation.kind === kind.name && operation.subject === subject,
   );
-  for (const undertaking of earlier) {
-    const state = yield* call(look, kind, undertaking);
-    if (!(yield* select(isUntouched, undertaking))) {
+  for (const operation of earlier) {
+    const state = yield* call(look, kind, operation);
+    if (!(yield* select(isUntouched, operation))) {
       return false;
     }
-    const isSame = undertaking.id === same?.id && undertaking.facts?.cardUuid === same.cardUuid;
+    const isSame = operation.id === same?.id && operation.facts?.cardUuid === same.cardUuid;
     if (state === 'made') {
-      yield* call(showSucceeded, kind, undertaking);
+      yield* call(showSucceeded, kind, operation);
       return false;
     }
     if (state === 'unmade') {
-      yield* call(strike, undertaking);
+      yield* call(strike, operation);
       showWarningToast({
         title: translate('under_way_unmade'),
-        text: describe(undertaking),
+        text: describe(operation),
       });
-    } else if (isHopeless(undertaking)) {
-      yield* call(giveUp, undertaking);
+    } else if (isHopeless(operation)) {
+      yield* call(giveUp, operation);
       return false;
-    } else if (!isSame && !(yield* call(mayPass, kind, undertaking, state))) {
+    } else if (!isSame && !(yield* call(mayPass, kind, operation, state))) {
       return false;
     }
   }
@@ -398,23 +398,23 @@ export function* canStartOperation(
 }
 
 /** Tells what became of something in doubt. That nobody can tell is told once, or whenever asked. */
-function* settle(kind: OperationKind, undertaking: PendingOperation, isAsked = false) {
-  const state = yield* call(look, kind, undertaking);
-  if (!(yield* select(isUntouched, undertaking))) {
+function* settle(kind: OperationKind, operation: PendingOperation, isAsked = false) {
+  const state = yield* call(look, kind, operation);
+  if (!(yield* select(isUntouched, operation))) {
     return;
   }
   if (state === 'made') {
-    yield* call(showSucceeded, kind, undertaking);
+    yield* call(showSucceeded, kind, operation);
   } else if (state === 'unmade') {
-    yield* call(strike, undertaking);
+    yield* call(strike, operation);
     showAlert({
       title: translate('under_way_unmade'),
-      message: `${describe(undertaking)}. ${translate(kind.unmadeText ?? 'under_way_ask_again')}`,
+      message: `${describe(operation)}. ${translate(kind.unmadeText ?? 'under_way_ask_again')}`,
     });
-  } else if (isHopeless(undertaking)) {
-    yield* call(giveUp, undertaking);
-  } else if (isAsked || !undertaking.isToldUnclear) {
-    yield* call(tellUnclear, kind, undertaking, state);
+  } else if (isHopeless(operation)) {
+    yield* call(giveUp, operation);
+  } else if (isAsked || !operation.isToldUnclear) {
+    yield* call(tellUnclear, kind, operation, state);
   }
 }
 
@@ -427,28 +427,28 @@ function* settleDoubts(kind: OperationKind) {
     while (isAlertOpen()) {
       yield* delay(PAUSE_BEHIND_ALERT_MS);
     }
-    const undertaking = yield* select(findPendingOperation, kind, id);
-    if (undertaking && !undertaking.isAsking) {
-      yield* call(settle, kind, undertaking);
+    const operation = yield* select(findPendingOperation, kind, id);
+    if (operation && !operation.isAsking) {
+      yield* call(settle, kind, operation);
     }
   }
 }
 
 /** At their bank if that still has a question, or else by asking for the very same again. */
 function* goOn(kind: OperationKind, id: string) {
-  const undertaking = yield* select(findPendingOperation, kind, id);
-  if (!undertaking || undertaking.isAsking) {
+  const operation = yield* select(findPendingOperation, kind, id);
+  if (!operation || operation.isAsking) {
     return;
   }
-  const {clientSecret} = {...undertaking.facts};
-  const ask = getRepeat(kind, undertaking);
+  const {clientSecret} = {...operation.facts};
+  const ask = getRepeat(kind, operation);
   if (clientSecret) {
     yield* call(handleAction, clientSecret);
   }
-  if (clientSecret || isHopeless(undertaking)) {
-    yield* call(settle, kind, undertaking, true);
-  } else if (ask && (yield* runOperation(kind, undertaking, ask)).isMade) {
-    yield* call(showSucceeded, kind, undertaking);
+  if (clientSecret || isHopeless(operation)) {
+    yield* call(settle, kind, operation, true);
+  } else if (ask && (yield* runOperation(kind, operation, ask)).isMade) {
+    yield* call(showSucceeded, kind, operation);
   }
 }
 
