@@ -55,7 +55,10 @@ async function readAll(): Promise<Record<string, LeftBehind[]>> {
 }
 
 /** Keeps what has to outlive the person's session. Fails if the storage doesn't take it. */
-export async function leaveBehind(person: string, underWay: PendingOperation[]): Promise<void> {
+export async function saveForNextLogin(
+  person: string,
+  underWay: PendingOperation[],
+): Promise<void> {
   const {[person]: earlier, ...others} = await readAll();
   const left = underWay.map(withoutWords);
   if (earlier || left.length > 0) {

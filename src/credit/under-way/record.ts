@@ -8,7 +8,7 @@ import {secretKeys} from '#/session/auth/storageKeys';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {bootstrap} from '#/session/bootstrap/saga';
 import * as actions from './actions';
-import {findLeftBehind, isAnythingLeftBehind, leaveBehind, withWords} from './leftBehind';
+import {findLeftBehind, isAnythingLeftBehind, saveForNextLogin, withWords} from './leftBehind';
 
 const LONGEST_WAIT_MS = 15_000;
 
@@ -30,7 +30,7 @@ function* store() {
   try {
     yield* call(secureStorage.setItem, secretKeys.underWay, JSON.stringify(underWay));
     if (person) {
-      yield* call(leaveBehind, person, underWay);
+      yield* call(saveForNextLogin, person, underWay);
     }
     isUnwritten = false;
   } catch {
