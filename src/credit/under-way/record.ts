@@ -74,7 +74,7 @@ function* findPerson() {
   return yield* select(getPerson);
 }
 
-function* takeUpLeftBehind() {
+function* restoreAfterLogin() {
   isIncomplete = yield* call(isAnythingLeftBehind);
   try {
     const person = yield* call(findPerson);
@@ -91,7 +91,7 @@ function* load() {
   if (stored) {
     yield* put(actions.loadedPendingOperations(stored));
   } else {
-    yield* call(takeUpLeftBehind);
+    yield* call(restoreAfterLogin);
   }
 }
 
@@ -115,7 +115,7 @@ export function* untilRecordIsComplete() {
 
 /** Keeps the record from one start of the app to the next, and without its words after a logout. */
 export function* watchRecord() {
-  yield* takeLatest(loggedIn, takeUpLeftBehind);
+  yield* takeLatest(loggedIn, restoreAfterLogin);
   yield* takeLatest(resumedSession, load);
   yield* takeEvery(gotBootstrapResponse, storeUnwritten);
   yield* takeEvery(logOutRequestCompleted, () =>
