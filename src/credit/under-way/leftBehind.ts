@@ -71,7 +71,7 @@ export async function saveForNextLogin(
 export const isAnythingLeftBehind = async (): Promise<boolean> =>
   Object.keys(await readAll()).length > 0;
 
-export const findLeftBehind = async (person: string): Promise<LeftBehind[]> =>
+export const findSavedOperations = async (person: string): Promise<LeftBehind[]> =>
   (await readAll())[person] ?? [];
 
 /** Finds the words again that are missing: those of its loan, or else what such a thing is called. */

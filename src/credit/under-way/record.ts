@@ -8,7 +8,7 @@ import {secretKeys} from '#/session/auth/storageKeys';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {bootstrap} from '#/session/bootstrap/saga';
 import * as actions from './actions';
-import {findLeftBehind, isAnythingLeftBehind, saveForNextLogin, withWords} from './leftBehind';
+import {findSavedOperations, isAnythingLeftBehind, saveForNextLogin, withWords} from './leftBehind';
 
 const LONGEST_WAIT_MS = 15_000;
 
@@ -78,7 +78,7 @@ function* restoreAfterLogin() {
   isIncomplete = yield* call(isAnythingLeftBehind);
   try {
     const person = yield* call(findPerson);
-    const left = person ? yield* call(findLeftBehind, person) : [];
+    const left = person ? yield* call(findSavedOperations, person) : [];
     yield* put(actions.loadedPendingOperations(yield* all(left.map(withWords))));
   } finally {
     isIncomplete = false;
