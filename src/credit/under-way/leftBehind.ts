@@ -68,7 +68,7 @@ export async function saveForNextLogin(
 }
 
 /** Whether anybody has left something behind on this phone. */
-export const isAnythingLeftBehind = async (): Promise<boolean> =>
+export const hasSavedOperations = async (): Promise<boolean> =>
   Object.keys(await readAll()).length > 0;
 
 export const findSavedOperations = async (person: string): Promise<LeftBehind[]> =>

@@ -8,7 +8,7 @@ import {secretKeys} from '#/session/auth/storageKeys';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {bootstrap} from '#/session/bootstrap/saga';
 import * as actions from './actions';
-import {findSavedOperations, isAnythingLeftBehind, saveForNextLogin, withWords} from './leftBehind';
+import {findSavedOperations, hasSavedOperations, saveForNextLogin, withWords} from './leftBehind';
 
 const LONGEST_WAIT_MS = 15_000;
 
@@ -75,7 +75,7 @@ function* findPerson() {
 }
 
 function* restoreAfterLogin() {
-  isIncomplete = yield* call(isAnythingLeftBehind);
+  isIncomplete = yield* call(hasSavedOperations);
   try {
     const person = yield* call(findPerson);
     const left = person ? yield* call(findSavedOperations, person) : [];
