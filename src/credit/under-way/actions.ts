@@ -4,7 +4,7 @@ import type {AttributionEvent} from '#/platform/attribution';
 
 /**
  * Something that can't be taken back, as the person saw it when they confirmed it. After a logout only
- * ids are left of it: see `leftBehind.ts`.
+ * ids are left of it: see `pendingAfterLogout.ts`.
  */
 export interface PendingOperation {
   /** The name of its `OperationKind`. */

@@ -8,7 +8,12 @@ import {secretKeys} from '#/session/auth/storageKeys';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {bootstrap} from '#/session/bootstrap/saga';
 import * as actions from './actions';
-import {findSavedOperations, hasSavedOperations, saveForNextLogin, withWords} from './leftBehind';
+import {
+  findSavedOperations,
+  hasSavedOperations,
+  saveForNextLogin,
+  withWords,
+} from './pendingAfterLogout';
 
 const LONGEST_WAIT_MS = 15_000;
 

@@ -33,7 +33,7 @@ import {
   resumeOperation,
   savePendingOperation,
 } from './actions';
-import {withWords} from './leftBehind';
+import {withWords} from './pendingAfterLogout';
 import {record, strike, untilRecordIsComplete} from './record';
 
 /*
