@@ -23,7 +23,7 @@ import {updateDeviceLocation} from '#/session/device-state/actions';
 import {getHomeScreenSections} from '#/session/featureActions';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
-import {askCardBank} from './askCardBank';
+import {confirmWithBank} from './confirmWithBank';
 import {addConfirmedPayee} from './hub/actions';
 import {describePurchase} from './payment/attributionEvents';
 import {billIsLeft, loadingFlag, showMessage} from './paymentSteps';
@@ -95,7 +95,7 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
 /** Fails unless the bank of the card pays. */
 function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: KeepFacts) {
   yield* keepFacts({clientSecret: details.paymentIntentClientSecret});
-  const {isPaid, message} = yield* call(askCardBank, details, payment);
+  const {isPaid, message} = yield* call(confirmWithBank, details, payment);
   if (!isPaid) {
     yield* put(resetThreeDSecureDetails());
     throw isPaid === undefined ? new NoResponseError() : new GenericError(undefined, {message});

@@ -32,7 +32,7 @@ function describeEnd({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): Ana
 }
 
 /** Lets the user confirm the payment with their card's bank. */
-export const askCardBank = wrapInTask(function* (
+export const confirmWithBank = wrapInTask(function* (
   details: ThreeDSecureDetails,
   {createBillPayLoanRequest, createBillResponse}: BillPaymentState,
 ): SagaGenerator<PaymentOutcome> {
