@@ -64,7 +64,7 @@ export const updateCanAddProductToBillPayHub = createAction<boolean | null>(
   'payments/UPDATE_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB',
 );
 /** The bank of the card has been asked once more. */
-export const askedCardBank = createAction('payments/ASKED_CARD_BANK');
+export const startedBankConfirmation = createAction('payments/ASKED_CARD_BANK');
 export const clearBillState = createAction('payments/CLEAR_BILL_STATE');
 /** Drops what was for another amount, or for another way to pay it, also while it is on its way. */
 export const changeTerms = createAction<'amount' | 'way to pay'>('payments/CHANGE_TERMS');

@@ -13,7 +13,7 @@ import {
   type PaymentOutcome,
 } from '#/credit/card-payment/cardActionHandler';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
-import {askedCardBank} from './actions';
+import {startedBankConfirmation} from './actions';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment} from './selectors';
 
@@ -44,7 +44,7 @@ export const confirmWithBank = wrapInTask(function* (
 
   function* ask(clientSecret: string): SagaGenerator<NextActionResult> {
     const {cardAttempts} = yield* select(getBillPayment);
-    yield* put(askedCardBank());
+    yield* put(startedBankConfirmation());
     const params = {attempts: String(cardAttempts), ...ids};
     yield* report({name: 'BILL_PAYMENT_ATTEMPT_3DS', params});
     const result = yield* call(cardPayments.handleNextAction, clientSecret);

@@ -108,7 +108,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.createBillPayLoanResponse = null;
     })
     .addCase(actions.updateCanAddProductToBillPayHub, setField('canAddBillerToBillPayHub'))
-    .addCase(actions.askedCardBank, state => {
+    .addCase(actions.startedBankConfirmation, state => {
       state.cardAttempts++;
     })
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
