@@ -16,7 +16,7 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {tellUndrawnLoan} from '#/credit/tellUndrawnLoan';
+import {handleLoanOfferError} from '#/credit/handleLoanOfferError';
 import {drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {randomUuid} from '#/platform/randomUuid';
@@ -77,7 +77,7 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   // What a refusal asks for isn't opened over another screen: the form offers to try again.
   yield* takeStep(draw, error =>
     isInFront(form)
-      ? tellUndrawnLoan(error, showMessage)
+      ? handleLoanOfferError(error, showMessage)
       : put(actions.updateErrorMessage({...readFailure(error), canRetry: true})),
   );
 }

@@ -8,9 +8,9 @@ import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {untilScreenClosed, untilScreenLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
+import {handleLoanOfferError, tellUnsignedLoan} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
-import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellUndrawnLoan';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
@@ -63,7 +63,7 @@ function* drawUp() {
 
 function* createLoan() {
   yield* put(actions.clearErrorMessage());
-  yield* withLoadingFlag(loadingFlag, drawUp, error => tellUndrawnLoan(error, showMessage));
+  yield* withLoadingFlag(loadingFlag, drawUp, error => handleLoanOfferError(error, showMessage));
 }
 
 function* showSuccess(

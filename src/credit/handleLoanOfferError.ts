@@ -14,7 +14,7 @@ import {showTransactionBlockingActionInterstitialScreen} from '#/session/transac
 type ShowMessage = (refusal: ApiError) => Generator;
 
 /** To request a loan, users may have to verify their identity first, or enter a code. */
-export function* tellUndrawnLoan(error: unknown, showMessage: ShowMessage) {
+export function* handleLoanOfferError(error: unknown, showMessage: ShowMessage) {
   const refusal = toApiError(error);
   if (refusal instanceof IdentityNotVerified) {
     navigate({routeName: 'InterventionEntry'});
