@@ -26,7 +26,11 @@ export function* handleLoanOfferError(error: unknown, showMessage: ShowMessage) 
 }
 
 /** Before a loan is signed, the person may have to pay something, on a screen with this title. */
-export function* tellUnsignedLoan(error: unknown, title: string, showMessage: ShowMessage) {
+export function* handleLoanConfirmationError(
+  error: unknown,
+  title: string,
+  showMessage: ShowMessage,
+) {
   const refusal = toApiError(error);
   if (refusal instanceof AccountInterventionError) {
     yield* put(bootstrap());

@@ -10,7 +10,7 @@ import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
-import {tellUnsignedLoan} from '#/credit/handleLoanOfferError';
+import {handleLoanConfirmationError} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import type {KeepFacts} from '#/credit/under-way/actions';
@@ -186,7 +186,8 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
     loadingFlag: loadingFlag,
     about: describe(describeLoan(payment)),
     isThere: payment.isAwaited,
-    onFailure: (failure: unknown) => tellUnsignedLoan(failure, payment.categoryName, showMessage),
+    onFailure: (failure: unknown) =>
+      handleLoanConfirmationError(failure, payment.categoryName, showMessage),
     hasLeft: billIsLeft,
   };
   yield* carryOut(order, function* () {

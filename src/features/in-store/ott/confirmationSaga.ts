@@ -64,7 +64,7 @@ function* isWaiting(merchantUuid: string) {
   return (yield* select(getOtt)).merchantUuid === merchantUuid && isFlowInFront();
 }
 
-function* tellUnsignedLoan(error: unknown, {merchantUuid}: Purchase, about: string) {
+function* handleLoanConfirmationError(error: unknown, {merchantUuid}: Purchase, about: string) {
   if (!(yield* call(isWaiting, merchantUuid))) {
     showErrorToast({title: about, text: getErrorMessage(error)});
   } else if (error instanceof AccountInterventionError) {
@@ -98,7 +98,7 @@ function* buy(purchase: Purchase, inStore: boolean) {
   try {
     yield* call(signLoan, purchase, inStore);
   } catch (error) {
-    yield* call(tellUnsignedLoan, error, purchase, about);
+    yield* call(handleLoanConfirmationError, error, purchase, about);
   }
   const signed = yield* select(findMissingCard, purchase.loanInfo.loanUuid);
   if (signed) {

@@ -8,7 +8,7 @@ import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {untilScreenClosed, untilScreenLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {handleLoanOfferError, tellUnsignedLoan} from '#/credit/handleLoanOfferError';
+import {handleLoanConfirmationError, handleLoanOfferError} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
@@ -122,7 +122,7 @@ function* signLoan(isCardNeeded: boolean, screen: Screen) {
 /** While its form waits for it, a loan isn't signed again. */
 function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
   const about = translate('payment_vezazorar');
-  const onFailure = (failure: unknown) => tellUnsignedLoan(failure, about, showMessage);
+  const onFailure = (failure: unknown) => handleLoanConfirmationError(failure, about, showMessage);
   yield* put(actions.clearErrorMessage());
   yield* carryOut(
     {loadingFlag: loadingFlag, about, onFailure, hasLeft: untilScreenClosed},
