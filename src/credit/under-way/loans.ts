@@ -55,7 +55,7 @@ export const loans: OperationKind = {
 };
 
 /** Has a loan drawn up, or gives nothing while an earlier one for the same subject is in doubt. */
-export function* drawUpLoan<Request, Answer>(
+export function* requestLoanOffer<Request, Answer>(
   subject: string,
   operation: (request: Request) => Promise<ApiResponse<Answer>>,
   request: Request,

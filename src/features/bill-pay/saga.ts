@@ -17,7 +17,7 @@ import {
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {handleLoanOfferError} from '#/credit/handleLoanOfferError';
-import {drawUpLoan} from '#/credit/under-way/loans';
+import {requestLoanOffer} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {randomUuid} from '#/platform/randomUuid';
 import {clearErrorMessage} from '#/session/signed-out/actions';
@@ -60,7 +60,10 @@ function* forgetPlan() {
 function* drawUp(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
   const deviceStateRequest = yield* select(getDeviceState);
   const payee = getPayee(yield* select(getBillPayment));
-  const offer = yield* drawUpLoan(payee, api.createBillPayLoan, {...request, deviceStateRequest});
+  const offer = yield* requestLoanOffer(payee, api.createBillPayLoan, {
+    ...request,
+    deviceStateRequest,
+  });
   if (offer) {
     yield* put(actions.updateCreateBillPayLoanResponse(offer));
   } else {

@@ -8,7 +8,7 @@ import {isInFront, layUnderneath, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {describeDebt, readDebt} from '#/credit/readDebt';
-import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
+import {confirmLoan, requestLoanOffer} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
@@ -28,7 +28,9 @@ function* createVipPlusLoanHandler() {
   yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle()}, function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
-    const answer = yield* unlessLeft(() => drawUpLoan(SUBJECT, api.createVipPlusLoan, request));
+    const answer = yield* unlessLeft(() =>
+      requestLoanOffer(SUBJECT, api.createVipPlusLoan, request),
+    );
     if (answer) {
       yield* put(actions.setCreateLoanResponse(answer.loanInfo));
       navigate({routeName: 'VipPlusCreateLoan'});

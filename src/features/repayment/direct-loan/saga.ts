@@ -11,7 +11,7 @@ import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {handleLoanConfirmationError, handleLoanOfferError} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
-import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
+import {confirmLoan, requestLoanOffer} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
@@ -47,7 +47,10 @@ function* drawUp() {
   const {createLoanRequest} = yield* select(getDirectLoan);
   const deviceStateRequest = yield* select(getDeviceState);
   const {answer} = yield* race({
-    answer: drawUpLoan(SUBJECT, api.createDirectLoan, {...createLoanRequest, deviceStateRequest}),
+    answer: requestLoanOffer(SUBJECT, api.createDirectLoan, {
+      ...createLoanRequest,
+      deviceStateRequest,
+    }),
     isOutdated: take([
       actions.getLoanOptions,
       actions.setLoanAmount,

@@ -53,7 +53,7 @@ function PlanForm({options, plans}: PlanFormProps) {
     setChosen(plan);
   }
 
-  function drawUpLoan() {
+  function requestLoanOffer() {
     dispatch(getRefinanceLoanRequest(chosen?.uuid ?? ''));
     dispatch(emitAnalyticEventAction({name: 'CONFIRM_REFINANCING_PLAN_PAYMENT_OPTION'}));
   }
@@ -63,7 +63,7 @@ function PlanForm({options, plans}: PlanFormProps) {
       footer={
         <ExplainedButton
           isLoading={isLoading}
-          onPress={drawUpLoan}
+          onPress={requestLoanOffer}
           reason={!chosen && translate('cash_choose_plan')}
           text={translate('ui_continue')}
         />

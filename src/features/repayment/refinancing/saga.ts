@@ -7,7 +7,7 @@ import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft, untilRouteClosed} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
+import {confirmLoan, requestLoanOffer} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
@@ -42,7 +42,9 @@ function* createRefinancingLoan({
   const draw = function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {repaymentOptionUuid, deviceStateRequest};
-    const plan = yield* unlessLeft(() => drawUpLoan(SUBJECT, api.getLoanRefinancingPlan, request));
+    const plan = yield* unlessLeft(() =>
+      requestLoanOffer(SUBJECT, api.getLoanRefinancingPlan, request),
+    );
     if (plan) {
       yield* put(actions.setCreateRefinanceLoanResponse(plan));
       navigate({routeName: 'LoanRefinancingConfimation'});
