@@ -18,8 +18,8 @@ import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {getCreateLoanResponse, setLoanAmount, setRecipient, setRepaymentOption} from './actions';
 import {reportStartedLoan} from './attributionEvents';
-import {DrawUpButton} from './DrawUpButton';
 import {LoanFooter} from './LoanFooter';
+import {LoanOfferButton} from './LoanOfferButton';
 import {getDirectLoan} from './selectors';
 
 const getBootstrapPayload = ({bootstrap}: RootState) => bootstrap.payload;
@@ -85,7 +85,7 @@ export function LoanForm() {
           recentlyUsedAccountNumbers={recentlyUsedSpeiAccountNumbers}
           updateClabe={clabe => dispatch(setRecipient(clabe))}
         >
-          {!loanInfo && <DrawUpButton />}
+          {!loanInfo && <LoanOfferButton />}
         </ClabeStep>
       </OpeningPart>
       {loanInfo && (

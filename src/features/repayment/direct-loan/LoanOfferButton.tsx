@@ -7,7 +7,7 @@ import {getCreateLoanResponse} from './actions';
 import {getDirectLoan} from './selectors';
 
 /** Ends what is entered, and asks for the loan that can then be signed. */
-export function DrawUpButton() {
+export function LoanOfferButton() {
   const {createLoanRequest, errorMessage, isAwaitingNetworkRequest} = useSelector(getDirectLoan);
   const dispatch = useDispatch();
 
