@@ -130,7 +130,7 @@ export function* showCard({facts, kind}: PendingOperation) {
 }
 
 /** For those who are elsewhere by the time their card is there. */
-export const tellCardIsKept = (purchase: PendingOperation) =>
+export const showCardSavedToast = (purchase: PendingOperation) =>
   showSuccessToast({title: translate('card_details_none'), text: describe(purchase)});
 
 /** On the web the person can try again where they are, and in a shop on the merchant's screen. */
@@ -168,7 +168,7 @@ function* openCard(purchase: PendingOperation) {
     const made = yield* call(obtainCard, purchase);
     const {amount, card, facts, subject, title} = made;
     if (!isInFront(screen)) {
-      tellCardIsKept(made);
+      showCardSavedToast(made);
     } else if ((yield* select(getOtt)).merchantUuid === subject) {
       yield* call(showCard, purchase);
     } else {

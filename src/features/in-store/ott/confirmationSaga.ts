@@ -18,7 +18,7 @@ import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {obtainCard, showCard, tellCardIsKept, tellMissingCard} from './cardSaga';
+import {obtainCard, showCard, showCardSavedToast, tellMissingCard} from './cardSaga';
 import {isFlowInFront} from './ottFlow';
 import {showFailure, whileThere} from './purchaseSteps';
 import {purchases} from './purchases';
@@ -85,7 +85,7 @@ function* finish(purchase: PendingOperation) {
       yield* call(showCard, purchase);
     } else if (!isAtMerchant || getCurrentScreen()?.name !== 'IntegrationWebview') {
       // The merchant's page has it below.
-      tellCardIsKept(purchase);
+      showCardSavedToast(purchase);
     }
   } catch (error) {
     yield* call(tellMissingCard, error, purchase);
