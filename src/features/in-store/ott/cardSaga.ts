@@ -134,7 +134,10 @@ export const showCardSavedToast = (purchase: PendingOperation) =>
   showSuccessToast({title: translate('card_details_none'), text: describe(purchase)});
 
 /** On the web the person can try again where they are, and in a shop on the merchant's screen. */
-export function* tellMissingCard(error: unknown, {facts, kind, subject, title}: PendingOperation) {
+export function* handleMissingCard(
+  error: unknown,
+  {facts, kind, subject, title}: PendingOperation,
+) {
   const message = getErrorMessage(error);
   const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === subject;
   if (!isBuying || kind === MADE_CARD) {
@@ -177,7 +180,7 @@ function* openCard(purchase: PendingOperation) {
       navigate({routeName: 'OTTCardDetails', params});
     }
   } catch (error) {
-    yield* call(tellMissingCard, error, purchase);
+    yield* call(handleMissingCard, error, purchase);
     if (isRefusal(error)) {
       yield* call(forgetIfCancelled, purchase);
     }

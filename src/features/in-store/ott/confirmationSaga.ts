@@ -18,7 +18,7 @@ import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {obtainCard, showCard, showCardSavedToast, tellMissingCard} from './cardSaga';
+import {handleMissingCard, obtainCard, showCard, showCardSavedToast} from './cardSaga';
 import {isFlowInFront} from './ottFlow';
 import {showFailure, whileThere} from './purchaseSteps';
 import {purchases} from './purchases';
@@ -88,7 +88,7 @@ function* finish(purchase: PendingOperation) {
       showCardSavedToast(purchase);
     }
   } catch (error) {
-    yield* call(tellMissingCard, error, purchase);
+    yield* call(handleMissingCard, error, purchase);
   }
 }
 
