@@ -10,10 +10,10 @@ import {layUnderneath, navigate} from '#/core/navigation';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {getAuthAction} from '#/session/auth/selectors';
 import {setErrorMessage} from '#/session/signed-out/actions';
-import {askFrom} from '../askFrom';
 import {explainFailure} from '../explainFailure';
 import {getVerificationCode} from '../phone-verification/selectors';
 import {draftCredentialsAction} from '../pin-login/actions';
+import {requestForScreen} from '../requestForScreen';
 import {updateIsAccountRecoveryWithIDVAction} from './actions';
 import {getNewEmail, getNewPhoneNumber, getNewPin} from './selectors';
 import {awaitNewCode, takeToken} from './steps';
@@ -36,7 +36,7 @@ export function* createVerificationCodeAccountRecoveryV2({
   payload: smsOnly,
 }: PayloadAction<boolean>) {
   const phoneNumber = yield* call(requireNewPhoneNumber);
-  yield* askFrom(
+  yield* requestForScreen(
     'AccountRecoveryUpdateCredentialsScreen',
     () => apiSaga(api.createVerificationCodeForAccountRecoveryV2, phoneNumber, smsOnly),
     function* () {
@@ -49,7 +49,7 @@ export function* createVerificationCodeAccountRecoveryV2({
 export function* verifyCodeAccountRecoveryV2() {
   const phoneNumber = yield* call(requireNewPhoneNumber);
   const code = yield* select(getVerificationCode);
-  yield* askFrom(
+  yield* requestForScreen(
     'AccountRecoveryNewPhoneVerificationV2',
     () => requireResponse(api.confirmVerificationCodeForAccountRecoveryV2, phoneNumber, code),
     draftWithNewPhone,
@@ -107,10 +107,14 @@ function* sendDraft() {
 
 /** Sends the new credentials. They become valid once the user's identity is verified. */
 export function* draftCredentials() {
-  const outcome = yield* askFrom('AccountRecoveryUpdateCredentialsScreen', sendDraft, () => {
-    layUnderneath('AccountRecoveryUpdateCredentialsScreen');
-    navigate({routeName: 'AccountRecoveryINEVerification'});
-  });
+  const outcome = yield* requestForScreen(
+    'AccountRecoveryUpdateCredentialsScreen',
+    sendDraft,
+    () => {
+      layUnderneath('AccountRecoveryUpdateCredentialsScreen');
+      navigate({routeName: 'AccountRecoveryINEVerification'});
+    },
+  );
   if (outcome === 'FAILED') {
     navigate({routeName: 'AccountRecoveryUpdateCredentialsScreen'});
   }

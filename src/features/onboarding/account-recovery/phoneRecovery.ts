@@ -12,7 +12,6 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getCurrentScreen, navigate, replaceScreen} from '#/core/navigation';
-import {askFrom} from '../askFrom';
 import {forgetToken} from '../beginAnew';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {updatePhoneNumber, updatePin} from '../phone-verification/actions';
@@ -23,6 +22,7 @@ import {
   getVerificationCode,
 } from '../phone-verification/selectors';
 import {loginError} from '../pin-login/actions';
+import {requestForScreen} from '../requestForScreen';
 import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
 import {awaitNewCode, openSession, takeToken} from './steps';
@@ -62,7 +62,7 @@ function* checkCurp(curp: string) {
 export function* getCurpExistsForAccountRecoveryWithIDV() {
   yield* call(forgetToken);
   const curp = yield* select(getCurp);
-  yield* askFrom(
+  yield* requestForScreen(
     'PhoneRecoveryCurpEntry',
     () => checkCurp(curp),
     routeName => navigate({routeName}),
@@ -76,7 +76,7 @@ export function* startNewPhoneRecoveryFlow() {
   if (!curp || !pin) {
     throw new InvalidApplicationStateError('Invalid account recovery details');
   }
-  const outcome = yield* askFrom(
+  const outcome = yield* requestForScreen(
     'PhoneRecoveryPinEntry',
     () => requireResponse(api.startRecoveryPhoneFlow, {curp, pin}),
     function* ({phone}) {
@@ -143,7 +143,7 @@ function* enterWithNewPhone(answer: AuthResponse) {
 export function* submitAccountRecoveryLogin() {
   const pin = yield* select(getPinCode);
   const isPinFromBeginning = yield* select(getIsNewRecoveryFlow);
-  const outcome = yield* askFrom(
+  const outcome = yield* requestForScreen(
     'AccountRecoveryPinLogin',
     () => requireResponse(api.accountRecoveryLogin, pin),
     openSession,

@@ -17,8 +17,8 @@ import {
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 import {explainUnconfirmedPin} from '#/session/update-pin/saga';
-import {askFrom} from '../askFrom';
 import {explainFailure} from '../explainFailure';
+import {requestForScreen} from '../requestForScreen';
 import * as actions from './actions';
 import {arePinCodesValid, getEmailVerificationCode, getFirstPin} from './selectors';
 import {openSession, takeToken} from './steps';
@@ -31,7 +31,7 @@ export function* startRecoveryFlow() {
   if (yield* select(getIsBusy)) {
     yield* take(finishBlockingNetworkRequest);
   }
-  yield* askFrom(
+  yield* requestForScreen(
     getCurrentScreen()?.name ?? 'PinLogin',
     () => requireResponse(api.startRecoveryFlow),
     openRecovery,
@@ -50,7 +50,7 @@ function* openRecovery({recoveryFlowInfo: {type, description}}: RecoveryStart) {
 
 export function* authenticateEmailCodePinEntry() {
   const code = yield* select(getEmailVerificationCode);
-  yield* askFrom(
+  yield* requestForScreen(
     'AccountRecoveryEmail',
     () => requireResponse(api.authenticateWithCode, code),
     function* (answer) {

@@ -1,10 +1,10 @@
 import type {PhoneNumber} from '#/api/types/session';
 import {type SagaGenerator, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {askFrom} from '../askFrom';
 import {getMobileVerificationPhoneNumber} from '../phone-verification/selectors';
+import {requestForScreen} from '../requestForScreen';
 
-/** Calls `askFrom` with the phone number that was typed. */
+/** Calls `requestForScreen` with the phone number that was typed. */
 export function* withPhoneNumber<Answer>(
   screen: string,
   request: (phoneNumber: PhoneNumber) => SagaGenerator<Answer>,
@@ -14,5 +14,5 @@ export function* withPhoneNumber<Answer>(
   if (!phoneNumber) {
     throw new InvalidApplicationStateError('Invalid null phone number');
   }
-  yield* askFrom(screen, () => request(phoneNumber), goOn);
+  yield* requestForScreen(screen, () => request(phoneNumber), goOn);
 }

@@ -8,8 +8,8 @@ import type {RootState} from '#/core/state';
 import {loggedIn, updateAuthState} from '#/session/auth/actions';
 import {duringSession} from '#/session/duringSession';
 import {authenticateMarketplace} from '#/session/featureActions';
-import {askFrom} from '../askFrom';
 import {openLocationEntry} from '../entry/openLocationEntry';
+import {requestForScreen} from '../requestForScreen';
 import {getNotifications, updateUnderwritingStatus} from '../sign-up/actions';
 import {login, loginError} from './actions';
 
@@ -21,7 +21,7 @@ const getHasLocation = ({signup}: RootState) => Boolean(signup.longitude || sign
 
 function* submitLogin() {
   const pin = yield* select(getPin);
-  const outcome = yield* askFrom(
+  const outcome = yield* requestForScreen(
     'PinLogin',
     () => requireResponse(loginWithPinCode, pin),
     openSession,

@@ -17,8 +17,8 @@ import {
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
-import {askFrom} from '../askFrom';
 import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
+import {requestForScreen} from '../requestForScreen';
 import * as actions from './actions';
 
 const getCurp = ({signup}: RootState) => signup.curp;
@@ -39,7 +39,7 @@ export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails
   yield* put(actions.updatePaternalLastName(details.paternalLastName));
   yield* put(actions.updateMaternalLastName(details.maternalLastName));
   const request = () => requireResponse(getGeneratedCurpResponse, details);
-  if ((yield* askFrom('DocumentEntry', request, keepGeneratedCurp)) !== 'LEFT') {
+  if ((yield* requestForScreen('DocumentEntry', request, keepGeneratedCurp)) !== 'LEFT') {
     navigate({routeName: 'DocumentEntry'});
   }
 }

@@ -12,7 +12,7 @@ import {explainFailure} from './explainFailure';
  * Makes a request that the user waits for. Calls `goOn` when it succeeds, unless they have gone
  * back. An error is shown on the given screen.
  */
-export const askFrom = wrapInTask(function* <Answer>(
+export const requestForScreen = wrapInTask(function* <Answer>(
   screen: string,
   request: () => SagaGenerator<Answer>,
   goOn: (answer: Answer) => unknown,
