@@ -1,7 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {useLayoutEffect} from 'react';
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {FaultBoundary} from '#/components/messages/FaultBoundary';
+import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import {RouteStack} from '#/components/screens/RouteStack';
 import {ServerActionsProvider} from '#/components/serverActions';
 import {navigationRef} from '#/core/navigation';
@@ -34,9 +34,9 @@ export function WrappedLoggedInNavigatorContainer() {
           <RouteStack routes={routes} />
         </NavigationContainer>
       </InAppNotificationWrapper>
-      <FaultBoundary isPart>
+      <ErrorBoundary isPart>
         <TransactionBlockingActionCooldownSheet />
-      </FaultBoundary>
+      </ErrorBoundary>
     </ServerActionsProvider>
   );
 }

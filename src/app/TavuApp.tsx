@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
-import {FaultBoundary} from '#/components/messages/FaultBoundary';
+import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {ToastHost} from '#/components/messages/ToastHost';
 import {WrappedLoggedOutNavigatorContainer} from '#/features/onboarding/LoggedOutNavigator';
@@ -77,12 +77,12 @@ export function TavuApp() {
       onLayout={start}
     >
       <View {...pressWatch} style={styles.root}>
-        <FaultBoundary key={gate}>
+        <ErrorBoundary key={gate}>
           <Screen />
-        </FaultBoundary>
-        <FaultBoundary isPart>
+        </ErrorBoundary>
+        <ErrorBoundary isPart>
           <ToastHost />
-        </FaultBoundary>
+        </ErrorBoundary>
       </View>
     </KeyboardAvoidingView>
   );

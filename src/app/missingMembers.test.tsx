@@ -3,7 +3,7 @@ import {runInThisContext} from 'node:vm';
 import {act, cleanup, fireEvent, render} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {FaultBoundary} from '#/components/messages/FaultBoundary';
+import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import {navigateByName} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {createSignedInStore} from '#/testing/store';
@@ -109,7 +109,7 @@ test.each([112, 114])(
     for (const level of ['error', 'warn', 'log'] as const) {
       jest.spyOn(console, level).mockImplementation();
     }
-    const faults = jest.spyOn(FaultBoundary.prototype, 'componentDidCatch').mockImplementation();
+    const faults = jest.spyOn(ErrorBoundary.prototype, 'componentDidCatch').mockImplementation();
     const sandbox = await openNetwork(seed);
     const store = createSignedInStore();
     const {token} = giveToken(findPerson(`+525512340${seed}`) as Person, 'API');

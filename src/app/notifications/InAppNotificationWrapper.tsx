@@ -2,7 +2,7 @@ import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
-import {FaultBoundary} from '#/components/messages/FaultBoundary';
+import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
@@ -79,7 +79,7 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
   return (
     <>
       {children}
-      <FaultBoundary isPart>
+      <ErrorBoundary isPart>
         <PopupModal
           accessibilityLabel={translate('in_app_notification_title')}
           content={
@@ -104,7 +104,7 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
           onClose={dismiss}
           visible={isVisible}
         />
-      </FaultBoundary>
+      </ErrorBoundary>
     </>
   );
 }

@@ -10,7 +10,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {SvgProps} from 'react-native-svg';
 import {useSelector} from 'react-redux';
 import {TabNavigatorScreenOptions} from '#/components/headers/screenOptions';
-import {screenLayout} from '#/components/messages/FaultBoundary';
+import {screenLayout} from '#/components/messages/ErrorBoundary';
 import {FootRoom} from '#/components/screens/ScreenFoot';
 import type {RootState} from '#/core/state';
 import {TavuAccountScreen} from '#/features/account/tab/TavuAccountScreen';

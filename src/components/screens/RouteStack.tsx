@@ -1,6 +1,6 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {type Route, StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
-import {screenLayout} from '#/components/messages/FaultBoundary';
+import {screenLayout} from '#/components/messages/ErrorBoundary';
 import type {RouteName} from '#/core/navigation';
 
 interface RouteStackProps {

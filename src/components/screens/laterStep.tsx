@@ -1,5 +1,5 @@
 import type {Route} from '#/components/headers/screenOptions';
-import {screenLayout} from '#/components/messages/FaultBoundary';
+import {screenLayout} from '#/components/messages/ErrorBoundary';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {EmptyScreen} from './EmptyScreen';

@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 import type {ScrollView, ScrollViewProps} from 'react-native';
 import {shallowEqual, useSelector} from 'react-redux';
 import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
-import {FaultBoundary} from '#/components/messages/FaultBoundary';
+import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import {navigateByName, useHasRoute} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -17,15 +17,15 @@ const getHeader = ({bootstrap: {payload}}: RootState) => ({
 });
 
 const HEADER_ICONS = [
-  <FaultBoundary isPart key="membership">
+  <ErrorBoundary isPart key="membership">
     <MembershipBadge />
-  </FaultBoundary>,
-  <FaultBoundary isPart key="referrals">
+  </ErrorBoundary>,
+  <ErrorBoundary isPart key="referrals">
     <ReferralBadge />
-  </FaultBoundary>,
-  <FaultBoundary isPart key="inbox">
+  </ErrorBoundary>,
+  <ErrorBoundary isPart key="inbox">
     <HomeScreenBellIcon />
-  </FaultBoundary>,
+  </ErrorBoundary>,
 ];
 
 const openCreditLimit = () => navigateByName('AccountCreditLimit');

@@ -2,7 +2,7 @@ import {memo, type ReactElement, type Ref} from 'react';
 import {FlatList, type ScrollViewProps, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AppSectionStructure} from '#/api/types/home';
-import {FaultBoundary} from '#/components/messages/FaultBoundary';
+import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {CardDestinations} from '#/components/products/CardDestinations';
 import {CardSectionDivider} from '#/components/products/CardSectionDivider';
@@ -119,13 +119,13 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
         maxToRenderPerBatch={1}
         renderItem={({index, item}) => (
           <>
-            <FaultBoundary isPart>
+            <ErrorBoundary isPart>
               <Section entry={item} inStore={inStore} isLastSection={index === count - 1} />
-            </FaultBoundary>
+            </ErrorBoundary>
             {hasReferralSection && index + 1 === Math.min(count, SECTIONS_BEFORE_REFERRALS) && (
-              <FaultBoundary isPart>
+              <ErrorBoundary isPart>
                 <ReferralSection />
-              </FaultBoundary>
+              </ErrorBoundary>
             )}
           </>
         )}

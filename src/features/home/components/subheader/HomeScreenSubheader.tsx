@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
-import {FaultBoundary} from '#/components/messages/FaultBoundary';
+import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/entry/frozenApplicationState';
 import {translate} from '#/localisation/i18n';
@@ -25,18 +25,18 @@ export function HomeScreenSubheader({
 }: HomeScreenSubheaderProps) {
   return (
     <View style={styles.subheader}>
-      <FaultBoundary isPart>
+      <ErrorBoundary isPart>
         <HomeEntryBar inStore={inStore} setToggleInStore={setToggleInStore} />
-      </FaultBoundary>
-      <FaultBoundary isPart>
+      </ErrorBoundary>
+      <ErrorBoundary isPart>
         <AccountBanners inStore={inStore} />
-      </FaultBoundary>
-      <FaultBoundary isPart key={String(inStore)}>
+      </ErrorBoundary>
+      <ErrorBoundary isPart key={String(inStore)}>
         {inStore ? <OtherMerchantCard /> : <WithdrawalCard isPreApproved={isPreApproved} />}
-      </FaultBoundary>
-      <FaultBoundary isPart>
+      </ErrorBoundary>
+      <ErrorBoundary isPart>
         <ApplicationState />
-      </FaultBoundary>
+      </ErrorBoundary>
     </View>
   );
 }

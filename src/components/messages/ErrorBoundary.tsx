@@ -12,7 +12,7 @@ interface FaultBoundaryProps {
 }
 
 /** Keeps a fault in what it holds from taking more of the app with it. */
-export class FaultBoundary extends Component<FaultBoundaryProps, {hasFailed: boolean}> {
+export class ErrorBoundary extends Component<FaultBoundaryProps, {hasFailed: boolean}> {
   state = {hasFailed: false};
 
   static getDerivedStateFromError() {
@@ -42,5 +42,5 @@ export class FaultBoundary extends Component<FaultBoundaryProps, {hasFailed: boo
 
 /** For a navigator: each of its screens fails alone. */
 export const screenLayout = ({children}: {children: ReactElement}) => (
-  <FaultBoundary>{children}</FaultBoundary>
+  <ErrorBoundary>{children}</ErrorBoundary>
 );
