@@ -3,7 +3,7 @@ import {useRef, useState} from 'react';
 import type {FlatList} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
-import {LoadingVeil} from '#/components/messages/LoadingVeil';
+import {LoadingOverlay} from '#/components/messages/LoadingOverlay';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {bootstrap as startBootstrap} from '#/session/bootstrap/actions';
@@ -43,7 +43,7 @@ export function HomeScreen() {
     return <HomePlaceholder />;
   }
   return (
-    <LoadingVeil isShown={isOpeningLink} text={translate('deeplinks_loading')}>
+    <LoadingOverlay isShown={isOpeningLink} text={translate('deeplinks_loading')}>
       <AppSections
         inStore={inStore}
         ref={list}
@@ -56,6 +56,6 @@ export function HomeScreen() {
           />
         }
       />
-    </LoadingVeil>
+    </LoadingOverlay>
   );
 }

@@ -5,7 +5,7 @@ import type {ReferralContactRecord} from '#/api/types/referrals';
 import {TextButton} from '#/components/buttons/TextButton';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LongList} from '#/components/lists/LongList';
-import {LoadingVeil} from '#/components/messages/LoadingVeil';
+import {LoadingOverlay} from '#/components/messages/LoadingOverlay';
 import {Spinner} from '#/components/messages/Spinner';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
@@ -63,7 +63,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
   );
   return (
     <SafeScreen>
-      <LoadingVeil isShown={isInviting}>
+      <LoadingOverlay isShown={isInviting}>
         {/* Without `keyExtractor`, rows are reused for the results of a search, which is faster. */}
         <LongList
           {...list}
@@ -84,7 +84,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
           renderItem={renderContact}
           windowSize={3}
         />
-      </LoadingVeil>
+      </LoadingOverlay>
     </SafeScreen>
   );
 }

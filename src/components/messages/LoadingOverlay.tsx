@@ -9,7 +9,7 @@ import {colors, spacing} from '#/theme/theme';
 type LoadingVeilProps = {isShown: boolean; text?: string; children: ReactNode};
 
 /** Lies over its children while nothing on them may be pressed. */
-export function LoadingVeil({isShown, text, children}: LoadingVeilProps) {
+export function LoadingOverlay({isShown, text, children}: LoadingVeilProps) {
   const announcement = useAnnouncement(isShown && text, 'status');
   return (
     <View style={styles.place}>
