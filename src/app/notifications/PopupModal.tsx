@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
-import {useTurn} from '#/components/sheets/useTurn';
+import {useModalQueue} from '#/components/sheets/useModalQueue';
 import {translate} from '#/localisation/i18n';
 import {isMotionReduced} from '#/platform/motion';
 import {colors, spacing} from '#/theme/theme';
@@ -37,7 +37,7 @@ export function PopupModal({
   preventCloseOnTouch = false,
   customContainerStyle,
 }: PopupModalProps) {
-  const isItsTurn = useTurn(visible, SLIDE_MS);
+  const isItsTurn = useModalQueue(visible, SLIDE_MS);
   // A touch that was meant for the screen below must not close what is still sliding over it.
   const [hasArrived, setHasArrived] = useState(false);
   useEffect(() => {

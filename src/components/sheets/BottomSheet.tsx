@@ -24,7 +24,7 @@ import {useTypedKeys} from '#/platform/useTypedKeys';
 import {customColors, spacing} from '#/theme/theme';
 import {SheetLead} from './SheetLead';
 import {useIsScreenInFront} from './useIsScreenInFront';
-import {useTurn} from './useTurn';
+import {useModalQueue} from './useModalQueue';
 
 const SWIPE_TO_CANCEL = 80;
 
@@ -62,7 +62,7 @@ export function BottomSheet({
 }: BottomSheetProps) {
   const isInFront = useIsScreenInFront();
   const [isDrawn, setIsDrawn] = useState(false);
-  const isItsTurn = useTurn(isDrawn || (isVisible && isInFront));
+  const isItsTurn = useModalQueue(isDrawn || (isVisible && isInFront));
   const isOpen = isVisible && isInFront && isItsTurn;
   if (isOpen && !isDrawn) {
     setIsDrawn(true);

@@ -19,7 +19,7 @@ function beginNext() {
  * An iPhone loses a sheet that opens while another is still up. So they take turns: this tells whether
  * it's this one's, which lasts for as long as it is wanted.
  */
-export function useTurn(isWanted: boolean, msToLeave = 50): boolean {
+export function useModalQueue(isWanted: boolean, msToLeave = 50): boolean {
   const [isOn, setIsOn] = useState(false);
   useLayoutEffect(() => {
     if (!isWanted) {
