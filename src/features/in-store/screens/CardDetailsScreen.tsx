@@ -6,7 +6,7 @@ import type {VirtualCard} from '#/api/types/inStore';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
-import {useTellUnread} from '#/components/screens/useTellUnread';
+import {useToastIfLeftEarly} from '#/components/screens/useToastIfLeftEarly';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
@@ -40,7 +40,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {amount, debt, inStore = false, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
   const tellNewCard = useCardToast();
-  useTellUnread(debt ? translate('card_ready') : undefined, debt);
+  useToastIfLeftEarly(debt ? translate('card_ready') : undefined, debt);
   useOnOpening(() => debt && tellNewCard(debt));
   return (
     <SafeScreen style={styles.screen}>

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {VirtualCard} from '#/api/types/inStore';
 import {IconButton} from '#/components/buttons/IconButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {useTellUnread} from '#/components/screens/useTellUnread';
+import {useToastIfLeftEarly} from '#/components/screens/useToastIfLeftEarly';
 import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
 import {spellDigits} from '#/components/virtual-card/spellDigits';
@@ -40,7 +40,7 @@ export function VirtualCardFooter({
 }: VirtualCardFooterProps) {
   const {copiedText, copy} = useCopiedText(copySecret);
   useFocusEffect(preventScreenshots);
-  useTellUnread(debt && translate('card_ready'), debt);
+  useToastIfLeftEarly(debt && translate('card_ready'), debt);
   const shared = {selectedValue: copiedText, onPress: copy};
   return (
     <PageFooter height={OTT_NAV_BAR_TOTAL_SPACE}>

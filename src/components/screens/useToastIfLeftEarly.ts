@@ -8,7 +8,7 @@ const READING_MS = 1000;
  * For a screen that says that something is done. Who goes back in the moment in which it opens believes
  * that they got out in time: they are told in a toast. Without a title there is nothing to tell.
  */
-export function useTellUnread(title?: string, text?: string) {
+export function useToastIfLeftEarly(title?: string, text?: string) {
   const navigation = useNavigation();
   const isRead = useRef(false);
   useFocusEffect(
