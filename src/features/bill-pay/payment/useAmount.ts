@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Money} from '#/api/types/money';
-import {useStateOf} from '#/components/fields/useStateOf';
+import {useKeyedState} from '#/components/fields/useKeyedState';
 import {getValueFromAmount} from '#/localisation/money';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import {changeTerms, getPaymentOptionsResponse} from '../actions';
@@ -30,7 +30,7 @@ export function useAmount({ids, report}: PaymentReports) {
     isAwaitingNetworkRequest,
   } = useSelector(getBillPayment);
   const {selectedBillToPay} = useSelector(getBillPayHub);
-  const [{amount, quantity, typedAmount}, change] = useStateOf(bill, NO_CHOICE);
+  const [{amount, quantity, typedAmount}, change] = useKeyedState(bill, NO_CHOICE);
   const isBeingPaid = useSelector(getIsBeingPaid);
   const dispatch = useDispatch();
   const kind = bill && getAmountKind(bill);

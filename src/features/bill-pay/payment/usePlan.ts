@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillPaymentOption} from '#/api/types/billPay';
-import {useStateOf} from '#/components/fields/useStateOf';
+import {useKeyedState} from '#/components/fields/useKeyedState';
 import {setSelectedDebitCard} from '#/credit/actions';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {clearErrorMessage} from '#/session/signed-out/actions';
@@ -37,7 +37,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
   const isBeingPaid = useSelector(getIsBeingPaid);
   const isHubActive = useSelector(isBillPayHubActive);
   const {ids, report} = reports;
-  const [choice, change] = useStateOf(options, NO_CHOICE);
+  const [choice, change] = useKeyedState(options, NO_CHOICE);
   const {isAddBillerSelected, paymentOption, planToConfirm, selectedOption} = choice;
   const dispatch = useDispatch();
 

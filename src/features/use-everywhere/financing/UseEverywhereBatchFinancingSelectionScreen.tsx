@@ -4,7 +4,7 @@ import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContainer';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
-import {useStateOf} from '#/components/fields/useStateOf';
+import {useKeyedState} from '#/components/fields/useKeyedState';
 import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
@@ -35,7 +35,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   const error = useOwnError();
   const isConfirming = useIsBusyWith(confirmBatchLoan);
   const isLoading = useIsBusyWith(getBatchFinancingOptions, createBatchLoan) || isConfirming;
-  const [{planUuid}, choose] = useStateOf(offer, {
+  const [{planUuid}, choose] = useKeyedState(offer, {
     planUuid: createLoanDetails?.repaymentOptionUuid ?? '',
   });
   const dispatch = useDispatch();

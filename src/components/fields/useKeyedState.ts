@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 /** State that belongs to `owner`, such as the choices made for a bill. A new owner resets it. */
-export function useStateOf<State extends object>(owner: unknown, initialState: State) {
+export function useKeyedState<State extends object>(owner: unknown, initialState: State) {
   const [held, setHeld] = useState({owner, state: initialState});
   const stateOf = ({owner: holder, state}: typeof held) =>
     holder === owner ? state : initialState;
