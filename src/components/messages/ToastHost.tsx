@@ -2,7 +2,7 @@ import {useEffect, useReducer, useRef, useState} from 'react';
 import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Spinner} from '#/components/messages/Spinner';
-import {useFootHeight} from '#/components/screens/ScreenFoot';
+import {useFooterHeight} from '#/components/screens/ScreenFoot';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {hideToasts, hostToasts, showToast, type Toast} from '#/core/toasts';
@@ -112,7 +112,7 @@ function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
     type === 'error' ? 'alert' : 'status',
   );
   const {top, bottom, left, right} = useSafeAreaInsets();
-  const footHeight = useFootHeight();
+  const footHeight = useFooterHeight();
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.spring(shown, {toValue: 1, useNativeDriver: USE_NATIVE_DRIVER}).start();

@@ -22,7 +22,7 @@ function subscribe(listener: () => void) {
 }
 
 /** Where toasts begin, from the bottom of the screen. */
-export const useFootHeight = () => useSyncExternalStore(subscribe, () => footHeight);
+export const useFooterHeight = () => useSyncExternalStore(subscribe, () => footHeight);
 
 /** Keeps toasts off the lowest part of the component's screen. */
 export function FootRoom({height}: {height: number}) {
