@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {leaveFor, type RouteParams} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
@@ -44,7 +44,7 @@ export function NotificationPromptScreen({route}: NotificationPromptScreenProps)
       <View style={styles.drawing}>
         <NotificationIllustration height={208} width={260} />
       </View>
-      <ScreenFoot>
+      <ScreenFooter>
         <FlatButton fontWeight="bold" onPress={allow} text={translate('ui_next')} />
         <FlatButton
           fontWeight="bold"
@@ -53,7 +53,7 @@ export function NotificationPromptScreen({route}: NotificationPromptScreenProps)
           text={translate('ui_skip')}
           textColor={customColors.tavuBlue}
         />
-      </ScreenFoot>
+      </ScreenFooter>
     </SafeScreen>
   );
 }

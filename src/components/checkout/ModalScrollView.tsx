@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {IsPartOpen} from '#/components/text/useHeading';
 import {spacing} from '#/theme/theme';
 import {StepProgress} from './StepProgress';
@@ -44,7 +44,7 @@ export function ModalScrollView({
       >
         <IsPartOpen value={true}>{children}</IsPartOpen>
       </ScrollView>
-      {footer && <ScreenFoot>{footer}</ScreenFoot>}
+      {footer && <ScreenFooter>{footer}</ScreenFooter>}
     </SafeScreen>
   );
 }

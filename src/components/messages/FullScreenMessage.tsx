@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
@@ -39,7 +39,7 @@ export function FullScreenMessage({
         <ScreenTitle style={styles.centered}>{title}</ScreenTitle>
         {subtitle ? <Text style={[textStyles.label, styles.centered]}>{subtitle}</Text> : null}
       </ScrollView>
-      <ScreenFoot>
+      <ScreenFooter>
         {secondaryButtonText ? (
           <ActionButtons
             isGuarded={isGuarded}
@@ -52,7 +52,7 @@ export function FullScreenMessage({
           <ActionButtons onPress={onButtonPress} text={buttonText} />
         )}
         {children}
-      </ScreenFoot>
+      </ScreenFooter>
     </SafeScreen>
   );
 }

@@ -3,7 +3,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
-import {FootRoom} from '#/components/screens/ScreenFoot';
+import {FootRoom} from '#/components/screens/ScreenFooter';
 import {navigateBack, navigateByName, navigationRef} from '#/core/navigation';
 import {hideToasts, showErrorToast, showSuccessToast, showToast, type Toast} from '#/core/toasts';
 import {showAlert} from '#/platform/showAlert';

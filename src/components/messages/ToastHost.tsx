@@ -2,7 +2,7 @@ import {useEffect, useReducer, useRef, useState} from 'react';
 import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Spinner} from '#/components/messages/Spinner';
-import {useFooterHeight} from '#/components/screens/ScreenFoot';
+import {useFooterHeight} from '#/components/screens/ScreenFooter';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {hideToasts, hostToasts, showToast, type Toast} from '#/core/toasts';

@@ -1,7 +1,7 @@
 import {createContext, type ReactNode, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {spacing} from '#/theme/theme';
 
 type ScreenWithFooterProps = {
@@ -32,7 +32,7 @@ export function ScreenWithFooter({footer, children}: ScreenWithFooterProps) {
       >
         <Page value={page}>{children}</Page>
       </ScrollView>
-      {footer && <ScreenFoot>{footer}</ScreenFoot>}
+      {footer && <ScreenFooter>{footer}</ScreenFooter>}
     </SafeScreen>
   );
 }

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -31,7 +31,7 @@ export function WaitlistPage({header, title, description, buttons, children}: Wa
         {description ? <Text style={styles.description}>{description}</Text> : null}
         {children}
       </ScrollView>
-      <ScreenFoot style={styles.buttons}>{buttons}</ScreenFoot>
+      <ScreenFooter style={styles.buttons}>{buttons}</ScreenFooter>
     </View>
   );
 }

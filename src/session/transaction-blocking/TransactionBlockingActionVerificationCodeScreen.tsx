@@ -5,7 +5,7 @@ import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {TextButton} from '#/components/buttons/TextButton';
 import {Input} from '#/components/fields/Input';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -85,14 +85,14 @@ export function TransactionBlockingActionVerificationCodeScreen() {
           />
         </View>
       </ScrollView>
-      <ScreenFoot>
+      <ScreenFooter>
         <ActionButtons
           disabled={!canVerify}
           loading={loading}
           onPress={verify}
           text={translate('transaction_blocking_action_opt_cta_text')}
         />
-      </ScreenFoot>
+      </ScreenFooter>
     </SafeScreen>
   );
 }

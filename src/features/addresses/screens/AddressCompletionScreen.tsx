@@ -8,7 +8,7 @@ import {required} from '#/components/fields/required';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
 import {askFirst} from '#/components/messages/askFirst';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
@@ -146,7 +146,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
         {(addressType === AddressType.MARKETPLACE ||
           addressType === AddressType.PERSONAL_DETAILS) && <DefaultAddressToggle />}
       </ScrollView>
-      <ScreenFoot>
+      <ScreenFooter>
         {submitted && !isValid && (
           <ErrorLabel style={styles.error}>{translate('address_form_incomplete')}</ErrorLabel>
         )}
@@ -156,7 +156,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
           onPress={completeForm}
           text={translate('ui_continue')}
         />
-      </ScreenFoot>
+      </ScreenFooter>
     </SafeScreen>
   );
 }

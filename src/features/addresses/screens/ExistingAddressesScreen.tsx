@@ -7,7 +7,7 @@ import {IconButton} from '#/components/buttons/IconButton';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate, type RouteParams} from '#/core/navigation';
@@ -106,7 +106,7 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
         <NewAddressButton addressType={AddressType.MARKETPLACE} />
         <StaleDataNotice records={['addresses']} />
       </ScrollView>
-      <ScreenFoot>
+      <ScreenFooter>
         {!chosen && addresses.length > 0 && (
           <Text style={[textStyles.body, styles.hint]}>{translate('address_choose')}</Text>
         )}
@@ -116,7 +116,7 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
           onPress={() => chosen && onConfirm(chosen)}
           text={translate('ui_confirm')}
         />
-      </ScreenFoot>
+      </ScreenFooter>
     </SafeScreen>
   );
 }

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {StepButtons, type StepButtonsProps} from '#/components/checkout/StepButtons';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
@@ -19,9 +19,9 @@ export function ModalStep({title, subtitle, children, ...buttons}: ModalStepProp
       <ScreenTitle>{title}</ScreenTitle>
       {subtitle ? <Text style={textStyles.body}>{subtitle}</Text> : null}
       {children}
-      <ScreenFoot style={styles.bottom}>
+      <ScreenFooter style={styles.bottom}>
         <StepButtons {...buttons} />
-      </ScreenFoot>
+      </ScreenFooter>
     </View>
   );
 }

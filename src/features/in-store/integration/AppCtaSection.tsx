@@ -1,6 +1,6 @@
 import type {MerchantDetails} from '#/api/types/inStore';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {GoogleWallet, type GoogleWalletProps} from '#/components/virtual-card/GoogleWallet';
 import {type EmitEvent, openWallet} from '#/components/virtual-card/openWallet';
 import {navigate, navigateBack} from '#/core/navigation';
@@ -35,7 +35,7 @@ export function AppCtaSection({
   const hasNextStep = !inStore || Boolean(address);
   const goOn = () => goToMerchant(merchantName, address, emitEventAnalytics);
   return (
-    <ScreenFoot>
+    <ScreenFooter>
       <ActionButtons
         onPress={hasNextStep ? goOn : undefined}
         onSecondPress={() => navigate({routeName: 'VirtualCardsEducation'})}
@@ -46,7 +46,7 @@ export function AppCtaSection({
             : translate('ott_force_checkout_cta')
         }
       />
-    </ScreenFoot>
+    </ScreenFooter>
   );
 }
 
@@ -64,13 +64,13 @@ function WalletSection({emitEventAnalytics, ...sheet}: WalletSectionProps) {
     setShowModal(true);
   }
   return (
-    <ScreenFoot>
+    <ScreenFooter>
       <ActionButtons
         onPress={hasCard ? payWithWallet : addToWallet}
         text={translate(hasCard ? 'use_in_google_wallet' : 'add_to_google_wallet')}
       />
       <GoogleWallet {...sheet} />
-    </ScreenFoot>
+    </ScreenFooter>
   );
 }
 

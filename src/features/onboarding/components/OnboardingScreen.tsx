@@ -3,7 +3,7 @@ import {Dimensions, ScrollView, StyleSheet, Text} from 'react-native';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
@@ -64,7 +64,7 @@ export function OnboardingScreen({
         {label ? <Text style={styles.label}>{label}</Text> : null}
         {children}
       </ScrollView>
-      <ScreenFoot style={styles.column}>
+      <ScreenFooter style={styles.column}>
         {errorMessage ? <ErrorLabel style={styles.error}>{errorMessage}</ErrorLabel> : null}
         <ActionButtons
           disabled={!isValid || isLoading}
@@ -74,7 +74,7 @@ export function OnboardingScreen({
           secondText={secondCta}
           text={cta}
         />
-      </ScreenFoot>
+      </ScreenFooter>
     </SafeScreen>
   );
 }

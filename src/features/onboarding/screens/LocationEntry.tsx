@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -59,7 +59,7 @@ export function LocationEntry() {
           {translate('location_entry_description')}
         </Text>
       </ScrollView>
-      <ScreenFoot>
+      <ScreenFooter>
         {failure ? <ErrorLabel>{failure}</ErrorLabel> : null}
         <FlatButton disabled={isBusy} loading={isBusy} {...button} />
         <TextButton
@@ -67,7 +67,7 @@ export function LocationEntry() {
           onPress={() => dispatch(logout())}
           text={translate('account_log_out')}
         />
-      </ScreenFoot>
+      </ScreenFooter>
     </SafeScreen>
   );
 }

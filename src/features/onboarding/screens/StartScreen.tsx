@@ -5,7 +5,7 @@ import {useDispatch} from 'react-redux';
 import {FlatButtonOnAccent} from '#/components/buttons/FlatButtonOnAccent';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {readableBlue} from '#/components/text/readableColor';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
@@ -61,11 +61,11 @@ export function StartScreen() {
       <View style={[styles.glow, styles.lowerGlow]} />
       <Logo isTitle />
       <ClaimCarousel />
-      <ScreenFoot style={styles.ways}>
+      <ScreenFooter style={styles.ways}>
         <RoundedButton onPress={signUp} text={translate('onboarding_create_account')} />
         <FlatButtonOnAccent onPress={signIn} text={translate('onboarding_signin')} />
         <StartTerms />
-      </ScreenFoot>
+      </ScreenFooter>
     </ScrollView>
   );
 }

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -31,14 +31,14 @@ export function FinalScreen({firstDueAt}: {firstDueAt?: string}) {
           </Text>
         )}
       </View>
-      <ScreenFoot>
+      <ScreenFooter>
         <FlatButtonLarge
           color={colors.surface}
           onPress={openSuccess}
           text={translate('charge_accept')}
           textColor={readableBlue}
         />
-      </ScreenFoot>
+      </ScreenFooter>
     </SafeScreen>
   );
 }

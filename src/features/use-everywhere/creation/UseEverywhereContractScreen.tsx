@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {DocumentPages} from '#/components/screens/DocumentPages';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {usePdfStorage} from '#/components/screens/usePdfStorage';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -35,7 +35,7 @@ export function UseEverywhereContractScreen() {
         title={translate('use_everywhere_contract_header')}
       />
       {isOffered && (document.pdfUri || !isWaiting) && (
-        <ScreenFoot style={styles.panel}>
+        <ScreenFooter style={styles.panel}>
           <Text style={textStyles.body}>{translate('use_everywhere_contract_explainer')}</Text>
           <ActionButtons
             disabled={isSigning}
@@ -44,7 +44,7 @@ export function UseEverywhereContractScreen() {
             onPress={() => dispatch(createAccount())}
             text={translate('use_everywhere_contract_accept')}
           />
-        </ScreenFoot>
+        </ScreenFooter>
       )}
     </SafeScreen>
   );

@@ -7,7 +7,7 @@ import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -110,7 +110,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
         <StaleDataNotice records={['purchases']} />
       </ScrollView>
       {cta && (
-        <ScreenFoot>
+        <ScreenFooter>
           <ActionComponent action={cta}>
             {start => (
               <FlatButton
@@ -122,7 +122,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
               />
             )}
           </ActionComponent>
-        </ScreenFoot>
+        </ScreenFooter>
       )}
     </SafeScreen>
   );

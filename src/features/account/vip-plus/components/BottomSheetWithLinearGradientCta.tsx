@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
@@ -29,7 +29,7 @@ export function BottomSheetWithLinearGradientCta({
 }: BottomSheetWithLinearGradientCtaProps) {
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.sheet}>
-      <ScreenFoot style={styles.content}>
+      <ScreenFooter style={styles.content}>
         <Text style={styles.cost}>
           {translate('vip_plus_cost_renewed', {
             0: translate('vip_plus_cost_value'),
@@ -44,7 +44,7 @@ export function BottomSheetWithLinearGradientCta({
           text={ctaLabel}
         />
         {children}
-      </ScreenFoot>
+      </ScreenFooter>
     </SafeAreaView>
   );
 }

@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {useSuccess} from '#/components/screens/useSuccess';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -68,7 +68,7 @@ export function VipPlusSuccessScreen() {
           {loan && <Text style={styles.subtitle}>{describeDebt(loan)}</Text>}
         </ScrollView>
       </View>
-      <ScreenFoot>
+      <ScreenFooter>
         <LinearGradientButton
           isLoading={isLoading}
           onPress={activate}
@@ -79,7 +79,7 @@ export function VipPlusSuccessScreen() {
           text={translate('vip_plus_dont_physical_card')}
           textColor={vipPlusGradient[0]}
         />
-      </ScreenFoot>
+      </ScreenFooter>
     </SafeScreen>
   );
 }

@@ -9,7 +9,7 @@ import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
 import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
@@ -120,7 +120,7 @@ function Merchant({params}: MerchantParams) {
         {details && <StaleDataNotice records={['merchant']} />}
       </ScrollView>
       {signed && (
-        <ScreenFoot>
+        <ScreenFooter>
           <ActionButtons
             loading={signed.isAsking}
             onPress={() => dispatch(getMissingCard(signed.id))}
@@ -128,15 +128,15 @@ function Merchant({params}: MerchantParams) {
             secondText={translate('missing_card_buy_again')}
             text={translate('missing_card_get')}
           />
-        </ScreenFoot>
+        </ScreenFooter>
       )}
       {!signed && inStore && (
-        <ScreenFoot>
+        <ScreenFooter>
           <ActionButtons onPress={createCard} text={translate('in_store_purchase_button')} />
-        </ScreenFoot>
+        </ScreenFooter>
       )}
       {!signed && !inStore && !details?.appOnly && (
-        <ScreenFoot>
+        <ScreenFooter>
           <FlatButton
             disabled={Boolean(details?.blockEntryContainer)}
             onPress={goToShop}
@@ -148,7 +148,7 @@ function Merchant({params}: MerchantParams) {
               text={translate('interstitial_screen_learn_more')}
             />
           )}
-        </ScreenFoot>
+        </ScreenFooter>
       )}
     </SafeScreen>
   );

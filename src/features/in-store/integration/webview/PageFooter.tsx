@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {colors, shadows, spacing} from '#/theme/theme';
 
 /** Lies under a shop's page. Only large letters make it higher, so that the page doesn't jump. */
 export const PageFooter = ({height, children}: {height: number; children: ReactNode}) => (
-  <ScreenFoot style={[styles.footer, {minHeight: height}]}>{children}</ScreenFoot>
+  <ScreenFooter style={[styles.footer, {minHeight: height}]}>{children}</ScreenFooter>
 );
 
 const styles = StyleSheet.create({

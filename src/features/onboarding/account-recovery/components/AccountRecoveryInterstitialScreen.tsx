@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -37,9 +37,9 @@ export function AccountRecoveryInterstitialScreen({
         {children}
       </ScrollView>
       {onButtonPress && (
-        <ScreenFoot>
+        <ScreenFooter>
           <ActionButtons onPress={onButtonPress} text={translate('onboarding_account_recovery')} />
-        </ScreenFoot>
+        </ScreenFooter>
       )}
     </SafeScreen>
   );

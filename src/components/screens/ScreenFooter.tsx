@@ -37,7 +37,7 @@ export function FootRoom({height}: {height: number}) {
 }
 
 /** Stays at the bottom of a screen, with its main button. Toasts stand above it. */
-export function ScreenFoot({children, style, ...others}: ViewProps) {
+export function ScreenFooter({children, style, ...others}: ViewProps) {
   const [height, setHeight] = useState(0);
   return (
     <View
