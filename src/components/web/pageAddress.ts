@@ -28,7 +28,7 @@ export function nameSite(address: string): string {
 }
 
 /** The site that is not ours, if one may be in view: it never stands under our name. */
-export const nameStranger = (
+export const getForeignHost = (
   {address, inView = [address]}: PageState,
   isOurs: (address: string) => boolean,
 ): string => nameSite(inView.find(page => !isOurs(page)) ?? '');

@@ -8,7 +8,7 @@ import {Spinner} from '#/components/messages/Spinner';
 import {NothingBegun} from '#/components/screens/laterStep';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
-import {nameStranger, originOf} from '#/components/web/pageAddress';
+import {getForeignHost, originOf} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import type {RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
@@ -123,7 +123,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
 
   /** A page may lead to another site by itself. */
   function nameShownSite(shown: PageState) {
-    const stranger = nameStranger(shown, page => isPageOfSite(address, page));
+    const stranger = getForeignHost(shown, page => isPageOfSite(address, page));
     navigation.setOptions({title: stranger || translate('marketplace_entry')});
   }
 

@@ -2,7 +2,7 @@ import {type RefObject, useEffect, useRef, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 import type {MobileInjectionParameters} from '#/api/types/home';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
-import {isRefused, nameStranger, originOf, withoutQuery} from '#/components/web/pageAddress';
+import {getForeignHost, isRefused, originOf, withoutQuery} from '#/components/web/pageAddress';
 import {type EventNameWith, emitAnalyticEventAction} from '#/core/analytics';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
@@ -149,7 +149,7 @@ export function WebviewWithInjection({
     }
     tellIdentity(state);
     emit('OTT_NAVIGATION', withoutQuery(address));
-    screen.setWebviewNavigationState({...state, stranger: nameStranger(state, isOfMerchant)});
+    screen.setWebviewNavigationState({...state, stranger: getForeignHost(state, isOfMerchant)});
     runOnItsPages(checkout);
     if (getIsScrapingOn(getState())) {
       scrapingScripts.forEach(runOnItsPages);
