@@ -123,8 +123,8 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
 
   /** A page may lead to another site by itself. */
   function nameShownSite(shown: PageState) {
-    const stranger = getForeignHost(shown, page => isPageOfSite(address, page));
-    navigation.setOptions({title: stranger || translate('marketplace_entry')});
+    const foreignHost = getForeignHost(shown, page => isPageOfSite(address, page));
+    navigation.setOptions({title: foreignHost || translate('marketplace_entry')});
   }
 
   function retry() {

@@ -43,9 +43,8 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const signed = useSelector(getPurchaseWithoutCard);
 
   const page = useRef<ScriptedPageHandle>(null);
-  const [{address = '', canGoBack, canGoForward, stranger}, setWebviewNavigationState] = useState<
-    Partial<PageState & {stranger: string}>
-  >({});
+  const [{address = '', canGoBack, canGoForward, foreignHost}, setWebviewNavigationState] =
+    useState<Partial<PageState & {foreignHost: string}>>({});
   /** The progress of the page that is loading, if any. */
   const [progress, setProgress] = useState<number>();
   const [inCheckout, setInCheckout] = useState(false);
@@ -86,7 +85,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
           onClose={navigateBack}
           onForward={canGoForward ? () => page.current?.goForward() : undefined}
           progress={progress}
-          title={stranger || merchantName}
+          title={foreignHost || merchantName}
         />
         <View style={styles.fill}>
           <WebviewWithInjection

@@ -40,7 +40,7 @@ type WebviewWithInjectionProps = {
   webViewRef: RefObject<ScriptedPageHandle | null>;
   /** A page of the merchant that is opened after the first one. */
   deepLinkProductUrl?: string;
-  setWebviewNavigationState: (state: PageState & {stranger: string}) => void;
+  setWebviewNavigationState: (state: PageState & {foreignHost: string}) => void;
   /** Called on each page of merchants whose checkout we can recognise. */
   setInCheckout: (isInCheckout: boolean) => void;
   /** The page's total can't be read, so the user may enter it. */
@@ -149,7 +149,7 @@ export function WebviewWithInjection({
     }
     tellIdentity(state);
     emit('OTT_NAVIGATION', withoutQuery(address));
-    screen.setWebviewNavigationState({...state, stranger: getForeignHost(state, isOfMerchant)});
+    screen.setWebviewNavigationState({...state, foreignHost: getForeignHost(state, isOfMerchant)});
     runOnItsPages(checkout);
     if (getIsScrapingOn(getState())) {
       scrapingScripts.forEach(runOnItsPages);
