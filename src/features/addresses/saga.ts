@@ -28,7 +28,7 @@ import {
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {fetchSavedAddresses} from './fetchSavedAddresses';
-import {getReading} from './getReading';
+import {normaliseAddress} from './normaliseAddress';
 import {findAddress, getSavedAddresses} from './selectors';
 
 /** A list that can't be fetched is told of by the screen that would show it. */
@@ -88,9 +88,9 @@ function* saveForm(save: () => SagaGenerator<AddressMX>) {
 }
 
 function* createAddress({payload: address}: ReturnType<typeof actions.postAddress>) {
-  const reading = getReading(address);
+  const reading = normaliseAddress(address);
   const getSaved = (state: RootState) =>
-    getSavedAddresses(state).find(saved => getReading(saved.address) === reading)?.address;
+    getSavedAddresses(state).find(saved => normaliseAddress(saved.address) === reading)?.address;
   const requestKey = `add ${reading}`;
   const add = function* () {
     return (yield* requireResponse(api.postAddress, address)).address;
@@ -108,10 +108,10 @@ function* createAddress({payload: address}: ReturnType<typeof actions.postAddres
 }
 
 function* editAddress({payload: address}: ReturnType<typeof actions.updateAddress>) {
-  const reading = getReading(address);
+  const reading = normaliseAddress(address);
   const getIsSaved = (state: RootState) => {
     const saved = findAddress(state, address.uuid);
-    return saved !== undefined && getReading(saved) === reading;
+    return saved !== undefined && normaliseAddress(saved) === reading;
   };
   yield* saveForm(function* () {
     const save = () => apiSaga(api.updateAddress, address);
