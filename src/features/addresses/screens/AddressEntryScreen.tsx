@@ -19,9 +19,9 @@ import {randomUuid} from '#/platform/randomUuid';
 import {spacing} from '#/theme/theme';
 import {getGoogleAddress, getSuggestedAddresses, setAddress} from '../actions';
 import {AddressEntry, ROW_HEIGHT} from '../components/AddressEntry';
+import {draftToSuggestion} from '../draftToSuggestion';
 import {type AddressFormParams, AddressType} from '../entry/addressTypes';
 import {isEmpty} from '../fieldChecks';
-import {readBegunPlace} from '../readBegunPlace';
 import {getAddressState} from '../selectors';
 
 const TYPING_PAUSE_MS = 600;
@@ -86,7 +86,7 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     openForm();
   }
 
-  const begunPlace = readBegunPlace(address);
+  const begunPlace = draftToSuggestion(address);
   const isBegun = ({placeId}: AddressSuggestion) => placeId === begunPlace?.placeId;
   const begunEntry = begunPlace && (
     <AddressEntry key={begunPlace.placeId} onPress={openForm} suggestion={begunPlace} />

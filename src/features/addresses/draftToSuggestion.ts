@@ -2,7 +2,7 @@ import type {AddressMX, AddressSuggestion} from '#/api/types/address';
 import {isBlank, isEmpty} from './fieldChecks';
 
 /** The address that was begun on the form and not yet saved, as a place to choose. */
-export function readBegunPlace(address: AddressMX | null): AddressSuggestion | null {
+export function draftToSuggestion(address: AddressMX | null): AddressSuggestion | null {
   if (!address || address.uuid || isBlank(address)) {
     return null;
   }
