@@ -12,7 +12,7 @@ import {HomePlaceholder} from '../components/HomePlaceholder';
 import {AppSections} from '../components/sections/AppSections';
 import {HomeScreenSubheader} from '../components/subheader/HomeScreenSubheader';
 import {getIsSwitchShown} from '../selectors';
-import {useHomeScreenErrands} from './useHomeScreenErrands';
+import {useHomeScreenEffects} from './useHomeScreenEffects';
 
 export function HomeScreen() {
   const failure = useSelector(({bootstrap}: RootState) =>
@@ -25,7 +25,7 @@ export function HomeScreen() {
   const [wantsInStore, setWantsInStore] = useState(false);
   // Without the switch there would be no way back.
   const inStore = useSelector(getIsSwitchShown) && wantsInStore;
-  const isPreApproved = useHomeScreenErrands(inStore);
+  const isPreApproved = useHomeScreenEffects(inStore);
   const list = useRef<FlatList>(null);
   useScrollToTop(list);
 

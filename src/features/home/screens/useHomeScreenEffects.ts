@@ -24,7 +24,7 @@ import {usePreApproved} from '../hooks';
  * Everything the screen does besides rendering. Returns whether credit was granted but its amount
  * isn't known yet.
  */
-export function useHomeScreenErrands(inStore: boolean): boolean {
+export function useHomeScreenEffects(inStore: boolean): boolean {
   useSections(inStore);
   useWebMarketplacePurchase();
   useRatingPrompt();

@@ -7,7 +7,7 @@ import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions'
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {updateNavBackFromLocationScreen} from '#/session/featureActions';
 import {createStore} from '#/testing/store';
-import {useHomeScreenErrands} from './useHomeScreenErrands';
+import {useHomeScreenEffects} from './useHomeScreenEffects';
 
 beforeEach(() => {
   global.fetch = jest.fn(() => new Promise(() => {})) as never;
@@ -21,7 +21,7 @@ test('whoever waits for their credit hears that it is approved, and nobody else'
     const wrapper = ({children}: PropsWithChildren) => (
       <Provider store={store}>{children}</Provider>
     );
-    renderHook(() => useHomeScreenErrands(false), {wrapper});
+    renderHook(() => useHomeScreenEffects(false), {wrapper});
     return (state: LoanApplicationState) =>
       act(() => {
         store.dispatch(gotBootstrapResponse({applicationState: {state}}));
@@ -39,7 +39,7 @@ test('a purchase that was begun on the web goes on once, as soon as the person m
   const store = createStore();
   const dispatch = jest.spyOn(store, 'dispatch');
   const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const open = () => renderHook(() => useHomeScreenErrands(false), {wrapper});
+  const open = () => renderHook(() => useHomeScreenEffects(false), {wrapper});
   const bootstrap = (productHandle: string) =>
     act(() => {
       store.dispatch(
