@@ -48,7 +48,7 @@ function* untilWanted() {
 
 interface Opening<Found> {
   /** It rests on what the payload says now. */
-  needsNews?: boolean;
+  needsFreshPayload?: boolean;
   /** Brings what opening it takes, or nothing where there is none to open. */
   fetch?: () => SagaGenerator<Found | undefined>;
   open: (found: Found) => unknown;
@@ -59,7 +59,7 @@ interface Opening<Found> {
  * Opens a link's place, which is then forgotten, whatever came of it. Who has gone on to something
  * else meanwhile says when.
  */
-function* openOnce<Found>({needsNews, fetch, open, eventParams}: Opening<Found>) {
+function* openOnce<Found>({needsFreshPayload, fetch, open, eventParams}: Opening<Found>) {
   const link = yield* select(getLink);
   let screen: ReturnType<typeof getCurrentScreen>;
   let found: Found | undefined;
@@ -69,7 +69,7 @@ function* openOnce<Found>({needsNews, fetch, open, eventParams}: Opening<Found>)
         yield* call(waitForNavigator);
         screen = getCurrentScreen();
         // The payload decides which tabs there are.
-        if (needsNews || !(yield* select(getHasPayload))) {
+        if (needsFreshPayload || !(yield* select(getHasPayload))) {
           yield* call(bootstrap);
         }
         found = fetch && (yield* call(fetch));
@@ -98,24 +98,24 @@ function* openOnce<Found>({needsNews, fetch, open, eventParams}: Opening<Found>)
 interface Destination {
   routeName: string;
   params?: object;
-  needsNews?: boolean;
+  needsFreshPayload?: boolean;
 }
 
 /** The names that links use for screens, where they aren't those of the routes. */
 const destinations: Record<string, Destination> = {
   MakePaymentScreen: {routeName: 'MakePaymentSingleOption'},
-  ReferralScreen: {routeName: 'ContactPermissions', needsNews: true},
+  ReferralScreen: {routeName: 'ContactPermissions', needsFreshPayload: true},
   LateFeeProtection: {routeName: 'LateFeeProtection'},
   Account: {routeName: 'Account'},
   UseEverywhere: {routeName: 'UseEverywhere'},
   MarketplaceHomeScreenV2: {routeName: 'MarketplaceHomeScreenV2'},
-  VipPlus: {routeName: 'VipPlusSubscribe', needsNews: true},
+  VipPlus: {routeName: 'VipPlusSubscribe', needsFreshPayload: true},
   BillPayHub: {routeName: 'BillPayHub'},
   LoanRefinancingPaymentOptions: {routeName: 'LoanRefinancingPaymentOptions'},
   IDVerification: {
     routeName: 'InterventionEntry',
     params: {screen: 'INEVerifyIntervention'},
-    needsNews: true,
+    needsFreshPayload: true,
   },
 };
 
@@ -125,15 +125,15 @@ const getDestination = ({extraParams, screenName}: actions.ScreenLink): Destinat
     : {
         routeName: screenName || 'Home',
         params: {deepLinkParams: extraParams},
-        needsNews: true,
+        needsFreshPayload: true,
       };
 
 function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeeplinkScreen>) {
-  const {needsNews, params, routeName} = getDestination(payload);
+  const {needsFreshPayload, params, routeName} = getDestination(payload);
   // Links of the marketplace name a product or a category, which may differ from the one on screen.
   const {category, handle} = payload.extraParams;
   yield* openOnce({
-    needsNews,
+    needsFreshPayload,
     open() {
       // If the screen is already open, leave it as it is.
       if (handle || category || getCurrentScreen()?.name !== routeName) {
