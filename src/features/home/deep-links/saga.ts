@@ -59,7 +59,7 @@ interface Opening<Found> {
  * Opens a link's place, which is then forgotten, whatever came of it. Who has gone on to something
  * else meanwhile says when.
  */
-function* openOnce<Found>({needsFreshPayload, fetch, open, eventParams}: Opening<Found>) {
+function* openPendingLink<Found>({needsFreshPayload, fetch, open, eventParams}: Opening<Found>) {
   const link = yield* select(getLink);
   let screen: ReturnType<typeof getCurrentScreen>;
   let found: Found | undefined;
@@ -132,7 +132,7 @@ function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeep
   const {needsFreshPayload, params, routeName} = getDestination(payload);
   // Links of the marketplace name a product or a category, which may differ from the one on screen.
   const {category, handle} = payload.extraParams;
-  yield* openOnce({
+  yield* openPendingLink({
     needsFreshPayload,
     open() {
       // If the screen is already open, leave it as it is.
@@ -148,7 +148,7 @@ function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeep
 function* navigateToDeepLinkSection({
   payload: number,
 }: ReturnType<typeof actions.goToDeeplinkSection>) {
-  yield* openOnce({
+  yield* openPendingLink({
     *fetch() {
       yield* call(executeSaga, () => fetchIndividualHomeSectionSaga(number));
       const section = (yield* select(getSection, number))?.section;
@@ -163,7 +163,7 @@ function* navigateToDeepLinkSection({
 function* fetchDeepLinkProductGroup({
   payload: {productGroupUuid, productUrl},
 }: ReturnType<typeof actions.goToDeeplinkProductGroup>) {
-  yield* openOnce({
+  yield* openPendingLink({
     fetch: () => requireResponse(getProductGroup, productGroupUuid),
     *open(group) {
       if (group.disabled) {
