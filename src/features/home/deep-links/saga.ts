@@ -30,7 +30,7 @@ const getLink = ({deeplinks}: RootState) => deeplinks.parameters;
 const getHasPayload = ({bootstrap}: RootState) => bootstrap.payload !== null;
 
 /** Until the person presses the toast that tells of their link. */
-function* untilWanted() {
+function* untilToastPressed() {
   const toast: Toast = {
     type: 'info',
     title: translate('deeplinks_title'),
@@ -84,7 +84,7 @@ function* openPendingLink<Found>({needsFreshPayload, fetch, open, eventParams}: 
       return;
     }
     if (!isInFront(screen)) {
-      yield* call(untilWanted);
+      yield* call(untilToastPressed);
     }
     yield* call(open, found as Found);
   } catch (error) {
