@@ -75,7 +75,7 @@ const ATTEMPTS_BEFORE_NOTICE = 2;
  * Fetches a part of a view. While there is nothing to show yet, it retries at growing intervals, and
  * the view says why. An older version simply stays.
  */
-function* fetchUntilHeld(
+function* fetchWithRetry(
   part: Omit<actions.SectionsRefusal, 'message'>,
   fetch: () => Generator,
   getIsHeld: (state: RootState) => boolean,
@@ -104,7 +104,7 @@ function* fetchUntilHeld(
 }
 
 const fetchSection = (view: View, number: AppSectionNumber, onAnswer: () => void) =>
-  fetchUntilHeld(
+  fetchWithRetry(
     {inStore: view.inStore, number},
     function* () {
       try {
@@ -123,7 +123,7 @@ const fetchSection = (view: View, number: AppSectionNumber, onAnswer: () => void
 /** Fetches the list of a view's sections, and gives their numbers. */
 function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
   let numbers: AppSectionNumber[] = [];
-  yield* fetchUntilHeld(
+  yield* fetchWithRetry(
     {inStore: view.inStore},
     function* () {
       const answer = yield* requireResponse(view.requestStructure);
