@@ -68,7 +68,7 @@ export const assignVirtualCardRefundToLoan = createAction<{refundUuid: string; l
 
 // What the slices keep.
 /** Leaves the purchase with this loan without its card for now, to buy something else there. */
-export const buyAgain = createAction<string>('ott/BUY_AGAIN');
+export const ignoreMissingCard = createAction<string>('ott/BUY_AGAIN');
 /** Starts a purchase, and clears the previous one. */
 export const setMerchantUuid = createAction<string>('ott/SET_MERCHANT_UUID');
 /** The refund with this uuid belongs to a purchase now. */

@@ -157,7 +157,7 @@ export const ottReducer = createReducer(initialState, builder => {
       state.virtualCard = payload;
       state.latestTotal = '';
     })
-    .addCase(actions.buyAgain, (state, {payload}) => {
+    .addCase(actions.ignoreMissingCard, (state, {payload}) => {
       state.leftWithoutCard.push(payload);
     })
     .addCase(actions.setExistingCardAmount, setField('existingCardAmount'))

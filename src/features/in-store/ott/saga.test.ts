@@ -268,7 +268,7 @@ test('while a card is missing, another purchase there is begun only by who wants
   // The merchant's screen lies underneath, and offers the card.
   expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
 
-  store.dispatch(actions.buyAgain('loan'));
+  store.dispatch(actions.ignoreMissingCard('loan'));
   await askForPlans();
   expect(backEnd.countOf(CHECKOUT)).toBe(2);
 });

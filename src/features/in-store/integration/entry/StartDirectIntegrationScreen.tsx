@@ -19,10 +19,10 @@ import {MissingCard} from '../../components/MissingCard';
 import {TillNotice} from '../../components/TillNotice';
 import {MerchantDetailsContainer} from '../../flow/MerchantDetailsContainer';
 import {
-  buyAgain,
   clearAppOnlyClicked,
   fetchInStoreLoans,
   getMerchantDetails,
+  ignoreMissingCard,
   setAppOnlyClicked,
 } from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
@@ -124,7 +124,7 @@ function Merchant({params}: MerchantParams) {
           <ActionButtons
             loading={signed.isAsking}
             onPress={() => dispatch(getMissingCard(signed.id))}
-            onSecondPress={() => dispatch(buyAgain(signed.id))}
+            onSecondPress={() => dispatch(ignoreMissingCard(signed.id))}
             secondText={translate('missing_card_buy_again')}
             text={translate('missing_card_get')}
           />
