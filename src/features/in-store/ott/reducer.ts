@@ -49,7 +49,7 @@ export interface OttState extends RequestCount {
   /** The total of the merchant's page, if it has shown one since the card was made. */
   latestTotal: string;
   /** The loans of earlier purchases here that lack their card, and may do so for now. */
-  leftWithoutCard: string[];
+  ignoredMissingCards: string[];
   /** Refunds that the back end has taken, and may still list. */
   assignedRefunds: string[];
   errorMessage: string;
@@ -88,7 +88,7 @@ const initialState: OttState = {
   existingCardAmount: '',
   cardPurchase: null,
   latestTotal: '',
-  leftWithoutCard: [],
+  ignoredMissingCards: [],
   assignedRefunds: [],
   isAwaitingNetworkRequest: false,
   openRequests: 0,
@@ -158,7 +158,7 @@ export const ottReducer = createReducer(initialState, builder => {
       state.latestTotal = '';
     })
     .addCase(actions.ignoreMissingCard, (state, {payload}) => {
-      state.leftWithoutCard.push(payload);
+      state.ignoredMissingCards.push(payload);
     })
     .addCase(actions.setExistingCardAmount, setField('existingCardAmount'))
     .addCase(actions.setCardPurchase, setField('cardPurchase'))

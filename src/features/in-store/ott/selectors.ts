@@ -43,7 +43,9 @@ export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
 export const getPurchaseWithoutCard = ({ott, underWay}: RootState): PendingOperation | undefined =>
   underWay.find(
     ({kind, id, subject}) =>
-      kind === MISSING_CARD && subject === ott.merchantUuid && !ott.leftWithoutCard.includes(id),
+      kind === MISSING_CARD &&
+      subject === ott.merchantUuid &&
+      !ott.ignoredMissingCards.includes(id),
   );
 
 const getListedRefunds = ({bootstrap}: RootState) =>
