@@ -5,7 +5,7 @@ import {type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
-import {beginAnew} from './beginAnew';
+import {returnToFlowStart} from './returnToFlowStart';
 import {findRefusedDetail} from './sign-up/refusedDetail';
 
 /** For signing in and recovering. */
@@ -20,7 +20,7 @@ const offerToBeginAnew = (title: string, hasReason: boolean) =>
     message: hasReason ? translate('attempt_may_be_over') : undefined,
     buttons: [
       {text: translate('ui_close'), style: 'cancel'},
-      {text: translate('attempt_start_anew'), onPress: beginAnew},
+      {text: translate('attempt_start_anew'), onPress: returnToFlowStart},
     ],
   });
 

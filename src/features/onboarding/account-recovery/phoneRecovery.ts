@@ -12,7 +12,6 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getCurrentScreen, navigate, replaceScreen} from '#/core/navigation';
-import {forgetToken} from '../beginAnew';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {updatePhoneNumber, updatePin} from '../phone-verification/actions';
 import {
@@ -23,6 +22,7 @@ import {
 } from '../phone-verification/selectors';
 import {loginError} from '../pin-login/actions';
 import {requestForScreen} from '../requestForScreen';
+import {forgetToken} from '../returnToFlowStart';
 import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
 import {awaitNewCode, openSession, takeToken} from './steps';

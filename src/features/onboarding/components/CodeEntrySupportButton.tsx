@@ -10,8 +10,8 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {beginAnew} from '../beginAnew';
 import {createVerificationCode} from '../phone-verification/actions';
+import {returnToFlowStart} from '../returnToFlowStart';
 import {getSigningIn} from '../selectors';
 
 interface CodeEntrySupportButtonProps {
@@ -35,7 +35,7 @@ export function CodeEntrySupportButton({
       navigate({routeName: 'PhoneRecoveryCurpEntry'});
     } else {
       // Who has no account yet can only have mistyped it.
-      beginAnew();
+      returnToFlowStart();
     }
   };
 

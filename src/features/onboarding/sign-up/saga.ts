@@ -19,7 +19,7 @@ import {showAlert} from '#/platform/showAlert';
 import {getAuthAction} from '#/session/auth/selectors';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
-import {beginAnew, forgetToken} from '../beginAnew';
+import {forgetToken, returnToFlowStart} from '../returnToFlowStart';
 import * as actions from './actions';
 import {fetchGenerateCurp} from './curp';
 import {requestLocation} from './location';
@@ -64,7 +64,7 @@ function* askForPhoneAgain() {
   if ((yield* select(getAuthAction)) === 'SIGNUP') {
     // Other requests that are under way will be refused too.
     yield* call(forgetToken);
-    beginAnew();
+    returnToFlowStart();
     showAlert({title: translate('signup_expired')});
   }
 }

@@ -11,7 +11,7 @@ const BEGINNINGS: RouteName[] = [
 ];
 
 /** Returns to where the person began this, with what they typed there. */
-export function beginAnew() {
+export function returnToFlowStart() {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const beginning = routes.findLast(({name}) => BEGINNINGS.includes(name as RouteName));
   navigateByName(beginning?.name ?? 'Start');
