@@ -3,13 +3,13 @@ import {RouteStack} from '#/components/screens/RouteStack';
 import {navigationRef} from '#/core/navigation';
 import {theme} from '#/theme/theme';
 import {loggedOutRoutes} from './routes';
-import {useFlowOfScreen} from './useFlowOfScreen';
+import {useRestoredAuthFlow} from './useRestoredAuthFlow';
 
 const LoggedOutStackNavigator = () => <RouteStack routes={loggedOutRoutes} />;
 
 /** The whole app for a person who is not signed in. */
 export function WrappedLoggedOutNavigatorContainer() {
-  const returnToFlow = useFlowOfScreen();
+  const returnToFlow = useRestoredAuthFlow();
   return (
     <NavigationContainer
       documentTitle={{enabled: false}}

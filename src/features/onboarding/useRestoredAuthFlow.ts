@@ -18,7 +18,7 @@ const readFlow = () => {
  * goes on with what it was opened with, whatever they have looked into since. Returns the function to
  * call after each change of screen.
  */
-export function useFlowOfScreen() {
+export function useRestoredAuthFlow() {
   // Going back shows the same route again, while opening a screen always makes another.
   const [flows] = useState(() => new WeakMap<object, Flow>());
 
