@@ -27,7 +27,7 @@ import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#
 import * as actions from './actions';
 import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
-import {fulfil, insist, update} from './requests';
+import {insist, runUserRequest, update} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
@@ -41,7 +41,7 @@ function* switchLock(request: PayloadAction<string>) {
   const type = details?.physicalCard?.key === cardKey ? 'physical' : 'virtual';
   const isLocked = actions.lockCard.match(request);
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
-  yield* fulfil(actions.lockOf(cardKey), function* () {
+  yield* runUserRequest(actions.lockOf(cardKey), function* () {
     try {
       // While the result is unknown, the last confirmed state is shown.
       yield* alterCard(type, {isLocked}, {}, () => apiSaga(operation, cardKey));
@@ -68,7 +68,7 @@ function* switchLockUntilNext(request: PayloadAction<string>) {
 
 function* fetchRequestNewCard(request: PayloadAction<string>) {
   const cardKey = request.payload;
-  yield* fulfil(request, function* (form) {
+  yield* runUserRequest(request, function* (form) {
     const isReplaced = yield* requestCard(
       {id: 'replacement', title: 'use_everywhere_card_request_new_card', facts: {cardKey}},
       () => apiSaga(api.requestNewCard, cardKey),
@@ -82,7 +82,7 @@ function* fetchRequestNewCard(request: PayloadAction<string>) {
 
 /** From here on the wallet's own screens take over. */
 function* fetchTokenizeCard(request: PayloadAction<string>) {
-  yield* fulfil(request, function* () {
+  yield* runUserRequest(request, function* () {
     const card = yield* unlessLeft(() => requireResponse(getPushProvisioningData, request.payload));
     if (card) {
       initiateAddToGoogleWallet(card).catch(reportError);

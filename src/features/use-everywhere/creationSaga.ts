@@ -12,7 +12,7 @@ import {translate} from '#/localisation/i18n';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {fulfil, insist, load} from './requests';
+import {insist, load, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
@@ -31,7 +31,7 @@ function* openContract() {
 }
 
 function* showUEContract(request: {type: string}) {
-  yield* fulfil(request, function* (form) {
+  yield* runUserRequest(request, function* (form) {
     const contract = yield* unlessLeft(fetchContract);
     if (contract?.isAlreadySigned) {
       yield* call(openAccount, form);
@@ -95,7 +95,7 @@ function* openAccount(form: Screen) {
 }
 
 function* fetchCreateUseEverywhereAccount(request: {type: string}) {
-  yield* fulfil(request, openAccount);
+  yield* runUserRequest(request, openAccount);
 }
 
 const emit = (name: PlainEventName) => put(emitAnalyticEventAction({name}));
@@ -106,7 +106,7 @@ function* finalizePinEntry(request: PayloadAction<string>) {
   if (isCorrect) {
     yield* emit('USE_EVERYWHERE_PIN_SUCCESS');
     yield* put(actions.setErrorMessage(''));
-    yield* fulfil(request, startVirtualCardCreationFlow);
+    yield* runUserRequest(request, startVirtualCardCreationFlow);
   } else {
     yield* emit('USE_EVERYWHERE_PIN_FAIL');
     yield* put(actions.setIncorrectPinAttempt());

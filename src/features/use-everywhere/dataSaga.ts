@@ -26,7 +26,7 @@ import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {loadingFlag} from '#/credit/busySteps';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
-import {fulfil, load, update} from './requests';
+import {load, runUserRequest, update} from './requests';
 import {getUseEverywhere} from './selectors';
 
 /** An answer that was overtaken by a change isn't kept: the app knows better already. */
@@ -103,7 +103,7 @@ function* openStatement(request: PayloadAction<string>, {routeName, held, fetch}
     }
   };
   // "Pagos" lists statements too, and shows its spinner while the credit's loading flag is set.
-  yield* withLoadingFlag(loadingFlag, () => fulfil(request, open));
+  yield* withLoadingFlag(loadingFlag, () => runUserRequest(request, open));
 }
 
 function* fetchStatementDetails(request: PayloadAction<string>) {
@@ -133,7 +133,7 @@ function* fetchStatementDetailsV2(request: PayloadAction<string>) {
 }
 
 function* fetchLoanDetails(request: PayloadAction<string>) {
-  yield* fulfil(request, () => getLoanDetailsResponse(request));
+  yield* runUserRequest(request, () => getLoanDetailsResponse(request));
 }
 
 /** Of several requests for the same kind of thing only the last one counts. */

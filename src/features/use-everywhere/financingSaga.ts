@@ -33,7 +33,7 @@ import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
 import {getTotal} from './financing/getTotal';
 import {purchaseLoans} from './financing/purchaseLoans';
-import {fulfil} from './requests';
+import {runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getBatch, getUseEverywhere} from './selectors';
 
@@ -91,13 +91,13 @@ function* confirm<Answer>(
 /** Who leaves the screen where they sign a loan can sign the next one, and hears if this one fails. */
 const whileThere =
   (about: TranslationKey, sign: (form: Screen) => Generator) => (request: {type: string}) =>
-    fulfil(request, sign, actions.setErrorMessage, translate(about), untilScreenLeft);
+    runUserRequest(request, sign, actions.setErrorMessage, translate(about), untilScreenLeft);
 
 // One purchase: each step opens the next screen.
 
 function* fetchPaymentOptions(request: PayloadAction<string>) {
   const transactionUuid = request.payload;
-  yield* fulfil(request, function* () {
+  yield* runUserRequest(request, function* () {
     const answer = yield* requireOffer([transactionUuid], api.getUEPaymentOptions, transactionUuid);
     if (answer) {
       yield* put(actions.setPaymentOptionsResponse({...answer, transactionUuid}));
@@ -124,7 +124,7 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
       navigate({routeName: 'UseEverywhereLoanConfirmation'});
     }
   };
-  yield* fulfil(request, work, actions.setErrorMessage);
+  yield* runUserRequest(request, work, actions.setErrorMessage);
 }
 
 function* confirmLoan(form: Screen) {
@@ -154,7 +154,7 @@ const fetchConfirmLoan = whileThere('use_everywhere_plan_selection_header', conf
 // Several purchases of a statement: all steps but the last stay on one screen.
 
 function* fetchBatchFinancing(request: PayloadAction<string>) {
-  yield* fulfil(request, function* () {
+  yield* runUserRequest(request, function* () {
     const answer = yield* requireOffer([], api.getFinanceStatementDetails, request.payload);
     if (answer) {
       yield* put(actions.setBatchFinancingDetails(answer));
@@ -164,7 +164,7 @@ function* fetchBatchFinancing(request: PayloadAction<string>) {
 }
 
 function* fetchBatchFinancingPaymentOptions(request: {type: string}) {
-  yield* fulfil(request, function* () {
+  yield* runUserRequest(request, function* () {
     const selected = (yield* select(getBatch))?.selectedTransactions ?? [];
     const uuids = selected.map(({uuid}) => uuid);
     const answer = yield* unlessLeft(() =>
@@ -194,7 +194,7 @@ function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
       yield* put(actions.setCreateBatchLoanResponse({...answer, repaymentOptionUuid: uuid}));
     }
   };
-  yield* fulfil(request, work, actions.setErrorMessage);
+  yield* runUserRequest(request, work, actions.setErrorMessage);
 }
 
 function* confirmBatchLoan(form: Screen) {

@@ -12,7 +12,7 @@ import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
-import {fulfil, load} from './requests';
+import {load, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
@@ -27,7 +27,7 @@ function* fetchAvailableNames(request: {type: string}) {
 }
 
 function* fetchOrderCard(request: {type: string}) {
-  yield* fulfil(request, function* (form) {
+  yield* runUserRequest(request, function* (form) {
     const {name, pin} = (yield* select(getUseEverywhere)).physicalCardOrderDetails;
     const {address} = yield* select(getAddressState);
     if (!address) {
@@ -44,7 +44,7 @@ function* fetchOrderCard(request: {type: string}) {
 }
 
 function* changePin(request: {type: string}) {
-  yield* fulfil(request, function* (form) {
+  yield* runUserRequest(request, function* (form) {
     const {newPin: pin} = yield* select(getUseEverywhere);
     yield* alterCard('physical', {pin}, {pin: null}, function* () {
       yield* apiSaga(api.changePhysicalCardPin, pin);
@@ -57,7 +57,7 @@ function* changePin(request: {type: string}) {
 }
 
 function* fetchActivateCard(request: {type: string}) {
-  yield* fulfil(
+  yield* runUserRequest(
     request,
     function* (form) {
       const {activateCardNumber} = yield* select(getUseEverywhere);

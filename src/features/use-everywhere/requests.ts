@@ -17,7 +17,7 @@ const markOf =
  * it didn't, or `setMessage` on the screen where they have asked for it. Who has left that also reads
  * what it is `about`. With `hasLeft` they can ask for the next such thing.
  */
-export function* fulfil(
+export function* runUserRequest(
   request: {type: string},
   work: (form: Screen) => Generator,
   setMessage?: (message: string) => {type: string},
