@@ -6,7 +6,7 @@ import {changeAndVerify} from '#/session/changeAndVerify';
 import {changeCard} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
-import {insist} from './requests';
+import {retryIfUnconfirmed} from './requests';
 
 /**
  * Freezes a card, or changes its PIN. Without an answer the card itself tells whether it was done. If
@@ -30,7 +30,7 @@ export function* alterCard(
     }
   });
   yield* invalidateAfter(['card'], () =>
-    changeAndVerify(`${type} ${JSON.stringify(change)}`, () => insist(ask), isChanged),
+    changeAndVerify(`${type} ${JSON.stringify(change)}`, () => retryIfUnconfirmed(ask), isChanged),
   );
   yield* put(changeCard({type, change}));
 }

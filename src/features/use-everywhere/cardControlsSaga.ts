@@ -27,7 +27,7 @@ import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#
 import * as actions from './actions';
 import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
-import {insist, runUserRequest, update} from './requests';
+import {retryIfUnconfirmed, runUserRequest, update} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
@@ -95,7 +95,9 @@ function* setCardToken({
 }: ReturnType<typeof actions.updateCardToken>) {
   yield* update(() =>
     invalidateAfter(['card'], () =>
-      call(insist, () => apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token)),
+      call(retryIfUnconfirmed, () =>
+        apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token),
+      ),
     ),
   );
 }

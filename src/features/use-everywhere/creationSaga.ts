@@ -12,7 +12,7 @@ import {translate} from '#/localisation/i18n';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {insist, load, runUserRequest} from './requests';
+import {load, retryIfUnconfirmed, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
@@ -76,7 +76,7 @@ function* startVirtualCardCreationFlow(form: Screen) {
 }
 
 function* signContract() {
-  yield* call(insist, () => apiSaga(api.createUseEverywhereAccount));
+  yield* call(retryIfUnconfirmed, () => apiSaga(api.createUseEverywhereAccount));
   const {contractDetails} = yield* select(getUseEverywhere);
   if (contractDetails) {
     const signedContract = {...contractDetails, isAlreadySigned: true};

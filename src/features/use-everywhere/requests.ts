@@ -56,7 +56,7 @@ const LONGEST_WAIT_MS = 10_000;
  * Asks for something that changes nothing more when it is asked for twice: that happens when the
  * first answer was lost.
  */
-export function* insist(ask: () => SagaGenerator<unknown>) {
+export function* retryIfUnconfirmed(ask: () => SagaGenerator<unknown>) {
   try {
     yield* withTimeout(LONGEST_WAIT_MS, ask);
   } catch (error) {
