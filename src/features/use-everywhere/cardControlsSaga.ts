@@ -25,11 +25,11 @@ import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import * as actions from './actions';
-import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
 import {retryIfUnconfirmed, runUserRequest, update} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
+import {updateAndVerifyCard} from './updateAndVerifyCard';
 
 const isLockFor = (cardKey: string) => (action: {type: string}) =>
   (actions.lockCard.match(action) || actions.unlockCard.match(action)) &&
@@ -44,7 +44,7 @@ function* switchLock(request: PayloadAction<string>) {
   yield* runUserRequest(actions.lockOf(cardKey), function* () {
     try {
       // While the result is unknown, the last confirmed state is shown.
-      yield* alterCard(type, {isLocked}, {}, () => apiSaga(operation, cardKey));
+      yield* updateAndVerifyCard(type, {isLocked}, {}, () => apiSaga(operation, cardKey));
     } catch (error) {
       // Who has lost their card needs to know no more than that.
       throw isLocked && toApiError(error).canRetry

@@ -10,11 +10,11 @@ import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
-import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
 import {load, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
+import {updateAndVerifyCard} from './updateAndVerifyCard';
 
 /** How long the back end takes to return a new PIN. */
 const PIN_CHANGE_MS = 1000;
@@ -46,7 +46,7 @@ function* fetchOrderCard(request: {type: string}) {
 function* changePin(request: {type: string}) {
   yield* runUserRequest(request, function* (form) {
     const {newPin: pin} = yield* select(getUseEverywhere);
-    yield* alterCard('physical', {pin}, {pin: null}, function* () {
+    yield* updateAndVerifyCard('physical', {pin}, {pin: null}, function* () {
       yield* apiSaga(api.changePhysicalCardPin, pin);
       yield* delay(PIN_CHANGE_MS);
     });

@@ -12,7 +12,7 @@ import {retryIfUnconfirmed} from './requests';
  * Freezes a card, or changes its PIN. Without an answer the card itself tells whether it was done. If
  * it can't be looked at either, it is shown as `unclear`.
  */
-export function* alterCard(
+export function* updateAndVerifyCard(
   type: CardFaceType,
   change: Partial<UseEverywhereCard>,
   unclear: Partial<UseEverywhereCard>,
