@@ -63,7 +63,7 @@ interface UseEverywhereState {
   activationError: string;
   details: UseEverywhereDetails | null;
   /** The cards that may be others than the details say. */
-  unclearCards: CardFaceType[];
+  unconfirmedCards: CardFaceType[];
   batchFinancingState: BatchFinancingState | null;
   /** Whether this phone's wallet holds the virtual card. */
   isTokenized: boolean;
@@ -108,7 +108,7 @@ const initialState: UseEverywhereState = {
   activateCardNumber: '',
   activationError: '',
   details: null,
-  unclearCards: [],
+  unconfirmedCards: [],
   batchFinancingState: null,
   isTokenized: false,
   contractDetails: null,
@@ -149,13 +149,13 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.setFetchError, setField('fetchError'))
     .addCase(actions.setUseEverywhereDetails, (state, {payload}) => {
       state.details = keepEqualParts(original(state)?.details, payload);
-      state.unclearCards = [];
+      state.unconfirmedCards = [];
     })
     .addCase(actions.changeCard, (state, {payload: {type, change}}) => {
       Object.assign(state.details?.[`${type}Card`] ?? {}, change);
     })
     .addCase(actions.setCardUnclear, (state, {payload}) => {
-      state.unclearCards.push(payload);
+      state.unconfirmedCards.push(payload);
     })
     .addCase(actions.setTransactionsOverview, updateField('transactionsOverview'))
     .addCase(actions.setRecentStatements, updateField('recentStatements'))

@@ -9,8 +9,8 @@ import type {CardFaceType} from './UseEverywhereCardDisplay';
  */
 export const useIsCardUncertain = (type: CardFaceType): boolean =>
   useSelector(
-    ({underWay, useEverywhere: {unclearCards}}: RootState) =>
-      unclearCards.includes(type) ||
+    ({underWay, useEverywhere: {unconfirmedCards}}: RootState) =>
+      unconfirmedCards.includes(type) ||
       underWay.some(
         ({id, kind}) => kind === cardRequests.name && concerned[id as CardRequest] === type,
       ),

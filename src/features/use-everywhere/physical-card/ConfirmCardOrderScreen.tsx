@@ -27,8 +27,8 @@ export function ConfirmCardOrderScreen() {
   const [hasPin] = useState(pin !== '');
   const {address} = useSelector(getAddressState);
   const isOrdered = useSelector(
-    ({useEverywhere: {details, unclearCards}}: RootState) =>
-      unclearCards.includes('physical') || Boolean(details?.cardShippingInfoContainer),
+    ({useEverywhere: {details, unconfirmedCards}}: RootState) =>
+      unconfirmedCards.includes('physical') || Boolean(details?.cardShippingInfoContainer),
   );
   const dispatch = useDispatch();
   if (!address || !name || !hasPin) {

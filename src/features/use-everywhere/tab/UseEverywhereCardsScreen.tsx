@@ -24,11 +24,11 @@ const PART_HEIGHTS = [44, 208, 64, 144, 144];
 
 /** Fetches the account and, if it has a card, the card's activity. */
 function useCardAccount() {
-  const {details, transactionsOverview, unclearCards} = useSelector(getUseEverywhere);
+  const {details, transactionsOverview, unconfirmedCards} = useSelector(getUseEverywhere);
   const dispatch = useDispatch();
   const isKnown = details !== null;
   // The first card is there before the details tell of it.
-  const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard ?? unclearCards[0]);
+  const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard ?? unconfirmedCards[0]);
   const needsOverview = hasCard && !transactionsOverview;
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 
