@@ -93,7 +93,7 @@ export const changeCard = createAction<{type: CardFaceType; change: Partial<UseE
   'useEverywhere/CHANGE_CARD',
 );
 /** Keeps that a card is another by now, or may be: only its next details tell. */
-export const setCardUnclear = createAction<CardFaceType>('useEverywhere/SET_CARD_UNCLEAR');
+export const setCardUnconfirmed = createAction<CardFaceType>('useEverywhere/SET_CARD_UNCLEAR');
 export const setTransactionsOverview = createAction<TransactionsOverview>(
   'useEverywhere/SET_TRANSACTIONS_OVERVIEW',
 );

@@ -4,7 +4,7 @@ import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {canStartOperation, type OperationKind, runOperation} from '#/credit/under-way/runOperation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {setCardUnclear} from './actions';
+import {setCardUnconfirmed} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
 
@@ -62,7 +62,7 @@ export function* requestCard(
   const {isMade} = yield* runOperation(cardRequests, request, () =>
     invalidateAfter(['card', 'bootstrap'], function* () {
       yield* call(ask);
-      yield* put(setCardUnclear(concerned[id]));
+      yield* put(setCardUnconfirmed(concerned[id]));
     }),
   );
   return isMade;

@@ -154,7 +154,7 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.changeCard, (state, {payload: {type, change}}) => {
       Object.assign(state.details?.[`${type}Card`] ?? {}, change);
     })
-    .addCase(actions.setCardUnclear, (state, {payload}) => {
+    .addCase(actions.setCardUnconfirmed, (state, {payload}) => {
       state.unconfirmedCards.push(payload);
     })
     .addCase(actions.setTransactionsOverview, updateField('transactionsOverview'))
