@@ -12,7 +12,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {UnknownCard} from '../card/UnknownCard';
-import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {getUseEverywhere} from '../selectors';
 
 const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
@@ -20,7 +20,7 @@ const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
 /** Where the physical card is on its way to, and when it comes. */
 export function UseEverywhereDeliveryDetailsScreen() {
   const shippingInfo = useSelector(getUseEverywhere).details?.cardShippingInfoContainer;
-  const isUncertain = useIsCardUncertain('physical');
+  const isUncertain = useIsCardUnconfirmed('physical');
   if (!shippingInfo) {
     return <UnknownCard />;
   }

@@ -21,7 +21,7 @@ import {customColors, spacing} from '#/theme/theme';
 import {lockCard, lockOf, requestNewCard, unlockCard} from '../actions';
 import {UnknownCard} from '../card/UnknownCard';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
-import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {HiddenPin} from './HiddenPin';
 
@@ -49,7 +49,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   const [isExplained, setIsExplained] = useState(false);
   const kind = isVirtualCard ? 'vc' : 'pc';
   const type = isVirtualCard ? 'virtual' : 'physical';
-  const isUncertain = useIsCardUncertain(type);
+  const isUncertain = useIsCardUnconfirmed(type);
   return (
     <ScreenWithFooter
       footer={

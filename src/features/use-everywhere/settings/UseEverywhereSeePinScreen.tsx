@@ -3,13 +3,13 @@ import {useSelector} from 'react-redux';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {colors, spacing} from '#/theme/theme';
 import {UnknownCard} from '../card/UnknownCard';
-import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {getUseEverywhere} from '../selectors';
 import {HiddenPin} from './HiddenPin';
 
 export function UseEverywhereSeePinScreen() {
   const card = useSelector(getUseEverywhere).details?.physicalCard;
-  const isUncertain = useIsCardUncertain('physical');
+  const isUncertain = useIsCardUnconfirmed('physical');
   return card ? (
     <View style={styles.screen}>
       <HiddenPin isUncoveredAtFirst key={card.key} pin={isUncertain ? null : card.pin} />

@@ -11,7 +11,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {CheckedElevatedContainer} from '../card/CheckedElevatedContainer';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
-import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {CardSlots} from './CardSlots';
 
 type UseEverywhereCardDisplaysProps = {
@@ -31,8 +31,8 @@ export function UseEverywhereCardDisplays({
 }: UseEverywhereCardDisplaysProps) {
   const {cardShippingInfoContainer: shipping, physicalCard, virtualCard} = details;
   const isUncertain = {
-    virtual: useIsCardUncertain('virtual'),
-    physical: useIsCardUncertain('physical'),
+    virtual: useIsCardUnconfirmed('virtual'),
+    physical: useIsCardUnconfirmed('physical'),
   };
   const goToSettings = (isVirtualCard: boolean) =>
     navigate({routeName: 'UseEverywhereCardDetails', params: {isVirtualCard}});

@@ -23,7 +23,7 @@ import {
   goToBatchFinancing,
 } from '../actions';
 import type {CardFaceType} from '../card/UseEverywhereCardDisplay';
-import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {getUseEverywhere} from '../selectors';
 import {StatementsOverview} from '../statements/StatementsOverview';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
@@ -46,7 +46,7 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
   const pages = usePages(0);
   const selected = slots[pages.activePage] ?? 'virtual';
   const hasCard = Boolean(selected === 'virtual' ? virtualCard : physicalCard);
-  const isUncertain = useIsCardUncertain(selected);
+  const isUncertain = useIsCardUnconfirmed(selected);
   const dispatch = useDispatch();
   const pull = usePullToRefresh(
     () => {

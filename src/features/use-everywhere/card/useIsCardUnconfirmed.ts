@@ -7,7 +7,7 @@ import type {CardFaceType} from './UseEverywhereCardDisplay';
  * Whether a card may be another than the app knows, because something was asked for it: its number
  * may be dead, its PIN an old one, and it may be frozen or not.
  */
-export const useIsCardUncertain = (type: CardFaceType): boolean =>
+export const useIsCardUnconfirmed = (type: CardFaceType): boolean =>
   useSelector(
     ({underWay, useEverywhere: {unconfirmedCards}}: RootState) =>
       unconfirmedCards.includes(type) ||
