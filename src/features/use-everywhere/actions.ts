@@ -61,7 +61,7 @@ export const getActivateCard = createAction('useEverywhere/GET_ACTIVATE_CARD');
 export const lockCard = createAction<string>('useEverywhere/LOCK_CARD');
 export const unlockCard = createAction<string>('useEverywhere/UNLOCK_CARD');
 /** What a card is busy with while it is locked or unlocked. The other one isn't. */
-export const lockOf = (cardKey: string) => ({type: `${lockCard.type} ${cardKey}`});
+export const lockLoadingKey = (cardKey: string) => ({type: `${lockCard.type} ${cardKey}`});
 /** Replaces a card by a new one. */
 export const requestNewCard = createAction<string>('useEverywhere/REQUEST_NEW_CARD');
 /** Adds a card to the phone's wallet. */

@@ -41,7 +41,7 @@ function* switchLock(request: PayloadAction<string>) {
   const type = details?.physicalCard?.key === cardKey ? 'physical' : 'virtual';
   const isLocked = actions.lockCard.match(request);
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
-  yield* runUserRequest(actions.lockOf(cardKey), function* () {
+  yield* runUserRequest(actions.lockLoadingKey(cardKey), function* () {
     try {
       // While the result is unknown, the last confirmed state is shown.
       yield* updateAndVerifyCard(type, {isLocked}, {}, () => apiSaga(operation, cardKey));

@@ -18,7 +18,7 @@ import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
-import {lockCard, lockOf, requestNewCard, unlockCard} from '../actions';
+import {lockCard, lockLoadingKey, requestNewCard, unlockCard} from '../actions';
 import {UnknownCard} from '../card/UnknownCard';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
@@ -112,7 +112,7 @@ const sayLock = (named: CardFaceType | 'state', isLocked: boolean) =>
  * which one that is, and that the other stays as it was.
  */
 function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
-  const isLoading = useIsBusyWith(lockOf(key));
+  const isLoading = useIsBusyWith(lockLoadingKey(key));
   const dispatch = useDispatch();
   const named = otherCard ? type : 'state';
   return (
