@@ -14,8 +14,8 @@ import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
 import {confirmBatchLoan, createBatchLoan, getBatchFinancingOptions} from '../actions';
-import {FormUntilDone} from '../FormUntilDone';
 import type {BatchFinancingState} from '../reducer';
+import {SingleUseForm} from '../SingleUseForm';
 import {getBatch, getUseEverywhere} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -70,7 +70,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   }
 
   return (
-    <FormUntilDone
+    <SingleUseForm
       isDone={isDone}
       isLoading={isLoading}
       title={translate('use_everywhere_batch_success')}
@@ -113,7 +113,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
           </OpeningPart>
         )}
       </ScreenWithFooter>
-    </FormUntilDone>
+    </SingleUseForm>
   );
 }
 

@@ -10,7 +10,7 @@ import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
-import {FormUntilDone} from '../FormUntilDone';
+import {SingleUseForm} from '../SingleUseForm';
 import {getUseEverywhere} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -36,7 +36,7 @@ export function UseEverywhereLoanConfirmationScreen() {
   }
   const {loanInfo} = createLoanResponse;
   return (
-    <FormUntilDone
+    <SingleUseForm
       isDone={isDone}
       isLoading={isLoading}
       title={translate('use_everywhere_financed')}
@@ -61,7 +61,7 @@ export function UseEverywhereLoanConfirmationScreen() {
           selectedPaymentOption={selectedPaymentOption}
         />
       </ModalScrollView>
-    </FormUntilDone>
+    </SingleUseForm>
   );
 }
 

@@ -11,7 +11,7 @@ import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {spacing} from '#/theme/theme';
 import {getUseEverywhereContract, orderCard} from '../actions';
-import {FormUntilDone} from '../FormUntilDone';
+import {SingleUseForm} from '../SingleUseForm';
 import {getCardOrder} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -35,7 +35,7 @@ export function ConfirmCardOrderScreen() {
     return <NothingOpen />;
   }
   return (
-    <FormUntilDone
+    <SingleUseForm
       isDone={isOrdered}
       isLoading={isLoading}
       title={translate('use_everywhere_order_card_success')}
@@ -68,7 +68,7 @@ export function ConfirmCardOrderScreen() {
           />
         </View>
       </ScreenWithFooter>
-    </FormUntilDone>
+    </SingleUseForm>
   );
 }
 

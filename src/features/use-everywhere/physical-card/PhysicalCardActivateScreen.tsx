@@ -6,7 +6,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
 import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
-import {FormUntilDone} from '../FormUntilDone';
+import {SingleUseForm} from '../SingleUseForm';
 import {getUseEverywhere} from '../selectors';
 import {useForgottenInput} from '../useForgottenInput';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -24,7 +24,7 @@ export function PhysicalCardActivateScreen() {
   useFocusEffect(preventScreenshots);
   const isComplete = isCardNumberComplete(activateCardNumber);
   return (
-    <FormUntilDone
+    <SingleUseForm
       isDone={Boolean(details?.physicalCard && !details.cardShippingInfoContainer)}
       isLoading={isLoading}
       title={translate('ue_card_settings_state_active')}
@@ -58,6 +58,6 @@ export function PhysicalCardActivateScreen() {
           value={activateCardNumber}
         />
       </ScreenWithFooter>
-    </FormUntilDone>
+    </SingleUseForm>
   );
 }

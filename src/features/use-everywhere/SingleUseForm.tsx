@@ -14,7 +14,7 @@ type FormUntilDoneProps = {
  * A form that can't be sent again once it was carried out: after the person had gone back, or on
  * another phone. Whoever waits for it is led on instead, while it slides away as it was.
  */
-export function FormUntilDone({isDone, isLoading, title, children}: FormUntilDoneProps) {
+export function SingleUseForm({isDone, isLoading, title, children}: FormUntilDoneProps) {
   const isFocused = useIsFocused();
   return isDone && isFocused && !isLoading ? <NothingOpen title={title} /> : children;
 }
