@@ -30,7 +30,7 @@ export type HeldStatementV2 = StatementDetailsV2 & {key: string};
 export type HeldOffer = PaymentOptionsResponse & {transactionUuid: string};
 
 /** The loan for several purchases, and the plan that it was made for. */
-export type HeldBatchLoan = CreateBatchLoanResponse & {repaymentOptionUuid: string};
+export type CachedBatchLoan = CreateBatchLoanResponse & {repaymentOptionUuid: string};
 
 // Requests: the sagas answer them. A card is known by its `key`.
 export const getTransactionDetails = createAction<string>('useEverywhere/GET_TRANSACTION_DETAILS');
@@ -150,7 +150,7 @@ export const removeBatchTransaction = createAction<BatchTransaction>(
 export const setBatchPaymentOptions = createAction<PaymentOptionsResponse>(
   'useEverywhere/SET_BATCH_PAYMENT_OPTIONS',
 );
-export const setCreateBatchLoanResponse = createAction<HeldBatchLoan>(
+export const setCreateBatchLoanResponse = createAction<CachedBatchLoan>(
   'useEverywhere/SET_CREATE_BATCH_LOAN_RESPONSE',
 );
 export const setConfirmBatchLoanResponse = createAction<ConfirmBatchLoanResponse>(

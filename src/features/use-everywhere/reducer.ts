@@ -24,7 +24,7 @@ export interface BatchFinancingState extends BatchFinancingOffer {
   selectedTransactions: BatchTransaction[];
   /** The plans for exactly these purchases. */
   paymentOptions?: PaymentOptionsResponse;
-  createLoanDetails?: actions.HeldBatchLoan;
+  createLoanDetails?: actions.CachedBatchLoan;
   confirmBatchResponse?: ConfirmBatchLoanResponse;
 }
 
