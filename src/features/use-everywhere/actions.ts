@@ -27,7 +27,7 @@ export type HeldStatement = StatementDetails & {key: string};
 export type HeldStatementV2 = StatementDetailsV2 & {key: string};
 
 /** The plans for a purchase, with its uuid. */
-export type HeldOffer = PaymentOptionsResponse & {transactionUuid: string};
+export type CachedOffer = PaymentOptionsResponse & {transactionUuid: string};
 
 /** The loan for several purchases, and the plan that it was made for. */
 export type CachedBatchLoan = CreateBatchLoanResponse & {repaymentOptionUuid: string};
@@ -127,7 +127,7 @@ export const setActivateCardNumber = createAction<string>('useEverywhere/SET_ACT
 /** Keeps what is wrong with the number, until it is changed. */
 export const setActivationError = createAction<string>('useEverywhere/SET_ACTIVATION_ERROR');
 
-export const setPaymentOptionsResponse = createAction<HeldOffer>(
+export const setPaymentOptionsResponse = createAction<CachedOffer>(
   'useEverywhere/SET_PAYMENT_OPTIONS_RESPONSE',
 );
 export const setSelectedPaymentOption = createAction<PaymentOption>(

@@ -42,7 +42,7 @@ interface UseEverywhereState {
   transactionsOverview: TransactionsOverview | null;
   /** The PIN that the physical card is to have from now on. */
   newPin: string;
-  paymentOptionsResponse: actions.HeldOffer | null;
+  paymentOptionsResponse: actions.CachedOffer | null;
   createLoanResponse: CreateLoanResponse | null;
   errorMessage: CountedMessage;
   fetchError: string;
