@@ -24,7 +24,7 @@ export enum UseEverywhereCardType {
 
 /** A statement, with the uuid that it was requested by. */
 export type HeldStatement = StatementDetails & {key: string};
-export type HeldStatementV2 = StatementDetailsV2 & {key: string};
+export type CachedStatementV2 = StatementDetailsV2 & {key: string};
 
 /** The plans for a purchase, with its uuid. */
 export type CachedOffer = PaymentOptionsResponse & {transactionUuid: string};
@@ -106,7 +106,7 @@ export const setSelectedTransaction = createAction<CardTransactionDetails | null
 export const setSelectedStatement = createAction<HeldStatement>(
   'useEverywhere/SET_SELECTED_STATEMENT',
 );
-export const setSelectedStatementV2 = createAction<HeldStatementV2>(
+export const setSelectedStatementV2 = createAction<CachedStatementV2>(
   'useEverywhere/SET_SELECTED_STATEMENT_V2',
 );
 export const setUseEverywhereContractDetails = createAction<UseEverywhereContractDetails>(

@@ -54,7 +54,7 @@ interface UseEverywhereState {
   /** The purchase requested last, even if it could not be loaded. */
   selectedTransactionUuid: string | null;
   selectedStatement: actions.HeldStatement | null;
-  selectedStatementV2: actions.HeldStatementV2 | null;
+  selectedStatementV2: actions.CachedStatementV2 | null;
   /** The app's own PIN, as it is typed to create the account. */
   accountCreationPin: string;
   physicalCardOrderDetails: PhysicalCardOrderDetails;
