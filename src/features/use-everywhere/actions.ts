@@ -23,7 +23,7 @@ export enum UseEverywhereCardType {
 }
 
 /** A statement, with the uuid that it was requested by. */
-export type HeldStatement = StatementDetails & {key: string};
+export type CachedStatement = StatementDetails & {key: string};
 export type CachedStatementV2 = StatementDetailsV2 & {key: string};
 
 /** The plans for a purchase, with its uuid. */
@@ -103,7 +103,7 @@ export const setRecentStatements = createAction<RecentStatements>(
 export const setSelectedTransaction = createAction<CardTransactionDetails | null>(
   'useEverywhere/SET_SELECTED_TRANSACTION',
 );
-export const setSelectedStatement = createAction<HeldStatement>(
+export const setSelectedStatement = createAction<CachedStatement>(
   'useEverywhere/SET_SELECTED_STATEMENT',
 );
 export const setSelectedStatementV2 = createAction<CachedStatementV2>(

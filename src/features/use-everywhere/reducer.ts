@@ -53,7 +53,7 @@ interface UseEverywhereState {
   selectedTransaction: CardTransactionDetails | null;
   /** The purchase requested last, even if it could not be loaded. */
   selectedTransactionUuid: string | null;
-  selectedStatement: actions.HeldStatement | null;
+  selectedStatement: actions.CachedStatement | null;
   selectedStatementV2: actions.CachedStatementV2 | null;
   /** The app's own PIN, as it is typed to create the account. */
   accountCreationPin: string;
