@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {showToast} from '#/core/toasts';
 import {useInterval} from '#/core/useInterval';
-import {sayToday} from '#/localisation/dateFormatter';
+import {formatToday} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 
 /** Shorter than anybody takes to read a plan and sign it. */
@@ -17,9 +17,9 @@ export const showNewDayToast = () =>
  * payments are counted from the day on which it is signed.
  */
 export function useNewDay(isBusy: boolean, drawUp: () => void) {
-  const [day, setDay] = useState(sayToday);
+  const [day, setDay] = useState(formatToday);
   useInterval(useIsFocused() && !isBusy, PAUSE_MS, () => {
-    const today = sayToday();
+    const today = formatToday();
     if (today !== day) {
       setDay(today);
       drawUp();

@@ -39,4 +39,4 @@ export const addDays = (date: Date, days: number): Date => new Date(date.getTime
 export const formatDay = (moment: Date): string => dateFormatter(moment.toISOString());
 
 /** Today in Mexico, where it decides what is due and what is late. */
-export const sayToday = (): string => formatDay(new Date());
+export const formatToday = (): string => formatDay(new Date());
