@@ -35,7 +35,7 @@ journey('Who goes back in the middle of the PIN types all of it again', async pe
 });
 
 journey('A logout without a network leaves nothing behind, and is told later', async person => {
-  const {page, lose, expectError} = person;
+  const {page, dropResponse, expectError} = person;
   expectError(/ERR_INTERNET_DISCONNECTED/);
   await signIn(person);
   await press(page, 'Withdraw');
@@ -44,7 +44,7 @@ journey('A logout without a network leaves nothing behind, and is told later', a
   await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
-  await lose('direct-loan', {isLate: true});
+  await dropResponse('direct-loan', {isLate: true});
   await press(page, /^Confirm/);
   await page.goBack();
   await page.getByRole('tab', {name: 'Account'}).click();

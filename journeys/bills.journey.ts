@@ -114,7 +114,7 @@ journey(
 );
 
 journey('Bills: one that was paid after all leaves no form to pay it again', async person => {
-  const {page, lose} = person;
+  const {page, dropResponse} = person;
   await signIn(person);
   await press(page, 'Manage bills');
   await tapTwice(page, page.getByRole('button', {name: /^Luz Serrana.*Pay$/}));
@@ -126,7 +126,7 @@ journey('Bills: one that was paid after all leaves no form to pay it again', asy
   assert.ok(provider && provider.y > 0);
   await plan.click();
 
-  const payment = await lose('billpay-loan', {isLate: true});
+  const payment = await dropResponse('billpay-loan', {isLate: true});
   await press(page, 'Confirm for $486.00');
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
@@ -165,7 +165,7 @@ journey('Bills: who goes on to the next one keeps to it while the first is paid'
 journey(
   'Bills: one that is paid late, after a restart, is told and not paid twice',
   async person => {
-    const {page, lose} = person;
+    const {page, dropResponse} = person;
     const chooseBill = async () => {
       await press(page, 'Manage bills');
       await press(page, /^Luz Serrana.*Pay$/);
@@ -174,7 +174,7 @@ journey(
     await signIn(person);
     await chooseBill();
     await page.getByRole('button', {name: 'Confirm'}).waitFor();
-    const payment = await lose('billpay-loan', {isLate: true});
+    const payment = await dropResponse('billpay-loan', {isLate: true});
     await press(page, /^Confirm/);
     await payment.happened;
     await page.reload();

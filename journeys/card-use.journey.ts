@@ -187,12 +187,12 @@ journey('A card is locked and unlocked, and replaced by a new one', async person
 });
 
 journey('A card that is replaced late shows no dead number, and can be frozen', async person => {
-  const {page, lose} = person;
+  const {page, dropResponse} = person;
   await getCard(person);
   const number = page.getByRole('button', {name: /^Card number/}).first();
   const oldNumber = await number.innerText();
   await press(page, 'Settings');
-  const replacement = await lose('use-everywhere/card/:key/request', {isLate: true});
+  const replacement = await dropResponse('use-everywhere/card/:key/request', {isLate: true});
   await press(page, 'Request a new card');
   await confirmReplacement(page);
   await number.waitFor({state: 'detached'});

@@ -50,13 +50,13 @@ journey('Cash: a plan that is paid by card waits for one', async person => {
 });
 
 journey('Cash: a loan whose answer was lost is shown, and made once', async person => {
-  const {page, lose} = person;
+  const {page, dropResponse} = person;
   await signIn(person);
   await page.getByText('$12,450.00').waitFor();
   await fillIn(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
-  await lose('direct-loan');
+  await dropResponse('direct-loan');
   await press(page, /^Confirm/);
   await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
   await page.goBack();
@@ -66,13 +66,13 @@ journey('Cash: a loan whose answer was lost is shown, and made once', async pers
 journey(
   'Cash: a loan that is made late, after a restart, is told and not made twice',
   async person => {
-    const {page, lose} = person;
+    const {page, dropResponse} = person;
     await signIn(person);
     await page.getByText('$12,450.00').waitFor();
     await fillIn(page);
     await press(page, 'Done');
     await page.getByRole('button', {name: 'Confirm'}).waitFor();
-    const loan = await lose('direct-loan', {isLate: true});
+    const loan = await dropResponse('direct-loan', {isLate: true});
     await press(page, /^Confirm/);
     await loan.happened;
     await page.reload();
@@ -95,12 +95,12 @@ journey(
 );
 
 journey('Cash: a loan in doubt is not forgotten with a logout, and is made once', async person => {
-  const {page, lose} = person;
+  const {page, dropResponse} = person;
   await signIn(person);
   await fillIn(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
-  const loan = await lose('direct-loan', {isLate: true});
+  const loan = await dropResponse('direct-loan', {isLate: true});
   await press(page, /^Confirm/);
   await loan.happened;
   await page.reload();
@@ -123,12 +123,12 @@ journey('Cash: a loan in doubt is not forgotten with a logout, and is made once'
 });
 
 journey('Cash: a gateway that answers for the back end brings no second loan', async person => {
-  const {page, lose} = person;
+  const {page, dropResponse} = person;
   await signIn(person);
   await fillIn(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
-  const loan = await lose('direct-loan', {isLate: true, status: 503});
+  const loan = await dropResponse('direct-loan', {isLate: true, status: 503});
   await press(page, /^Confirm/);
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');

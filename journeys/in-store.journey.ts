@@ -107,12 +107,12 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
 journey(
   'In a shop: a loan whose answer was lost gets its card, also after a restart',
   async person => {
-    const {page, lose, expectError} = person;
+    const {page, dropResponse, expectError} = person;
     expectError(/400/);
     await askForPlans(person, 'Farmacia La Ceiba', '333');
     await choosePlan(page, /^1 payment/);
     await page.getByText('Your payments').waitFor();
-    await lose('bnpl-order-loan');
+    await dropResponse('bnpl-order-loan');
     await press(page, /^Confirm/);
     const missing = page.getByText('You only need the card to pay $333.00 at Farmacia La Ceiba.');
     await missing.waitFor();

@@ -89,7 +89,7 @@ journey('An order that was declined can be placed again', async person => {
 });
 
 journey('An order whose answer was lost is told, and not placed twice', async person => {
-  const {page, lose} = person;
+  const {page, dropResponse} = person;
   const buyShoes = async () => {
     await openShop(page);
     await press(page, /Tenis Vereda/);
@@ -101,7 +101,7 @@ journey('An order whose answer was lost is told, and not placed twice', async pe
   await chooseAddress(page);
   await page.getByRole('radio', {name: /4 payments of/}).click();
   await page.getByText('Shipping to').waitFor();
-  const order = await lose('commerce/store/carts/:cartId/complete', {isLate: true});
+  const order = await dropResponse('commerce/store/carts/:cartId/complete', {isLate: true});
   await press(page, /^Complete order/);
   await order.happened;
   await page.reload();

@@ -43,12 +43,12 @@ journey('Rewards: they are withdrawn once, also after a refusal', async person =
 });
 
 journey('Rewards: a withdrawal that is made late is told, and not made twice', async person => {
-  const {page, lose} = person;
+  const {page, dropResponse} = person;
   const withdraw = page.getByRole('button', {name: 'Withdraw'}).last();
   await openProgramme(person);
   await openWithdrawal(page);
   await page.getByRole('radio').click();
-  const money = await lose('referrals/cash-reward', {isLate: true});
+  const money = await dropResponse('referrals/cash-reward', {isLate: true});
   await withdraw.click();
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');

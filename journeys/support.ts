@@ -37,7 +37,7 @@ export interface Journey {
    * Cuts the connection in one later call of this phone's owner, or has a gateway answer it with this
    * status. It is carried out all the same, a late one once it is said to arrive.
    */
-  lose: (path: string, loss?: {isLate?: boolean; status?: number}) => Promise<Loss>;
+  dropResponse: (path: string, loss?: {isLate?: boolean; status?: number}) => Promise<Loss>;
   /** Lets the browser's console show such an error in this journey. */
   expectError: (text: RegExp) => void;
 }
@@ -158,7 +158,7 @@ export function journey(
         async refuse(path, status, body) {
           await post('refusals', {phone: `+52${phone}`, path, status, body});
         },
-        async lose(path, loss) {
+        async dropResponse(path, loss) {
           // The app then looks for what was made, which may not be there yet.
           expected.push(/ERR_CONTENT_LENGTH_MISMATCH|404|50\d/);
           const owner = {phone: `+52${phone}`};
