@@ -21,7 +21,7 @@ export {
 const screenshots = join(__dirname, 'screenshots');
 const axe = readFileSync(require.resolve('axe-core'), 'utf8');
 
-interface Loss {
+interface DroppedResponse {
   /** Until the back end has the call, and the app no answer. */
   happened: Promise<void>;
   arrive: () => Promise<void>;
@@ -37,7 +37,10 @@ export interface Journey {
    * Cuts the connection in one later call of this phone's owner, or has a gateway answer it with this
    * status. It is carried out all the same, a late one once it is said to arrive.
    */
-  dropResponse: (path: string, loss?: {isLate?: boolean; status?: number}) => Promise<Loss>;
+  dropResponse: (
+    path: string,
+    loss?: {isLate?: boolean; status?: number},
+  ) => Promise<DroppedResponse>;
   /** Lets the browser's console show such an error in this journey. */
   expectError: (text: RegExp) => void;
 }
