@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
-import {hearItWasMade, holdBack, journey, press, signIn, tapTwice, typePin} from './support';
+import {hearItWasMade, holdRequests, journey, press, signIn, tapTwice, typePin} from './support';
 
 journey('Bills: one of all the billers is paid, and stands under payments', async person => {
   const {page} = person;
@@ -149,7 +149,7 @@ journey('Bills: who goes on to the next one keeps to it while the first is paid'
   await press(page, 'Done');
   await page.getByRole('radio').first().click();
   await page.getByText('Payment schedule').waitFor();
-  const answer = await holdBack(page, '**/billpay-loan');
+  const answer = await holdRequests(page, '**/billpay-loan');
   await press(page, /^Confirm/);
   await page.goBack();
   await press(page, /^Gas Tepozán/);

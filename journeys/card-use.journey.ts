@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {callBackEnd, logIn} from './backEnd';
 import {findTold, pressKey, typeInto} from './keyboard';
-import {hearItWasMade, holdBack, type Journey, journey, press, signIn} from './support';
+import {hearItWasMade, holdRequests, type Journey, journey, press, signIn} from './support';
 
 /** From the first screen to the cards, with a virtual one that purchases were made with. */
 async function getCard(person: Journey) {
@@ -146,7 +146,7 @@ journey('Who leaves a slow PIN for a bill stays there, and hears of it', async p
   await page.getByRole('button', {name: 'Settings'}).last().click();
   await press(page, 'Update PIN');
   await page.getByRole('textbox', {name: 'Enter your PIN'}).fill('7351');
-  const answer = await holdBack(page, '**/physical-card/change-pin');
+  const answer = await holdRequests(page, '**/physical-card/change-pin');
   await press(page, 'Continue');
 
   await press(page, 'Back');

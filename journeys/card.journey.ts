@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import {holdBack, journey, press, signIn} from './support';
+import {holdRequests, journey, press, signIn} from './support';
 
 journey('A person gets the virtual card, and sees what was bought with it', async person => {
   const {page} = person;
@@ -95,7 +95,7 @@ journey('Cards that could not be loaded are asked for again', async person => {
   await tryAgain.waitFor();
 
   await page.unroute(details);
-  const answer = await holdBack(page, details);
+  const answer = await holdRequests(page, details);
   await page.getByRole('tab', {name: 'Home'}).click();
   await card.click();
   // While waiting, the user sees that the cards are loading, and no old message.

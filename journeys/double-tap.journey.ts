@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
-import {holdBack, type Journey, journey, press, signIn, tapOn, tapTwice} from './support';
+import {holdRequests, type Journey, journey, press, signIn, tapOn, tapTwice} from './support';
 
 /** What is to be signed is still there, and signed by one press. */
 async function signOnce(page: Page, whatIsMade: string) {
@@ -92,7 +92,7 @@ journey('"Done" tapped four times, 0.3 s apart, signs nothing', async person => 
 journey('A second tap on a slow line, just as "Confirm" appears, signs nothing', async person => {
   const {page} = person;
   await fillInLoan(person);
-  const answer = await holdBack(page, '**/direct-loan');
+  const answer = await holdRequests(page, '**/direct-loan');
   const tapAgain = await tapOn(page, button(page, 'Done'));
   await page.waitForTimeout(800);
   answer();

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import {enterPhoneAndCode, findTop, holdBack, journey, press, signIn, typePin} from './support';
+import {enterPhoneAndCode, findTop, holdRequests, journey, press, signIn, typePin} from './support';
 
 journey('Home: to the shops nearby, into a category and back', async person => {
   const {page} = person;
@@ -50,7 +50,7 @@ journey('Home: what comes late, or only the second time, moves nothing', async p
   const {page, refuse, expectError} = person;
   expectError(/500/);
   await refuse('user/referrals/info/v2', 500);
-  const answer = await holdBack(page, /bill-pay-hub|referrals\/info/);
+  const answer = await holdRequests(page, /bill-pay-hub|referrals\/info/);
   await signIn(person);
   const heading = page.getByRole('heading', {name: 'Offers'});
   await heading.scrollIntoViewIfNeeded();

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import {findTop, holdBack, journey, press, signIn} from './support';
+import {findTop, holdRequests, journey, press, signIn} from './support';
 
 journey('Payments: what is due next, for what, and the way back', async person => {
   const {page} = person;
@@ -30,7 +30,7 @@ journey('Payments: what is due next, for what, and the way back', async person =
 journey('Payments and account: a part that loads late or fails moves nothing', async person => {
   const {page, refuse, expectError} = person;
   await signIn(person);
-  const answerPayments = await holdBack(page, /make-payment-details/);
+  const answerPayments = await holdRequests(page, /make-payment-details/);
   await page.getByRole('tab', {name: 'Payments'}).click();
   const payments = page.getByRole('tab', {name: 'Past payments'});
   const loans = page.getByRole('heading', {name: 'Active loans'});
@@ -42,7 +42,7 @@ journey('Payments and account: a part that loads late or fails moves nothing', a
 
   expectError(/500/);
   await refuse('v2/app/account', 500);
-  const answerAccount = await holdBack(page, /v2\/app\/account$/);
+  const answerAccount = await holdRequests(page, /v2\/app\/account$/);
   await page.getByRole('tab', {name: 'Account'}).click();
   const invitation = page.getByText('Invite and earn $200.00').last();
   const top = await findTop(invitation);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {drawPhone} from './phones';
-import {holdBack, journey, press, signIn} from './support';
+import {holdRequests, journey, press, signIn} from './support';
 
 const SEARCH = {name: 'Name or phone number'};
 
@@ -27,7 +27,7 @@ journey('Referrals: a friend is looked up, invited and reminded', async person =
 
 journey('Referrals: the contacts stay where they are when the link comes late', async person => {
   const {page} = person;
-  const answer = await holdBack(page, /get-referral-link/);
+  const answer = await holdRequests(page, /get-referral-link/);
   await signIn(person);
   await page.getByText('Invite and earn $200.00').waitFor();
   await press(page, 'Invite friends');

@@ -60,7 +60,7 @@ export async function hearItWasMade(page: Page) {
 }
 
 /** Keeps such requests on their way until what it returns is called. */
-export async function holdBack(page: Page, url: string | RegExp): Promise<() => void> {
+export async function holdRequests(page: Page, url: string | RegExp): Promise<() => void> {
   let letGo = () => {};
   const isLetGo = new Promise<void>(resolve => {
     letGo = resolve;

@@ -11,7 +11,7 @@ export {
   enterPhoneAndCode,
   findTop,
   hearItWasMade,
-  holdBack,
+  holdRequests,
   lookIn,
   press,
   signIn,
