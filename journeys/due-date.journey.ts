@@ -1,7 +1,7 @@
 import {mock} from 'node:test';
 import {createSandbox, listen} from '../sandbox/server';
 import {testFolder} from '../scripts/build';
-import {type Journey, journey, lookIn, press, typePin} from './support';
+import {type Journey, journey, press, returnToApp, typePin} from './support';
 
 /**
  * The time in Mexico City, for the back end and the phone. The browser's own clock would also do away
@@ -92,12 +92,12 @@ journey(
     await page.getByRole('button', {name: 'Pagar', exact: true}).waitFor();
 
     await setClock(person, '2027-01-01T08:00');
-    await lookIn(page);
+    await returnToApp(page);
     await page.getByText(/^Debes \$446.21, con atraso/).waitFor();
 
     // Only the date tells of a late fee.
     await setClock(person, '2027-01-04T08:00');
-    await lookIn(page);
+    await returnToApp(page);
     await page.getByText(/^Debes \$496.21, con atraso/).waitFor();
     await page.getByRole('tab', {name: 'Inicio'}).click();
     await page.getByText('Tu pago venció el 31 de diciembre').waitFor();

@@ -1,4 +1,4 @@
-import {type Journey, journey, lookIn, press, signIn} from './support';
+import {type Journey, journey, press, returnToApp, signIn} from './support';
 
 /** Signs in, and looks in again when the back end says something else of the account. */
 async function signInAndReturn(person: Journey, status: number, body?: object) {
@@ -6,7 +6,7 @@ async function signInAndReturn(person: Journey, status: number, body?: object) {
   expectError(new RegExp(String(status)));
   await signIn(person);
   await refuse('v2/bootstrap', status, body);
-  await lookIn(page);
+  await returnToApp(page);
 }
 
 journey('An update that the back end asks for replaces everything', async person => {
@@ -34,7 +34,7 @@ journey('An account over its limit can get a higher one for showing who owns it'
 
   // The account is still over its limit, but that must not interrupt the user.
   await refuse('v2/bootstrap', 400, refusal);
-  await lookIn(page);
+  await returnToApp(page);
   await press(page, 'Close');
   await page.getByText('Llegaste a tu límite').waitFor();
 });

@@ -5,7 +5,7 @@ import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
 import {findTold} from './keyboard';
 import {drawPhone} from './phones';
-import {hearItWasMade, type Journey, journey, lookIn, press, signIn, typePin} from './support';
+import {hearItWasMade, type Journey, journey, press, returnToApp, signIn, typePin} from './support';
 
 const CARD_WITHOUT_MONEY = '4000000000009995';
 const CARD_COUNTED_LATE = '4000000000000077';
@@ -113,7 +113,7 @@ journey('Pay: a transfer that arrives is told, and not asked for again', async p
     Date.now = () => now() - 3_600_000;
   });
   await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${person.phone}`, pesos: 500}});
-  await lookIn(page);
+  await returnToApp(page);
   await page.getByText('We received your payment of $500.00.').waitFor();
   assert.equal(await readDebt(page), debt - 500);
   await page.getByRole('radio', {name: 'Upcoming payment', checked: true}).waitFor();

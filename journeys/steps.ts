@@ -42,7 +42,7 @@ export async function signIn(person: Person) {
 }
 
 /** Leaves for another app and comes back, which has the app ask for news. */
-export const lookIn = (page: Page) =>
+export const returnToApp = (page: Page) =>
   page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', {value, configurable: true});
@@ -55,7 +55,7 @@ export async function hearItWasMade(page: Page) {
   const news = page.getByText('It was made');
   while (!(await news.isVisible())) {
     await page.waitForTimeout(1000);
-    await lookIn(page);
+    await returnToApp(page);
   }
 }
 

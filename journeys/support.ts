@@ -12,8 +12,8 @@ export {
   findTop,
   hearItWasMade,
   holdRequests,
-  lookIn,
   press,
+  returnToApp,
   signIn,
   typePin,
 } from './steps';
