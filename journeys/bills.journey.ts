@@ -1,6 +1,14 @@
 import assert from 'node:assert/strict';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
-import {hearItWasMade, holdRequests, journey, press, signIn, tapTwice, typePin} from './support';
+import {
+  holdRequests,
+  journey,
+  press,
+  signIn,
+  tapTwice,
+  typePin,
+  waitForConfirmation,
+} from './support';
 
 journey('Bills: one of all the billers is paid, and stands under payments', async person => {
   const {page} = person;
@@ -131,7 +139,7 @@ journey('Bills: one that was paid after all leaves no form to pay it again', asy
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
   await payment.arrive();
-  await hearItWasMade(page);
+  await waitForConfirmation(page);
   await page.getByText('Luz Serrana, 100 200 300 486, $486.00').waitFor();
   await press(page, 'Close');
   await page.getByRole('tab', {name: 'Home', selected: true}).waitFor();
@@ -189,7 +197,7 @@ journey(
     await press(page, 'Close');
 
     await payment.arrive();
-    await hearItWasMade(page);
+    await waitForConfirmation(page);
     await press(page, 'See my payments');
     await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
     await page.reload();

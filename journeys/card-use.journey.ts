@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {callBackEnd, logIn} from './backEnd';
 import {findTold, pressKey, typeInto} from './keyboard';
-import {hearItWasMade, holdRequests, type Journey, journey, press, signIn} from './support';
+import {holdRequests, type Journey, journey, press, signIn, waitForConfirmation} from './support';
 
 /** From the first screen to the cards, with a virtual one that purchases were made with. */
 async function getCard(person: Journey) {
@@ -204,7 +204,7 @@ journey('A card that is replaced late shows no dead number, and can be frozen', 
   await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
   assert.equal(await number.count(), 0);
   await replacement.arrive();
-  await hearItWasMade(page);
+  await waitForConfirmation(page);
   await press(page, 'Close');
   assert.notEqual(await number.innerText(), oldNumber);
 });

@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {hearItWasMade, type Journey, journey, press, signIn, typePin} from './support';
+import {type Journey, journey, press, signIn, typePin, waitForConfirmation} from './support';
 
 const CLABE = '646180155123400101';
 const MUST_PROVE_IDENTITY = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
@@ -85,7 +85,7 @@ journey(
     await press(page, 'Close');
 
     await loan.arrive();
-    await hearItWasMade(page);
+    await waitForConfirmation(page);
     await press(page, 'See my payments');
     await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
     await page.reload();
@@ -115,7 +115,7 @@ journey('Cash: a loan in doubt is not forgotten with a logout, and is made once'
   await press(page, 'Close');
 
   await loan.arrive();
-  await hearItWasMade(page);
+  await waitForConfirmation(page);
   await page.getByText('Cash loan, $2,000.00').waitFor();
   await page.reload();
   await typePin(page, '2580');
@@ -137,7 +137,7 @@ journey('Cash: a gateway that answers for the back end brings no second loan', a
   await press(page, 'Done');
   await press(page, 'Confirm again');
   await loan.arrive();
-  await hearItWasMade(page);
+  await waitForConfirmation(page);
   await page.reload();
   await typePin(page, '2580');
   await page.getByText('$10,450.00').waitFor();

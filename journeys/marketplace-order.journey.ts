@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {hearItWasMade, type Journey, journey, press, signIn, typePin} from './support';
+import {type Journey, journey, press, signIn, typePin, waitForConfirmation} from './support';
 
 const storefront = (page: Page) => page.frameLocator('iframe[src*="/storefront/"]');
 const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).click();
@@ -113,7 +113,7 @@ journey('An order whose answer was lost is told, and not placed twice', async pe
   await press(page, 'Close');
 
   await order.arrive();
-  await hearItWasMade(page);
+  await waitForConfirmation(page);
   await press(page, 'See my payments');
   await page.getByText('Order in progress').waitFor();
 });

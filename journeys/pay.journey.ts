@@ -5,7 +5,15 @@ import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
 import {findTold} from './keyboard';
 import {drawPhone} from './phones';
-import {hearItWasMade, type Journey, journey, press, returnToApp, signIn, typePin} from './support';
+import {
+  type Journey,
+  journey,
+  press,
+  returnToApp,
+  signIn,
+  typePin,
+  waitForConfirmation,
+} from './support';
 
 const CARD_WITHOUT_MONEY = '4000000000009995';
 const CARD_COUNTED_LATE = '4000000000000077';
@@ -169,7 +177,7 @@ journey('Pay: who closes the page of the bank may still say yes, and hears of it
   await press(page, 'Close');
 
   await callBackEnd('POST', address.replace(/^.*\/api\//, ''), {body: {isApproved: true}});
-  await hearItWasMade(page);
+  await waitForConfirmation(page);
   await press(page, 'See receipt');
   await waitForReceipt(page);
   await page.getByText('Visa *3155').last().waitFor();

@@ -1,7 +1,7 @@
 import {readFileSync} from 'node:fs';
 import type {Page} from 'playwright-core';
 import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader';
-import {hearItWasMade, type Journey, journey, press, signIn} from './support';
+import {type Journey, journey, press, signIn, waitForConfirmation} from './support';
 
 const OTHER_ACCOUNT = '646180155123400101';
 const CLOSED_ACCOUNT = '646180155100090000';
@@ -58,7 +58,7 @@ journey('Rewards: a withdrawal that is made late is told, and not made twice', a
   await press(page, 'Close');
 
   await money.arrive();
-  await hearItWasMade(page);
+  await waitForConfirmation(page);
   await press(page, 'Close');
   await page.getByText('$0.00').last().waitFor();
 });

@@ -51,7 +51,7 @@ export const returnToApp = (page: Page) =>
   });
 
 /** Waits for the news that something in doubt was made, as somebody does who looks in now and then. */
-export async function hearItWasMade(page: Page) {
+export async function waitForConfirmation(page: Page) {
   const news = page.getByText('It was made');
   while (!(await news.isVisible())) {
     await page.waitForTimeout(1000);

@@ -10,12 +10,12 @@ export {
   enterPhone,
   enterPhoneAndCode,
   findTop,
-  hearItWasMade,
   holdRequests,
   press,
   returnToApp,
   signIn,
   typePin,
+  waitForConfirmation,
 } from './steps';
 
 const screenshots = join(__dirname, 'screenshots');
