@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {callBackEnd, logIn} from './backEnd';
-import {findTold, pressKey, typeInto} from './keyboard';
+import {findFocusedHeading, pressKey, typeInto} from './keyboard';
 import {holdRequests, type Journey, journey, press, signIn, waitForConfirmation} from './support';
 
 /** From the first screen to the cards, with a virtual one that purchases were made with. */
@@ -65,7 +65,7 @@ async function orderByKeyboard({page, phone}: Journey) {
   await pressKey('Enter', button('Continue'));
   await typeInto(field('Code'), '12345');
   await pressKey('Enter', button('CONTINUE'));
-  await findTold(page, 'Enter your personal unlock PIN').waitFor();
+  await findFocusedHeading(page, 'Enter your personal unlock PIN').waitFor();
   await page.keyboard.type('2580');
 
   await pressKey('Enter', page.getByRole('tab', {name: 'Card'}));
@@ -86,7 +86,7 @@ async function orderByKeyboard({page, phone}: Journey) {
   await pressKey('Enter', button('Continue'));
   await page.getByText('Calle Agaves 12', {exact: true}).waitFor();
   await pressKey('Enter', button('Continue'));
-  await findTold(page, /your card is on the way/).waitFor();
+  await findFocusedHeading(page, /your card is on the way/).waitFor();
 }
 
 journey('The physical card is ordered by keyboard alone, and activated', async person => {

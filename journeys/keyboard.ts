@@ -25,5 +25,5 @@ export async function typeInto(target: Locator, text: string) {
 }
 
 /** The heading that a screen reader reads out, since it has the focus. */
-export const findTold = (page: Page, text: string | RegExp) =>
+export const findFocusedHeading = (page: Page, text: string | RegExp) =>
   page.locator(':focus').and(page.getByRole('heading', {name: text}));

@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {readCredit, toNumber} from './amounts';
 import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
-import {findTold} from './keyboard';
+import {findFocusedHeading} from './keyboard';
 import {drawPhone} from './phones';
 import {
   type Journey,
@@ -28,7 +28,8 @@ async function openPayment(person: Journey) {
   await press(page, 'Pay');
 }
 
-const waitForReceipt = (page: Page) => findTold(page, 'Thank you for your payment!').waitFor();
+const waitForReceipt = (page: Page) =>
+  findFocusedHeading(page, 'Thank you for your payment!').waitFor();
 
 journey('Pay: the bank agrees, less is owed, and the credit grows', async person => {
   const {page} = person;

@@ -100,7 +100,7 @@ export async function startApp() {
 export const find = (text: string | RegExp) => getLibrary().screen.findAllByText(text, {}, TIMEOUT);
 
 /** Waits until a screen reader is led to a heading with the text. */
-export const findTold = (text: string) =>
+export const findFocusedHeading = (text: string) =>
   getLibrary().waitFor(() => {
     expect(device.told.findLast(line => line.startsWith('→'))).toContain(text);
   }, TIMEOUT);

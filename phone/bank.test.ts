@@ -4,7 +4,7 @@ import {
   completeCard,
   find,
   findAlert,
-  findTold,
+  findFocusedHeading,
   getRouteName,
   LONGEST_RUN_MS,
   openRoute,
@@ -36,7 +36,7 @@ test(
     await answerAlert('Volver a mi banco');
     await findAlert('Sí se hizo');
     await answerAlert('Ver comprobante');
-    await findTold('¡Gracias por tu pago!');
+    await findFocusedHeading('¡Gracias por tu pago!');
 
     // The back end takes a second payment with the same amount and card for the first one.
     await openRoute('MakePaymentSingleOption');

@@ -3,7 +3,7 @@ import {
   complaints,
   fill,
   find,
-  findTold,
+  findFocusedHeading,
   getRouteName,
   LONGEST_RUN_MS,
   openRoute,
@@ -50,7 +50,7 @@ testOnAndroid(
       await borrow();
       await find(/^Permítenos enviarte notificaciones/);
       await press(answer);
-      await findTold('Transacción exitosa');
+      await findFocusedHeading('Transacción exitosa');
       expect(getRouteName()).toBe('SuccessDirectLoan');
       await press('Regresar');
       expect(getRouteName()).toBe('Home');

@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {complaints, findTold, hear, LONGEST_RUN_MS, press, signIn, startApp} from './app';
+import {complaints, findFocusedHeading, hear, LONGEST_RUN_MS, press, signIn, startApp} from './app';
 import {device} from './device';
 
 test(
@@ -7,7 +7,7 @@ test(
   async () => {
     await startApp();
     await signIn();
-    await findTold('Inicio');
+    await findFocusedHeading('Inicio');
     device.told = [];
     await press(/^Tarjeta/, Platform.OS === 'ios' ? 'button' : 'tab');
     await hear('→ Tarjeta Tavu VIP');

@@ -1,7 +1,7 @@
 import {
   complaints,
   fill,
-  findTold,
+  findFocusedHeading,
   LONGEST_RUN_MS,
   openRoute,
   press,
@@ -20,7 +20,7 @@ test(
     await fill(/CLABE/, '646180155123400101');
     await press('Listo');
     await press(/^Confirmar/);
-    await findTold('Transacción exitosa');
+    await findFocusedHeading('Transacción exitosa');
     expect(complaints).toEqual([]);
   },
   LONGEST_RUN_MS,
