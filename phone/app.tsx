@@ -106,7 +106,7 @@ export const findFocusedHeading = (text: string) =>
   }, TIMEOUT);
 
 /** Waits until a screen reader has told just this since the last time, in this order. */
-export async function hear(...lines: string[]) {
+export async function expectSpoken(...lines: string[]) {
   await getLibrary().waitFor(() => expect(device.told).toEqual(lines), TIMEOUT);
   device.told = [];
 }

@@ -3,10 +3,10 @@ import {
   complaints,
   completeCard,
   DIGITS_TYPED,
+  expectSpoken,
   fill,
   find,
   getLibrary,
-  hear,
   LONGEST_RUN_MS,
   press,
   startApp,
@@ -19,46 +19,46 @@ test(
   async () => {
     process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY = 'set';
     await startApp();
-    await hear('→ tavu');
+    await expectSpoken('→ tavu');
     await press('INICIAR SESIÓN');
-    await hear('→ ¡Qué gusto verte de nuevo!');
+    await expectSpoken('→ ¡Qué gusto verte de nuevo!');
     await fill('Ingresa tu número de teléfono', '+52 5512345678');
     await press('Continuar');
-    await hear('→ Código de confirmación');
+    await expectSpoken('→ Código de confirmación');
     await fill('Código', '12345');
     await press('CONTINUAR');
-    await hear('→ Ingresa tu NIP para entrar a Tavu');
+    await expectSpoken('→ Ingresa tu NIP para entrar a Tavu');
     for (const _attempt of ['first', 'second']) {
       await typePin('1111');
-      await hear(...DIGITS_TYPED, 'Ese no es tu NIP. Inténtalo de nuevo.');
+      await expectSpoken(...DIGITS_TYPED, 'Ese no es tu NIP. Inténtalo de nuevo.');
     }
     await typePin('2580');
-    await hear(...DIGITS_TYPED, '→ Inicio');
+    await expectSpoken(...DIGITS_TYPED, '→ Inicio');
 
     const tab = Platform.OS === 'ios' ? 'button' : 'tab';
     await press(/^Tienda/, tab);
-    await hear('→ Tienda');
+    await expectSpoken('→ Tienda');
     const banner = {name: 'Ofertas de la quincena'};
     await getLibrary().screen.findByRole('button', banner, TIMEOUT);
     await press(/^Pagos/, tab);
-    await hear('→ Pagos');
+    await expectSpoken('→ Pagos');
     await press(/^Pagar/);
-    await hear('→ Completar pago');
+    await expectSpoken('→ Completar pago');
     await press('Copiar CLABE');
-    await hear('¡Copiado!');
+    await expectSpoken('¡Copiado!');
     await press('Pagar con tarjeta de débito');
-    await hear('→ Tarjeta de débito');
+    await expectSpoken('→ Tarjeta de débito');
     await press('Agregar tarjeta de débito');
-    await hear('→ Agrega una tarjeta de débito');
+    await expectSpoken('→ Agrega una tarjeta de débito');
     await completeCard('378282246310005');
     await press('Agregar tarjeta de débito');
-    await hear('No pudimos agregar tu tarjeta. Revisa sus datos o usa otra.');
+    await expectSpoken('No pudimos agregar tu tarjeta. Revisa sus datos o usa otra.');
     await completeCard('4000002500003155');
     await press('Agregar tarjeta de débito');
-    await hear('→ Completar pago', 'Agregamos tu tarjeta');
+    await expectSpoken('→ Completar pago', 'Agregamos tu tarjeta');
     await find('Visa *3155');
     await press(/^Pagar \$/);
-    await hear(
+    await expectSpoken(
       'Estamos confirmando tu pago. Tarda unos segundos.',
       '→ ¡Gracias por tu pago!\nSe reflejará en tu app\nen las próximas 24 horas.',
     );

@@ -1,5 +1,13 @@
 import {Platform} from 'react-native';
-import {complaints, findFocusedHeading, hear, LONGEST_RUN_MS, press, signIn, startApp} from './app';
+import {
+  complaints,
+  expectSpoken,
+  findFocusedHeading,
+  LONGEST_RUN_MS,
+  press,
+  signIn,
+  startApp,
+} from './app';
 import {device} from './device';
 
 test(
@@ -10,21 +18,21 @@ test(
     await findFocusedHeading('Inicio');
     device.told = [];
     await press(/^Tarjeta/, Platform.OS === 'ios' ? 'button' : 'tab');
-    await hear('→ Tarjeta Tavu VIP');
+    await expectSpoken('→ Tarjeta Tavu VIP');
     await press('Obtener mi tarjeta');
-    await hear('→ Contrato');
+    await expectSpoken('→ Contrato');
     // TalkBack can't read the pages.
     if (Platform.OS === 'android') {
       await press('Abrir en otra app');
       expect(device.opened).toEqual([expect.stringMatching(/^content:.*\.pdf$/)]);
     }
     await press('Aceptar contrato');
-    await hear('→ Tarjeta Tavu VIP', 'Tu tarjeta virtual está lista');
+    await expectSpoken('→ Tarjeta Tavu VIP', 'Tu tarjeta virtual está lista');
 
     await press(/^Número de tarjeta/);
-    await hear(expect.stringMatching(/^5 2 0 0( \d){12}$/));
+    await expectSpoken(expect.stringMatching(/^5 2 0 0( \d){12}$/));
     await press('Copiar: Número de tarjeta');
-    await hear('¡Copiado!');
+    await expectSpoken('¡Copiado!');
     expect(device.clipboard).toMatch(/^5200\d{12}$/);
     expect(complaints).toEqual([]);
   },

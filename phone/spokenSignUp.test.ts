@@ -2,9 +2,9 @@ import {
   adjust,
   complaints,
   DIGITS_TYPED,
+  expectSpoken,
   fill,
   find,
-  hear,
   LONGEST_RUN_MS,
   press,
   startApp,
@@ -17,33 +17,33 @@ test(
   async () => {
     const choose = async (list: string, option: string) => {
       await press(`${list}: Elegir`);
-      await hear(`→ ${list}`);
+      await expectSpoken(`→ ${list}`);
       await press(option, 'radio');
     };
     device.allowed.add('location');
     await startApp();
-    await hear('→ tavu');
+    await expectSpoken('→ tavu');
     await press('CREAR CUENTA');
-    await hear('→ ¡Te damos la bienvenida a Tavu!');
+    await expectSpoken('→ ¡Te damos la bienvenida a Tavu!');
     await fill('Correo electrónico', 'rosa@correo.example');
     await fill('Número de teléfono', '+52 5598700102');
     await press('CONTINUAR');
-    await hear('→ Código de confirmación');
+    await expectSpoken('→ Código de confirmación');
     await fill('Código', '99999');
     await press('CONTINUAR');
-    await hear('Ese código no es. Revísalo e inténtalo de nuevo.');
+    await expectSpoken('Ese código no es. Revísalo e inténtalo de nuevo.');
     await fill('Código', '12345');
     await press('CONTINUAR');
-    await hear('→ Paso 1 de 4');
+    await expectSpoken('→ Paso 1 de 4');
 
     await fill('Nombre(s)', 'Rosa');
     await fill('Apellido paterno', 'Morales');
     await fill('Apellido materno', 'Peña');
     await press(/^Fecha de nacimiento/);
-    await hear('→ Elige tu fecha de nacimiento');
+    await expectSpoken('→ Elige tu fecha de nacimiento');
     await fill('Día/mes/año', '31021990');
     await press('Listo');
-    await hear('Escribe una fecha como 24/12/1990');
+    await expectSpoken('Escribe una fecha como 24/12/1990');
     await fill('Día/mes/año', '24121990');
     await adjust('Mes', 'decrement');
     await adjust('Año', 'increment');
@@ -52,23 +52,23 @@ test(
     await choose('Género', 'Femenino');
     await choose('Estado de nacimiento', 'Campeche');
     await press('CONTINUAR');
-    await hear('→ Paso 2 de 4');
+    await expectSpoken('→ Paso 2 de 4');
     await press('CONFIRMAR');
-    await hear('→ Paso 3 de 4');
+    await expectSpoken('→ Paso 3 de 4');
     await choose('Ocupación﹡', 'Trabajo por mi cuenta');
     await fill(/^Ingreso mensual/, '15000');
     await press('CONTINUAR');
-    await hear('→ Ingresa tu dirección');
+    await expectSpoken('→ Ingresa tu dirección');
     await fill(/^Calle, número/, 'jacarandas');
     await press(/Calle Jacarandas/);
-    await hear('→ Ingresa tu dirección');
+    await expectSpoken('→ Ingresa tu dirección');
     await fill(/^Número exterior/, '12');
     await press('Continuar');
-    await hear('→ Crea un NIP de seguridad para desbloquear la app');
+    await expectSpoken('→ Crea un NIP de seguridad para desbloquear la app');
     await typePin('7391');
-    await hear(...DIGITS_TYPED, '→ Ingresa tu NIP una vez más para verificarlo y entrar');
+    await expectSpoken(...DIGITS_TYPED, '→ Ingresa tu NIP una vez más para verificarlo y entrar');
     await typePin('7391');
-    await hear(...DIGITS_TYPED, '→ Inicio');
+    await expectSpoken(...DIGITS_TYPED, '→ Inicio');
     expect(complaints).toEqual([]);
   },
   LONGEST_RUN_MS,
