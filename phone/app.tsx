@@ -102,23 +102,23 @@ export const find = (text: string | RegExp) => getLibrary().screen.findAllByText
 /** Waits until a screen reader is led to a heading with the text. */
 export const findFocusedHeading = (text: string) =>
   getLibrary().waitFor(() => {
-    expect(device.told.findLast(line => line.startsWith('→'))).toContain(text);
+    expect(device.spoken.findLast(line => line.startsWith('→'))).toContain(text);
   }, TIMEOUT);
 
 /** Waits until a screen reader has told just this since the last time, in this order. */
 export async function expectSpoken(...lines: string[]) {
-  await getLibrary().waitFor(() => expect(device.told).toEqual(lines), TIMEOUT);
-  device.told = [];
+  await getLibrary().waitFor(() => expect(device.spoken).toEqual(lines), TIMEOUT);
+  device.spoken = [];
 }
 
 function listenToReader() {
   const {AccessibilityInfo} = getReactNative();
   jest
     .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
-    .mockImplementation(text => device.told.push(text));
+    .mockImplementation(text => device.spoken.push(text));
   jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockImplementation(view => {
     const {'aria-label': label, children} = (view as unknown as {props: TextProps}).props;
-    device.told.push(`→ ${label ?? [children].flat().join('')}`);
+    device.spoken.push(`→ ${label ?? [children].flat().join('')}`);
   });
 }
 

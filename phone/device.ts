@@ -21,7 +21,7 @@ export const device = {
    * What a screen reader tells without being asked, in order: what is announced, and the texts that
    * it is led to, which begin with "→".
    */
-  told: [] as string[],
+  spoken: [] as string[],
   clipboard: '',
   isOnline: true,
   /** Whether push messages for somebody reach the phone. */

@@ -16,7 +16,7 @@ test(
     await startApp();
     await signIn();
     await findFocusedHeading('Inicio');
-    device.told = [];
+    device.spoken = [];
     await press(/^Tarjeta/, Platform.OS === 'ios' ? 'button' : 'tab');
     await expectSpoken('→ Tarjeta Tavu VIP');
     await press('Obtener mi tarjeta');
