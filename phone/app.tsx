@@ -13,14 +13,14 @@ export const TIMEOUT = {timeout: 60_000};
 const EXPECTED = /^forwardRef render functions accept exactly two parameters/;
 
 /** What has gone wrong in the app: it writes each error that it catches. */
-export const complaints: string[] = [];
+export const loggedErrors: string[] = [];
 
 for (const level of ['error', 'warn', 'log'] as const) {
   jest.spyOn(console, level).mockImplementation((...parts) => {
     const text = format(...parts);
     const isError = level === 'error' || parts.some(part => part instanceof Error);
     if (isError && !EXPECTED.test(text)) {
-      complaints.push(`On ${getRouteName()}: ${text.slice(0, 1000)}`);
+      loggedErrors.push(`On ${getRouteName()}: ${text.slice(0, 1000)}`);
     }
   });
 }

@@ -1,10 +1,10 @@
 import {
   answerAlert,
   buildScreenAnew,
-  complaints,
   find,
   getLibrary,
   LONGEST_RUN_MS,
+  loggedErrors,
   openRoute,
   press,
   signIn,
@@ -44,7 +44,7 @@ test(
     returnToApp();
     await waitFor(() => expect(countReturns()).toBeGreaterThan(returned), TIMEOUT);
     expect(countReturns()).toBe(returned + 1);
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

@@ -1,12 +1,12 @@
 import {
   answerAlert,
-  complaints,
   completeCard,
   find,
   findAlert,
   findFocusedHeading,
   getRouteName,
   LONGEST_RUN_MS,
+  loggedErrors,
   openRoute,
   press,
   signIn,
@@ -42,7 +42,7 @@ test(
     await openRoute('MakePaymentSingleOption');
     await press(/^Pagar \$/);
     await find(/No te cobramos otra vez/);
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {complaints, find, getLibrary, LONGEST_RUN_MS, openRoute, signIn, startApp} from './app';
+import {find, getLibrary, LONGEST_RUN_MS, loggedErrors, openRoute, signIn, startApp} from './app';
 
 /** The last colour that the app has given to the clock and its neighbours. */
 function watchClock() {
@@ -47,7 +47,7 @@ test(
       });
       expect(getColour()).toBe(colour);
     }
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

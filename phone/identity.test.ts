@@ -1,10 +1,10 @@
 import {
   answerAlert,
-  complaints,
   fill,
   find,
   getLibrary,
   LONGEST_RUN_MS,
+  loggedErrors,
   press,
   startApp,
   TIMEOUT,
@@ -28,7 +28,7 @@ test(
     await getLibrary().waitFor(() => expect(Alert.alert).toHaveBeenCalled(), TIMEOUT);
     await answerAlert('Continuar');
     await find('¡Gracias!');
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

@@ -1,11 +1,11 @@
 import {Platform} from 'react-native';
 import {
-  complaints,
   fill,
   find,
   findFocusedHeading,
   getRouteName,
   LONGEST_RUN_MS,
+  loggedErrors,
   openRoute,
   press,
   signIn,
@@ -55,7 +55,7 @@ testOnAndroid(
       await press('Regresar');
       expect(getRouteName()).toBe('Home');
     }
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );
@@ -74,7 +74,7 @@ testOnAndroid(
       await press('Regresar');
       expect(getRouteName()).toBe('IntegrationWebview');
     }
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

@@ -1,6 +1,6 @@
 import {Platform, type ViewProps} from 'react-native';
 import type {TestInstance} from 'test-renderer';
-import {complaints, find, getLibrary, LONGEST_RUN_MS, signIn, startApp} from './app';
+import {find, getLibrary, LONGEST_RUN_MS, loggedErrors, signIn, startApp} from './app';
 
 const KEY_SIZE = 100;
 const isAndroid = Platform.OS === 'android';
@@ -67,7 +67,7 @@ test(
       }
     });
     await find('Crédito disponible');
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

@@ -1,9 +1,9 @@
 import {Platform} from 'react-native';
 import {
-  complaints,
   find,
   getLibrary,
   LONGEST_RUN_MS,
+  loggedErrors,
   openRoute,
   press,
   signIn,
@@ -116,7 +116,7 @@ test(
     expect(device.pageCommands.at(-1)).toBe('reload');
     await visit(`${shop}checkout`);
     await press('Pagar con Tavu');
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );
@@ -148,7 +148,7 @@ test(
     await find(/^5200/);
     await visit(`${shop}thanks`);
     await find(/^Ve a pagar/);
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );
@@ -177,7 +177,7 @@ test(
     await find(isIPhone ? 'offer.example' : 'Tienda Tavu');
     await tell('loadingFinish', product);
     await find('Tienda Tavu');
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

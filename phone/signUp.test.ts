@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {complaints, fill, find, LONGEST_RUN_MS, openRoute, press, startApp, typePin} from './app';
+import {fill, find, LONGEST_RUN_MS, loggedErrors, openRoute, press, startApp, typePin} from './app';
 import {device, returnToApp, tellLocation} from './device';
 
 async function choose(list: RegExp, option: string) {
@@ -61,7 +61,7 @@ test(
     const questions = device.asked.filter(asked => asked.includes('location'));
     const timesAskedToTurnOn = Platform.OS === 'android' ? 2 : 0;
     expect(questions).toEqual(['location', ...Array(timesAskedToTurnOn).fill('turn location on')]);
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

@@ -1,6 +1,5 @@
 import {Platform} from 'react-native';
 import {
-  complaints,
   completeCard,
   DIGITS_TYPED,
   expectSpoken,
@@ -8,6 +7,7 @@ import {
   find,
   getLibrary,
   LONGEST_RUN_MS,
+  loggedErrors,
   press,
   startApp,
   TIMEOUT,
@@ -62,7 +62,7 @@ test(
       'Estamos confirmando tu pago. Tarda unos segundos.',
       '→ ¡Gracias por tu pago!\nSe reflejará en tu app\nen las próximas 24 horas.',
     );
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

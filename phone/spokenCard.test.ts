@@ -1,9 +1,9 @@
 import {Platform} from 'react-native';
 import {
-  complaints,
   expectSpoken,
   findFocusedHeading,
   LONGEST_RUN_MS,
+  loggedErrors,
   press,
   signIn,
   startApp,
@@ -34,7 +34,7 @@ test(
     await press('Copiar: Número de tarjeta');
     await expectSpoken('¡Copiado!');
     expect(device.clipboard).toMatch(/^5200\d{12}$/);
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

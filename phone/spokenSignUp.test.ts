@@ -1,11 +1,11 @@
 import {
   adjust,
-  complaints,
   DIGITS_TYPED,
   expectSpoken,
   fill,
   find,
   LONGEST_RUN_MS,
+  loggedErrors,
   press,
   startApp,
   typePin,
@@ -69,7 +69,7 @@ test(
     await expectSpoken(...DIGITS_TYPED, '→ Ingresa tu NIP una vez más para verificarlo y entrar');
     await typePin('7391');
     await expectSpoken(...DIGITS_TYPED, '→ Inicio');
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );

@@ -1,8 +1,8 @@
 import {
-  complaints,
   fill,
   findFocusedHeading,
   LONGEST_RUN_MS,
+  loggedErrors,
   openRoute,
   press,
   signIn,
@@ -21,7 +21,7 @@ test(
     await press('Listo');
     await press(/^Confirmar/);
     await findFocusedHeading('Transacción exitosa');
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
   LONGEST_RUN_MS,
 );
