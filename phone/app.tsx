@@ -74,7 +74,7 @@ async function showApp() {
 }
 
 /** As Android does when the size of the phone's text changes, while the app runs on. */
-export async function buildScreenAnew() {
+export async function recreateActivity() {
   await getLibrary().cleanup();
   await showApp();
 }

@@ -1,12 +1,12 @@
 import {
   answerAlert,
-  buildScreenAnew,
   find,
   getLibrary,
   LONGEST_RUN_MS,
   loggedErrors,
   openRoute,
   press,
+  recreateActivity,
   signIn,
   startApp,
   TIMEOUT,
@@ -28,7 +28,7 @@ test(
     process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_ANDROID = 'set';
     process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_IOS = 'set';
     await startApp();
-    await buildScreenAnew();
+    await recreateActivity();
     await signIn();
     const {waitFor} = getLibrary();
     await waitFor(() => {
