@@ -6,7 +6,7 @@ import {createSandbox, listen} from '../sandbox/server';
 import {device} from './device';
 
 /** On a busy machine. */
-export const LONGEST_RUN_MS = 300_000;
+export const TEST_TIMEOUT_MS = 300_000;
 export const TIMEOUT = {timeout: 60_000};
 
 /** The package for payments by card says this of itself. */

@@ -2,13 +2,13 @@ import {
   answerAlert,
   find,
   getLibrary,
-  LONGEST_RUN_MS,
   loggedErrors,
   openRoute,
   press,
   recreateActivity,
   signIn,
   startApp,
+  TEST_TIMEOUT_MS,
   TIMEOUT,
 } from './app';
 import {device, leaveApp, returnToApp} from './device';
@@ -46,7 +46,7 @@ test(
     expect(countReturns()).toBe(returned + 1);
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );
 
 test(
@@ -72,5 +72,5 @@ test(
       expect(device.hasPushToken).toBe(false);
     }, TIMEOUT);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

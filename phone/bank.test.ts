@@ -5,12 +5,12 @@ import {
   findAlert,
   findFocusedHeading,
   getRouteName,
-  LONGEST_RUN_MS,
   loggedErrors,
   openRoute,
   press,
   signIn,
   startApp,
+  TEST_TIMEOUT_MS,
 } from './app';
 import {device} from './device';
 
@@ -44,5 +44,5 @@ test(
     await find(/No te cobramos otra vez/);
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

@@ -1,5 +1,5 @@
 import {Platform} from 'react-native';
-import {find, getLibrary, LONGEST_RUN_MS, loggedErrors, openRoute, signIn, startApp} from './app';
+import {find, getLibrary, loggedErrors, openRoute, signIn, startApp, TEST_TIMEOUT_MS} from './app';
 
 /** The last colour that the app has given to the clock and its neighbours. */
 function watchClock() {
@@ -49,5 +49,5 @@ test(
     }
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

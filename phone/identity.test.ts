@@ -3,10 +3,10 @@ import {
   fill,
   find,
   getLibrary,
-  LONGEST_RUN_MS,
   loggedErrors,
   press,
   startApp,
+  TEST_TIMEOUT_MS,
   TIMEOUT,
   typePin,
 } from './app';
@@ -30,5 +30,5 @@ test(
     await find('¡Gracias!');
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

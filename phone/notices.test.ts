@@ -4,12 +4,12 @@ import {
   find,
   findFocusedHeading,
   getRouteName,
-  LONGEST_RUN_MS,
   loggedErrors,
   openRoute,
   press,
   signIn,
   startApp,
+  TEST_TIMEOUT_MS,
 } from './app';
 import {device} from './device';
 
@@ -39,7 +39,7 @@ beforeAll(async () => {
   device.refuses.add('notices');
   await startApp();
   await signIn();
-}, LONGEST_RUN_MS);
+}, TEST_TIMEOUT_MS);
 
 const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
 
@@ -57,7 +57,7 @@ testOnAndroid(
     }
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );
 
 testOnAndroid(
@@ -76,5 +76,5 @@ testOnAndroid(
     }
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

@@ -1,6 +1,6 @@
 import {Platform, type ViewProps} from 'react-native';
 import type {TestInstance} from 'test-renderer';
-import {find, getLibrary, LONGEST_RUN_MS, loggedErrors, signIn, startApp} from './app';
+import {find, getLibrary, loggedErrors, signIn, startApp, TEST_TIMEOUT_MS} from './app';
 
 const KEY_SIZE = 100;
 const isAndroid = Platform.OS === 'android';
@@ -69,5 +69,5 @@ test(
     await find('Crédito disponible');
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

@@ -2,12 +2,12 @@ import {Platform} from 'react-native';
 import {
   find,
   getLibrary,
-  LONGEST_RUN_MS,
   loggedErrors,
   openRoute,
   press,
   signIn,
   startApp,
+  TEST_TIMEOUT_MS,
 } from './app';
 import {device, leaveApp, returnToApp} from './device';
 
@@ -64,7 +64,7 @@ async function follow(url: string, isTopFrame = true): Promise<boolean> {
 beforeAll(async () => {
   await startApp();
   await signIn();
-}, LONGEST_RUN_MS);
+}, TEST_TIMEOUT_MS);
 
 async function openShop() {
   await openRoute('SearchV2');
@@ -118,7 +118,7 @@ test(
     await press('Pagar con Tavu');
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );
 
 test(
@@ -150,7 +150,7 @@ test(
     await find(/^Ve a pagar/);
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );
 
 test(
@@ -179,5 +179,5 @@ test(
     await find('Tienda Tavu');
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

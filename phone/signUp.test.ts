@@ -1,5 +1,14 @@
 import {Platform} from 'react-native';
-import {fill, find, LONGEST_RUN_MS, loggedErrors, openRoute, press, startApp, typePin} from './app';
+import {
+  fill,
+  find,
+  loggedErrors,
+  openRoute,
+  press,
+  startApp,
+  TEST_TIMEOUT_MS,
+  typePin,
+} from './app';
 import {device, returnToApp, tellLocation} from './device';
 
 async function choose(list: RegExp, option: string) {
@@ -63,5 +72,5 @@ test(
     expect(questions).toEqual(['location', ...Array(timesAskedToTurnOn).fill('turn location on')]);
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

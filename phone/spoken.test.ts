@@ -6,10 +6,10 @@ import {
   fill,
   find,
   getLibrary,
-  LONGEST_RUN_MS,
   loggedErrors,
   press,
   startApp,
+  TEST_TIMEOUT_MS,
   TIMEOUT,
   typePin,
 } from './app';
@@ -64,5 +64,5 @@ test(
     );
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

@@ -2,11 +2,11 @@ import {Platform} from 'react-native';
 import {
   expectSpoken,
   findFocusedHeading,
-  LONGEST_RUN_MS,
   loggedErrors,
   press,
   signIn,
   startApp,
+  TEST_TIMEOUT_MS,
 } from './app';
 import {device} from './device';
 
@@ -36,5 +36,5 @@ test(
     expect(device.clipboard).toMatch(/^5200\d{12}$/);
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

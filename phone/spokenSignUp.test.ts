@@ -4,10 +4,10 @@ import {
   expectSpoken,
   fill,
   find,
-  LONGEST_RUN_MS,
   loggedErrors,
   press,
   startApp,
+  TEST_TIMEOUT_MS,
   typePin,
 } from './app';
 import {device} from './device';
@@ -71,5 +71,5 @@ test(
     await expectSpoken(...DIGITS_TYPED, '→ Inicio');
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );

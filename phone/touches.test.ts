@@ -1,12 +1,12 @@
 import {
   fill,
   findFocusedHeading,
-  LONGEST_RUN_MS,
   loggedErrors,
   openRoute,
   press,
   signIn,
   startApp,
+  TEST_TIMEOUT_MS,
 } from './app';
 
 test(
@@ -23,5 +23,5 @@ test(
     await findFocusedHeading('Transacción exitosa');
     expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );
