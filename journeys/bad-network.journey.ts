@@ -4,11 +4,11 @@ import {type Journey, journey, press, typePin} from './support';
 /** How many random walks: `TAVU_WALKS=50 npm run test:journeys -- bad-network` */
 const WALKS = Number(process.env.TAVU_WALKS ?? 3);
 const FIRST_SEED = 100;
-const PATIENCE_MS = 60_000;
+const TIMEOUT_MS = 60_000;
 
 /** Acts like a user on a bad network: closes messages and retries until the goal is on screen. */
 async function persist(page: Page, goal: Locator, tryAgain: () => Promise<unknown>) {
-  const end = Date.now() + PATIENCE_MS;
+  const end = Date.now() + TIMEOUT_MS;
   while (!(await goal.first().isVisible())) {
     if (Date.now() > end) {
       throw new Error(`The way to ${goal} is blocked`);

@@ -74,7 +74,7 @@ async function findBarriers(page: Page): Promise<string[]> {
 const SLIDE_MS = 1000;
 
 /** A busy machine takes its time. The app gives up on an answer after a minute. */
-const PATIENCE_MS = 40_000;
+const TIMEOUT_MS = 40_000;
 const LONGEST_JOURNEY_MS = 240_000;
 
 async function checkAccessibility(page: Page) {
@@ -137,7 +137,7 @@ export function journey(
       locale,
       timezoneId,
     });
-    context.setDefaultTimeout(PATIENCE_MS);
+    context.setDefaultTimeout(TIMEOUT_MS);
     const page = await context.newPage();
     const post = async (what: string, data: object) => {
       const response = await context.request.post(`${address}/api/sandbox/${what}`, {data});
