@@ -8,7 +8,7 @@ import {findBrowser} from './findBrowser';
 import {run} from './run';
 
 /** Half of the time they wait for the app to slide, and for its back end. */
-const AT_ONCE = Math.ceil(availableParallelism() * 1.5);
+const CONCURRENCY = Math.ceil(availableParallelism() * 1.5);
 
 /** Builds the app, serves it on a free port and runs the journeys, or those whose file is named. */
 async function runJourneys(names: string[]) {
@@ -28,7 +28,7 @@ async function runJourneys(names: string[]) {
   const browser = await findBrowser();
   const runner = spawn(
     process.execPath,
-    ['--import', 'tsx', '--test', `--test-concurrency=${AT_ONCE}`, ...files],
+    ['--import', 'tsx', '--test', `--test-concurrency=${CONCURRENCY}`, ...files],
     {stdio: 'inherit', env: {...process.env, CHROMIUM: browser, TAVU_ADDRESS: address}},
   );
   runner.on('exit', code => {
