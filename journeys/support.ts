@@ -51,7 +51,7 @@ const launch = (args: string[] = []) =>
   chromium.launch({executablePath: process.env.CHROMIUM, args});
 
 /** A browser keeps the app out of other sites' pages. On a phone it runs scripts in every page. */
-const LIKE_A_PHONE = ['--disable-web-security', '--disable-site-isolation-trials'];
+const WITHOUT_SAME_ORIGIN_POLICY = ['--disable-web-security', '--disable-site-isolation-trials'];
 
 before(async () => {
   browser = await launch();
@@ -131,7 +131,7 @@ export function journey(
   {locale = 'en-US', timezoneId, phone = drawPhone(), reachesEveryPage = false}: Options = {},
 ) {
   test(name, {timeout: LONGEST_JOURNEY_MS}, async () => {
-    const ownBrowser = reachesEveryPage ? await launch(LIKE_A_PHONE) : undefined;
+    const ownBrowser = reachesEveryPage ? await launch(WITHOUT_SAME_ORIGIN_POLICY) : undefined;
     const context = await (ownBrowser ?? browser).newContext({
       viewport: {width: 390, height: 844},
       locale,
