@@ -102,5 +102,5 @@ journey(
     assert.equal(await number.evaluate(() => 'isTavuHere' in window), false);
     assert.equal(await number.inputValue(), '');
   },
-  {reachesEveryPage: true},
+  {canInjectScripts: true},
 );

@@ -96,7 +96,7 @@ interface Options {
   /** Phone number, when it matters which. */
   phone?: string;
   /** The app can run scripts in the pages of other sites. */
-  reachesEveryPage?: boolean;
+  canInjectScripts?: boolean;
 }
 
 /** Taps on the target, and returns a function that taps on the same place again, whatever is there then. */
@@ -128,10 +128,10 @@ export async function tapTwice(page: Page, target: Locator, taps = 2, pauseMs = 
 export function journey(
   name: string,
   walk: (journey: Journey) => Promise<void>,
-  {locale = 'en-US', timezoneId, phone = drawPhone(), reachesEveryPage = false}: Options = {},
+  {locale = 'en-US', timezoneId, phone = drawPhone(), canInjectScripts = false}: Options = {},
 ) {
   test(name, {timeout: LONGEST_JOURNEY_MS}, async () => {
-    const ownBrowser = reachesEveryPage ? await launch(WITHOUT_SAME_ORIGIN_POLICY) : undefined;
+    const ownBrowser = canInjectScripts ? await launch(WITHOUT_SAME_ORIGIN_POLICY) : undefined;
     const context = await (ownBrowser ?? browser).newContext({
       viewport: {width: 390, height: 844},
       locale,
