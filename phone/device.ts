@@ -4,7 +4,7 @@ type Permission = 'camera' | 'contacts' | 'location' | 'notices' | 'tracking';
 
 const isAndroid = Platform.OS === 'android';
 /** After as many refusals the system doesn't show its dialog again. */
-const MOST_REFUSALS = isAndroid ? 2 : 1;
+const MAX_DENIALS = isAndroid ? 2 : 1;
 const DIALOG_MS = 30;
 
 /** The phone and the person who holds it. Both stay when the app starts anew. */
@@ -70,7 +70,7 @@ export function checkPermission(permission: Permission) {
   const granted = device.allowed.has(permission);
   const refusals = countRefusals(permission);
   const status = granted ? 'granted' : refusals > 0 ? 'denied' : 'undetermined';
-  return {granted, status, canAskAgain: granted || refusals < MOST_REFUSALS, expires: 'never'};
+  return {granted, status, canAskAgain: granted || refusals < MAX_DENIALS, expires: 'never'};
 }
 
 let isAsking = false;
