@@ -1,18 +1,18 @@
 import {type Call, post, Refusal} from '../operation';
 
 /** What is to go wrong with one later call of a person. */
-interface Mishap {
+interface PlannedFault {
   phone: string;
   /** Of the call, or as its operation has it: "loan/details/:loanUuid/v2". */
   path: string;
 }
 
-interface PlannedRefusal extends Mishap {
+interface PlannedRefusal extends PlannedFault {
   status: number;
   body?: Record<string, unknown>;
 }
 
-interface PlannedLoss extends Mishap {
+interface PlannedLoss extends PlannedFault {
   /** The call is on its way until it is said to arrive, though the connection was cut. */
   isLate: boolean;
   /** With this a gateway answers in the back end's place, instead of a cut connection. */
@@ -42,7 +42,7 @@ function letArrive({body: {phone}}: Call) {
 }
 
 /** Takes what was planned for this call, if anything. */
-export function takePlanned<Planned extends Mishap>(
+export function takePlanned<Planned extends PlannedFault>(
   planned: Planned[],
   phone: string | undefined,
   ...paths: string[]
