@@ -5,7 +5,7 @@ import {extname, join, normalize} from 'node:path';
 import {promisify} from 'node:util';
 import {gzip} from 'node:zlib';
 import {type Answer, send} from './answer';
-import {beLate, losses, refusals, takePlanned} from './areas/faultInjection';
+import {losses, refusals, takePlanned, waitForDelivery} from './areas/faultInjection';
 import {inEnglish, learnEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
@@ -86,7 +86,7 @@ async function run(
   if (loss) {
     loseAnswer(response, loss.status);
     if (loss.isLate) {
-      await beLate(loss.phone);
+      await waitForDelivery(loss.phone);
     }
   }
   const typed = typedBy(person);

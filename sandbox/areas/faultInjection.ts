@@ -25,7 +25,7 @@ export const losses: PlannedLoss[] = [];
 /** Calls that are on their way: how each arrives. */
 const late: {phone: string; arrive: () => void}[] = [];
 
-export const beLate = (phone: string) =>
+export const waitForDelivery = (phone: string) =>
   new Promise<void>(arrive => {
     late.push({phone, arrive});
   });
