@@ -30,7 +30,7 @@ export const waitForDelivery = (phone: string) =>
     late.push({phone, arrive});
   });
 
-function letArrive({body: {phone}}: Call) {
+function deliver({body: {phone}}: Call) {
   const calls = late.filter(call => call.phone === phone);
   if (calls.length === 0) {
     throw new Refusal(404, {message: 'Nothing of theirs is on its way.'});
@@ -77,5 +77,5 @@ export const operations = [
   post('sandbox/losses', planLoss, 'NONE'),
 
   /** Has a person's late calls arrive. */
-  post('sandbox/arrivals', letArrive, 'NONE'),
+  post('sandbox/arrivals', deliver, 'NONE'),
 ];
