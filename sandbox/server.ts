@@ -139,7 +139,7 @@ function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
 const callsWithKey = new Map<string, Promise<Answer>>();
 
 /** A call that comes again with its key meanwhile gets the first one's answer. */
-async function answerOnce({headers}: IncomingMessage, answer: () => Promise<Answer>) {
+async function shareInFlight({headers}: IncomingMessage, answer: () => Promise<Answer>) {
   const key = headers['idempotency-key'];
   if (!key) {
     return answer();
@@ -172,7 +172,7 @@ async function answerCall(
   const match = findOperation(operations, request.method, url.pathname.slice(API.length));
 
   const runToAnswer = () =>
-    answerOnce(request, async () => {
+    shareInFlight(request, async () => {
       try {
         return await run(match, request, response, url, say);
       } catch (error) {
