@@ -136,7 +136,7 @@ function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
 }
 
 /** Calls that are being worked on, by whose they are and their key. */
-const callsWithKey = new Map<string, Promise<Answer>>();
+const inFlightByKey = new Map<string, Promise<Answer>>();
 
 /** A call that comes again with its key meanwhile gets the first one's answer. */
 async function shareInFlight({headers}: IncomingMessage, answer: () => Promise<Answer>) {
@@ -145,12 +145,12 @@ async function shareInFlight({headers}: IncomingMessage, answer: () => Promise<A
     return answer();
   }
   const call = `${headers.authorization} ${key}`;
-  const answered = callsWithKey.get(call) ?? answer();
-  callsWithKey.set(call, answered);
+  const answered = inFlightByKey.get(call) ?? answer();
+  inFlightByKey.set(call, answered);
   try {
     return await answered;
   } finally {
-    callsWithKey.delete(call);
+    inFlightByKey.delete(call);
   }
 }
 
