@@ -266,11 +266,11 @@ export async function createSandbox(appFolder: string): Promise<Server> {
 }
 
 /** A busy machine may be silent for so long between two requests, and would lose the second. */
-const LONGEST_SILENCE_MS = 60_000;
+const KEEP_ALIVE_MS = 60_000;
 
 /** Port 0 means any free one. Returns the sandbox's address. */
 export function listen(server: Server, port: number): Promise<string> {
-  server.keepAliveTimeout = LONGEST_SILENCE_MS;
+  server.keepAliveTimeout = KEEP_ALIVE_MS;
   return new Promise((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', () => {
