@@ -1,7 +1,7 @@
 import type {IncomingMessage} from 'node:http';
 import {Refusal} from './operation';
 
-const LONGEST_BODY = 1_000_000;
+const MAX_BODY_LENGTH = 1_000_000;
 
 async function readText(request: IncomingMessage): Promise<string> {
   const chunks: Buffer[] = [];
@@ -9,11 +9,11 @@ async function readText(request: IncomingMessage): Promise<string> {
   for await (const chunk of request) {
     length += chunk.length;
     // A body that is too long is still read to its end: only then does the caller read the refusal.
-    if (length <= LONGEST_BODY) {
+    if (length <= MAX_BODY_LENGTH) {
       chunks.push(chunk);
     }
   }
-  if (length > LONGEST_BODY) {
+  if (length > MAX_BODY_LENGTH) {
     throw new Refusal(413);
   }
   return Buffer.concat(chunks).toString();
