@@ -1,6 +1,6 @@
 import type {QuestCheckpoint, QuestTask, StatusDetails} from '../../src/api/types/account';
 import {type Account, creditTakenBy, sum} from '../ledger/account';
-import {sayDate} from '../ledger/calendar';
+import {formatDate} from '../ledger/calendar';
 import {showMoney} from '../ledger/money';
 import {type Quincena, quincenasOf} from './quincenas';
 
@@ -25,7 +25,7 @@ function checkQuincena({payday, due, outcome}: Quincena): QuestCheckpoint {
   const {amountLabel, ...others} = describeOutcome[outcome];
   return {
     ...others,
-    date: {label: 'Quincena', value: sayDate(payday)},
+    date: {label: 'Quincena', value: formatDate(payday)},
     value: {label: amountLabel, value: showMoney(due)},
   };
 }
@@ -65,7 +65,7 @@ function repayPrincipal({loans}: Account): QuestTask {
       title: 'Tus compras',
       breakdown: repaid.map(({title, madeAt, cents}) => ({
         status: 'SUCCESS',
-        date: {label: sayDate(madeAt), value: title},
+        date: {label: formatDate(madeAt), value: title},
         value: {label: 'Pagado', value: showMoney(cents)},
       })),
     },

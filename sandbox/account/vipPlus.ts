@@ -1,6 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import type {VipPlusContainer, VipPlusDetails} from '../../src/api/types/vipPlus';
-import {sayDate} from '../ledger/calendar';
+import {formatDate} from '../ledger/calendar';
 import {type Person, perPerson} from '../people';
 
 const MONTHS = 3;
@@ -48,7 +48,7 @@ function monthsAfter(date: Date, months: number): Date {
 }
 
 export const sayExpiry = ({startedAt}: Subscription): string =>
-  sayDate(monthsAfter(startedAt, MONTHS));
+  formatDate(monthsAfter(startedAt, MONTHS));
 
 /** Whether somebody is offered a subscription, and the one that they have or had. */
 export const vipPlusOf = perPerson<{isOffered: boolean; subscription?: Subscription}>(
@@ -69,7 +69,7 @@ function describeSubscription(subscription: Subscription): VipPlusDetails {
   const {status, expiry, actions} = stages[subscription.stage];
   return {
     status: {label: 'Estado', value: status},
-    startDate: {label: 'Empezó el', value: sayDate(subscription.startedAt)},
+    startDate: {label: 'Empezó el', value: formatDate(subscription.startedAt)},
     expiryDate: {label: expiry, value: sayExpiry(subscription)},
     actions,
     loanUuid: subscription.loanUuid,

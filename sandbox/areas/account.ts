@@ -7,7 +7,7 @@ import {describeStreak} from '../account/streak';
 import {themes} from '../account/themes';
 import {vip} from '../account/vip';
 import {hasCredit} from '../home/credit';
-import {sayDate} from '../ledger/calendar';
+import {formatDate} from '../ledger/calendar';
 import {accountOf} from '../ledger/ledger';
 import {get} from '../operation';
 import {nameOf, type Person, perPerson} from '../people';
@@ -22,7 +22,7 @@ function describeAccount(person: Person): AccountDetails {
   const joined = joinedOn(person);
   return {
     userDisplayName: nameOf(person),
-    memberSince: `En Tavu desde el ${sayDate(joined)} de ${joined.getFullYear()}`,
+    memberSince: `En Tavu desde el ${formatDate(joined)} de ${joined.getFullYear()}`,
     creditContainer: describeCredit(account),
     creditIncreaseContainers: hasCredit(person) ? describeGrowth(account) : [],
     appThemes: themes,

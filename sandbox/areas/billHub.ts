@@ -17,7 +17,7 @@ import {
   remindersOf,
   removeReminder,
 } from '../bills/bills';
-import {dayAfter, sayDate, today} from '../ledger/calendar';
+import {dayAfter, formatDate, today} from '../ledger/calendar';
 import {shown} from '../ledger/money';
 import {type Call, del, get, post} from '../operation';
 import type {Person} from '../people';
@@ -60,12 +60,12 @@ function describeBillToPay(person: Person, reminder: Reminder, bill: Bill): Bill
       ...common,
       status: 'CREATED',
       dueAt: dueAt.toISOString(),
-      dueAtFormatted: sayDate(dueAt),
+      dueAtFormatted: formatDate(dueAt),
       formattedAmount: shown(owedOn(person, bill)),
     };
   }
   const {amount, madeAt, reference, uuid} = loan;
-  const date = sayDate(madeAt);
+  const date = formatDate(madeAt);
   return {
     ...common,
     status: Date.now() - madeAt.getTime() < PROCESSING_MS ? 'PROCESSING' : 'PAID',

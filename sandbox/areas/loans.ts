@@ -23,7 +23,7 @@ import {
   sum,
   totalOf,
 } from '../ledger/account';
-import {sayDate} from '../ledger/calendar';
+import {formatDate} from '../ledger/calendar';
 import {isClabe} from '../ledger/clabe';
 import {contractAddress, findContract, writeContract} from '../ledger/contract';
 import {describeConfirmation, productIconOf, titleOf} from '../ledger/describe';
@@ -62,7 +62,7 @@ const summarize = (loan: Loan): LoanSummary => ({
   loanUuid: loan.uuid,
   productName: loan.title,
   marketplaceCartId: loan.marketplaceCartId,
-  originationDate: sayDate(loan.madeAt),
+  originationDate: formatDate(loan.madeAt),
   reference: loan.marketplaceCartId && loan.reference,
   isOverdue: hasOverdue(loan),
   isProcessing: false,
@@ -79,7 +79,7 @@ function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
   const paid = sum(loan.instalments, instalment => instalment.paid);
   return {
     title: loan.title,
-    dateValue: sayDate(loan.madeAt),
+    dateValue: formatDate(loan.madeAt),
     appProductIcon: productIconOf(loan),
     loanStatus: isActive(loan) ? 'ACTIVE' : 'PAID',
     isOverdue: hasOverdue(loan),
@@ -104,7 +104,7 @@ function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
 
 const describeInstalment = (instalment: Instalment, index: number): ScheduledInstallment => ({
   key: String(index + 1),
-  date: {label: `Pago ${index + 1}`, value: sayDate(instalment.dueAt)},
+  date: {label: `Pago ${index + 1}`, value: formatDate(instalment.dueAt)},
   amountDue: labelled(
     instalment.lateFee > 0 ? 'Con cargo por atraso' : 'Monto',
     instalment.cents + instalment.lateFee,

@@ -14,7 +14,7 @@ import {inGroups, makeUpNumber} from '../everywhere/cards';
 import {allProducts} from '../home/sections';
 import {hasOwnSite, otherShop} from '../home/shops';
 import {availableCredit, debtOf, planFor} from '../ledger/account';
-import {dayAfter, sayDate} from '../ledger/calendar';
+import {dayAfter, formatDate} from '../ledger/calendar';
 import {describePlan} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, findLoan, planOptions} from '../ledger/ledger';
 import {centsOf, labelled, showMoney} from '../ledger/money';
@@ -71,7 +71,7 @@ const describePendingPurchase = (shop: Product): ExistingLoanBlock => ({
   description: 'Creaste una tarjeta y no la usaste. Cancela esa compra para hacer otra.',
   merchantName: titleOf(shop),
   merchantIcon: shop.icon,
-  loanOriginated: `Creada el ${sayDate(dayAfter(new Date(), -1))}`,
+  loanOriginated: `Creada el ${formatDate(dayAfter(new Date(), -1))}`,
   loanDetails: labelled('Monto', 749_00),
 });
 
@@ -155,7 +155,7 @@ const makeCard = (person: Person, inStore: boolean): VirtualCard => ({
   cardNumber: inGroups(makeUpNumber()),
   validDate: `12/${String(new Date().getFullYear() + 3).slice(-2)}`,
   cvv2: String(randomInt(100, 1000)),
-  expiryDate: inStore ? sayDate(dayAfter(new Date(), 7)) : null,
+  expiryDate: inStore ? formatDate(dayAfter(new Date(), 7)) : null,
   name: nameOf(person),
   address: {line1: 'Av. Paseo de la Reforma 180', line2: 'Juárez', line3: '06600 Ciudad de México'},
   isInStoreTTP: inStore,

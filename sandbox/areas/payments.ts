@@ -21,7 +21,7 @@ import {
   settle,
   sum,
 } from '../ledger/account';
-import {sayDate, sayDue, today} from '../ledger/calendar';
+import {formatDate, sayDue, today} from '../ledger/calendar';
 import {clabeOf} from '../ledger/clabe';
 import {describeCard, productIconOf} from '../ledger/describe';
 import {lateFees} from '../ledger/lateFees';
@@ -60,7 +60,7 @@ function repaymentOptionsOf(account: Account): RepaymentOption[] {
   if (!next) {
     return [];
   }
-  const dueDate = sayDate(next.dueAt);
+  const dueDate = formatDate(next.dueAt);
   const option = (id: RepaymentOption['id'], cents: number) => ({
     id,
     displayAmount: showMoney(cents),
@@ -86,7 +86,7 @@ const paidIn = ({parts}: Payment): number => sum(parts, ({cents}) => cents);
 const describePastPayment = (payment: Payment): PaymentRow => ({
   key: payment.key,
   dateTitle: 'Pagado el',
-  dateValue: sayDate(payment.paidAt),
+  dateValue: formatDate(payment.paidAt),
   amountTitle: 'Monto',
   amountValue: shown(paidIn(payment)),
   paymentMethod: payment.method,
@@ -156,7 +156,7 @@ const transactionsOf = ({loans, payments}: Account): Transaction[] =>
     })),
   ]
     .sort((a, b) => b.at.getTime() - a.at.getTime())
-    .map(({uuid, title, at, cents}) => ({uuid, title, date: sayDate(at), amount: shown(cents)}));
+    .map(({uuid, title, at, cents}) => ({uuid, title, date: formatDate(at), amount: shown(cents)}));
 
 /** A page begins after the transaction that the cursor names. */
 function describeTransactions({person, query}: Call): TransactionPage {
@@ -174,7 +174,7 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
     return {header: null, notice: null};
   }
   const amount = shownAmount(next.cents);
-  const dateValue = sayDate(next.dueAt);
+  const dateValue = formatDate(next.dueAt);
   if (next.isLate) {
     const notice = {
       title: 'Ponte al día con tus pagos',

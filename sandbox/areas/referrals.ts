@@ -8,7 +8,7 @@ import type {
   WaitListReferralProgramInfo,
 } from '../../src/api/types/referrals';
 import type {PhoneNumber} from '../../src/api/types/session';
-import {sayDate} from '../ledger/calendar';
+import {formatDate} from '../ledger/calendar';
 import {isClabe} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
 import {get, post, put, Refusal} from '../operation';
@@ -219,7 +219,7 @@ export const operations = [
       disbursedAmountLabel: 'Monto enviado',
       disbursedAmount: showMoney(reward.cents),
       dateLabel: 'Fecha',
-      date: sayDate(new Date()),
+      date: formatDate(new Date()),
       clabeLabel: 'CLABE',
       clabe: clabe as string,
       ctaDoneLabel: 'Listo',

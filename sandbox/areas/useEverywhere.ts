@@ -34,7 +34,7 @@ import {
   type Statement,
 } from '../everywhere/purchases';
 import {availableCredit, balanceOf, type Loan} from '../ledger/account';
-import {sayDate, sayDue, today} from '../ledger/calendar';
+import {formatDate, sayDue, today} from '../ledger/calendar';
 import {documentAddress} from '../ledger/contract';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {labelled, onWire, shown} from '../ledger/money';
@@ -176,7 +176,7 @@ function listStatements({person}: Call): RecentStatements {
     currentStatement: summarizeStatement(account, statements[0]),
     pastStatement: summarizeStatement(account, statements[1]),
     datedStatementRows: statements.map(statement => ({
-      date: `Corte: ${sayDate(statement.end)}`,
+      date: `Corte: ${formatDate(statement.end)}`,
       rows: [
         {
           key: statement.uuid,
@@ -249,7 +249,7 @@ function offerBatch(call: Call): BatchFinancingOffer {
     bannerText: 'Elige tus compras y págalas juntas, en un solo plan.',
     transactions: purchases.map(purchase => ({
       uuid: purchase.uuid,
-      date: sayDate(purchase.madeAt),
+      date: formatDate(purchase.madeAt),
       title: purchase.title,
       amount: onWire(balanceOf(purchase)),
     })),
@@ -275,7 +275,7 @@ function confirmBatch({person, body}: Call) {
     amountDetails: {label: 'Monto', value: shown(loan.amount).displayValue},
     dueDateDetails: {
       label: 'Primer pago',
-      value: sayDate(loan.instalments[0]?.dueAt ?? today()),
+      value: formatDate(loan.instalments[0]?.dueAt ?? today()),
     },
   };
 }

@@ -5,7 +5,7 @@ import type {
   MaskedValue,
   UseEverywhereCard,
 } from '../../src/api/types/useEverywhere';
-import {dayAfter, sayDate} from '../ledger/calendar';
+import {dayAfter, formatDate} from '../ledger/calendar';
 import {nameOf, type Person, perPerson} from '../people';
 import {makeStatements, type Statement} from './purchases';
 
@@ -90,7 +90,7 @@ export function describeShipping(order: Order): CardShippingInfo {
       : {type: 'PHYSICAL_CARD_SHIPPING_DETAILS', label: 'Ver entrega'},
     estimatedDeliveryDate: {
       label: isDelivered ? 'Llegó el' : 'Llega el',
-      value: sayDate(arrival),
+      value: formatDate(arrival),
     },
     statusDescription: {value: isDelivered ? 'Activar tarjeta' : 'En camino'},
     address: {label: 'Dirección de envío', value: linesOf(address)},

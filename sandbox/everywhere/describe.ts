@@ -9,7 +9,7 @@ import type {
   UseEverywhereTransaction,
 } from '../../src/api/types/useEverywhere';
 import {type Account, type Loan, type Payment, planFor, sum} from '../ledger/account';
-import {sayDate, today} from '../ledger/calendar';
+import {formatDate, today} from '../ledger/calendar';
 import {documentAddress} from '../ledger/contract';
 import {labelled, onWire, showMoney, shown} from '../ledger/money';
 import {sixPayments, termsOf} from '../ledger/plans';
@@ -77,7 +77,7 @@ function groupByDay(transactions: DatedTransaction[]): DatedTransactions[] {
   const days = new Map<string, UseEverywhereTransaction[]>();
   const latestFirst = [...transactions].sort((a, b) => b.madeAt.getTime() - a.madeAt.getTime());
   for (const {madeAt, ...transaction} of latestFirst) {
-    const date = sayDate(madeAt);
+    const date = formatDate(madeAt);
     days.set(date, [...(days.get(date) ?? []), transaction]);
   }
   return [...days].map(([date, dayTransactions]) => ({date, transactions: dayTransactions}));
@@ -117,7 +117,7 @@ export function describeTransaction(
     status: {value: isPending(purchase) ? 'PENDING' : 'APPROVED', label: 'Estado'},
     description: {
       label: 'Fecha',
-      value: `${sayDate(purchase.madeAt)}, ${sayTime(purchase.madeAt)}`,
+      value: `${formatDate(purchase.madeAt)}, ${sayTime(purchase.madeAt)}`,
     },
     cardLastFour: lastFour ? {label: 'Tarjeta', value: `Tavu *${lastFour}`} : null,
     transactionId: {label: 'Código de la transacción', value: purchase.reference},
@@ -125,7 +125,8 @@ export function describeTransaction(
   };
 }
 
-export const sayCycle = ({start, end}: Statement): string => `${sayDate(start)} - ${sayDate(end)}`;
+export const sayCycle = ({start, end}: Statement): string =>
+  `${formatDate(start)} - ${formatDate(end)}`;
 
 function typeOf({end, dueAt}: Statement, balance: number): StatementType {
   if (end >= today()) {
@@ -164,9 +165,9 @@ export function summarizeStatement(account: Account, statement: Statement): Stat
     uuid: statement.uuid,
     type,
     onPress: openStatement(statement),
-    cycleDates: {start: sayDate(statement.start), end: sayDate(statement.end)},
+    cycleDates: {start: formatDate(statement.start), end: formatDate(statement.end)},
     topLeftContainer: {label: 'Saldo', value: showMoney(balance)},
-    bottomLeftContainer: {label: 'Fecha límite', value: sayDate(statement.dueAt)},
+    bottomLeftContainer: {label: 'Fecha límite', value: formatDate(statement.dueAt)},
     pillLabel: PILLS[type],
     batchFinancingDetails:
       financeable > 0 && firstPayment
@@ -205,7 +206,7 @@ export function describeStatement(account: Account, statement: Statement): State
         sayCycle(statement),
         '',
         ...purchases.map(
-          ({title, amount, madeAt}) => `${sayDate(madeAt)}: ${title}, ${showMoney(amount)}`,
+          ({title, amount, madeAt}) => `${formatDate(madeAt)}: ${title}, ${showMoney(amount)}`,
         ),
         '',
         ...lines.map(([label, cents]) => `${label}: ${showMoney(cents)}`),
@@ -235,7 +236,7 @@ export function describeStatementDue(
       title: 'Tu pago',
       payments: {
         amountDue: labelled('Monto', balance),
-        date: {label: 'Fecha límite', value: sayDate(statement.dueAt)},
+        date: {label: 'Fecha límite', value: formatDate(statement.dueAt)},
         isOverdue: type === 'OVERDUE',
         isPaid: type === 'PAID',
       },

@@ -2,7 +2,7 @@
 process.env.TZ = 'America/Mexico_City';
 
 /** "15 de enero" */
-export const sayDate = (date: Date): string =>
+export const formatDate = (date: Date): string =>
   date.toLocaleDateString('es-MX', {day: 'numeric', month: 'long'});
 
 /** Midnight at the beginning of a day that lies so many days later, or earlier. */
@@ -16,7 +16,7 @@ export function sayDue(date: Date): [string, string] {
   if (Number(date) === Number(today())) {
     return ['Vence', 'hoy'];
   }
-  return [date < today() ? 'Venció el' : 'Vence el', sayDate(date)];
+  return [date < today() ? 'Venció el' : 'Vence el', formatDate(date)];
 }
 
 /** Payments are due when wages are paid: on the 15th and on the last day of each month. */

@@ -1,6 +1,6 @@
 import {nameOf, type Person} from '../people';
 import {type Loan, totalOf} from './account';
-import {sayDate} from './calendar';
+import {formatDate} from './calendar';
 import {showMoney} from './money';
 
 /** The contract's paragraphs. An empty one leaves a line free. */
@@ -9,7 +9,7 @@ export function writeContract(person: Person, loan: Loan): string[] {
   return [
     'CONTRATO DE CRÉDITO SIMPLE',
     '',
-    `Contrato ${reference}, del ${sayDate(madeAt)} de ${madeAt.getFullYear()}`,
+    `Contrato ${reference}, del ${formatDate(madeAt)} de ${madeAt.getFullYear()}`,
     `Cliente: ${nameOf(person)}`,
     `Compra: ${title}`,
     '',
@@ -22,7 +22,7 @@ export function writeContract(person: Person, loan: Loan): string[] {
     '',
     '2. Pagos:',
     ...instalments.map(
-      ({dueAt, cents}) => `${sayDate(dueAt)} de ${dueAt.getFullYear()}: ${showMoney(cents)}`,
+      ({dueAt, cents}) => `${formatDate(dueAt)} de ${dueAt.getFullYear()}: ${showMoney(cents)}`,
     ),
     '',
     '3. El cliente puede pagar antes de tiempo, todo o una parte, sin costo.',

@@ -3,7 +3,7 @@ import type {AppProductIcon} from '../../src/api/types/loans';
 import type {PaymentCard} from '../../src/api/types/payments';
 import type {Person} from '../people';
 import {type Account, type Card, type Loan, totalOf} from './account';
-import {sayDate} from './calendar';
+import {formatDate} from './calendar';
 import {contractAddress} from './contract';
 import {showMoney} from './money';
 import {type Plan, type Terms, termsOf} from './plans';
@@ -31,7 +31,7 @@ function rhythmOf({card, every, payments}: Plan, {instalments}: Terms): string {
     return card === 'pays first' ? 'el primero hoy con tu tarjeta' : 'se cobran solos a tu tarjeta';
   }
   const [first] = instalments;
-  return payments === 1 && first ? `el ${sayDate(first.dueAt)}` : rhythms[every];
+  return payments === 1 && first ? `el ${formatDate(first.dueAt)}` : rhythms[every];
 }
 
 function tabOf({every, payments}: Plan): string {
@@ -71,7 +71,7 @@ export function describeDraft(person: Person, loan: Loan): LoanInfo {
     scheduleLabel: 'Tus pagos',
     schedule: instalments.map(({dueAt, cents}, index) => ({
       labelTitle: `Pago ${index + 1}`,
-      label: sayDate(dueAt),
+      label: formatDate(dueAt),
       value: showMoney(cents),
     })),
     notes: ['Puedes pagar antes sin costo.', 'Al confirmar aceptas el contrato.'],
@@ -89,5 +89,5 @@ export const describeConfirmation = (
   confirmationReference: {reference},
   amount: showMoney(amount),
   installments: instalments.length,
-  firstDueDate: sayDate(instalments[0]?.dueAt ?? new Date()),
+  firstDueDate: formatDate(instalments[0]?.dueAt ?? new Date()),
 });

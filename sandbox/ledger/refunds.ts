@@ -3,7 +3,7 @@ import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import {Refusal} from '../operation';
 import {type Person, perPerson} from '../people';
 import {duesOf, isActive, type Loan, settle} from './account';
-import {sayDate} from './calendar';
+import {formatDate} from './calendar';
 import {productIconOf} from './describe';
 import {accountOf} from './ledger';
 import {showMoney, shown} from './money';
@@ -27,7 +27,7 @@ const describeCandidate = (loan: Loan) => ({
   loanDetails: {
     key: loan.uuid,
     title: loan.title,
-    subtitle: sayDate(loan.madeAt),
+    subtitle: formatDate(loan.madeAt),
     amount: shown(loan.amount),
     appProductIcon: productIconOf(loan),
   },
