@@ -1,7 +1,7 @@
 import type {CreditPotentialDetails, CreditProjection} from '../../src/api/types/account';
 import type {Account} from '../ledger/account';
 import {showMoney} from '../ledger/money';
-import {sayMonth} from './streak';
+import {formatMonth} from './streak';
 
 /** Shares of today's limit in the past months. New users only have today's. */
 const PAST_SHARES = [0.4, 0.5, 0.5, 0.7, 0.85, 1];
@@ -23,7 +23,7 @@ function describePast({limit, loans}: Account, isNew: boolean): CreditProjection
     title: 'Tu límite de crédito hoy',
     subtitle: showMoney(limit),
     graphValues: shares.map((share, index) => ({
-      label: sayMonth(monthsAgo(shares.length - 1 - index)),
+      label: formatMonth(monthsAgo(shares.length - 1 - index)),
       value: pesosOf(limit * share),
     })),
   };

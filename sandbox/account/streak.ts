@@ -17,10 +17,10 @@ const statuses = {
 } satisfies Record<Quincena['outcome'], StreakStep['status']>;
 
 /** "ene" */
-export const sayMonth = (date: Date) => date.toLocaleDateString('es-MX', {month: 'short'});
+export const formatMonth = (date: Date) => date.toLocaleDateString('es-MX', {month: 'short'});
 
 /** "15 ene" */
-const sayShortDate = (date: Date) => `${date.getDate()} ${sayMonth(date)}`;
+const sayShortDate = (date: Date) => `${date.getDate()} ${formatMonth(date)}`;
 
 const pastStep = ({payday, outcome}: Quincena): StreakStep => ({
   status: statuses[outcome],
