@@ -21,7 +21,7 @@ import {
   settle,
   sum,
 } from '../ledger/account';
-import {formatDate, sayDue, today} from '../ledger/calendar';
+import {formatDate, formatDueDate, today} from '../ledger/calendar';
 import {clabeOf} from '../ledger/clabe';
 import {describeCard, productIconOf} from '../ledger/describe';
 import {lateFees} from '../ledger/lateFees';
@@ -43,7 +43,7 @@ function duePaymentsOf(account: Account): Map<string, Due[]> {
 
 function describeDuePayment([key, dues]: [string, Due[]]): PaymentRow {
   const isLate = Number(key) < today().getTime();
-  const [dateTitle, dateValue] = sayDue(new Date(Number(key)));
+  const [dateTitle, dateValue] = formatDueDate(new Date(Number(key)));
   return {
     key,
     dateTitle,

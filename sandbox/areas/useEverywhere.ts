@@ -34,7 +34,7 @@ import {
   type Statement,
 } from '../everywhere/purchases';
 import {availableCredit, balanceOf, type Loan} from '../ledger/account';
-import {formatDate, sayDue, today} from '../ledger/calendar';
+import {formatDate, formatDueDate, today} from '../ledger/calendar';
 import {documentAddress} from '../ledger/contract';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {labelled, onWire, shown} from '../ledger/money';
@@ -198,7 +198,7 @@ function describeDue({person}: Call): UseEverywhereStatement {
     return {
       key: statement.uuid,
       title,
-      formattedDate: sayDue(statement.dueAt).join(' '),
+      formattedDate: formatDueDate(statement.dueAt).join(' '),
       isOverdue,
       amountDue: {...shown(cents), greaterThanZero: cents > 0},
     };

@@ -12,7 +12,7 @@ export const dayAfter = (date: Date, days: number): Date =>
 export const today = (): Date => dayAfter(new Date(), 0);
 
 /** "Vence el", "15 de enero". On the day itself "Vence", "hoy". */
-export function sayDue(date: Date): [string, string] {
+export function formatDueDate(date: Date): [string, string] {
   if (Number(date) === Number(today())) {
     return ['Vence', 'hoy'];
   }

@@ -11,7 +11,7 @@ import {
   owedOn,
   sum,
 } from './account';
-import {sayDue, today} from './calendar';
+import {formatDueDate, today} from './calendar';
 import {accountOf} from './ledger';
 import {onWire, shown} from './money';
 import {describeRefunds} from './refunds';
@@ -59,7 +59,7 @@ export function summaryOf(
   const account = accountOf(person);
   const credit = availableCredit(account);
   const next = nextPaymentOf(account);
-  const [dueTitle, dueDate] = sayDue(next?.dueAt ?? today());
+  const [dueTitle, dueDate] = formatDueDate(next?.dueAt ?? today());
   return {
     creditBalance: {
       total: shownCredit(credit),
