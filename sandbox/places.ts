@@ -1,5 +1,5 @@
 import type {AddressMX, AddressSuggestion} from '../src/api/types/address';
-import {plain} from './plain';
+import {foldAccents} from './foldAccents';
 
 const MOST_SUGGESTIONS = 5;
 const HOUSE_NUMBER = /^\d{1,4}(-?[a-z])?$/;
@@ -95,7 +95,7 @@ const streetPlaces = [...places.values()].filter(({street}) => street);
 
 /** Places that match a text, which may include a house number: "jacarandas 245, roma". */
 export function suggestPlaces(input: string): AddressSuggestion[] {
-  const words = plain(input)
+  const words = foldAccents(input)
     .split(/[\s,.#]+/)
     .filter(Boolean);
   const houseNumber = words.find(word => HOUSE_NUMBER.test(word))?.toUpperCase();
@@ -105,7 +105,7 @@ export function suggestPlaces(input: string): AddressSuggestion[] {
   }
   return [...places]
     .filter(([, place]) => {
-      const text = plain(Object.values(place).join(' '));
+      const text = foldAccents(Object.values(place).join(' '));
       return (place.street || !houseNumber) && names.every(name => text.includes(name));
     })
     .slice(0, MOST_SUGGESTIONS)

@@ -1,5 +1,5 @@
 import type {PriceProperties, Product} from '../../src/api/types/home';
-import {plain} from '../plain';
+import {foldAccents} from '../foldAccents';
 import {type CategoryContent, describeCategories} from './categories';
 import type {Motif} from './motifs';
 import {logo, type Palette, picture} from './pictures';
@@ -9,7 +9,7 @@ const pesos = new Intl.NumberFormat('es-MX', {style: 'currency', currency: 'MXN'
 
 /** The name of a product in the address of its marketplace page. */
 export const handleOf = (title: string): string =>
-  plain(title)
+  foldAccents(title)
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 

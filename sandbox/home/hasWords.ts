@@ -1,12 +1,12 @@
 import type {Product} from '../../src/api/types/home';
 import {inEnglish} from '../english';
-import {plain} from '../plain';
+import {foldAccents} from '../foldAccents';
 
 /** Whether every word of a search is in what a product says, in Spanish or in English. */
 export function hasWords({title, subtitle}: Product, search: string): boolean {
   const texts = [title, subtitle ?? ''];
-  const text = plain([...texts, ...texts.map(inEnglish)].join(' '));
-  return plain(search)
+  const text = foldAccents([...texts, ...texts.map(inEnglish)].join(' '));
+  return foldAccents(search)
     .split(/\s+/)
     .every(word => text.includes(word));
 }

@@ -1,5 +1,5 @@
 /** For comparing texts whatever their case and accents. */
-export const plain = (text: string): string =>
+export const foldAccents = (text: string): string =>
   text
     .normalize('NFD')
     .replace(/\p{Diacritic}/gu, '')
