@@ -42,17 +42,17 @@ export function priceOf({product}: Biller, uuid: string): number {
 }
 
 /** An account number without spaces and punctuation, for comparing. */
-export const bare = (accountId: string): string => accountId.replace(/[^a-z\d]/gi, '');
+export const stripPunctuation = (accountId: string): string => accountId.replace(/[^a-z\d]/gi, '');
 
 /** Refuses a number that the biller can't have given to anybody. */
 export function assertNumber({product}: Biller, accountId: string, inputType: BillerInputType) {
   const input = product.supportedInputs?.find(({type}) => type === inputType);
-  const [required = '', optional = ''] = (input?.mask ?? '').split('?').map(bare);
-  const {length} = bare(accountId);
+  const [required = '', optional = ''] = (input?.mask ?? '').split('?').map(stripPunctuation);
+  const {length} = stripPunctuation(accountId);
   if (length < required.length || length > required.length + optional.length) {
     throw new Refusal(400, {message: 'A ese número le faltan o le sobran dígitos. Revísalo.'});
   }
-  if (bare(accountId).endsWith('999')) {
+  if (stripPunctuation(accountId).endsWith('999')) {
     throw new Refusal(400, {message: 'No encontramos ese número. Revísalo en tu recibo.'});
   }
 }

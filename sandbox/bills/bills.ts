@@ -7,7 +7,7 @@ import {dayAfter, today} from '../ledger/calendar';
 import {accountOf, findLoan} from '../ledger/ledger';
 import {refuse} from '../operation';
 import {type Person, perPerson} from '../people';
-import {type Biller, bare, findBiller} from './billers';
+import {type Biller, findBiller, stripPunctuation} from './billers';
 
 /** What a person pays: an account with a biller. */
 interface Payee {
@@ -58,7 +58,8 @@ function makePast(person: Person): {bills: Bill[]; reminders: Reminder[]} {
 const pastOf = perPerson(makePast);
 
 const isSame = (a: Payee, b: Payee) =>
-  a.productUuid === b.productUuid && bare(a.accountId) === bare(b.accountId);
+  a.productUuid === b.productUuid &&
+  stripPunctuation(a.accountId) === stripPunctuation(b.accountId);
 
 /** The loan that has paid a bill. */
 export const paidBy = (person: Person, {loanUuids}: Bill): Loan | undefined =>
