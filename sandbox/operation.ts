@@ -61,4 +61,4 @@ export class Document {
 }
 
 /** A picture never changes, so a browser may keep it. */
-export const KEPT = {'Cache-Control': 'max-age=86400'};
+export const CACHE_FOR_A_DAY = {'Cache-Control': 'max-age=86400'};

@@ -12,7 +12,7 @@ import {
 import {webShops} from '../home/shops';
 import {toBitmap} from '../home/toBitmap';
 import {accountOf} from '../ledger/ledger';
-import {type Call, Document, get, KEPT, post, refuse} from '../operation';
+import {CACHE_FOR_A_DAY, type Call, Document, get, post, refuse} from '../operation';
 import {type Person, perPerson} from '../people';
 
 const MAX_VISITS = 8;
@@ -38,8 +38,8 @@ async function sendPicture({ids, say}: Call) {
   const svg = drawPicture(ids.kind, ids.motif, ids.palette, say(ids.text ?? '')) ?? refuse(404);
   // A page is shown as it is.
   return ids.kind === 'page'
-    ? new Document('.svg', svg, KEPT)
-    : new Document('.png', await toBitmap(svg), KEPT);
+    ? new Document('.svg', svg, CACHE_FOR_A_DAY)
+    : new Document('.png', await toBitmap(svg), CACHE_FOR_A_DAY);
 }
 
 export const operations = [
