@@ -166,7 +166,7 @@ const months = new Map(monthsIn('es-MX').map((name, index) => [name, englishMont
 const texts = new Map([...months, ...Object.entries(commonTexts)]);
 
 /** Areas can have English texts next to their operations: `export const english = {...}`. */
-export function learnEnglish(more: Record<string, string>) {
+export function addTranslations(more: Record<string, string>) {
   for (const [text, english] of Object.entries(more)) {
     texts.set(text, english);
   }

@@ -6,7 +6,7 @@ import {promisify} from 'node:util';
 import {gzip} from 'node:zlib';
 import {type Answer, send} from './answer';
 import {losses, refusals, takePlanned, waitForDelivery} from './areas/faultInjection';
-import {inEnglish, learnEnglish} from './english';
+import {addTranslations, inEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
 import {type Call, Document, type Operation, Refusal} from './operation';
@@ -35,7 +35,7 @@ async function loadOperations(): Promise<Operation[]> {
   const folder = join(__dirname, 'areas');
   const areas = await Promise.all(readdirSync(folder).map(file => import(join(folder, file))));
   for (const area of areas) {
-    learnEnglish(area.english ?? {});
+    addTranslations(area.english ?? {});
   }
   return areas.flatMap(area => area.operations ?? []);
 }
