@@ -20,7 +20,7 @@ const FEATURES = [
 const SHELVES = ['theme', 'svg', 'localisation'];
 
 /** What others may import of a feature. */
-const DOOR = /(^entry\/|(^|\/)(\w+A|a)ctions$|(^|\/)(selectors|routes)$)/;
+const PUBLIC_FILES = /(^entry\/|(^|\/)(\w+A|a)ctions$|(^|\/)(selectors|routes)$)/;
 
 const source = join(__dirname, '..');
 const files = readdirSync(source, {recursive: true, encoding: 'utf8'})
@@ -49,7 +49,7 @@ const isPastDoor = (file: string, path: string): boolean => {
     feature !== undefined &&
     folderOf(file) !== 'app' &&
     featureOf(file) !== feature &&
-    !DOOR.test(path.slice(`features/${feature}/`.length))
+    !PUBLIC_FILES.test(path.slice(`features/${feature}/`.length))
   );
 };
 
