@@ -87,6 +87,6 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   loanRefinancing: loanRefinancingReducer,
   marketplaceHome: marketplaceHomeReducer,
   address: addressReducer,
-  underWay: underWayReducer,
+  pendingOperations: underWayReducer,
   cachedRecords: upToDateReducer,
 };

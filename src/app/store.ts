@@ -23,9 +23,9 @@ const rootReducer: Reducer<RootState> = (state, action) => {
     return combined(state, action);
   }
   const {auth, deeplinks, forceUpgrade} = state;
-  const underWay = restartedAfterCrash.match(action) ? state.underWay : undefined;
+  const pendingOperations = restartedAfterCrash.match(action) ? state.pendingOperations : undefined;
   // A slice that is left out begins with its initial state. What `auth` keeps, its reducer decides.
-  return combined({auth, deeplinks, forceUpgrade, underWay} as RootState, action);
+  return combined({auth, deeplinks, forceUpgrade, pendingOperations} as RootState, action);
 };
 
 export function* rootSaga(list = sagas) {

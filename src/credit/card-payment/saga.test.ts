@@ -93,7 +93,7 @@ test('a payment is made once, however often it is asked for, and ends with its r
     isAwaitingNetworkRequest: false,
     threeDSecureDetails: null,
   });
-  expect(store.getState().underWay).toEqual([]);
+  expect(store.getState().pendingOperations).toEqual([]);
 });
 
 test('who has left while a card is charged stays there, and hears of it', async () => {
@@ -171,7 +171,7 @@ test.each([
   store.dispatch(bootstrap());
   await wait(6);
   expect(readAlert()).toMatch(/It was made/);
-  expect(store.getState().underWay).toEqual([]);
+  expect(store.getState().pendingOperations).toEqual([]);
 });
 
 /** The person opens the app anew, and types their PIN. */
@@ -251,7 +251,7 @@ test('two instalments are as high: a payment for the first is not told as one fo
   store.dispatch(processPayment(payment));
   await wait(7);
   expect(store.getState().repayment.errorMessage.message).toMatch(/not charged again/);
-  expect(store.getState().underWay).toEqual([]);
+  expect(store.getState().pendingOperations).toEqual([]);
   expect(appNavigator.opened).toEqual([]);
 
   handleNextAction.mockResolvedValue(madeNow());
@@ -312,7 +312,7 @@ test('whoever restarts on the page of the bank may go on with that payment, and 
   store.dispatch(processPayment(payment));
   await wait(8);
   expect(readAlert()).toMatch(/It was made/);
-  expect(store.getState().underWay).toEqual([]);
+  expect(store.getState().pendingOperations).toEqual([]);
 });
 
 test('the bank is asked even if the first answer with its question was lost', async () => {

@@ -50,10 +50,12 @@ export type Ask<Answer = unknown> = (
 export type Finding = boolean | 'waiting' | undefined;
 
 /** Puts it into the record, or takes the place of what stands there of it. */
-export const savePendingOperation = createAction<PendingOperation>('underWay/RECORD');
+export const savePendingOperation = createAction<PendingOperation>('pendingOperations/RECORD');
 /** There is a clear answer. */
-export const deletePendingOperation = createAction<{kind: string; id: string}>('underWay/STRIKE');
+export const deletePendingOperation = createAction<{kind: string; id: string}>(
+  'pendingOperations/STRIKE',
+);
 /** What was under way when the app ended, or when the person signed out. */
-export const loadedPendingOperations = createAction<PendingOperation[]>('underWay/LOADED');
+export const loadedPendingOperations = createAction<PendingOperation[]>('pendingOperations/LOADED');
 /** The person goes on with what is in doubt: at their bank, or by asking for the same again. */
-export const resumeOperation = createAction<PendingOperation>('underWay/GO_ON');
+export const resumeOperation = createAction<PendingOperation>('pendingOperations/GO_ON');

@@ -83,7 +83,7 @@ test('a loan whose answer was lost is found, and shown', async () => {
   await wait(500);
   letItBeMade();
   await wait(3000);
-  expect(store.getState().underWay).toEqual([]);
+  expect(store.getState().pendingOperations).toEqual([]);
   expect(appNavigator.opened).toEqual(['Home', 'LoanDetails']);
   expect(readAlert()).toBe('');
 });
@@ -115,11 +115,11 @@ test('news is told once the alert before it is read, and stays in the record unt
   letItBeMade();
   store.dispatch(bootstrap());
   await wait(1000);
-  expect(store.getState().underWay).toHaveLength(1);
+  expect(store.getState().pendingOperations).toHaveLength(1);
   closeAlert();
   await wait(1000);
   expect(readAlert()).toMatch(/It was made/);
-  expect(store.getState().underWay).toEqual([]);
+  expect(store.getState().pendingOperations).toEqual([]);
 });
 
 test.each([404, 400])(
@@ -158,7 +158,7 @@ test('a clock that is set forward makes nothing late', async () => {
   store.dispatch(bootstrap());
   await wait(1000);
   expect(readAlert()).toBe('');
-  expect(store.getState().underWay).toHaveLength(1);
+  expect(store.getState().pendingOperations).toHaveLength(1);
 });
 
 test('what a full storage did not take is written down as soon as it does', async () => {
@@ -202,7 +202,7 @@ test('what is in doubt outlives a logout without a word, for the same person alo
   expect(JSON.stringify(localStorage)).not.toMatch(/Direct loan|\$|cash/);
 
   const iker = await signIn('iker');
-  expect([iker.getState().underWay, readAlert()]).toEqual([[], '']);
+  expect([iker.getState().pendingOperations, readAlert()]).toEqual([[], '']);
   await signOut(iker);
 
   const anaAgain = await signIn('ana');
@@ -296,7 +296,7 @@ test('a look that is refused proves nothing', async () => {
   store.dispatch(bootstrap());
   await wait(50);
   expect(readAlert()).toBe('');
-  expect(store.getState().underWay).toHaveLength(1);
+  expect(store.getState().pendingOperations).toHaveLength(1);
 });
 
 test('who waits long hears that within 20 seconds, and the answer still counts', async () => {
@@ -382,5 +382,5 @@ test('whoever starts the app anew hears of what was under way, and the next pers
   const next = createStore();
   next.dispatch(resumedSession());
   await wait(50);
-  expect(next.getState().underWay).toEqual([]);
+  expect(next.getState().pendingOperations).toEqual([]);
 });

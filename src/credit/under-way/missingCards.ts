@@ -12,7 +12,7 @@ export const MISSING_CARD = 'card';
 export const getMissingCard = createAction<string>('ott/GET_MISSING_CARD');
 
 export const findMissingCard = (
-  {underWay}: RootState,
+  {pendingOperations}: RootState,
   loanUuid: string | null,
 ): PendingOperation | undefined =>
-  underWay.find(({kind, id}) => kind === MISSING_CARD && id === loanUuid);
+  pendingOperations.find(({kind, id}) => kind === MISSING_CARD && id === loanUuid);

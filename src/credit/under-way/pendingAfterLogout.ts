@@ -57,10 +57,10 @@ async function readAll(): Promise<Record<string, LeftBehind[]>> {
 /** Keeps what has to outlive the person's session. Fails if the storage doesn't take it. */
 export async function saveForNextLogin(
   person: string,
-  underWay: PendingOperation[],
+  pendingOperations: PendingOperation[],
 ): Promise<void> {
   const {[person]: earlier, ...others} = await readAll();
-  const left = underWay.map(withoutWords);
+  const left = pendingOperations.map(withoutWords);
   if (earlier || left.length > 0) {
     const all = left.length > 0 ? {...others, [person]: left} : others;
     await secureStorage.setItem(LEFT_BEHIND_KEY, JSON.stringify(all));

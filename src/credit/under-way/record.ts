@@ -17,7 +17,7 @@ import {
 
 const LONGEST_WAIT_MS = 15_000;
 
-const getUnderWay = ({underWay}: RootState) => underWay;
+const getUnderWay = ({pendingOperations}: RootState) => pendingOperations;
 const getPerson = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
 /** Somebody has signed in, and what they may have left behind isn't in the record yet. */
@@ -30,12 +30,16 @@ function* store() {
   if (isIncomplete) {
     return;
   }
-  const underWay = yield* select(getUnderWay);
+  const pendingOperations = yield* select(getUnderWay);
   const person = yield* select(getPerson);
   try {
-    yield* call(secureStorage.setItem, secretKeys.underWay, JSON.stringify(underWay));
+    yield* call(
+      secureStorage.setItem,
+      secretKeys.pendingOperations,
+      JSON.stringify(pendingOperations),
+    );
     if (person) {
-      yield* call(saveForNextLogin, person, underWay);
+      yield* call(saveForNextLogin, person, pendingOperations);
     }
     isUnwritten = false;
   } catch {
@@ -63,7 +67,7 @@ export function* strike(operation: actions.PendingOperation) {
 async function read(): Promise<actions.PendingOperation[] | undefined> {
   try {
     const stored: actions.PendingOperation[] = JSON.parse(
-      (await secureStorage.getItem(secretKeys.underWay)) || 'null',
+      (await secureStorage.getItem(secretKeys.pendingOperations)) || 'null',
     );
     return stored?.map(operation => ({...operation, isAsking: false}));
   } catch {
@@ -124,6 +128,6 @@ export function* watchRecord() {
   yield* takeLatest(resumedSession, load);
   yield* takeEvery(gotBootstrapResponse, storeUnwritten);
   yield* takeEvery(logOutRequestCompleted, () =>
-    secureStorage.removeItem(secretKeys.underWay).catch(() => {}),
+    secureStorage.removeItem(secretKeys.pendingOperations).catch(() => {}),
   );
 }

@@ -6,7 +6,7 @@ type UnderWayState = actions.PendingOperation[];
 
 declare module '#/core/state' {
   interface RootState {
-    underWay: UnderWayState;
+    pendingOperations: UnderWayState;
   }
 }
 

@@ -101,14 +101,17 @@ const LONGEST_LOOK_MS = 15_000;
 const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
 const PAUSE_BEHIND_ALERT_MS = 500;
 
-const getUnderWay = ({underWay}: RootState) => underWay;
+const getUnderWay = ({pendingOperations}: RootState) => pendingOperations;
 
-export const findPendingOperation = ({underWay}: RootState, {name}: OperationKind, id: string) =>
-  underWay.find(operation => operation.kind === name && operation.id === id);
+export const findPendingOperation = (
+  {pendingOperations}: RootState,
+  {name}: OperationKind,
+  id: string,
+) => pendingOperations.find(operation => operation.kind === name && operation.id === id);
 
 /** Whether it is in the record just as it was: nobody has heard of it, or asked for it again. */
-const isUntouched = ({underWay}: RootState, operation: PendingOperation): boolean =>
-  underWay.includes(operation);
+const isUntouched = ({pendingOperations}: RootState, operation: PendingOperation): boolean =>
+  pendingOperations.includes(operation);
 
 const isLate = ({askedAt, isAsking}: PendingOperation): boolean =>
   !isAsking && getTime() - askedAt > LATEST_ARRIVAL_MS;

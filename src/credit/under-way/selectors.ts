@@ -2,11 +2,11 @@ import type {RootState} from '#/core/state';
 
 /** Whether nobody can tell what became of something of a kind, or of what has this id or subject. */
 export const getIsUnconfirmed = (
-  {underWay}: RootState,
+  {pendingOperations}: RootState,
   kind: string,
   idOrSubject?: string | null,
 ): boolean =>
-  underWay.some(
+  pendingOperations.some(
     ({kind: name, id, subject, isAsking}) =>
       name === kind &&
       !isAsking &&

@@ -7,8 +7,8 @@ import type {OrderToReport} from './reducer';
 import {describeProduct, reportInteraction} from './reportProduct';
 
 /** After a restart of the app, the record of what is under way knows the product by its uuid. */
-const findProductUuid = ({underWay}: RootState, cartId: string) =>
-  underWay.find(({id, kind}) => kind === orders.name && id === cartId)?.facts?.productUuid;
+const findProductUuid = ({pendingOperations}: RootState, cartId: string) =>
+  pendingOperations.find(({id, kind}) => kind === orders.name && id === cartId)?.facts?.productUuid;
 
 const describeOrder = ({product, totals}: OrderToReport, displayId?: number) => ({
   ...describeProduct(product),

@@ -4,7 +4,7 @@ export const secretKeys = {
   authAction: 'auth.authAction',
   pinHash: 'auth.pinHash',
   privateKey: 'auth.privateKey',
-  underWay: 'credit.underWay',
+  pendingOperations: 'credit.underWay',
 };
 
 /** There as well, but from one session of a person to the next. */

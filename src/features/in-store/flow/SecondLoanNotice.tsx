@@ -21,11 +21,11 @@ type SecondLoanNoticeProps = {
 /** A card can't be raised: who has one here and makes another gets a loan for each. */
 export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticeProps) {
   const ott = useSelector(getOtt);
-  const underWay = useSelector((state: RootState) => state.underWay);
+  const pendingOperations = useSelector((state: RootState) => state.pendingOperations);
   const merchantName = useSelector(getShownMerchantName);
   const dispatch = useDispatch();
   const isListMissing = useDelayedTrue(needsList && !ott.areInStoreLoansKnown);
-  const card = findOpenCard({ott, underWay}, amount);
+  const card = findOpenCard({ott, pendingOperations}, amount);
   if (!card) {
     return isListMissing ? (
       <RetryNotice

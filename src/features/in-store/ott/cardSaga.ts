@@ -102,7 +102,7 @@ export const obtainCard = wrapInTask(function* (
     yield* call(keepCard, made);
     return made;
   } finally {
-    if ((yield* select(({underWay}: RootState) => underWay)).includes(asking)) {
+    if ((yield* select(({pendingOperations}: RootState) => pendingOperations)).includes(asking)) {
       yield* put(savePendingOperation({...purchase, isAsking: false}));
     }
   }

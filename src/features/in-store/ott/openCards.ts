@@ -11,8 +11,10 @@ import {toCents} from './toCents';
 export const MADE_CARD = 'madeCard';
 
 /** The purchases that were signed lately, with their card or without. */
-export const getCards = ({underWay}: Pick<RootState, 'underWay'>): PendingOperation[] =>
-  underWay.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
+export const getCards = ({
+  pendingOperations,
+}: Pick<RootState, 'pendingOperations'>): PendingOperation[] =>
+  pendingOperations.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
 
 /** A card that may still pay for something at the merchant. */
 interface OpenCard {
@@ -35,11 +37,11 @@ const isUnused = ({askedAt, facts, kind}: PendingOperation): boolean =>
   getTime() - askedAt < FIRST_DAY_MS ||
   !(facts?.hasPaid || facts?.inStore);
 
-const getCardsHere = ({ott, underWay}: Pick<RootState, 'ott' | 'underWay'>) =>
-  getCards({underWay}).filter(({subject}) => subject === ott.merchantUuid);
+const getCardsHere = ({ott, pendingOperations}: Pick<RootState, 'ott' | 'pendingOperations'>) =>
+  getCards({pendingOperations}).filter(({subject}) => subject === ott.merchantUuid);
 
 /** The latest card for the open merchant that may still be there to pay with. */
-export const findUnusedCard = (state: Pick<RootState, 'ott' | 'underWay'>) =>
+export const findUnusedCard = (state: Pick<RootState, 'ott' | 'pendingOperations'>) =>
   getCardsHere(state).findLast(isUnused);
 
 /**
@@ -47,7 +49,7 @@ export const findUnusedCard = (state: Pick<RootState, 'ott' | 'underWay'>) =>
  * that, even if it seems to be used, or else the latest unused one that may be enough.
  */
 export function findOpenCard(
-  state: Pick<RootState, 'ott' | 'underWay'>,
+  state: Pick<RootState, 'ott' | 'pendingOperations'>,
   cents: string,
 ): OpenCard | undefined {
   const toOpenCard = ({amount, id}: PendingOperation): OpenCard => ({

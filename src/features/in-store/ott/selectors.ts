@@ -40,8 +40,11 @@ export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
   ott.paymentOptions.find(({uuid}) => uuid === ott.selectedPaymentOption?.uuid);
 
 /** The purchase at this merchant that still lacks its card, unless the person leaves that for now. */
-export const getPurchaseWithoutCard = ({ott, underWay}: RootState): PendingOperation | undefined =>
-  underWay.find(
+export const getPurchaseWithoutCard = ({
+  ott,
+  pendingOperations,
+}: RootState): PendingOperation | undefined =>
+  pendingOperations.find(
     ({kind, id, subject}) =>
       kind === MISSING_CARD &&
       subject === ott.merchantUuid &&

@@ -85,7 +85,7 @@ test('a withdrawal whose answer was lost is found by the sum that was withdrawn'
   expect(move.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);
-  expect(store.getState().underWay).toEqual([]);
+  expect(store.getState().pendingOperations).toEqual([]);
 });
 
 test('while nobody can tell, none goes to another account; then the person hears of the first', async () => {

@@ -9,9 +9,9 @@ import type {CardFaceType} from './UseEverywhereCardDisplay';
  */
 export const useIsCardUnconfirmed = (type: CardFaceType): boolean =>
   useSelector(
-    ({underWay, useEverywhere: {unconfirmedCards}}: RootState) =>
+    ({pendingOperations, useEverywhere: {unconfirmedCards}}: RootState) =>
       unconfirmedCards.includes(type) ||
-      underWay.some(
+      pendingOperations.some(
         ({id, kind}) => kind === cardRequests.name && concerned[id as CardRequest] === type,
       ),
   );
