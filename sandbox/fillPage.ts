@@ -5,8 +5,12 @@ import {type Call, Document} from './operation';
 export const readPage = (file: string): string => readFileSync(join(__dirname, file), 'utf8');
 
 /** A page has its texts, and the names of what is put in, in double braces. */
-export const fillPage = (file: string, say: Call['say'], values: Record<string, string> = {}) =>
+export const fillPage = (
+  file: string,
+  translate: Call['translate'],
+  values: Record<string, string> = {},
+) =>
   new Document(
     '.html',
-    readPage(file).replace(/\{\{(.+?)\}\}/g, (_, text) => values[text] ?? say(text)),
+    readPage(file).replace(/\{\{(.+?)\}\}/g, (_, text) => values[text] ?? translate(text)),
   );

@@ -10,7 +10,7 @@ export interface Call {
   /** The call comes from an iPhone, whose wallet doesn't take the cards for shops. */
   isIPhone: boolean;
   /** Translates a text to the caller's language. Texts in an answer are translated anyway. */
-  say: (text: string) => string;
+  translate: (text: string) => string;
 }
 
 export interface Operation {

@@ -64,7 +64,7 @@ async function run(
   request: IncomingMessage,
   response: ServerResponse,
   url: URL,
-  say: Call['say'],
+  translate: Call['translate'],
 ): Promise<Answer> {
   if (!match) {
     console.warn(`The sandbox has no operation ${request.method} ${url.pathname}`);
@@ -99,11 +99,11 @@ async function run(
     query: Object.fromEntries(url.searchParams),
     ids,
     isIPhone: /^i(Pad)?OS/i.test(String(request.headers['x-device-platform'])),
-    say,
+    translate,
   });
   return result instanceof Document
     ? documentAnswer(result)
-    : jsonAnswer(200, result, text => (typed.has(text) ? text : say(text)));
+    : jsonAnswer(200, result, text => (typed.has(text) ? text : translate(text)));
 }
 
 const documentAnswer = ({extension, content, headers}: Document): Answer => ({
@@ -112,9 +112,9 @@ const documentAnswer = ({extension, content, headers}: Document): Answer => ({
   content,
 });
 
-function jsonAnswer(status: number, body: unknown, say: Call['say']): Answer {
+function jsonAnswer(status: number, body: unknown, translate: Call['translate']): Answer {
   const content: string | undefined = JSON.stringify(body, (_, value) =>
-    typeof value === 'string' ? say(value) : value,
+    typeof value === 'string' ? translate(value) : value,
   );
   const isEmpty = content === undefined;
   return {
@@ -162,7 +162,7 @@ async function answerCall(
   url: URL,
 ) {
   const {host, 'accept-language': language} = request.headers;
-  const say = (text: string) => {
+  const translate = (text: string) => {
     // Paths of the sandbox become full addresses.
     if (text.startsWith(API)) {
       return `http://${host}${text}`;
@@ -174,10 +174,10 @@ async function answerCall(
   const runToAnswer = () =>
     shareInFlight(request, async () => {
       try {
-        return await run(match, request, response, url, say);
+        return await run(match, request, response, url, translate);
       } catch (error) {
         const {status, body} = refusalFor(error, request);
-        return jsonAnswer(status, body, say);
+        return jsonAnswer(status, body, translate);
       }
     });
   const fault = match && takeFault(request, match.operation);

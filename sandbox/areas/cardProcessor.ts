@@ -28,7 +28,11 @@ function describeIntent(call: Call) {
 }
 
 export const operations = [
-  get('card-processor/card-form', ({say}) => fillPage('cardProcessor/cardForm.html', say), 'NONE'),
+  get(
+    'card-processor/card-form',
+    ({translate}) => fillPage('cardProcessor/cardForm.html', translate),
+    'NONE',
+  ),
 
   post('card-processor/payment-methods', ({body}) => keepCard(String(body.number)), 'NONE'),
 
@@ -37,7 +41,9 @@ export const operations = [
   get(
     'card-processor/bank/:clientSecret',
     call =>
-      fillPage('cardProcessor/bankPage.html', call.say, {amount: showMoney(intentOf(call).cents)}),
+      fillPage('cardProcessor/bankPage.html', call.translate, {
+        amount: showMoney(intentOf(call).cents),
+      }),
     'NONE',
   ),
 

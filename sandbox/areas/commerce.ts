@@ -82,8 +82,8 @@ export const operations = [
   ),
 
   get('commerce/store/product-categories', () => ({product_categories: productCategories})),
-  get('commerce/store/collections', ({query, say}) => ({
-    collections: collectionsIn(say).slice(0, Number(query.limit) || undefined),
+  get('commerce/store/collections', ({query, translate}) => ({
+    collections: collectionsIn(translate).slice(0, Number(query.limit) || undefined),
   })),
 
   post('commerce/store/carts', call => {

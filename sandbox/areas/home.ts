@@ -34,8 +34,9 @@ const onlineSectionsOf = (person: Person) =>
 const inStoreSectionsOf = ({isIPhone, person}: Call) =>
   showSections(person, isIPhone ? inStoreSectionsForIPhone : inStoreSections);
 
-async function sendPicture({ids, say}: Call) {
-  const svg = drawPicture(ids.kind, ids.motif, ids.palette, say(ids.text ?? '')) ?? refuse(404);
+async function sendPicture({ids, translate}: Call) {
+  const svg =
+    drawPicture(ids.kind, ids.motif, ids.palette, translate(ids.text ?? '')) ?? refuse(404);
   // A page is shown as it is.
   return ids.kind === 'page'
     ? new Document('.svg', svg, CACHE_FOR_A_DAY)

@@ -21,7 +21,7 @@ export const operations = [
   /** Plays the services that take the pictures. */
   get(
     'identity-capture/:token',
-    ({say}) => fillPage('identity/capturePage.html', say, {documentUuid: randomUUID()}),
+    ({translate}) => fillPage('identity/capturePage.html', translate, {documentUuid: randomUUID()}),
     'NONE',
   ),
 ];

@@ -6,7 +6,11 @@ import {payloadOf} from './session';
 const LINK = 'https://links.tavu.example/?marketplaceCategoryId=1';
 
 export const operations = [
-  get('notices/free-delivery', ({say}) => fillPage('notices/page.html', say, {link: LINK}), 'NONE'),
+  get(
+    'notices/free-delivery',
+    ({translate}) => fillPage('notices/page.html', translate, {link: LINK}),
+    'NONE',
+  ),
 
   put('v2/app/notification/:uuid/dismiss', ({person}) => {
     payloadOf(person).inAppNotification = null;

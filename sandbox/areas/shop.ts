@@ -6,9 +6,9 @@ import {thingsOf} from '../shop/things';
 
 // The shops' own pages. To the app they are pages like any other on the web.
 
-function showPage({ids, say}: Call): Document {
+function showPage({ids, translate}: Call): Document {
   const shop = allProducts.get(ids.shop ?? '') ?? refuse(404);
-  return fillPage('shop/page.html', say, {
+  return fillPage('shop/page.html', translate, {
     name: shop.title,
     greeting: shop.subtitle ?? '',
     color: shop.icon?.backgroundColorHex ?? '',

@@ -7,24 +7,24 @@ import {type Call, type Document, get} from '../operation';
 
 // The marketplace's own pages. What is chosen there the app takes over.
 
-function showProduct({ids, say}: Call): Document {
+function showProduct({ids, translate}: Call): Document {
   const ware = wares.find(({handle}) => handle === ids.handle);
   if (!ware) {
-    return fillPage('market/gone.html', say);
+    return fillPage('market/gone.html', translate);
   }
   const {title, icon, merchantName} = ware.product;
   const cents = ware.price * 100;
   const discount = discountOf(ware);
   const product = {
-    name: say(title),
+    name: translate(title),
     shop: merchantName,
     shopPage: webShops.find(shop => shop.title === merchantName)?.url,
     picture: icon?.imageUrl,
     price: showMoney(cents - discount),
     fullPrice: discount > 0 ? showMoney(cents) : null,
-    variants: variantsOf(ware).map(({id, name}) => ({id, name: say(name)})),
+    variants: variantsOf(ware).map(({id, name}) => ({id, name: translate(name)})),
   };
-  return fillPage('market/page.html', say, {product: JSON.stringify(product)});
+  return fillPage('market/page.html', translate, {product: JSON.stringify(product)});
 }
 
 export const operations = [get('storefront/mx/products/:handle', showProduct, 'NONE')];

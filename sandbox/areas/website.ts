@@ -9,23 +9,23 @@ const titles: Record<string, string> = {
   faq: 'Preguntas frecuentes',
 };
 
-function showPage(name: string, say: Call['say']): Document {
-  const language = say('es');
+function showPage(name: string, translate: Call['translate']): Document {
+  const language = translate('es');
   const links = Object.entries(titles).map(
-    ([page, title]) => `<a href="/api/website/mobile/${page}">${say(title)}</a>`,
+    ([page, title]) => `<a href="/api/website/mobile/${page}">${translate(title)}</a>`,
   );
   const content = readPage(`website/${language}/${name}.html`);
-  return fillPage('website/page.html', say, {language, content, links: links.join('\n')});
+  return fillPage('website/page.html', translate, {language, content, links: links.join('\n')});
 }
 
-function showChosenPage({ids: {page = ''}, say}: Call): Document {
+function showChosenPage({ids: {page = ''}, translate}: Call): Document {
   if (!Object.hasOwn(titles, page)) {
     throw new Refusal(404);
   }
-  return showPage(page, say);
+  return showPage(page, translate);
 }
 
-const showHome = ({say}: Call) => showPage('home', say);
+const showHome = ({translate}: Call) => showPage('home', translate);
 
 export const operations = [
   get('website', showHome, 'NONE'),

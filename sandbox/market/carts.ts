@@ -22,13 +22,13 @@ export interface Cart {
 
 const cartsOf = perPerson(() => new Map<string, Cart>());
 
-export function makeCart({person, say}: Call, variantId: unknown): Cart {
+export function makeCart({person, translate}: Call, variantId: unknown): Cart {
   const found = findVariant(variantId);
   if (!found || found.variant.isGone) {
     throw new Refusal(404, {type: 'not_found', message: `Variant ${variantId} is gone`});
   }
   const {ware, variant} = found;
-  const title = nameVariant(ware, variant, say);
+  const title = nameVariant(ware, variant, translate);
   const cart = {id: `cart_${randomUUID()}`, ware, title, shipping: 0};
   cartsOf(person).set(cart.id, cart);
   return cart;

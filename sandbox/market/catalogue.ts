@@ -112,9 +112,9 @@ const selections: Selection[] = [
 const collectionId = (title: string) => `pcol_${handleOf(title)}`;
 
 /** Their pictures have the title in them. */
-export const collectionsIn = (say: Call['say']): CommerceCollection[] =>
+export const collectionsIn = (translate: Call['translate']): CommerceCollection[] =>
   selections.map(({title, look}) => {
-    const banner = page(...look, say(title));
+    const banner = page(...look, translate(title));
     return {
       id: collectionId(title),
       title,

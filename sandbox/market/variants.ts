@@ -36,8 +36,8 @@ export function variantsOf({product, handle}: Ware): Variant[] {
 export const nameVariant = (
   {product}: Ware,
   {name}: Variant,
-  say: (text: string) => string,
-): string => [product.title, ...(name === ONLY ? [] : [name])].map(say).join(', ');
+  translate: (text: string) => string,
+): string => [product.title, ...(name === ONLY ? [] : [name])].map(translate).join(', ');
 
 export function findVariant(id: unknown) {
   for (const ware of wares) {
