@@ -1,6 +1,6 @@
 import {marketplaceInteractionSaga} from '#/app/analytics/marketplaceInteractionSaga';
+import {pendingOperationsSaga} from '#/credit/pending-operations/saga';
 import {repaymentSaga, watchGetNextTransactionPage} from '#/credit/saga';
-import {underWaySaga} from '#/credit/under-way/saga';
 import {appRatingSaga} from '#/features/account/app-rating/saga';
 import {emailEditSaga} from '#/features/account/email-edit/saga';
 import {phoneUpdateSaga} from '#/features/account/phone-update/saga';
@@ -59,7 +59,7 @@ export const signedInSagas: (() => Generator)[] = [
   marketplaceInteractionSaga,
   marketplaceHomeSaga,
   rewardSaga,
-  underWaySaga,
+  pendingOperationsSaga,
   refetchStaleRecordsSaga,
   forgetDocuments,
   forgetTabsAtLogout,

@@ -1,8 +1,8 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import {upToDateReducer} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
+import {pendingOperationsReducer} from '#/credit/pending-operations/reducer';
 import {repaymentReducer} from '#/credit/reducer';
-import {underWayReducer} from '#/credit/under-way/reducer';
 import {appRatingReducer} from '#/features/account/app-rating/reducer';
 import {emailEditReducer} from '#/features/account/email-edit/reducer';
 import {personalInfoReducer} from '#/features/account/personal-info/reducer';
@@ -87,6 +87,6 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   loanRefinancing: loanRefinancingReducer,
   marketplaceHome: marketplaceHomeReducer,
   address: addressReducer,
-  pendingOperations: underWayReducer,
+  pendingOperations: pendingOperationsReducer,
   cachedRecords: upToDateReducer,
 };

@@ -6,7 +6,7 @@ import {all, spawn} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {attribution} from '#/platform/attribution';
 import {duringSession} from '#/session/duringSession';
-import type {PendingOperation} from './under-way/actions';
+import type {PendingOperation} from './pending-operations/actions';
 
 interface Answer {
   isFirstLoan?: boolean;

@@ -8,8 +8,8 @@ import {resetThreeDSecureDetails, setThreeDSecureDetails} from '#/credit/actions
 import {translate} from '#/localisation/i18n';
 import {cardPayments} from '#/platform/cardPayments';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
+import type {KeepFacts} from '../pending-operations/actions';
 import {refreshCredit} from '../refreshCredit';
-import type {KeepFacts} from '../under-way/actions';
 import {handleAction, readOutcome} from './cardActionHandler';
 import {isEarlier} from './isCharged';
 

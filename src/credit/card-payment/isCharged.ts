@@ -1,7 +1,7 @@
 import {NoResponseError} from '#/api/errors';
 import {call, type SagaGenerator} from '#/core/effects';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
-import type {Finding} from '../under-way/actions';
+import type {Finding} from '../pending-operations/actions';
 import {isAwaitingCapture, isLetThrough} from './cardActionHandler';
 
 /** Nobody pays again within this time, and no two clocks differ by more. */

@@ -1,7 +1,7 @@
 import {NoResponseError} from '#/api/errors';
 import {call, delay} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import type {OperationKind} from '../under-way/runOperation';
+import type {OperationKind} from '../pending-operations/runOperation';
 import {COUNTING_MS, charge} from './charge';
 import {isCharged} from './isCharged';
 

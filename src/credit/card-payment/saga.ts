@@ -20,7 +20,6 @@ import {showAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
 import {loadingFlag} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
-import {refreshCredit} from '../refreshCredit';
 import {
   canStartOperation,
   describe,
@@ -28,7 +27,8 @@ import {
   runOperation,
   showSucceeded,
   watchUnconfirmed,
-} from '../under-way/runOperation';
+} from '../pending-operations/runOperation';
+import {refreshCredit} from '../refreshCredit';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
 

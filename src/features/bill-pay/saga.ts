@@ -17,7 +17,7 @@ import {
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {handleLoanOfferError} from '#/credit/handleLoanOfferError';
-import {requestLoanOffer} from '#/credit/under-way/loans';
+import {requestLoanOffer} from '#/credit/pending-operations/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {randomUuid} from '#/platform/randomUuid';
 import {clearErrorMessage} from '#/session/signed-out/actions';

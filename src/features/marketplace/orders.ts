@@ -5,7 +5,7 @@ import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {getLoanDetails} from '#/credit/actions';
-import type {OperationKind} from '#/credit/under-way/runOperation';
+import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import * as actions from './actions';
 
 /** Orders, by the cart that they come from. The subject of each is the variant that was bought. */

@@ -28,9 +28,13 @@ import type {RootState} from '#/core/state';
 import {hideToasts, showSuccessToast, showToast, type Toast} from '#/core/toasts';
 import {unlessLeft, untilScreenClosed, untilScreenLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
+import {
+  canStartOperation,
+  runOperation,
+  watchUnconfirmed,
+} from '#/credit/pending-operations/runOperation';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {canStartOperation, runOperation, watchUnconfirmed} from '#/credit/under-way/runOperation';
 import {confirmedAddress, setAddress, setAddressIsLoading} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';

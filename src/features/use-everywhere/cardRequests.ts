@@ -2,7 +2,11 @@ import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {canStartOperation, type OperationKind, runOperation} from '#/credit/under-way/runOperation';
+import {
+  canStartOperation,
+  type OperationKind,
+  runOperation,
+} from '#/credit/pending-operations/runOperation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {setCardUnconfirmed} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';

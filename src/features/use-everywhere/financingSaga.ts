@@ -19,15 +19,15 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
-import {describeDebt} from '#/credit/readDebt';
-import {refreshCredit} from '#/credit/refreshCredit';
-import type {PendingOperation} from '#/credit/under-way/actions';
+import type {PendingOperation} from '#/credit/pending-operations/actions';
 import {
   canStartOperation,
   type Outcome,
   runOperation,
   watchUnconfirmed,
-} from '#/credit/under-way/runOperation';
+} from '#/credit/pending-operations/runOperation';
+import {describeDebt} from '#/credit/readDebt';
+import {refreshCredit} from '#/credit/refreshCredit';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';

@@ -2,7 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
-import type {PendingOperation} from '#/credit/under-way/actions';
+import type {PendingOperation} from '#/credit/pending-operations/actions';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 

@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
-import {savePendingOperation} from '#/credit/under-way/actions';
+import {savePendingOperation} from '#/credit/pending-operations/actions';
 import * as devicePlatform from '#/platform/devicePlatformIs';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';

@@ -4,7 +4,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
 import {useDelayedTrue} from '#/core/useDelayedTrue';
-import {getMissingCard} from '#/credit/under-way/missingCards';
+import {getMissingCard} from '#/credit/pending-operations/missingCards';
 import {translate} from '#/localisation/i18n';
 import {NoticeBox} from '../components/NoticeBox';
 import {fetchInStoreLoans} from '../ott/actions';

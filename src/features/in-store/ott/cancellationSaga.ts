@@ -3,13 +3,13 @@ import {apiSaga, requireResponse} from '#/api/requests';
 import type {ExistingLoanBlock} from '#/api/types/inStore';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
-import {refreshCredit} from '#/credit/refreshCredit';
 import {
   canStartOperation,
   type OperationKind,
   runOperation,
   watchUnconfirmed,
-} from '#/credit/under-way/runOperation';
+} from '#/credit/pending-operations/runOperation';
+import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';

@@ -16,11 +16,11 @@ import {
   loadedPendingOperations,
   type PendingOperation,
   savePendingOperation,
-} from '#/credit/under-way/actions';
-import {loans} from '#/credit/under-way/loans';
-import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
-import {record, strike} from '#/credit/under-way/record';
-import {describe} from '#/credit/under-way/runOperation';
+} from '#/credit/pending-operations/actions';
+import {loans} from '#/credit/pending-operations/loans';
+import {getMissingCard, MISSING_CARD} from '#/credit/pending-operations/missingCards';
+import {record, strike} from '#/credit/pending-operations/record';
+import {describe} from '#/credit/pending-operations/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';

@@ -1,7 +1,7 @@
 import {getTime} from '#/core/backEndTime';
 import type {RootState} from '#/core/state';
-import type {PendingOperation} from '#/credit/under-way/actions';
-import {MISSING_CARD} from '#/credit/under-way/missingCards';
+import type {PendingOperation} from '#/credit/pending-operations/actions';
+import {MISSING_CARD} from '#/credit/pending-operations/missingCards';
 import {toCents} from './toCents';
 
 /**

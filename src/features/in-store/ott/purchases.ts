@@ -1,8 +1,8 @@
 import {storeReference} from '#/core/storeReference';
+import {loans} from '#/credit/pending-operations/loans';
+import {getMissingCard, MISSING_CARD} from '#/credit/pending-operations/missingCards';
+import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import {reportLoan} from '#/credit/reportLoan';
-import {loans} from '#/credit/under-way/loans';
-import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
-import type {OperationKind} from '#/credit/under-way/runOperation';
 
 /**
  * The loans that pay for something in a shop, by their uuid and with the merchant as their subject.

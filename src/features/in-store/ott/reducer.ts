@@ -7,8 +7,8 @@ import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts, updateField} from '#/core/keepEqualParts';
 import {setField, setFieldTo} from '#/core/setField';
-import {savePendingOperation} from '#/credit/under-way/actions';
-import {MISSING_CARD} from '#/credit/under-way/missingCards';
+import {savePendingOperation} from '#/credit/pending-operations/actions';
+import {MISSING_CARD} from '#/credit/pending-operations/missingCards';
 import * as actions from './actions';
 import {toCents} from './toCents';
 

@@ -6,14 +6,14 @@ import {all, call, put, select, takeLeading} from '#/core/effects';
 import {goBackFrom, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {refreshCredit} from '#/credit/refreshCredit';
-import {loans} from '#/credit/under-way/loans';
+import {loans} from '#/credit/pending-operations/loans';
 import {
   canStartOperation,
   type OperationKind,
   runOperation,
   watchUnconfirmed,
-} from '#/credit/under-way/runOperation';
+} from '#/credit/pending-operations/runOperation';
+import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';

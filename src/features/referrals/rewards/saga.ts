@@ -5,8 +5,12 @@ import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {isInFront, replaceScreen, type Screen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {hashText} from '#/credit/under-way/hashText';
-import {canStartOperation, runOperation, watchUnconfirmed} from '#/credit/under-way/runOperation';
+import {hashText} from '#/credit/pending-operations/hashText';
+import {
+  canStartOperation,
+  runOperation,
+  watchUnconfirmed,
+} from '#/credit/pending-operations/runOperation';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';

@@ -1,8 +1,8 @@
 import {NoResponseError} from '#/api/errors';
 import {call, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {hashText} from '#/credit/under-way/hashText';
-import type {OperationKind} from '#/credit/under-way/runOperation';
+import {hashText} from '#/credit/pending-operations/hashText';
+import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
 

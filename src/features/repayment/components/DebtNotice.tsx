@@ -3,7 +3,7 @@ import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import type {RootState} from '#/core/state';
 import type {PaymentPart} from '#/credit/actions';
 import {repayments} from '#/credit/card-payment/repayments';
-import {getIsUnconfirmed} from '#/credit/under-way/selectors';
+import {getIsUnconfirmed} from '#/credit/pending-operations/selectors';
 
 /** The parts that tell what is owed. */
 export const OWED: PaymentPart[] = [

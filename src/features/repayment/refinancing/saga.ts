@@ -7,7 +7,7 @@ import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft, untilRouteClosed} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
-import {confirmLoan, requestLoanOffer} from '#/credit/under-way/loans';
+import {confirmLoan, requestLoanOffer} from '#/credit/pending-operations/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';

@@ -3,7 +3,7 @@ import {requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import type {OperationKind} from '#/credit/under-way/runOperation';
+import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import {addFinancedPurchases} from '../actions';
 
 /**

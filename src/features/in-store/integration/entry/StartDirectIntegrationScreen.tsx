@@ -11,7 +11,7 @@ import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
-import {getMissingCard} from '#/credit/under-way/missingCards';
+import {getMissingCard} from '#/credit/pending-operations/missingCards';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';

@@ -7,7 +7,7 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {getMissingCard} from '#/credit/under-way/missingCards';
+import {getMissingCard} from '#/credit/pending-operations/missingCards';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';

@@ -6,7 +6,7 @@ import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
 import {hostToasts, type Toast} from '#/core/toasts';
-import {savePendingOperation} from '#/credit/under-way/actions';
+import {savePendingOperation} from '#/credit/pending-operations/actions';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';

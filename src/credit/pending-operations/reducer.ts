@@ -13,7 +13,7 @@ declare module '#/core/state' {
 const without = (state: UnderWayState, {kind, id}: {kind: string; id: string}) =>
   state.filter(operation => operation.kind !== kind || operation.id !== id);
 
-export const underWayReducer = createReducer([] as UnderWayState, builder => {
+export const pendingOperationsReducer = createReducer([] as UnderWayState, builder => {
   builder
     .addCase(actions.savePendingOperation, (state, {payload}) => [
       ...without(state, payload),

@@ -3,6 +3,6 @@ import {loans} from './loans';
 import {watchRecord} from './record';
 import {watchUnconfirmed} from './runOperation';
 
-export function* underWaySaga() {
+export function* pendingOperationsSaga() {
   yield* all([call(watchRecord), call(watchUnconfirmed, loans)]);
 }
