@@ -28,6 +28,8 @@ test(
     const getColour = watchClock();
     await signIn();
     expect(getColour()).toBe('light');
+    await openRoute('Account');
+    expect(getColour()).toBe('light');
     await openRoute('Repayment');
     expect(getColour()).toBe('dark');
     await openRoute('Account');

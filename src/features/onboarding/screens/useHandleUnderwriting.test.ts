@@ -1,4 +1,6 @@
-import {renderHook} from '@testing-library/react';
+import {NavigationContext} from '@react-navigation/native';
+import {act, renderHook} from '@testing-library/react';
+import {createElement, type PropsWithChildren} from 'react';
 import type {LoanApplicationState} from '#/api/types/session';
 import {navigationRef} from '#/core/navigation';
 import {useHandleUnderwriting} from './useHandleUnderwriting';
@@ -37,4 +39,25 @@ test.each<[(string | null)[], {hasLocation: boolean; goesHome: boolean; requests
   jest.advanceTimersByTime(6000);
   jest.useRealTimers();
   expect(request).toHaveBeenCalledTimes(requests);
+});
+
+test('a decision while another screen is open above leads home once the user returns', () => {
+  navigate.mockClear();
+  let isFocused = false;
+  let changeFocus = () => {};
+  const screen = {
+    isFocused: () => isFocused,
+    addListener(_: string, listener: () => void) {
+      changeFocus = listener;
+    },
+  };
+  const wrapper = ({children}: PropsWithChildren) =>
+    createElement(NavigationContext.Provider, {value: screen as never}, children);
+  renderHook(() => useHandleUnderwriting('APPROVED' as LoanApplicationState, false, jest.fn()), {
+    wrapper,
+  });
+  expect(navigate).not.toHaveBeenCalled();
+  isFocused = true;
+  act(() => changeFocus());
+  expect(navigate).toHaveBeenCalledTimes(1);
 });

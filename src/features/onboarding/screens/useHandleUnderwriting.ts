@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import type {LoanApplicationState} from '#/api/types/session';
+import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
 import {navigate} from '#/core/navigation';
 import {useEffectWhen} from '#/core/useEffectWhen';
 import {useInterval} from '#/core/useInterval';
@@ -15,6 +16,8 @@ export function useHandleUnderwriting(
   requestState: () => void,
 ) {
   const [isPolling, setIsPolling] = useState(false);
+  const [isDecided, setIsDecided] = useState(false);
+  const isInFront = useIsScreenInFront();
   const askState = useEffectEvent(requestState);
 
   useEffect(() => {
@@ -25,12 +28,11 @@ export function useHandleUnderwriting(
     if (state !== 'CREDIT_CHECK_ACCEPTED') {
       const isWaiting = state === 'CREDIT_CHECK_ACCEPTED_WB';
       setIsPolling(isWaiting);
-      if (!isWaiting) {
-        goHome();
-      }
+      setIsDecided(!isWaiting);
     }
   }, [state]);
 
-  useEffectWhen(isPolling && hasLocation, goHome);
+  // Going home would close a screen that the user has opened above this one.
+  useEffectWhen(isInFront && (isDecided || (isPolling && hasLocation)), goHome);
   useInterval(isPolling, POLL_INTERVAL_MS, requestState);
 }
