@@ -1,6 +1,5 @@
 import type {ServerResponse} from 'node:http';
 
-/** What goes out to the caller. */
 export interface Answer {
   status: number;
   headers: Record<string, string>;

@@ -2,7 +2,7 @@ import type {CurpDetails} from '../src/api/types/signup';
 
 type Names = Pick<CurpDetails, 'name' | 'paternalLastName' | 'maternalLastName'>;
 
-/** The first name that belongs to a code is the one that the register answers with. */
+/** The states by their code. If a code has several names, the first one is that in the register. */
 const STATES: [code: string, name: string][] = [
   ['AS', 'Aguascalientes'],
   ['BC', 'Baja California'],
@@ -47,10 +47,10 @@ const SEXES: [code: string, gender: CurpDetails['gender'], name: string][] = [
   ['X', 'X', 'No binario'],
 ];
 
-/** Words that a compound name is read without. */
+/** Particles that a compound name is abbreviated without. */
 const PARTICLES = /^(DA|DAS|DE|DEL|DER|DI|DIE|DD|EL|LA|LOS|LAS|LE|LES|MAC|MC|VAN|VON|Y)$/;
 
-/** Given names so common that the next one counts, if there is one. */
+/** Given names so common that the second given name counts instead, if there is one. */
 const COMMON_NAMES = /^(MARIA|MA|M|JOSE|J)$/;
 
 /** First four letters that make a rude word. Their second letter becomes an X. */
@@ -74,7 +74,7 @@ const toLetters = (text: string): string =>
     .replace(/\p{Diacritic}|\./gu, '')
     .replace(/[^A-Z\s]/g, 'X');
 
-/** The word of a name that is used. X if there is no such name. */
+/** The word of a name that the CURP uses, or X if there is none. */
 function mainWordOf(name = '', skipped = /^$/): string {
   const words = toLetters(name).split(/\s+/).filter(Boolean);
   const main = words.filter(word => !PARTICLES.test(word));

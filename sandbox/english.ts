@@ -1,4 +1,4 @@
-/** What the sandbox says to a device whose language is English. Names stay as they are. */
+/** The English translations of the sandbox's texts. Names aren't translated. */
 const commonTexts = {
   'Ese código no es. Revísalo e inténtalo de nuevo.': 'Wrong code. Check it and try again.',
   'Ese no es tu NIP. Inténtalo de nuevo.': 'Wrong PIN. Try again.',
@@ -152,7 +152,7 @@ const commonTexts = {
   'Agua de azahar': 'Orange blossom water',
 };
 
-/** Their long names, and then the short ones. */
+/** The months, by their long and then by their short names. */
 const monthsIn = (locale: string): string[] =>
   (['long', 'short'] as const).flatMap(month =>
     Array.from({length: 12}, (_, index) =>

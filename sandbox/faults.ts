@@ -8,10 +8,10 @@ import type {Operation} from './operation';
 const HEADER = 'x-sandbox-faults';
 const USUAL_SHARE = '0.1';
 
-/** Runs the operation and gives its answer. */
+/** Processes the request and returns its response. */
 type Run = () => Promise<Answer>;
 
-/** Sends its own answer. `chance`, from 0 to 1, decides the details of the fault. */
+/** Replaces the response. `chance`, from 0 to 1, decides the details of the fault. */
 type Fault = (response: ServerResponse, run: Run, chance: number) => Promise<void>;
 
 const halfOf = (content: string | Uint8Array) => content.slice(0, Math.floor(content.length / 2));
@@ -25,7 +25,7 @@ const refuse: Fault = async (response, _run, chance) =>
 
 const cutOff: Fault = async (response, run) => {
   const {status, headers, content} = await run();
-  // Announces more than it sends, even for an empty answer.
+  // Send a Content-Length that is longer than the body, so that the client sees a broken connection.
   response.writeHead(status === 204 ? 200 : status, {
     ...headers,
     'Content-Length': Buffer.byteLength(content) + 2,
@@ -53,7 +53,7 @@ const garble: Fault = async (response, run) => {
 
 const faults = [refuse, cutOff, answerLate, answerNothing, garble];
 
-/** How often a device has called an operation under a seed. */
+/** How often each device has called each operation with the same seed. */
 const calls = new Map<string, number>();
 
 function countCall(caller: string): number {

@@ -4,7 +4,7 @@ import {type Call, Document} from './operation';
 
 export const readPage = (file: string): string => readFileSync(join(__dirname, file), 'utf8');
 
-/** A page has its texts, and the names of what is put in, in double braces. */
+/** Fills in a page. Double braces contain its texts, and the names of the inserted values. */
 export const fillPage = (
   file: string,
   translate: Call['translate'],

@@ -1,6 +1,6 @@
 import type {Operation} from './operation';
 
-/** The values for ":name" in the pattern. Nothing if the path doesn't match. */
+/** The values for ":name" in the pattern, or undefined if the path doesn't match. */
 function matchPath(pattern: string, path: string) {
   const match = path.match(`^${pattern.replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`);
   const ids = Object.entries(match?.groups ?? {});
@@ -18,7 +18,7 @@ export function findOperation(operations: Operation[], method: string | undefine
       const ids = matchPath(operation.path, path);
       return ids ? [{operation, ids}] : [];
     })
-    // An operation with fixed words comes before one that takes any word in their place.
+    // A fixed path takes precedence over a pattern that also matches it.
     .sort((a, b) => Object.keys(a.ids).length - Object.keys(b.ids).length);
   return matches[0];
 }

@@ -1,4 +1,4 @@
-/** For comparing texts whatever their case and accents. */
+/** Removes accents and upper case, to compare texts. */
 export const foldAccents = (text: string): string =>
   text
     .normalize('NFD')

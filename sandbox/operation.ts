@@ -1,15 +1,15 @@
 import type {Access, Person} from './people';
 
 export interface Call {
-  /** Who holds the token. */
+  /** The user whom the token belongs to. */
   person: Person;
   body: Record<string, unknown>;
   query: Record<string, string>;
   /** The values for ":name" in the operation's path. */
   ids: Record<string, string>;
-  /** The call comes from an iPhone, whose wallet doesn't take the cards for shops. */
+  /** Whether the request comes from an iPhone, whose wallet doesn't support the cards for shops. */
   isIPhone: boolean;
-  /** Translates a text to the caller's language. Texts in an answer are translated anyway. */
+  /** Translates a text to the caller's language. Texts in a response are translated automatically. */
   translate: (text: string) => string;
 }
 
@@ -18,7 +18,7 @@ export interface Operation {
   path: string;
   /** The access that the caller's token must have, or one of several. "NONE" needs no token. */
   access: Access | Access[] | 'NONE';
-  /** Returns the JSON body of the answer, or undefined if it has none. */
+  /** Returns the JSON body of the response, or undefined for an empty one. */
   answer: (call: Call) => unknown;
 }
 
@@ -36,7 +36,7 @@ export const post = operation('POST');
 export const put = operation('PUT');
 export const del = operation('DELETE');
 
-/** An answer that refuses the call: `throw new Refusal(400, {message: 'Ese código no es'})`. */
+/** A response that rejects the request: `throw new Refusal(400, {message: 'Ese código no es'})`. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -46,12 +46,12 @@ export class Refusal extends Error {
   }
 }
 
-/** For what isn't there: `find(id) ?? refuse(404, {message: 'No encontramos esa compra.'})`. */
+/** For items that don't exist: `find(id) ?? refuse(404, {message: 'No encontramos esa compra.'})`. */
 export function refuse(...reason: ConstructorParameters<typeof Refusal>): never {
   throw new Refusal(...reason);
 }
 
-/** An answer that is a file instead of JSON. */
+/** A response that is a file instead of JSON. */
 export class Document {
   constructor(
     readonly extension: '.html' | '.js' | '.json' | '.pdf' | '.png' | '.svg',
@@ -60,5 +60,5 @@ export class Document {
   ) {}
 }
 
-/** A picture never changes, so a browser may keep it. */
+/** Browsers may cache pictures, because they never change. */
 export const CACHE_FOR_A_DAY = {'Cache-Control': 'max-age=86400'};

@@ -11,7 +11,7 @@ export interface Person {
   uuid: string;
   /** In E.164 form. */
   phone: string;
-  /** The one that the account began with. What its ending brings stays when the number changes. */
+  /** The phone number that the account started with. Its ending still counts after a change of the number. */
   firstPhone: string;
   firstName: string;
   lastName: string;
@@ -19,7 +19,7 @@ export interface Person {
   pin: string;
   curp?: string;
   homeAddress: AddressMX;
-  /** Signed up in this run, and so begins without a past. */
+  /** Whether the user has signed up since the sandbox started, and so has no history. */
   isNew: boolean;
 }
 
@@ -75,7 +75,7 @@ function makeUpCurp({phone, firstName, lastName}: Person) {
   });
 }
 
-/** Somebody who has confirmed a phone number, and has yet to sign up with it. */
+/** A user who has confirmed a phone number, but not signed up yet. */
 export const makeNewcomer = (phone: string): Person => ({...makeUpPerson(phone), isNew: true});
 
 export function openAccount(person: Person, details: Partial<Person>) {
@@ -83,7 +83,6 @@ export function openAccount(person: Person, details: Partial<Person>) {
   accounts.set(person.phone, person);
 }
 
-/** Whose account a phone number belongs to. */
 export function findPerson(phone: string): Person | undefined {
   if (!accounts.has(phone) && !freeNumbers.has(phone) && ACCOUNT_HOLDERS.test(phone)) {
     const person = makeUpPerson(phone);
@@ -92,22 +91,21 @@ export function findPerson(phone: string): Person | undefined {
   return accounts.get(phone);
 }
 
-/** Whose account a CURP belongs to. */
 export function findByCurp(curp: string): Person | undefined {
   const bornOn = readCurp(curp)?.bornOn ?? FIRST_BIRTHDAY;
   const day = Math.round((bornOn.getTime() - FIRST_BIRTHDAY.getTime()) / DAY_MS);
-  // Made-up users get their account when they are first looked up.
+  // The accounts of made-up users are created on the first access.
   findPerson(`+52551234${String(day).padStart(4, '0')}`);
   return [...accounts.values()].find(person => person.curp === curp);
 }
 
-/** The person's phone number belongs to nobody from now on. */
+/** Gives up the user's phone number, so that a new user can sign up with it. */
 function giveUpNumber({phone}: Person) {
   accounts.delete(phone);
   freeNumbers.add(phone);
 }
 
-/** Whoever has the old number can't continue with the tokens it gave them. */
+/** Revokes the tokens of the old phone number, which someone else may have by now. */
 export function changePhone(person: Person, phone: string) {
   giveUpNumber(person);
   endSessions(person, 'LOGIN', 'RESET_PIN');
@@ -119,7 +117,7 @@ export function closeAccount(person: Person) {
   endSessions(person);
 }
 
-/** For testing an e-mail address and a CURP that are already taken. */
+/** A user whose e-mail address and CURP are taken, for tests of the sign-up. */
 openAccount(makeUpPerson('+525512340001'), {
   firstName: 'Gloria',
   lastName: 'Hernández García',
@@ -127,7 +125,6 @@ openAccount(makeUpPerson('+525512340001'), {
   curp: 'HEGG560427MVZRRL04',
 });
 
-/** Whether another user has this e-mail address. */
 export const isEmailTaken = (email: string, person: Person): boolean =>
   [...accounts.values()].some(
     other => other !== person && other.email.toLowerCase() === email.toLowerCase(),
@@ -135,7 +132,7 @@ export const isEmailTaken = (email: string, person: Person): boolean =>
 
 const pinHashes = new Map<string, Promise<string>>();
 
-/** Each PIN is hashed once, which takes a moment. */
+/** Hashes each PIN only once, because that is slow. */
 export function hashPin(pin: string): Promise<string> {
   const pinHash = pinHashes.get(pin) ?? hash(pin, HASH_ROUNDS);
   pinHashes.set(pin, pinHash);

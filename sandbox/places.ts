@@ -88,7 +88,7 @@ const neighbourhoods = [
   ]),
 ];
 
-/** By id. */
+/** All places by id. */
 const places = new Map(neighbourhoods.flat().map((place, index) => [`place-${index}`, place]));
 
 const streetPlaces = [...places.values()].filter(({street}) => street);
@@ -128,7 +128,7 @@ export function findPlace(placeId: string): AddressMX | undefined {
 export const delegationOf = (postalCode: string) =>
   streetPlaces.find(place => place.postalCode === postalCode)?.delegation;
 
-/** An address for a made-up user. The same number always gives the same address. */
+/** A made-up address, which is always the same for the same phone number. */
 export function makeUpAddress(number: number): AddressMX {
   return {...streetPlaces[number % streetPlaces.length], buildingNumber: String(100 + number)};
 }

@@ -8,7 +8,7 @@ async function readText(request: IncomingMessage): Promise<string> {
   let length = 0;
   for await (const chunk of request) {
     length += chunk.length;
-    // A body that is too long is still read to its end: only then does the caller read the refusal.
+    // Read a body that is too long to its end, because clients only read the response after that.
     if (length <= MAX_BODY_LENGTH) {
       chunks.push(chunk);
     }

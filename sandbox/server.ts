@@ -30,7 +30,7 @@ const CONTENT_TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Every file in `areas` brings its own operations, and what it says in English. */
+/** The operations and translations of all files in `areas`. */
 async function loadOperations(): Promise<Operation[]> {
   const folder = join(__dirname, 'areas');
   const areas = await Promise.all(readdirSync(folder).map(file => import(join(folder, file))));
@@ -45,18 +45,18 @@ function loseAnswer(response: ServerResponse, status?: number) {
     response.writeHead(status, {'Content-Type': 'text/html'}).end('<h1>Try again later</h1>');
     return;
   }
-  // Without the beginning of an answer, a browser sends its request again by itself.
+  // Send the status line first. Without it, browsers repeat the request by themselves.
   response.writeHead(200, {'Content-Length': 2});
   response.write(' ', () => response.destroy());
 }
 
-/** Every text in a request's body, however deep it stands. */
+/** All texts in a request's body, at any depth. */
 const textsIn = (value: unknown): string[] =>
   typeof value === 'object' && value
     ? Object.values(value).flatMap(textsIn)
     : [String(value).trim()];
 
-/** What each person has sent. It isn't translated, even if it reads like a text of ours. */
+/** The texts that each user has sent. They aren't translated, even if they match a translated text. */
 const typedBy = perPerson(() => new Set<string>());
 
 async function run(
@@ -119,7 +119,7 @@ function jsonAnswer(status: number, body: unknown, translate: Call['translate'])
   const isEmpty = content === undefined;
   return {
     status: isEmpty && status === 200 ? 204 : status,
-    // The app reads a body only when the type is exactly this, without a character set.
+    // The app only reads a body whose type is exactly this, without a charset.
     headers: {...(!isEmpty && {'Content-Type': 'application/json'}), 'Cache-Control': 'no-store'},
     content: content ?? '',
   };
@@ -130,15 +130,15 @@ function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
     return error;
   }
   console.error(method, url, error);
-  // Operations don't check the body: where something is missing in it, they fail with a TypeError.
+  // Operations don't validate the body: if a member is missing, they throw a TypeError.
   const isBodyAtFault = error instanceof TypeError && (method === 'POST' || method === 'PUT');
   return new Refusal(isBodyAtFault ? 400 : 500);
 }
 
-/** Calls that are being worked on, by whose they are and their key. */
+/** The requests in flight, by user and idempotency key. */
 const inFlightByKey = new Map<string, Promise<Answer>>();
 
-/** A call that comes again with its key meanwhile gets the first one's answer. */
+/** A retry with the same idempotency key shares the response of the request in flight. */
 async function shareInFlight({headers}: IncomingMessage, answer: () => Promise<Answer>) {
   const key = headers['idempotency-key'];
   if (!key) {
@@ -154,7 +154,7 @@ async function shareInFlight({headers}: IncomingMessage, answer: () => Promise<A
   }
 }
 
-/** Answers a call of the back end, or lets the answer go wrong where the caller wishes that. */
+/** Responds to a request for the API, or simulates a fault that was planned for it. */
 async function answerCall(
   operations: Operation[],
   request: IncomingMessage,
@@ -163,7 +163,7 @@ async function answerCall(
 ) {
   const {host, 'accept-language': language} = request.headers;
   const translate = (text: string) => {
-    // Paths of the sandbox become full addresses.
+    // Turn paths of the sandbox into full URLs.
     if (text.startsWith(API)) {
       return `http://${host}${text}`;
     }
@@ -193,7 +193,7 @@ async function answerCall(
 
 const compress = promisify(gzip);
 
-/** Each is compressed once, by its path: a script's name changes with its content. */
+/** Compressed files by path. They never change, because a script's name contains the hash of its content. */
 const compressedScripts = new Map<string, Buffer>();
 
 async function readCompressed(script: string): Promise<Buffer> {
@@ -226,7 +226,7 @@ async function sendFile(
   }
 }
 
-/** In development the app comes from the bundler's own server, at another port. */
+/** During development, the bundler's server serves the app from another port. */
 function allowLocalOrigins({headers}: IncomingMessage, response: ServerResponse) {
   const {origin} = headers;
   if (origin && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) {
@@ -254,7 +254,7 @@ export async function createSandbox(appFolder: string): Promise<Server> {
         await sendFile(request, response, appFolder, url.pathname);
       }
     } catch (error) {
-      // The request itself can't be read: its address is malformed, for example.
+      // The request can't be parsed, for example because its URL is malformed.
       console.error(request.method, request.url, error);
       if (response.headersSent) {
         response.destroy();
@@ -265,10 +265,13 @@ export async function createSandbox(appFolder: string): Promise<Server> {
   });
 }
 
-/** A busy machine may be silent for so long between two requests, and would lose the second. */
+/**
+ * Node.js closes idle connections after five seconds. On a busy machine the next request could hit a closed
+ * one.
+ */
 const KEEP_ALIVE_MS = 60_000;
 
-/** Port 0 means any free one. Returns the sandbox's address. */
+/** Starts the server and returns its URL. Port 0 means any free port. */
 export function listen(server: Server, port: number): Promise<string> {
   server.keepAliveTimeout = KEEP_ALIVE_MS;
   return new Promise((resolve, reject) => {

@@ -1,4 +1,3 @@
-/** Breaks a text into lines that are as long as allowed. */
 export function toLines(text: string, mostLetters: number): string[] {
   const lines = [''];
   for (const word of text.split(' ')) {

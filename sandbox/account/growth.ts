@@ -10,7 +10,6 @@ interface Task {
   isSecondary?: boolean;
 }
 
-/** What raises the limit of a credit: the open tasks first. */
 export const describeGrowth = ({loans, protectionCardUuid}: Account): CreditIncreaseContainer[] =>
   [
     {

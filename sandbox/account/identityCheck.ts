@@ -18,7 +18,7 @@ export const identityCheckOf = perPerson<IdentityCheck>(({firstPhone}) => ({
   isRunning: false,
 }));
 
-/** Somebody whose number ends in 20 succeeds at the second try, and anybody else at the first. */
+/** A phone number that ends in 20 succeeds at the second attempt, all others at the first. */
 export function startIdentityCheck(person: Person) {
   const check = identityCheckOf(person);
   const result = person.firstPhone.endsWith('20') && !check.result ? 'REJECTED' : 'VERIFIED';

@@ -2,10 +2,10 @@ import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import {hasCredit} from '../home/credit';
 import type {Person} from '../people';
 
-/** The second one was a subscriber as well. */
+/** Phone numbers with these endings belong to VIP members. The second one also had a subscription. */
 const VIPS = ['14', '16'];
 
-/** A member, somebody on the way to that, or neither. */
+/** Whether the user is a VIP member, can become one, or neither. */
 export function membershipOf(person: Person): BootstrapPayload['userStatus'] {
   if (!hasCredit(person)) {
     return 'DEFAULT';

@@ -3,9 +3,9 @@ import type {Account} from '../ledger/account';
 import {showMoney} from '../ledger/money';
 import {formatMonth} from './streak';
 
-/** Shares of today's limit in the past months. New users only have today's. */
+/** The limits of the past months, as shares of today's. New users only have today's. */
 const PAST_SHARES = [0.4, 0.5, 0.5, 0.7, 0.85, 1];
-/** Each payment made on time adds a share of today's limit, until the limit has doubled. */
+/** How much each payment made on time adds, as a share of today's limit, until the limit has doubled. */
 const PAYMENTS_TO_DOUBLE = 20;
 
 function monthsAgo(count: number): Date {
@@ -40,7 +40,6 @@ const describeFuture = ({limit}: Account): CreditProjection => ({
   })),
 });
 
-/** How the limit of a credit has grown, and how it could go on. */
 export const describeProjections = (account: Account, isNew: boolean): CreditPotentialDetails => ({
   growth: describePast(account, isNew),
   potential: account.limit > 0 ? describeFuture(account) : null,

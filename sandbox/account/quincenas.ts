@@ -2,17 +2,17 @@ import {type Account, owedOn, sum} from '../ledger/account';
 import {dayAfter, paydaysAfter, today} from '../ledger/calendar';
 import type {Instalment} from '../ledger/plans';
 
-/** Half a month that is over, up to its payday. */
+/** A past half-month, which ended with its payday. */
 export interface Quincena {
   payday: Date;
-  /** What was to be paid in it, in cents. */
+  /** The amount that was due, in cents. */
   due: number;
   outcome: 'PAID_IN_TIME' | 'LATE' | 'NOTHING_DUE';
 }
 
 const MOST_QUINCENAS = 24;
 
-/** When an instalment was paid, for those that were. */
+/** When each paid instalment was paid. */
 const paymentDates = ({payments}: Account): Map<Instalment, Date> =>
   new Map(
     payments
@@ -20,7 +20,7 @@ const paymentDates = ({payments}: Account): Map<Instalment, Date> =>
       .flatMap(({paidAt, parts}) => parts.map(({instalment}) => [instalment, paidAt] as const)),
   );
 
-/** From the first payday on which something was due. The latest comes first. */
+/** All half-months since the first payday with an instalment, the latest first. */
 export function quincenasOf(account: Account): Quincena[] {
   const paidOn = paymentDates(account);
   // Instalments that are neither owed nor paid belong to loans that were refinanced.
@@ -50,7 +50,7 @@ export function quincenasOf(account: Account): Quincena[] {
     .toReversed();
 }
 
-/** How many in a row were paid on time. Those without anything due are skipped. */
+/** The number of consecutive half-months paid on time. Those without an instalment are skipped. */
 export function streakOf(quincenas: Quincena[]): number {
   const counted = quincenas.filter(({outcome}) => outcome !== 'NOTHING_DUE');
   const lastLate = counted.findIndex(({outcome}) => outcome === 'LATE');

@@ -4,10 +4,10 @@ import {dayAfter, paydaysAfter, today} from '../ledger/calendar';
 import {shown} from '../ledger/money';
 import {type Quincena, quincenasOf, streakOf} from './quincenas';
 
-/** So many payments in a row earn a reward. */
+/** The number of consecutive payments that earns a reward. */
 const GOAL = 4;
 const REWARD = 500_00;
-/** As many goals are shown in the calendar. */
+/** The number of goals in the calendar. */
 const GOALS_SHOWN = 2;
 
 const statuses = {
@@ -38,11 +38,11 @@ function stepsToCome(account: Account, count: number): StreakStep[] {
 const countPaid = (quincenas: Quincena[]): number =>
   quincenas.filter(({outcome}) => outcome === 'PAID_IN_TIME').length;
 
-/** The latest ones, up to so many that were paid. Those between them had nothing due. */
+/** The latest half-months, with at most this many paid ones. Those between them had no instalment. */
 const takePaid = (quincenas: Quincena[], count: number): Quincena[] =>
   quincenas.filter((_, index) => countPaid(quincenas.slice(0, index)) < count);
 
-/** The app draws a pending payment as such, so one that earns something counts as yet to come. */
+/** The app draws an hourglass for PENDING. INITIALIZED shows the reward. */
 const withReward = (step: StreakStep): StreakStep => ({
   ...step,
   status: step.status === 'PENDING' ? 'INITIALIZED' : step.status,
@@ -54,7 +54,6 @@ function addRewards(steps: StreakStep[]): StreakStep[] {
   return steps.map(step => (counted.indexOf(step) % GOAL === GOAL - 1 ? withReward(step) : step));
 }
 
-/** How many payments in a row were made on time, and the reward for the next ones. */
 export function describeStreak(account: Account): StreakDetails {
   const quincenas = quincenasOf(account);
   const streak = streakOf(quincenas);

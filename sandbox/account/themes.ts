@@ -2,7 +2,7 @@ import type {AppTheme} from '../../src/theme/theme';
 
 const DIAGONAL = {startPosition: {x: 0, y: 0}, endPosition: {x: 1, y: 1}};
 
-/** On both kinds of phone the launcher's icon goes by the same name, except for the first. */
+/** The names of the launcher icons, which are the same on Android and iOS except for the first. */
 const iconNamed = (name: string) => ({ios: name, android: name});
 
 /** The app's themes. The first one is the default. */

@@ -1,6 +1,5 @@
 import type {StatusDetails} from '../../src/api/types/account';
 
-/** What a VIP gets, and what it takes to stay one. */
 export const vip: StatusDetails['vip'] = {
   title: 'Tus beneficios',
   ctaLabel: 'Ver todos tus beneficios',

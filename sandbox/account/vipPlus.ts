@@ -34,13 +34,12 @@ const stages = {
 } satisfies Record<string, {status: string; expiry: string; actions: VipPlusDetails['actions']}>;
 
 interface Subscription {
-  /** The loan that pays for it. */
   loanUuid: string;
   startedAt: Date;
   stage: keyof typeof stages;
 }
 
-/** The same day of another month, or the last one of a month that is too short. */
+/** The same day of another month, or its last day if the month is too short. */
 function monthsAfter(date: Date, months: number): Date {
   const lastDay = new Date(date.getFullYear(), date.getMonth() + months + 1, 0);
   const day = Math.min(date.getDate(), lastDay.getDate());
@@ -50,7 +49,7 @@ function monthsAfter(date: Date, months: number): Date {
 export const sayExpiry = ({startedAt}: Subscription): string =>
   formatDate(monthsAfter(startedAt, MONTHS));
 
-/** Whether somebody is offered a subscription, and the one that they have or had. */
+/** The user's subscription, or the offer to subscribe. */
 export const vipPlusOf = perPerson<{isOffered: boolean; subscription?: Subscription}>(
   ({firstPhone}) =>
     firstPhone.endsWith('16')
@@ -76,7 +75,7 @@ function describeSubscription(subscription: Subscription): VipPlusDetails {
   };
 }
 
-/** What the bootstrap payload says about it. */
+/** The subscription as the bootstrap payload describes it. */
 export function describeVipPlus(person: Person) {
   const {isOffered, subscription} = vipPlusOf(person);
   return {

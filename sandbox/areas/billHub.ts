@@ -24,10 +24,10 @@ import type {Person} from '../people';
 import {describeBill} from './bills';
 
 const DAYS_TO_PAY = 9;
-/** A biller needs a moment to count what it was paid. */
+/** How long the biller takes to process a payment. */
 const PROCESSING_MS = 10_000;
 
-/** Those that send bills. */
+/** The billers that send bills. The others only sell top-ups and vouchers. */
 const offerBillers = (): AvailableBillers => ({
   billerProducts: billers
     .filter(({charge}) => charge === 'whole bill' || charge === 'part of bill')

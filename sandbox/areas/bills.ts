@@ -25,7 +25,7 @@ import type {Person} from '../people';
 
 const ROUND_AMOUNTS = [100_00, 200_00, 300_00, 500_00];
 
-/** A bill as the app needs it to let the person choose what to pay. */
+/** A bill with the amounts that the user can pay. */
 export function describeBill(person: Person, bill: OpenBill): Bill {
   const {biller, productUuid, uuid} = bill;
   const described = {uuid, currencyCode: 'MXN'};
@@ -53,7 +53,7 @@ export function describeBill(person: Person, bill: OpenBill): Bill {
   }
 }
 
-/** The biller looks for the number. It may ask for nothing at the moment. */
+/** Looks up an account number at the biller. The bill may be zero. */
 function createBill({person, body}: Call): Bill {
   const productUuid = String(body.productUuid);
   const accountId = String(body.accountId);

@@ -18,7 +18,7 @@ function describeIntent(call: Call) {
   const intent = intentOf(call);
   if (intent.isConnectionBad) {
     intent.isConnectionBad = false;
-    // Announces more than it sends.
+    // Send a Content-Length that is longer than the body, so that the client sees a broken connection.
     return new Document('.json', '{', {'Content-Length': '100', Connection: 'close'});
   }
   const {status, clientSecret, error, madeAt} = intent;

@@ -71,7 +71,7 @@ function completeCart(call: Call) {
 }
 
 export const operations = [
-  /** The marketplace takes the token of the back end itself for its own. */
+  /** Exchanges the back end's token for a marketplace token, which is the same one here. */
   post(
     'commerce/store/auth/tavu/token',
     ({body}) => {

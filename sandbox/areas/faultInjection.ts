@@ -1,9 +1,9 @@
 import {type Call, post, Refusal} from '../operation';
 
-/** What is to go wrong with one later call of a person. */
+/** A fault that is planned for one later request of a user. */
 interface PlannedFault {
   phone: string;
-  /** Of the call, or as its operation has it: "loan/details/:loanUuid/v2". */
+  /** The path of the request, or the pattern of its operation: "loan/details/:loanUuid/v2". */
   path: string;
 }
 
@@ -13,16 +13,16 @@ interface PlannedRefusal extends PlannedFault {
 }
 
 interface PlannedLoss extends PlannedFault {
-  /** The call is on its way until it is said to arrive, though the connection was cut. */
+  /** Closes the connection at once, but processes the request only when `sandbox/arrivals` is called. */
   isLate: boolean;
-  /** With this a gateway answers in the back end's place, instead of a cut connection. */
+  /** The status of the gateway's error page that replaces the response. Without it, the connection breaks. */
   status?: number;
 }
 
 export const refusals: PlannedRefusal[] = [];
 export const losses: PlannedLoss[] = [];
 
-/** Calls that are on their way: how each arrives. */
+/** Late requests that wait for `sandbox/arrivals`, as functions that process them. */
 const late: {phone: string; arrive: () => void}[] = [];
 
 export const waitForDelivery = (phone: string) =>
@@ -41,7 +41,7 @@ function deliver({body: {phone}}: Call) {
   }
 }
 
-/** Takes what was planned for this call, if anything. */
+/** Removes and returns the fault that is planned for this request, if any. */
 export function takePlanned<Planned extends PlannedFault>(
   planned: Planned[],
   phone: string | undefined,
@@ -70,12 +70,12 @@ function planLoss({body}: Call) {
 }
 
 export const operations = [
-  /** Plans a refusal for a later call, to test how a gate appears in the middle of something. */
+  /** Rejects one later request, for example to test a gate that appears in the middle of a flow. */
   post('sandbox/refusals', planRefusal, 'NONE'),
 
-  /** Has the answer to one later call of a person lost, which is carried out all the same. */
+  /** Drops the response to one later request of a user. The request is still processed. */
   post('sandbox/losses', planLoss, 'NONE'),
 
-  /** Has a person's late calls arrive. */
+  /** Processes the late requests of a user. */
   post('sandbox/arrivals', deliver, 'NONE'),
 ];

@@ -17,11 +17,11 @@ import {type Person, perPerson} from '../people';
 
 const MAX_VISITS = 8;
 
-/** Whether the person came with bills that were paid with the app before. */
+/** Whether the user paid bills with the app before the sandbox started. */
 const hasPaidBills = (person: Person) =>
   accountOf(person).loans.some(({title}) => title === 'Luz Serrana');
 
-/** The latest first. */
+/** The products that the user has opened, the latest first. */
 const visitsOf = perPerson<{products: Product[]}>(person => ({
   products: hasPaidBills(person) ? webShops.slice(3, 6) : [],
 }));
@@ -37,7 +37,7 @@ const inStoreSectionsOf = ({isIPhone, person}: Call) =>
 async function sendPicture({ids, translate}: Call) {
   const svg =
     drawPicture(ids.kind, ids.motif, ids.palette, translate(ids.text ?? '')) ?? refuse(404);
-  // A page is shown as it is.
+  // Pages are sent as SVG, all other pictures as PNG.
   return ids.kind === 'page'
     ? new Document('.svg', svg, CACHE_FOR_A_DAY)
     : new Document('.png', await toBitmap(svg), CACHE_FOR_A_DAY);

@@ -18,7 +18,7 @@ export const operations = [
     return {verificationStatus: isRunning ? null : result};
   }),
 
-  /** Plays the services that take the pictures. */
+  /** Replaces the services that photograph documents and faces. */
   get(
     'identity-capture/:token',
     ({translate}) => fillPage('identity/capturePage.html', translate, {documentUuid: randomUUID()}),

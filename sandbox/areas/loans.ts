@@ -143,7 +143,7 @@ function offerCash({person}: Call): DirectLoanOptions {
   };
 }
 
-/** The first line says what is paid at once, which is nothing for a cash loan. */
+/** The first line is the amount that is due at once, which is zero for a cash loan. */
 const withoutFirstLine = (loanInfo: LoanInfo): LoanInfo => ({
   ...loanInfo,
   breakdown: loanInfo.breakdown.slice(1),

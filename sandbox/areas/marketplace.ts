@@ -72,7 +72,7 @@ const categoryFilters: CatalogFilter[] = [
   {filterString: {es: 'Más de $2,000', en: 'More than $2,000'}, minPrice: 2000},
 ].map((filter, index) => ({index, ...filter}));
 
-/** The latest first. */
+/** The items that the user has viewed, the latest first. */
 const viewsOf = perPerson<Ware[]>(() => []);
 
 export const operations = [

@@ -2,7 +2,7 @@ import {fillPage} from '../fillPage';
 import {get, put} from '../operation';
 import {payloadOf} from './session';
 
-/** Leads to the marketplace. */
+/** The URL of a link that opens the marketplace. */
 const LINK = 'https://links.tavu.example/?marketplaceCategoryId=1';
 
 export const operations = [

@@ -45,7 +45,7 @@ interface Order extends Checkout {
   hasCardFailed?: boolean;
 }
 
-/** What a person buys with one-time cards. */
+/** The purchases that a user makes with one-time cards. */
 const purchasesOf = perPerson(() => ({
   checkouts: new Map<string, Checkout>(),
   orders: [] as Order[],
@@ -181,7 +181,7 @@ function createCard({body, person}: Call): VirtualCard {
   return loan.virtualCard;
 }
 
-/** The latest comes last. */
+/** The user's purchases in one shop, the latest last. */
 const listInStoreLoans = ({person, query}: Call) =>
   purchasesOf(person)
     .orders.filter(({inStore, merchantUuid}) => inStore && merchantUuid === query.merchantUuid)
@@ -214,7 +214,7 @@ export const operations = [
   get('loans/get-preauth-loans', listInStoreLoans),
   get('virtual-card/pre-auth/details', describePreAuthCard),
 
-  /** The phone's wallet takes what it needs from this. */
+  /** Returns the data that a phone's wallet needs to add the card. */
   post('provision/android', ({body, person}) => {
     const purchases = purchasesOf(person);
     purchases.isCardInWallet ||= body.tokenizableCardUuid === purchases.card.key;

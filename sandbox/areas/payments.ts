@@ -31,7 +31,7 @@ import {centsOfDues, nextPaymentOf} from '../ledger/summary';
 import {type Call, get, post, refuse} from '../operation';
 import {findPerson, nameOf} from '../people';
 
-/** What falls due on the same day is one payment, and the day is its key. */
+/** All instalments that are due on the same day are one payment, with the day as its key. */
 function duePaymentsOf(account: Account): Map<string, Due[]> {
   const payments = new Map<string, Due[]>();
   for (const due of duesOf(account)) {
@@ -92,7 +92,7 @@ const describePastPayment = (payment: Payment): PaymentRow => ({
   paymentMethod: payment.method,
 });
 
-/** The loans to which a payment goes, each with its share of it. The fee for a delay stands apart. */
+/** The loans that a payment goes to, each with its share. Late fees are listed separately. */
 const describeParts = (parts: PaymentPart[]): PaymentDetails['section']['payments'] =>
   parts.flatMap(({loan, instalment, cents, lateFee}) => {
     const number = loan.instalments.indexOf(instalment) + 1;
@@ -144,7 +144,7 @@ function describePastDetails({person, ids}: Call): PaymentDetails {
 
 const TRANSACTIONS_ON_PAGE = 10;
 
-/** What was bought and what was paid, the latest first. */
+/** Purchases and payments, the latest first. */
 const transactionsOf = ({loans, payments}: Account): Transaction[] =>
   [
     ...loans.map(({uuid, title, madeAt, amount}) => ({uuid, title, at: madeAt, cents: amount})),
@@ -158,7 +158,7 @@ const transactionsOf = ({loans, payments}: Account): Transaction[] =>
     .sort((a, b) => b.at.getTime() - a.at.getTime())
     .map(({uuid, title, at, cents}) => ({uuid, title, date: formatDate(at), amount: shown(cents)}));
 
-/** A page begins after the transaction that the cursor names. */
+/** A page starts after the transaction that the cursor names. */
 function describeTransactions({person, query}: Call): TransactionPage {
   const all = transactionsOf(accountOf(person));
   const start = all.findIndex(({uuid}) => uuid === query.cursor) + 1;
@@ -167,7 +167,7 @@ function describeTransactions({person, query}: Call): TransactionPage {
   return {transactions, hasNext, nextCursor: hasNext ? transactions.at(-1)?.uuid : null};
 }
 
-/** The next payment stands in the header, or in a notice when it is late. */
+/** The next payment is in the header, or in a notice if it is late. */
 function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | 'notice'> {
   const next = nextPaymentOf(account);
   if (!next) {
@@ -222,7 +222,7 @@ function describeProtection({person}: Call): LateFeeProtectionDetails {
       'Si olvidas un pago, lo cobramos a tu tarjeta el día en que vence. Así nunca pagas un cargo por atraso.',
     lateFeesAvoidedContainer: {
       title: 'Cargos por atraso evitados',
-      // No payment falls due in the few hours that the sandbox runs.
+      // No payment becomes due in the few hours that the sandbox runs.
       feesAvoided: {display: shown(0)},
     },
     isEnabled: Boolean(card),

@@ -44,7 +44,7 @@ const latestPinChangeOf = perPerson((): PinChange => ({oldPin: '', newPin: ''}))
 async function changePin({person, body}: Call): Promise<PinChangeResponse> {
   const {oldPin, newPin} = body as unknown as PinChange;
   const latest = latestPinChangeOf(person);
-  // If the answer got lost, the app sends the same change again.
+  // If the response was lost, the app sends the same change again.
   const isRepeated = oldPin === latest.oldPin && newPin === latest.newPin;
   if (oldPin !== person.pin && !isRepeated) {
     throw new Refusal(401, {message: 'Ese no es tu NIP actual. Revísalo.'});
@@ -83,7 +83,7 @@ export const operations = [
   get('profile', ({person}) => profileOf(person)),
   put('profile', changeEmail),
   post('email/send-verification', ({person}) => {
-    // Pretends that the e-mail was opened at once.
+    // Pretend that the user has opened the e-mail at once.
     emailOf(person).isVerified = true;
   }),
   put('pin', changePin),

@@ -37,11 +37,11 @@ export const english = {
 };
 
 interface Recovery {
-  /** A code was sent by e-mail, to choose another PIN. */
+  /** A code was sent by e-mail, so that the user can choose another PIN. */
   hasPinCode: boolean;
-  /** A code was sent by e-mail, after the right PIN, to change the phone number. */
+  /** After the correct PIN, a code was sent by e-mail, so that the user can change the phone number. */
   hasPhoneCode: boolean;
-  /** A new number that was confirmed, for credentials to come. */
+  /** The user has confirmed a new phone number, and has yet to choose the other credentials. */
   confirmedPhone?: string;
   /** Credentials that become valid after the identity check. */
   draft?: DraftCredentials;
@@ -80,7 +80,7 @@ function checkPinOf(person: Person, pin: unknown) {
   }
 }
 
-/** As people type it, with a hyphen or in small letters too. */
+/** Reads a typed code, also with a hyphen or in lower case. */
 function checkEmailCode(isSent: boolean, code: unknown) {
   const typedCode = String(code).replace('-', '').toUpperCase();
   if (!isSent || typedCode !== EMAIL_CODE) {
@@ -140,7 +140,7 @@ function confirmEmail({person, body}: Call) {
   return giveToken(person, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
 }
 
-/** Signs out whoever has the lost phone. */
+/** Signs out all devices, because the lost phone may be one of them. */
 function replacePhone(call: Call) {
   const {person} = call;
   changePhone(person, confirmNewPhone(call));

@@ -16,7 +16,7 @@ import {findPerson, type Person} from '../people';
 import {addressBookOf} from '../referrals/addressBook';
 import {firstVersionFor, inLongForm, programmeOf, secondVersionFor} from '../referrals/programme';
 
-/** The bank sends back what goes to such an account. */
+/** CLABEs that end like this belong to closed accounts: the bank returns the money. */
 const CLOSED_ACCOUNT = /0000$/;
 
 /** Numbers in Guadalajara get a text message from the back end, others a WhatsApp message. */
@@ -169,7 +169,7 @@ export const operations = [
   post('referrals/remind', ({person, body}) => {
     const invitation = invitationTo(person, numberIn(body));
     if (invitation) {
-      // Nobody is reminded twice.
+      // A friend is only reminded once.
       invitation.phoneNumber = '';
     }
   }),
@@ -194,7 +194,7 @@ export const operations = [
     }),
   ),
 
-  // A friend's link is opened before there is an account.
+  // Users open a friend's link before they have an account.
   post('referrals/create-referral-link-submission', () => {}, 'NONE'),
   put('referrals/maybe-update-referral-link-submission', () => {}, ['API', 'SIGNUP']),
 

@@ -18,7 +18,7 @@ function typeOf({isMarketplace, ott}: Product): SearchType {
 
 const hitTypes: Record<string, string> = {MARKETPLACE: 'Marketplace', MERCHANT: 'Merchant'};
 
-/** In pesos, as on the product's own page. */
+/** The price in pesos, as on the product's page. */
 function priceOf({uuid, priceProperties}: Product) {
   const ware = findWare(uuid);
   return ware ? payable(ware) / 100 : priceProperties?.price;

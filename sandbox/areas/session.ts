@@ -29,7 +29,7 @@ const ON_WAITLIST: BootstrapPayload['applicationState'] = {
   description: 'Te avisaremos en cuanto puedas usar tu crédito.',
 };
 
-/** The status of the application for credit, by the end of the phone number. */
+/** The status of the credit application, by the last digits of the phone number. */
 const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   44: {
     state: 'CREDIT_CHECK_ACCEPTED_WB',
@@ -41,7 +41,7 @@ const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   67: ON_WAITLIST,
 };
 
-/** Anybody else's application was approved long ago, or will be in a moment. */
+/** All other applications were approved long ago, or will be in a moment. */
 const IN_REVIEW: BootstrapPayload['applicationState'] = {
   state: 'CREDIT_CHECK_ACCEPTED',
   title: 'Estamos revisando tu solicitud',
@@ -112,7 +112,7 @@ export function phoneIn(body: Record<string, unknown>): string {
   return phone;
 }
 
-/** Returns the phone number if the code is right. */
+/** Returns the phone number if the code is correct. */
 export function confirmedPhoneIn(body: Record<string, unknown>): string {
   if (body.code !== CODE) {
     throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
@@ -157,7 +157,7 @@ export const operations = [
 
   post('device/state', ({person, body}) => {
     const {location} = body.state as DeviceStateReport['state'];
-    // Only the location was missing.
+    // The application only lacked the location.
     if (location && statusOf(person) === 'CREDIT_CHECK_ACCEPTED_WB') {
       approveSoon(person);
     }

@@ -4,7 +4,7 @@ import {type Call, Document, get, refuse} from '../operation';
 import {cardsForPages} from '../shop/cards';
 import {thingsOf} from '../shop/things';
 
-// The shops' own pages. To the app they are pages like any other on the web.
+// The shops' own websites. The app treats them like any other website.
 
 function showPage({ids, translate}: Call): Document {
   const shop = allProducts.get(ids.shop ?? '') ?? refuse(404);

@@ -51,7 +51,7 @@ function checkCurp(curp: string, person: Person) {
   return details;
 }
 
-/** As people type it: in small letters too. */
+/** Reads a typed CURP, also in lower case. */
 export const curpIn = (text: unknown): string => String(text).trim().toUpperCase();
 
 function validateCurp({query, person}: Call): ValidatedCurp {
@@ -93,13 +93,13 @@ function checkAge(bornOn: Date) {
   }
 }
 
-/** The account's details, unless there is something wrong with them. */
+/** Returns the details of a new account, or rejects invalid ones. */
 function readRequest(request: SignupRequest, person: Person): Partial<Person> {
   const {firstName, paternalLastName, maternalLastName, pin, email} = request;
   const curp = curpIn(request.curp);
   checkPin(pin);
   const {bornOn} = checkCurp(curp, person);
-  // If the CURP was typed by hand, the name may be missing. The made-up one is kept then.
+  // If the CURP was typed by hand, the name may be missing. Then the made-up name stays.
   if (firstName && !fitsNames(curp, {name: firstName, paternalLastName, maternalLastName})) {
     throw new Refusal(400, {message: 'Esa CURP no corresponde a tu nombre. Revísala.'});
   }
@@ -120,7 +120,7 @@ function readRequest(request: SignupRequest, person: Person): Partial<Person> {
 function signUp({person, body}: Call) {
   const request = body as unknown as SignupRequest;
   const account = findPerson(person.phone);
-  // If the answer got lost, the app sends the same request again.
+  // If the response was lost, the app sends the same request again.
   const isRepeated = account === person && request.pin === person.pin;
   if (account && !isRepeated) {
     throw new Refusal(400, {message: 'Este número ya tiene una cuenta. Inicia sesión.'});

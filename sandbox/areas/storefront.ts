@@ -5,7 +5,7 @@ import {discountOf, wares} from '../market/catalogue';
 import {variantsOf} from '../market/variants';
 import {type Call, type Document, get} from '../operation';
 
-// The marketplace's own pages. What is chosen there the app takes over.
+// The marketplace's product pages. They send the chosen variant to the app.
 
 function showProduct({ids, translate}: Call): Document {
   const ware = wares.find(({handle}) => handle === ids.handle);

@@ -70,7 +70,7 @@ function openAccount({person}: Call) {
   cardAccountOf(person).hasSigned = true;
 }
 
-/** There is only one, however often it is requested. */
+/** Creates the virtual card. Requesting it again returns the same one. */
 function createVirtualCard({person}: Call) {
   const cards = cardAccountOf(person);
   if (!cards.hasSigned) {
@@ -189,7 +189,7 @@ function listStatements({person}: Call): RecentStatements {
   };
 }
 
-/** What the payments tab says about the statements. */
+/** The statements as the payments tab shows them. */
 function describeDue({person}: Call): UseEverywhereStatement {
   const account = accountOf(person);
   const describe = (title: string, statement: Statement): StatementDue => {
@@ -216,7 +216,7 @@ const purchaseOf = (person: Person, uuid: unknown): Loan =>
 
 const checkoutsOf = perPerson(() => new Map<string, Loan[]>());
 
-/** To pay everything at once needs no financing. */
+/** Paying the whole amount at once isn't financing, so that plan is left out. */
 const FINANCING_PLANS = plansWithoutCard.filter(({payments}) => payments > 1);
 
 function offerPlans(person: Person, purchases: Loan[]): PaymentOptionsResponse {

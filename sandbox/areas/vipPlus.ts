@@ -22,7 +22,7 @@ function draftSubscription(person: Person) {
     loanInfo: {
       ...loanInfo,
       breakdown: [
-        // What is paid today.
+        // The amount that is due today.
         ...loanInfo.breakdown.slice(0, 1),
         {label: 'Suscripción por 3 meses', value: showMoney(PRICE)},
         {label: 'IVA', value: showMoney(TAX)},

@@ -1,7 +1,7 @@
 import {fillPage, readPage} from '../fillPage';
 import {type Call, type Document, get, Refusal} from '../operation';
 
-// The company's website, as far as the app links to it.
+// The pages of the company's website that the app links to.
 
 const titles: Record<string, string> = {
   terms: 'Términos',

@@ -2,10 +2,10 @@ import type {BillerInputType} from '../../src/api/types/home';
 import {priceOfOffer, type Service, serviceCategories} from '../home/billers';
 import {Refusal, refuse} from '../operation';
 
-/** How much is paid to a biller: what it says, a part of that, or what the person decides. */
+/** The amounts that a biller accepts. "price" is the fixed price of a product. */
 type Charge = 'whole bill' | 'part of bill' | 'any amount' | 'round amounts' | 'price';
 
-/** By category. The others take any amount. */
+/** The accepted amounts by category. All other categories accept any amount. */
 const CHARGES: Record<string, Charge> = {
   Luz: 'whole bill',
   Agua: 'whole bill',
@@ -23,7 +23,7 @@ export interface Biller {
   charge: Charge;
 }
 
-/** The uuid may be that of the biller or of one of its products. */
+/** Whether the uuid is that of the biller or of one of its products. */
 const has = ({product}: Biller, uuid: string) =>
   product.uuid === uuid || product.children?.some(child => child.uuid === uuid);
 
@@ -35,7 +35,7 @@ export const findBiller = (productUuid: string): Biller =>
   billers.find(biller => has(biller, productUuid)) ??
   refuse(404, {message: 'Ese servicio ya no está.'});
 
-/** What a thing that is sold costs, in cents. */
+/** The price of a product, in cents. */
 export function priceOf({product}: Biller, uuid: string): number {
   const child = product.children?.find(candidate => candidate.uuid === uuid);
   return priceOfOffer(child ?? refuse(400, {message: 'Elige un monto.'})) * 100;
@@ -44,7 +44,7 @@ export function priceOf({product}: Biller, uuid: string): number {
 /** An account number without spaces and punctuation, for comparing. */
 export const stripPunctuation = (accountId: string): string => accountId.replace(/[^a-z\d]/gi, '');
 
-/** Refuses a number that the biller can't have given to anybody. */
+/** Rejects a number that the biller can't have issued. */
 export function assertNumber({product}: Biller, accountId: string, inputType: BillerInputType) {
   const input = product.supportedInputs?.find(({type}) => type === inputType);
   const [required = '', optional = ''] = (input?.mask ?? '').split('?').map(stripPunctuation);

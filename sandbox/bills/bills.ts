@@ -9,10 +9,10 @@ import {refuse} from '../operation';
 import {type Person, perPerson} from '../people';
 import {type Biller, findBiller, stripPunctuation} from './billers';
 
-/** What a person pays: an account with a biller. */
+/** An account with a biller, such as a phone number for top-ups. */
 interface Payee {
   biller: Biller;
-  /** The biller, or what is bought from it. */
+  /** The biller, or the product. */
   productUuid: string;
   accountId: string;
   inputType: BillerInputType;
@@ -29,12 +29,12 @@ export interface Reminder extends Payee {
   uuid: string;
 }
 
-/** Billers ask for money about once a month. */
+/** The time between two bills of an account. */
 const DAYS_BETWEEN_BILLS = 28;
 
 const WITH_REMINDERS = ['Luz Serrana', 'Aguas de Anáhuac'];
 
-/** Users who have paid the first of these before are reminded of both. */
+/** Users who have paid the first biller of `WITH_REMINDERS` before get reminders for all of them. */
 function makePast(person: Person): {bills: Bill[]; reminders: Reminder[]} {
   const loan = accountOf(person).loans.find(({title}) => title === WITH_REMINDERS[0]);
   if (!loan) {
@@ -61,11 +61,9 @@ const isSame = (a: Payee, b: Payee) =>
   a.productUuid === b.productUuid &&
   stripPunctuation(a.accountId) === stripPunctuation(b.accountId);
 
-/** The loan that has paid a bill. */
 export const paidBy = (person: Person, {loanUuids}: Bill): Loan | undefined =>
   loanUuids.map(uuid => findLoan(person, uuid)).find(Boolean);
 
-/** The next bill to pay. */
 export function openBill(person: Person, payee: Payee): Bill {
   const {bills} = pastOf(person);
   const held = bills.find(bill => isSame(bill, payee) && !paidBy(person, bill));
@@ -83,7 +81,7 @@ export const findBill = (person: Person, uuid: unknown): Bill =>
 export const billOfLoan = (person: Person, loanUuid: string): Bill | undefined =>
   pastOf(person).bills.find(({loanUuids}) => loanUuids.includes(loanUuid));
 
-/** In cents. After a payment, nothing is owed until the next bill. */
+/** The amount due, in cents. After a payment, it is zero until the next bill. */
 export function owedOn(person: Person, bill: Bill): number {
   const hasJustPaid = pastOf(person).bills.some(other => {
     const loan = isSame(other, bill) && paidBy(person, other);
@@ -94,7 +92,7 @@ export function owedOn(person: Person, bill: Bill): number {
 
 export const remindersOf = (person: Person): Reminder[] => pastOf(person).reminders;
 
-/** Each payee is kept once. */
+/** Saves a payee, unless it is saved already. */
 export function addReminder(person: Person, payee: Payee) {
   const reminders = remindersOf(person);
   if (!reminders.some(reminder => isSame(reminder, payee))) {
@@ -107,7 +105,7 @@ export function removeReminder(person: Person, uuid: string | undefined) {
   past.reminders = past.reminders.filter(reminder => reminder.uuid !== uuid);
 }
 
-/** The bills of a payee: those that were paid, and the next one once there is something to pay. */
+/** The paid bills of a payee, and the next one as soon as something is due. */
 export function billsOf(person: Person, payee: Payee): Bill[] {
   const next = openBill(person, payee);
   const paid = pastOf(person).bills.filter(bill => isSame(bill, payee) && paidBy(person, bill));

@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {uuidOf} from '../home/uuidOf';
 import {Refusal} from '../operation';
 
-/** What the bank of a test card does with a payment. Any other card pays without a question. */
+/** How the bank of a test card responds to a payment. All other cards succeed without a confirmation. */
 const banks = new Map([
   ['4000002500003155', 'ask the person'],
   ['4000000000000119', 'cut the connection'],
@@ -12,9 +12,8 @@ const banks = new Map([
   ['4000000000000069', 'expired_card'],
 ]);
 
-/** The public data of a card, without its number. */
 export interface PaymentMethod {
-  /** Always the same for the same card. */
+  /** Identifies the card: the same card always gets the same id. */
   id: string;
   brand: 'Visa' | 'MasterCard';
   lastFourDigits: string;
@@ -23,14 +22,14 @@ export interface PaymentMethod {
 export interface PaymentIntent {
   clientSecret: string;
   cents: number;
-  /** In milliseconds, as clocks count them. */
+  /** When the payment was created, in milliseconds since 1970. */
   madeAt: number;
   status: 'requires_action' | 'requires_payment_method' | 'succeeded';
-  /** The decline code is the reason that the card's bank gives. */
+  /** The decline code is the reason given by the card's bank. */
   error?: {code: 'Failed'; message: string; declineCode?: string};
-  /** Whether the next answer about it gets lost. */
+  /** Whether to drop the next response about this payment. */
   isConnectionBad: boolean;
-  /** Informs the back end, even if the app has been closed. */
+  /** Notifies the back end, even if the app has been closed. */
   onSucceeded: () => void;
 }
 
@@ -95,7 +94,7 @@ export function charge(id: string, cents: number, onSucceeded: () => void): Paym
   return intent;
 }
 
-/** The user's answer to the bank. Only the first one counts. */
+/** The user's decision on the bank's page. Only the first one counts. */
 export function answerBank(intent: PaymentIntent, isApproved: boolean) {
   if (intent.status !== 'requires_action') {
     return;

@@ -21,7 +21,7 @@ interface CardAccount {
   hasSigned: boolean;
   virtualCard?: UseEverywhereCard;
   physicalCard?: UseEverywhereCard;
-  /** Until the card that was ordered is activated. */
+  /** The ordered card, until the user activates it. */
   order?: Order;
   statements: [current: Statement, past: Statement];
 }
@@ -77,7 +77,7 @@ export const makeOrder = (order: Pick<Order, 'name' | 'pin' | 'address'>): Order
 });
 
 const DAYS_ON_THE_WAY = 5;
-/** The sandbox has a fast post. */
+/** How long the delivery of a card takes. */
 const DELIVERY_MS = 8000;
 
 export function describeShipping(order: Order): CardShippingInfo {

@@ -26,7 +26,7 @@ import {
 const sayTime = (date: Date): string =>
   date.toLocaleTimeString('es-MX', {hour: '2-digit', minute: '2-digit', hourCycle: 'h23'});
 
-/** Opens the plan of a purchase, or the offer of one. */
+/** An action that opens the plan of a financed purchase, or the offer to finance it. */
 function financingAction(account: Account, purchase: Loan): ServerAction | null {
   const loan = financingOf(account, purchase);
   if (loan) {
@@ -72,7 +72,7 @@ const describeRepayment = (payment: Payment): DatedTransaction => ({
   madeAt: payment.paidAt,
 });
 
-/** The latest first, under the day on which they were made. */
+/** Groups purchases by day, the latest first. */
 function groupByDay(transactions: DatedTransaction[]): DatedTransactions[] {
   const days = new Map<string, UseEverywhereTransaction[]>();
   const latestFirst = [...transactions].sort((a, b) => b.madeAt.getTime() - a.madeAt.getTime());

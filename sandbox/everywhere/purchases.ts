@@ -11,7 +11,7 @@ import {
 import {dayAfter, today} from '../ledger/calendar';
 import {onePayment} from '../ledger/plans';
 
-/** The purchases of thirty days, which are paid together. */
+/** The purchases of thirty days, which are due together. */
 export interface Statement {
   uuid: string;
   start: Date;
@@ -30,7 +30,7 @@ function makeStatement(cyclesAgo: number): Statement {
   return {uuid: randomUUID(), start, end, dueAt: dayAfter(end, DAYS_TO_PAY)};
 }
 
-/** The current one, and the one before. */
+/** The current statement and the previous one. */
 export const makeStatements = (): [Statement, Statement] => [makeStatement(0), makeStatement(1)];
 
 const PURCHASES: [shop: string, cents: number, daysAgo: number, hour: number][] = [
@@ -42,7 +42,7 @@ const PURCHASES: [shop: string, cents: number, daysAgo: number, hour: number][] 
   ['Súper Tianguis Azul', 842_50, 33, 10.6],
 ];
 
-/** At an hour of an earlier day or, at the latest, now. */
+/** A time on an earlier day, or now if that is earlier. */
 const timeOf = (daysAgo: number, hour: number): Date =>
   new Date(Math.min(dayAfter(today(), -daysAgo).getTime() + hour * HOUR_MS, Date.now()));
 
@@ -54,7 +54,7 @@ const isOn =
   ({madeAt}: Loan): boolean =>
     madeAt >= start && madeAt < dayAfter(end, 1);
 
-/** Adds purchases of the last weeks to a card, as far as the credit allows. */
+/** Adds purchases of the last weeks to a new card, within the credit limit. */
 export function goShopping(account: Account, statements: Statement[]) {
   for (const [title, cents, daysAgo, hour] of PURCHASES) {
     const purchase = {title, icon: findShop(title)?.icon, isOnStatement: true};
@@ -68,10 +68,10 @@ export function goShopping(account: Account, statements: Statement[]) {
   account.loans.sort((a, b) => b.madeAt.getTime() - a.madeAt.getTime());
 }
 
-/** The shop has yet to claim the money. */
+/** Whether the purchase is pending, because the shop hasn't captured the payment yet. */
 export const isPending = ({madeAt}: Loan): boolean => madeAt >= today();
 
-/** The latest first. */
+/** The purchases of a statement, or all purchases with the card. The latest comes first. */
 export const purchasesOf = ({loans}: Account, statement?: Statement): Loan[] =>
   loans.filter(loan => loan.isOnStatement && (!statement || isOn(statement)(loan)));
 

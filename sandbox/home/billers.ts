@@ -45,7 +45,7 @@ const withOffers = (product: Service, offers: Offer[]): Service => ({
   })),
 });
 
-/** In pesos. */
+/** The price in pesos. */
 export const priceOfOffer = ({selectableAmount}: Product): number =>
   Number(selectableAmount?.display.displayValue.slice(1));
 
@@ -88,7 +88,7 @@ const giftCard = (title: string, motif: Motif, palette: Palette, iconBadge?: str
     biller(title, 'Tarjeta de regalo digital', logoOnPicture(motif, palette), [phoneInput]),
     [100, 200, 300, 600].map(pesos => ({pesos, title: 'Tarjeta de regalo'})),
   ),
-  // The app draws the badge only where this member is there, even as null.
+  // The app only draws the badge if this member exists, even if it is null.
   ...(iconBadge && {priceProperties: null, iconBadge}),
 });
 
@@ -163,7 +163,7 @@ const otherCategories = [
   }),
 ];
 
-/** The services that can be paid, in their categories. */
+/** The billers by category. */
 export const services = describeCategories(topLevelCategories, {
   name: 'Más',
   icon: logo('tienda', 'nopal'),

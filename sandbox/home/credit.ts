@@ -5,7 +5,7 @@ import type {Section} from './sections';
 
 export const hasCredit = (person: Person): boolean => accountOf(person).limit > 0;
 
-/** Bills and top-ups are paid at once. All else is bought on credit. */
+/** Disables products that are bought on credit. Bills and top-ups are paid at once. */
 const close = (product: Product): Product =>
   product.ott || product.isMarketplace ? {...product, disabled: true} : product;
 

@@ -7,13 +7,12 @@ import {uuidOf} from './uuidOf';
 
 const pesos = new Intl.NumberFormat('es-MX', {style: 'currency', currency: 'MXN'});
 
-/** The name of a product in the address of its marketplace page. */
+/** The product's name in the URL of its marketplace page. */
 export const handleOf = (title: string): string =>
   foldAccents(title)
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
-/** A thing that the marketplace sells. */
 export function good(
   title: string,
   merchantName: string,
@@ -135,7 +134,7 @@ const categories: CategoryContent[] = [
 const isBargain = ({priceProperties}: Product) =>
   Boolean(priceProperties?.reducedPrice || priceProperties?.discountPercentage);
 
-/** The same products, with the words for filtering a category. */
+/** Adds to each product the words by which a category is filtered. */
 const shelves: CategoryContent[] = categories.map(category => ({
   ...category,
   products: category.products.map(product => ({

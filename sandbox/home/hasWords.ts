@@ -2,7 +2,7 @@ import type {Product} from '../../src/api/types/home';
 import {inEnglish} from '../english';
 import {foldAccents} from '../foldAccents';
 
-/** Whether every word of a search is in what a product says, in Spanish or in English. */
+/** Whether a product's texts, in Spanish or English, contain every word of a search. */
 export function hasWords({title, subtitle}: Product, search: string): boolean {
   const texts = [title, subtitle ?? ''];
   const text = foldAccents([...texts, ...texts.map(inEnglish)].join(' '));

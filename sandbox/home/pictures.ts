@@ -2,7 +2,7 @@ import type {Icon} from '../../src/api/types/home';
 import {toLines} from '../toLines';
 import {type Motif, motifs} from './motifs';
 
-/** The main colour, a darker and a lighter one, a tint for grounds, and an accent. */
+/** The main colour, a darker and a lighter one, a tint for backgrounds, and an accent. */
 const palettes = {
   azul: ['#067BF2', '#0556AC', '#5CB0FF', '#E1F1FF', '#FFC93C'],
   cielo: ['#18A9D6', '#0B7896', '#7ADCF5', '#DDF6FD', '#FF8552'],
@@ -52,7 +52,7 @@ function drawProduct(motif: Motif, palette: Palette): string {
   );
 }
 
-/** What lies behind a wide picture's motif: the left half stays calm, a card puts its logo there. */
+/** The background of a wide picture. Its left half is plain, because cards put their logo there. */
 const drawGround = (from: string, to: string, shade: string, accent: string) =>
   `<defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
   <rect width="800" height="400" fill="url(#g)"/>
@@ -76,13 +76,13 @@ function drawScene(motif: Motif, palette: Palette): string {
   return svg(800, 400, drawGround(tint, light, main, accent) + place(thing));
 }
 
-/** A scene with a headline, which fills whatever page it is shown on. */
+/** A scene with a headline, which fills the page that shows it. */
 function drawPage(motif: Motif, palette: Palette, headline: string): string {
   const lines = toLines(headline, 15).map(
     (line, index, all) =>
       `<text x="52" y="${222 + (index - (all.length - 1) / 2) * 58}" ${FONT} font-size="47">${escapeText(line)}</text>`,
   );
-  // The page is less wide than a banner, so the motif moves closer to the words.
+  // A page is narrower than a banner, so move the motif closer to the text.
   return drawBanner(motif, palette)
     .replaceAll('cx="610"', 'cx="560"')
     .replace('translate(500 90)', 'translate(450 90)')
@@ -103,7 +103,7 @@ const drawings = {
 
 type Kind = keyof typeof drawings;
 
-/** Draws the picture for an address such as "logo/taza/coral/CV". Undefined if there is none. */
+/** Draws the picture for a path such as "logo/taza/coral/CV". Undefined if the path is unknown. */
 export function drawPicture(kind = '', motif = '', palette = '', text = ''): string | undefined {
   if (
     Object.hasOwn(drawings, kind) &&
@@ -117,18 +117,17 @@ export function drawPicture(kind = '', motif = '', palette = '', text = ''): str
 const addressOf = (kind: Kind, motif: Motif, palette: Palette, text = '') =>
   `/api/pictures/${kind}/${motif}/${palette}${text && `/${encodeURIComponent(text)}`}`;
 
-/** A page with a headline, for a card that shows a page. */
+/** The URL of a page with a headline, for cards that show a page. */
 export const page = (motif: Motif, palette: Palette, headline: string): string =>
   addressOf('page', motif, palette, headline);
 
-/** The logo of a shop, or without initials the sign of a category, and what to put behind it. */
+/** The logo of a shop, or the icon of a category if there are no initials, with its background. */
 export const logo = (motif: Motif, palette: Palette, initials = ''): Icon => ({
   imageUrl: addressOf('logo', motif, palette, initials),
   backgoundImageUrl: addressOf(initials ? 'scene' : 'banner', motif, palette),
   backgroundColorHex: palettes[palette][0],
 });
 
-/** The picture of a thing to buy. */
 export const picture = (motif: Motif, palette: Palette): Icon => ({
   imageUrl: addressOf('product', motif, palette),
   backgoundImageUrl: null,

@@ -39,7 +39,7 @@ function productSection(
 const named = (products: Product[], ...titles: string[]) =>
   products.filter(({title}) => titles.includes(title));
 
-/** A bill or a top-up as it was paid before, and can be paid again. */
+/** An item that pays a bill or buys a top-up again. */
 const again = (product: Product, text: string, accountNumber: string, cents: number): Product => ({
   ...product,
   secondaryText: {text, styles: {color: '#767474'}},
@@ -53,7 +53,7 @@ const billAgain = (title: string, accountNumber: string): Product[] =>
     again(service, 'casa', accountNumber, owedFor(accountNumber)),
   );
 
-/** The carrier with that top-up alone. */
+/** The phone company, with only this top-up. */
 const topUpAgain = (accountNumber: string, pesos: number): Product[] =>
   topUps.slice(0, 1).map(({children, ...carrier}) => {
     const offers = children?.filter(offer => priceOfOffer(offer) === pesos);
@@ -67,7 +67,7 @@ export const paidBills: Product[] = [
   ...billAgain('Aguas de Anáhuac', '10200215'),
 ];
 
-/** A shop's offer. `title` is that of the offer, so the shop's name is in `merchantName`. */
+/** A shop's offer. `title` is the title of the offer, and `merchantName` the name of the shop. */
 const weekOffer: Product = {
   ...named(webShops, 'Electro Mezquite')[0],
   uuid: uuidOf('oferta de la semana'),
@@ -77,7 +77,7 @@ const weekOffer: Product = {
   bannerUrl: page('regalo', 'lila', 'Estrena hoy y paga en 6 quincenas'),
 };
 
-/** The online view, in the order in which it is shown. */
+/** The sections of the online view, in their order on the screen. */
 export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean): Section[] => [
   {
     number: '1',
@@ -91,7 +91,7 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
   productSection('11', 'Vuelve a pagar', 'SNAP_CAROUSEL', hasPaidBills ? paidBills : [], {
     sectionType: 'SUGGESTED',
   }),
-  // Without items, this is where bills are shown that the user wants to be reminded of.
+  // A section of this type without items shows the bills that the user wants to be reminded of.
   productSection('8', 'Tus recibos', 'MEDIUM_BANNER', []),
   productSection('4', 'Promociones', 'BANNER', [
     weekOffer,
@@ -141,7 +141,7 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
   productSection('12', 'Lo más buscado', 'LIST', [...webShops.slice(8), ...goods.slice(1, 4)]),
 ];
 
-/** The same for the in-store view. */
+/** The sections of the in-store view, in their order on the screen. */
 export const inStoreSections: Section[] = [
   productSection('21', 'Cerca de ti', 'LARGE_GRID', streetShops.slice(0, 6)),
   productSection('22', 'Más tiendas', 'CAROUSEL', [...streetShops.slice(4), otherShop]),
@@ -157,13 +157,13 @@ export const inStoreSections: Section[] = [
   ]),
 ];
 
-/** An iPhone can't pay at a counter, so it is offered the shops that have a site, or any other. */
+/** Leaves out shops without a website for iPhones, because they can't pay at a counter. */
 export const inStoreSectionsForIPhone: Section[] = [
   productSection('21', 'Cerca de ti', 'LARGE_GRID', streetShops.filter(hasOwnSite)),
   productSection('22', 'Más tiendas', 'CAROUSEL', [...eateries.filter(hasOwnSite), otherShop]),
 ];
 
-/** What a view says about its sections before sending them. */
+/** The list of a view's sections, which is sent before the sections themselves. */
 export const describeStructure = (sections: Section[]): AppSectionStructure[] =>
   sections.map(({categoriesResponse, itemType, number, productsResponse, ...section}) => ({
     number,

@@ -3,7 +3,7 @@ import type {Motif} from './motifs';
 import {logo, type Palette} from './pictures';
 import {uuidOf} from './uuidOf';
 
-/** Reads the total in the checkout of a shop's page, and fills the card in. */
+/** The script that reads the total in a shop's checkout and fills in the card. */
 const mobileInjectionParameters = {
   urlRegex: '/shop-pages/[^/]+/checkout',
   injectedJS: `document.head.append(
@@ -11,7 +11,7 @@ const mobileInjectionParameters = {
   );`,
 };
 
-/** A merchant that is paid with a one-time card. */
+/** A merchant that accepts one-time cards. */
 function shop(
   title: string,
   subtitle: string,
@@ -33,7 +33,7 @@ function shop(
   };
 }
 
-/** They have a shop on the web. */
+/** Shops with a website. */
 export const webShops = [
   shop('Moda Bugambilia', 'Ropa y accesorios', 'playera', 'rosa', 'MB', {badge: 'VIP'}),
   shop('Tenis Correcaminos', 'Calzado deportivo', 'tenis', 'naranja', 'TC'),
@@ -51,7 +51,7 @@ export const webShops = [
   shop('Foto Luciérnaga', 'Cámaras e impresiones', 'camara', 'tinta', 'FL'),
 ];
 
-/** They take the card at their counter. */
+/** Shops that accept the card at their counter. */
 export const streetShops = [
   shop('Abarrotes Doña Lupe', 'Despensa', 'canasta', 'nopal', 'DL'),
   shop('Farmacia La Ceiba', 'Medicinas las 24 horas', 'cruz', 'menta', 'LC'),
@@ -79,10 +79,10 @@ const WITH_OWN_SITE = [
   'Pan de la Abuela Chayo',
 ];
 
-/** Whether a shop of the street or an eatery also takes the card's number, on a site of its own. */
+/** Whether a physical shop or a restaurant also accepts the card on its own website. */
 export const hasOwnSite = ({title}: Product): boolean => WITH_OWN_SITE.includes(title);
 
-/** Stands for every shop that isn't listed. The app looks for exactly this title. */
+/** The entry for all shops that aren't listed. The app looks for exactly this title. */
 export const otherShop = shop('Other', 'Cualquier otra tienda', 'tienda', 'azul', '', {
   priceProperties: null,
   merchantName: 'Otra tienda',

@@ -11,7 +11,7 @@ const font = {
 
 const bitmaps = new Map<string, Uint8Array>();
 
-/** A drawing as a PNG file, such as shops have. Each is made once. */
+/** Renders a picture as PNG, the format of shops' logos. Each picture is rendered once. */
 export async function toBitmap(svg: string): Promise<Uint8Array> {
   await isReady;
   const bitmap = bitmaps.get(svg) ?? new Resvg(svg, {font}).render().asPng();

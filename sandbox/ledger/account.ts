@@ -18,21 +18,22 @@ export const makeCard = ({id, brand, lastFourDigits}: PaymentMethod): Card => ({
   paymentMethodId: id,
 });
 
-/** What a loan is for. */
 export interface Purchase {
   title: string;
   icon?: Icon | null;
-  /** The order of the marketplace that it pays. */
+  /** The marketplace order that the loan pays. */
   marketplaceCartId?: string;
-  /** The one-time card that it is made with. */
+  /** The one-time card that the loan pays. */
   virtualCard?: VirtualCard;
   /** The CLABE of the bank account that cash was sent to. */
   recipientKey?: string;
-  /** The loans that it replaces. */
+  /** The loans that this one refinances. */
   refinances?: Loan[];
-  /** Whether it was made with the app's own card, and so is on a statement, not among the loans. */
+  /**
+   * Whether the purchase was made with the app's own card. Then it is part of a statement, not of the loans.
+   */
   isOnStatement?: boolean;
-  /** The purchases of a statement that it turns into instalments. */
+  /** The purchases of a statement that the loan turns into instalments. */
   finances?: Loan[];
 }
 
@@ -42,7 +43,7 @@ export interface Loan extends Purchase, Terms {
   madeAt: Date;
   /** Identifies the loan when talking to support. */
   reference: string;
-  /** The card that repays it. */
+  /** The debit card that repays the loan. */
   cardUuid?: string;
   /** Whether another loan has replaced it. */
   isRefinanced?: boolean;
@@ -68,10 +69,10 @@ export interface Due {
   instalment: Instalment;
 }
 
-/** What of a payment goes to an instalment. */
+/** The part of a payment that goes to one instalment. */
 export interface PaymentPart extends Due {
   cents: number;
-  /** How much of that is the fee for its delay. */
+  /** The late fee within this amount. */
   lateFee: number;
 }
 
@@ -85,17 +86,17 @@ export interface Payment {
 
 /** Everything that a user owes and has paid, and their cards. */
 export interface Account {
-  /** What can be owed at most, fees aside. */
+  /** The credit limit, without fees. */
   limit: number;
   cards: Card[];
-  /** The latest first, like the payments. */
+  /** The loans, the latest first. */
   loans: Loan[];
   payments: Payment[];
-  /** No further loan is granted before something was paid. */
+  /** Whether new loans are refused until the user has paid something. */
   mustPayFirst?: boolean;
-  /** Pays what would be late otherwise. */
+  /** The debit card that is charged before a payment becomes late. */
   protectionCardUuid?: string;
-  /** Loans cost subscribers no fee. */
+  /** Whether the user has a subscription, and so pays no loan fees. */
   hasNoFees?: boolean;
 }
 
@@ -107,7 +108,7 @@ export const sum = <Item>(items: Item[], centsOf: (item: Item) => number): numbe
 
 export const owedOn = ({cents, lateFee, paid}: Instalment): number => cents + lateFee - paid;
 
-/** The fee is what is paid last. */
+/** The unpaid part of the late fee. Payments cover the fee last. */
 export const lateFeeOwedOn = (instalment: Instalment): number =>
   Math.min(instalment.lateFee, owedOn(instalment));
 
@@ -118,7 +119,7 @@ export const balanceOf = ({instalments}: Loan): number => sum(instalments, owedO
 
 export const isActive = (loan: Loan): boolean => balanceOf(loan) > 0;
 
-/** The oldest first. */
+/** All unpaid instalments, the oldest first. */
 export const duesOf = ({loans}: Account): Due[] =>
   loans
     .flatMap(loan => loan.instalments.map(instalment => ({loan, instalment})))
@@ -142,10 +143,10 @@ export const availableCredit = (account: Account): number =>
 
 const MOST_CASH = 6_000_00;
 
-/** What can be owed for cash at most. */
+/** The highest possible debt for cash loans. */
 export const cashLimit = ({limit}: Account): number => Math.min(limit, MOST_CASH);
 
-/** The part of the credit that can still be had in cash. */
+/** The part of the available credit that can be paid out in cash. */
 export function availableCash(account: Account): number {
   const cashLoans = account.loans.filter(({recipientKey}) => recipientKey);
   const left = cashLimit(account) - sum(cashLoans, creditTakenBy);

@@ -1,11 +1,11 @@
-// A day begins and ends when it does in Mexico City, wherever the sandbox runs.
+// All days are days in Mexico City, wherever the sandbox runs.
 process.env.TZ = 'America/Mexico_City';
 
 /** "15 de enero" */
 export const formatDate = (date: Date): string =>
   date.toLocaleDateString('es-MX', {day: 'numeric', month: 'long'});
 
-/** Midnight at the beginning of a day that lies so many days later, or earlier. */
+/** Midnight at the start of the day that is this many days later, or earlier. */
 export const dayAfter = (date: Date, days: number): Date =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 

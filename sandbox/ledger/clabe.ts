@@ -2,7 +2,7 @@ import type {Person} from '../people';
 
 const WEIGHTS = [3, 7, 1];
 
-/** The last digit of the number of a bank account follows from the other 17. */
+/** Calculates the check digit of a CLABE from its other 17 digits. */
 function checkDigitOf(digits: string): number {
   const weighted = [...digits].map(
     (digit, index) => (Number(digit) * (WEIGHTS[index % WEIGHTS.length] ?? 0)) % 10,
@@ -20,8 +20,8 @@ function makeClabe(bank: string, {firstPhone}: Person): string {
   return `${digits}${checkDigitOf(digits)}`;
 }
 
-/** The account that takes a person's transfers. It begins with the number of its bank, STP. */
+/** The CLABE for a user's transfers to Tavu. It starts with the number of the bank, STP. */
 export const clabeOf = (person: Person): string => makeClabe('6461801', person);
 
-/** A person's own account, at another bank. */
+/** The CLABE of the user's own account at another bank. */
 export const ownClabeOf = (person: Person): string => makeClabe('0121801', person);

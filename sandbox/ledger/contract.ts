@@ -3,7 +3,7 @@ import {type Loan, totalOf} from './account';
 import {formatDate} from './calendar';
 import {showMoney} from './money';
 
-/** The contract's paragraphs. An empty one leaves a line free. */
+/** The paragraphs of the contract. An empty one adds a blank line. */
 export function writeContract(person: Person, loan: Loan): string[] {
   const {amount, fee, tax, instalments, madeAt, reference, title} = loan;
   return [

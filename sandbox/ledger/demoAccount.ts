@@ -20,10 +20,10 @@ import {fourPayments, onePayment, type Plan, sixPayments} from './plans';
 
 const USUAL_CREDIT = 12_450_00;
 
-/** By the end of the phone number. */
+/** Credit limits by the last digits of the phone number. */
 const CREDITS: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
 
-/** Their application is still open, or was rejected. */
+/** Users whose application is pending or was rejected. */
 const WITHOUT_PAST = ['44', '55', '66', '67'];
 const OVERDUE = '11';
 const WITHOUT_CARDS = '22';
@@ -35,7 +35,7 @@ function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: P
   return makeLoan(purchase, cents, plan, dayAfter(new Date(), -daysAgo));
 }
 
-/** All of them are paid by now. */
+/** Loans that are paid off. */
 const makeOldLoans = (person: Person): Loan[] => [
   buy('Luz Serrana', 486_00, onePayment, 70),
   buy('Moda Bugambilia', 860_00, fourPayments, 130),

@@ -54,7 +54,7 @@ export function describePlan(amount: number, plan: Plan): Omit<PaymentOption, 'u
   };
 }
 
-/** A loan as it is shown before it is confirmed. */
+/** A loan offer, before the user confirms it. */
 export function describeDraft(person: Person, loan: Loan): LoanInfo {
   const {amount, fee, tax, instalments, plan} = loan;
   const paidNow = plan.card === 'pays first' ? (instalments[0]?.cents ?? 0) : 0;
@@ -79,7 +79,7 @@ export function describeDraft(person: Person, loan: Loan): LoanInfo {
   };
 }
 
-/** A loan as it is shown once it counts. */
+/** The confirmation of a loan, as the app shows it. */
 export const describeConfirmation = (
   {loans}: Account,
   {amount, instalments, reference}: Loan,

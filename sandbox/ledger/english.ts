@@ -1,4 +1,3 @@
-/** What the ledger says, of loans and payments. */
 export const english = {
   'Escribe un monto mayor que {}.': 'Enter an amount greater than {}.',
   'Tu crédito disponible es de {}. Elige un monto menor.':

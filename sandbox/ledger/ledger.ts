@@ -42,7 +42,6 @@ export function accountOf(person: Person): Account {
 const offersTo = perPerson(() => new Map<string, {amount: number; plan: Plan}>());
 const draftsOf = perPerson(() => new Map<string, Loan>());
 
-/** The plans for repaying an amount. */
 export const planOptions = (
   person: Person,
   amount: number,
@@ -97,7 +96,7 @@ export function draftLoan(person: Person, optionUuid: string, purchase: Purchase
 export const findLoan = (person: Person, loanUuid: string): Loan | undefined =>
   accountOf(person).loans.find(({uuid}) => uuid === loanUuid);
 
-/** Refuses the call when there is no such loan. */
+/** Finds a loan, or rejects the request if there is none. */
 export const loanOf = (person: Person, loanUuid: unknown): Loan =>
   findLoan(person, String(loanUuid)) ?? refuse(404, {message: 'No encontramos esa compra.'});
 
@@ -127,11 +126,11 @@ function payOnce(person: Person, key: string, start: () => PaymentIntent): Payme
 interface Repayment {
   cardUuid: unknown;
   cents: number;
-  /** The same for every request for the same payment. */
+  /** The same for all requests for the same payment. */
   idempotencyKey: string;
 }
 
-/** Charges a card for what is due, starting with the oldest. Takes effect when the bank agrees. */
+/** Charges a card for instalments, starting with the oldest. They are paid when the bank approves. */
 export function payByCard(person: Person, {cardUuid, cents, idempotencyKey}: Repayment) {
   const account = accountOf(person);
   const card = cardOf(person, cardUuid);
@@ -163,7 +162,7 @@ function payFirst(person: Person, loan: Loan, card: Card): PaymentIntent {
   const [instalment] = loan.instalments as [Instalment];
   return payOnce(person, `${loan.uuid} ${card.uuid}`, () =>
     charge(card.paymentMethodId, instalment.cents, () => {
-      // While the bank was asking, another card may have paid. The money is then returned.
+      // If another card has paid in the meantime, this payment is refunded.
       if (draftsOf(person).has(loan.uuid)) {
         begin(person, loan, card);
         settle(accountOf(person), instalment.cents, card.brand, {dues: [{loan, instalment}]});
@@ -181,11 +180,11 @@ interface Confirmation {
 
 interface ConfirmedLoan {
   loan: Loan;
-  /** Present while the loan still waits for the card's bank. */
+  /** Present while the payment waits for the confirmation on the bank's page. */
   threeDSecureDetails?: ThreeDSecureDetails;
 }
 
-/** Activates a loan. Confirming it again has no effect. */
+/** Activates a loan. Confirming a loan again has no effect. */
 export function confirmLoan(
   person: Person,
   loanUuid: string,

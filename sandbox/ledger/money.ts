@@ -1,7 +1,7 @@
 import type {DisplayableAmount, DisplayValue, Money, ShownAmount} from '../../src/api/types/money';
 import {Refusal} from '../operation';
 
-// Every amount of the ledger is in whole cents.
+// All amounts in the ledger are in whole cents.
 
 /** "$1,249.00" */
 export const showMoney = (cents: number): string =>
@@ -23,7 +23,7 @@ export const displayable = (cents: number): DisplayableAmount => ({
   display: shown(cents),
 });
 
-/** The cents of an amount that a caller has sent. */
+/** Converts an amount from a request to cents. */
 export function centsOf(money: unknown): number {
   const cents = Math.round(Number((money as Money | undefined)?.amountE5) / 1000);
   if (!Number.isSafeInteger(cents) || cents <= 0) {

@@ -3,7 +3,7 @@ import {toLines} from '../toLines';
 const LINES_ON_A_PAGE = 50;
 const LETTERS_IN_A_LINE = 88;
 
-/** Accented letters, and what has a meaning of its own, are written by their number. */
+/** Escapes accented letters and special characters by their code. */
 function encode(sign: string): string {
   const code = sign.charCodeAt(0);
   return code > 255 ? '?' : `\\${code.toString(8).padStart(3, '0')}`;

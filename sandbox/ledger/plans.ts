@@ -3,13 +3,13 @@ import {dayAfter, paydaysAfter} from './calendar';
 export interface Plan {
   payments: number;
   every: 'fortnight' | 'month';
-  /** What it costs, as a share of the amount. */
+  /** The fee, as a share of the amount. */
   fee: number;
-  /** The smallest amount for which it is offered. */
+  /** The smallest amount that the plan is offered for. */
   from?: number;
-  /** A debit card makes the first payment at once, or every payment when it is due. */
+  /** Whether a debit card pays the first instalment at once, or each instalment when it is due. */
   card?: 'pays first' | 'pays all';
-  /** Begins on the very next payday, however soon that is. */
+  /** Whether the first instalment is due on the next payday, even if that is tomorrow. */
   isDueAtOnce?: boolean;
 }
 
@@ -33,7 +33,7 @@ export const onePayment: Plan = {payments: 1, every: 'fortnight', fee: 0};
 export const fourPayments: Plan = {payments: 4, every: 'fortnight', fee: 0.06};
 export const sixPayments: Plan = {payments: 6, every: 'fortnight', fee: 0.1};
 
-/** Doesn't use any credit. */
+/** Pays at once by card, without using any credit. */
 export const payNow: Plan = {...onePayment, card: 'pays first'};
 
 export const plans: Plan[] = [
@@ -48,15 +48,15 @@ export const plans: Plan[] = [
   {payments: 12, every: 'month', fee: 0.42, from: 3_000_00},
 ];
 
-/** For places that don't ask for a card. */
+/** Plans for purchases without a debit card. */
 export const plansWithoutCard = plans.filter(({card}) => !card);
 
-/** For the marketplace, and for debts that are refinanced at a discount. */
+/** Plans for the marketplace, and for debts that are refinanced at a discount. */
 export const plansWithoutFee = plansWithoutCard.map(plan => ({...plan, fee: 0}));
 
 const TAX = 0.16;
 
-/** Usually, no payment is due in the first days. */
+/** The shortest time before the first instalment, for most plans. */
 const DAYS_OF_REST = 6;
 
 function dueDates({payments, every, card, isDueAtOnce}: Plan, madeAt: Date): Date[] {
@@ -72,7 +72,7 @@ export function termsOf(amount: number, plan: Plan, madeAt: Date): Terms {
   const tax = Math.round(fee * TAX);
   const total = amount + fee + tax;
   const share = Math.floor(total / plan.payments);
-  // The last payment takes the cents that can't be shared out.
+  // The last instalment includes the cents that can't be divided evenly.
   const last = total - share * (plan.payments - 1);
   return {
     amount,

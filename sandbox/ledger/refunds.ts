@@ -8,7 +8,7 @@ import {productIconOf} from './describe';
 import {accountOf} from './ledger';
 import {showMoney, shown} from './money';
 
-/** Money that a shop gave back, and that belongs to no purchase yet. */
+/** A refund from a shop that isn't assigned to a purchase yet. */
 interface Refund {
   key: string;
   cents: number;
@@ -56,7 +56,7 @@ export function describeRefunds(person: Person): BootstrapPayload['unassignedRef
   };
 }
 
-/** Takes a refund off what is owed for a purchase. */
+/** Deducts a refund from the debt of a purchase. */
 export function assignRefund(person: Person, refundKey: string, loanUuid: string) {
   const refunds = refundsOf(person);
   const refund = refunds.open.find(({key}) => key === refundKey);

@@ -25,7 +25,7 @@ const REFINANCING_OFFER: BootstrapPayload['paymentWarning'] = {
 
 export const centsOfDues = (dues: Due[]): number => sum(dues, ({instalment}) => owedOn(instalment));
 
-/** What should be paid next: everything that is late, or else what falls due first. */
+/** The next payment: everything that is late, or else the instalments that are due first. */
 export function nextPaymentOf(account: Account) {
   const dues = duesOf(account);
   const [first] = dues;
@@ -43,7 +43,6 @@ export function nextPaymentOf(account: Account) {
 
 const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(cents)}});
 
-/** What the home screen shows about the credit and the next payment. */
 export function summaryOf(
   person: Person,
 ): Pick<

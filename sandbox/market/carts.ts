@@ -8,15 +8,15 @@ import {findVariant, nameVariant} from './variants';
 export interface Cart {
   id: string;
   ware: Ware;
-  /** What is bought, in the person's language. */
+  /** The product's title in the user's language. */
   title: string;
   address?: CommerceAddress;
   /** The shipping cost, once it is known. */
   shipping: number;
   loanUuid?: string;
-  /** Whether an order was already declined once. */
+  /** Whether an order of this cart was declined before. */
   wasDeclined?: boolean;
-  /** The number of the order that the cart has become. */
+  /** The order number, once the cart has been ordered. */
   displayId?: number;
 }
 
@@ -45,7 +45,6 @@ const FREE_FROM = 999_00;
 const FAR_AWAY = '22010';
 const SHIPPING_FAR_AWAY = 249_00;
 
-/** What it costs to send a cart to its address. */
 export function shippingFor({ware, address}: Cart): number {
   const isFree =
     ware.price * 100 >= FREE_FROM || ware.discounts.some(({rule}) => rule.type === 'free_shipping');
@@ -64,7 +63,7 @@ export function describeCart({id, title, ware, shipping}: Cart): CommerceCart {
     subtotal,
     discount_total: discount,
     shipping_total: shipping,
-    // The prices have the taxes in them.
+    // Prices include taxes.
     tax_total: 0,
     shipping_tax_total: 0,
     total: subtotal - discount + shipping,

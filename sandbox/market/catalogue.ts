@@ -10,7 +10,6 @@ import {plansWithoutFee, termsOf} from '../ledger/plans';
 import type {Call} from '../operation';
 import {shelves} from './shelves';
 
-/** An item that the marketplace sells, and the categories it belongs to. */
 export interface Ware {
   product: Product;
   handle: string;
@@ -19,7 +18,7 @@ export interface Ware {
   categories: string[];
 }
 
-/** Lower ranks are more popular. Every list has a different order. */
+/** The popularity of an item, with the most popular first. Every list has its own order. */
 const rankOf = (list: string, {uuid}: Product) => uuidOf(`${list} ${uuid}`);
 
 function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
@@ -54,14 +53,14 @@ export const wares: Ware[] = shelves.flatMap(({name, boards}) =>
 export const findWare = (uuid: unknown): Ware | undefined =>
   wares.find(({product}) => product.uuid === uuid);
 
-/** What comes off the price, in cents. */
+/** The discount, in cents. */
 export const discountOf = ({price, discounts}: Ware): number =>
   discounts.reduce((sum, {rule: {type, value}}) => {
     const cents = {fixed: value, percentage: Math.round(price * value), free_shipping: 0};
     return sum + cents[type];
   }, 0);
 
-/** What is paid for it, in cents. */
+/** The price after the discount, in cents. */
 export const payable = (ware: Ware): number => ware.price * 100 - discountOf(ware);
 
 export const productCategories: CommerceCategory[] = shelves.flatMap(
@@ -111,7 +110,7 @@ const selections: Selection[] = [
 
 const collectionId = (title: string) => `pcol_${handleOf(title)}`;
 
-/** Their pictures have the title in them. */
+/** The curated selections. Their pictures already contain the title. */
 export const collectionsIn = (translate: Call['translate']): CommerceCollection[] =>
   selections.map(({title, look}) => {
     const banner = page(...look, translate(title));
@@ -146,7 +145,7 @@ export const describeWare = (ware: Ware): MarketplaceProduct => ({
   asLowAsInstallment: asLowAs(ware),
 });
 
-/** What the lists of the app ask for. Each leaves out something else. */
+/** The query parameters of the app's lists. Each list leaves out some of them. */
 interface Query {
   searchString?: string;
   categories?: string[] | null;
@@ -170,7 +169,7 @@ function isWanted(ware: Ware, query: Query): boolean {
   );
 }
 
-/** A page of what fits a query. A list of its own name has an order of its own. */
+/** A page of the items that match a query. Each named list has its own order. */
 export function findWares(query: Query, list = 'search', from = wares): MarketplaceProduct[] {
   const {sortBy = '', pageNumber = 1, itemsPerPage = 10} = query;
   const [member, direction] = sortBy.split(':');

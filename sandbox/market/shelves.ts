@@ -14,11 +14,11 @@ function known(title: string): Product {
 interface Shelf {
   name: string;
   look: [Motif, Palette];
-  /** The items on each of its boards. */
+  /** The items of each subcategory. */
   boards: Record<string, Product[]>;
 }
 
-/** All that the marketplace sells, the most wanted first on each board. */
+/** All items of the marketplace, with the most popular of each subcategory first. */
 export const shelves: Shelf[] = [
   {
     name: 'Tecnología',

@@ -19,7 +19,7 @@ const sizes: Partial<Record<Motif, string[]>> = {
 
 const GONE = 'Edición de aniversario';
 
-/** Of what comes in one version. */
+/** The variant of an item that has only one. */
 const ONLY = 'Única';
 
 /** The sizes, colours or editions of an item. */
@@ -32,7 +32,7 @@ export function variantsOf({product, handle}: Ware): Variant[] {
   }));
 }
 
-/** "Tenis Vereda, 25 cm". */
+/** The full name of a variant, such as "Tenis Vereda, 25 cm". */
 export const nameVariant = (
   {product}: Ware,
   {name}: Variant,

@@ -36,7 +36,7 @@ function makeUpFriend(_: unknown, index: number): BookEntry {
   };
 }
 
-/** Like on any phone: a friend with two numbers, one listed twice, and one without a name. */
+/** Typical entries: a friend with two numbers, a friend who is listed twice, and a number without a name. */
 const oddEntries: BookEntry[] = [
   {
     givenName: 'Mamá',
@@ -61,7 +61,6 @@ const oddEntries: BookEntry[] = [
   },
 ];
 
-/** The address book of a user who tries the app in a browser. */
 export const addressBookOf = ({firstPhone}: Person): BookEntry[] => [
   ...oddEntries,
   ...Array.from({length: firstPhone.endsWith('13') ? MANY : FEW}, makeUpFriend),

@@ -13,16 +13,16 @@ import {ownClabeOf} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
 import {type Person, perPerson} from '../people';
 
-/** For each friend, in cents. */
+/** The reward for each invited friend, in cents. */
 const REWARD = 200_00;
 
 interface Programme {
   invitations: SentInvitation[];
-  /** Whose invitation belongs to a number, in E.164 form. */
+  /** The invitations by phone number, in E.164 form. */
   invited: Map<string, SentInvitation>;
-  /** What was earned and not withdrawn yet. */
+  /** The reward that the user can withdraw. */
   reward?: {uuid: string; cents: number};
-  /** In cents. */
+  /** All rewards so far, in cents. */
   earned: number;
   withdrawn: number;
 }
@@ -59,7 +59,7 @@ const numbersOf = (invitations: SentInvitation[]) =>
 /** New users haven't invited anyone yet. */
 export const programmeOf = perPerson<Programme>(({isNew}) => {
   const invitations = isNew ? [] : begunInvitations();
-  // What two friends have brought is withdrawn at once.
+  // The rewards for two friends, which can be withdrawn together.
   const earned = isNew ? 0 : 2 * REWARD;
   return {
     invitations,

@@ -1,4 +1,4 @@
 import type {VirtualCard} from '../../src/api/types/inStore';
 
-/** One-time cards for the pages on which they are wanted, by the key that the page made up. */
+/** One-time cards for shops' websites, by the key that the page has generated. */
 export const cardsForPages = new Map<string, VirtualCard>();
