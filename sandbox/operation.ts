@@ -2,7 +2,7 @@ import type {Access, Person} from './people';
 
 export interface Call {
   /** The user whom the token belongs to. */
-  person: Person;
+  user: Person;
   body: Record<string, unknown>;
   query: Record<string, string>;
   /** The values for ":name" in the operation's path. */

@@ -40,7 +40,7 @@ const HASH_ROUNDS = 10;
 const accounts = new Map<string, Person>();
 /** Numbers given up since the start. Anyone who has one now has signed up with it. */
 const freeNumbers = new Set<string>();
-const tokens = new Map<string, {person: Person; access: Access}>();
+const tokens = new Map<string, {user: Person; access: Access}>();
 
 function makeUpPerson(phone: string): Person {
   return {
@@ -78,15 +78,15 @@ function makeUpCurp({phone, firstName, lastName}: Person) {
 /** A user who has confirmed a phone number, but not signed up yet. */
 export const makeNewcomer = (phone: string): Person => ({...makeUpPerson(phone), isNew: true});
 
-export function openAccount(person: Person, details: Partial<Person>) {
-  Object.assign(person, details);
-  accounts.set(person.phone, person);
+export function openAccount(user: Person, details: Partial<Person>) {
+  Object.assign(user, details);
+  accounts.set(user.phone, user);
 }
 
 export function findPerson(phone: string): Person | undefined {
   if (!accounts.has(phone) && !freeNumbers.has(phone) && ACCOUNT_HOLDERS.test(phone)) {
-    const person = makeUpPerson(phone);
-    openAccount(person, {curp: makeUpCurp(person)});
+    const user = makeUpPerson(phone);
+    openAccount(user, {curp: makeUpCurp(user)});
   }
   return accounts.get(phone);
 }
@@ -96,7 +96,7 @@ export function findByCurp(curp: string): Person | undefined {
   const day = Math.round((bornOn.getTime() - FIRST_BIRTHDAY.getTime()) / DAY_MS);
   // The accounts of made-up users are created on the first access.
   findPerson(`+52551234${String(day).padStart(4, '0')}`);
-  return [...accounts.values()].find(person => person.curp === curp);
+  return [...accounts.values()].find(user => user.curp === curp);
 }
 
 /** Gives up the user's phone number, so that a new user can sign up with it. */
@@ -106,15 +106,15 @@ function giveUpNumber({phone}: Person) {
 }
 
 /** Revokes the tokens of the old phone number, which someone else may have by now. */
-export function changePhone(person: Person, phone: string) {
-  giveUpNumber(person);
-  endSessions(person, 'LOGIN', 'RESET_PIN');
-  openAccount(person, {phone});
+export function changePhone(user: Person, phone: string) {
+  giveUpNumber(user);
+  endSessions(user, 'LOGIN', 'RESET_PIN');
+  openAccount(user, {phone});
 }
 
-export function closeAccount(person: Person) {
-  giveUpNumber(person);
-  endSessions(person);
+export function closeAccount(user: Person) {
+  giveUpNumber(user);
+  endSessions(user);
 }
 
 /** A user whose e-mail address and CURP are taken, for tests of the sign-up. */
@@ -125,9 +125,9 @@ openAccount(makeUpPerson('+525512340001'), {
   curp: 'HEGG560427MVZRRL04',
 });
 
-export const isEmailTaken = (email: string, person: Person): boolean =>
+export const isEmailTaken = (email: string, user: Person): boolean =>
   [...accounts.values()].some(
-    other => other !== person && other.email.toLowerCase() === email.toLowerCase(),
+    other => other !== user && other.email.toLowerCase() === email.toLowerCase(),
   );
 
 const pinHashes = new Map<string, Promise<string>>();
@@ -139,16 +139,16 @@ export function hashPin(pin: string): Promise<string> {
   return pinHash;
 }
 
-export function giveToken(person: Person, authAction: AuthAction, access: Access = authAction) {
+export function giveToken(user: Person, authAction: AuthAction, access: Access = authAction) {
   const token = randomUUID();
-  tokens.set(token, {person, access});
+  tokens.set(token, {user, access});
   return {authAction, token};
 }
 
 /** Ends all of a user's sessions, or only those with the given access. */
-export function endSessions(person: Person, ...accesses: Access[]) {
-  for (const [token, {person: holder, access}] of tokens) {
-    if (holder === person && (accesses.length === 0 || accesses.includes(access))) {
+export function endSessions(user: Person, ...accesses: Access[]) {
+  for (const [token, {user: holder, access}] of tokens) {
+    if (holder === user && (accesses.length === 0 || accesses.includes(access))) {
       tokens.delete(token);
     }
   }
@@ -160,18 +160,18 @@ export function personWith(authorization: string | undefined, access: Access[]):
   if (!holder || !access.includes(holder.access)) {
     throw new Refusal(401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
   }
-  return holder.person;
+  return holder.user;
 }
 
 /**
  * Something that each user has their own of, created when it is first needed:
- * `const loansOf = perPerson(() => [...])`, then `loansOf(person)`.
+ * `const loansOf = perPerson(() => [...])`, then `loansOf(user)`.
  */
-export function perPerson<Thing extends object>(make: (person: Person) => Thing) {
+export function perPerson<Thing extends object>(make: (user: Person) => Thing) {
   const things = new WeakMap<Person, Thing>();
-  return (person: Person): Thing => {
-    const thing = things.get(person) ?? make(person);
-    things.set(person, thing);
+  return (user: Person): Thing => {
+    const thing = things.get(user) ?? make(user);
+    things.set(user, thing);
     return thing;
   };
 }

@@ -72,11 +72,11 @@ async function run(
   }
   const {operation, ids} = match;
   const body = await readBody(request);
-  const person =
+  const user =
     operation.access === 'NONE'
       ? NOBODY
       : personWith(request.headers.authorization, [operation.access].flat());
-  const phone = person.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
+  const phone = user.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
   const path = url.pathname.slice(API.length);
   const refusal = takePlanned(refusals, phone, path, operation.path);
   if (refusal) {
@@ -89,12 +89,12 @@ async function run(
       await waitForDelivery(loss.phone);
     }
   }
-  const typed = typedBy(person);
+  const typed = typedBy(user);
   for (const text of textsIn(body)) {
     typed.add(text);
   }
   const result = await operation.answer({
-    person,
+    user,
     body,
     query: Object.fromEntries(url.searchParams),
     ids,

@@ -19,9 +19,9 @@ export const identityCheckOf = perPerson<IdentityCheck>(({firstPhone}) => ({
 }));
 
 /** A phone number that ends in 20 succeeds at the second attempt, all others at the first. */
-export function startIdentityCheck(person: Person) {
-  const check = identityCheckOf(person);
-  const result = person.firstPhone.endsWith('20') && !check.result ? 'REJECTED' : 'VERIFIED';
+export function startIdentityCheck(user: Person) {
+  const check = identityCheckOf(user);
+  const result = user.firstPhone.endsWith('20') && !check.result ? 'REJECTED' : 'VERIFIED';
   check.isRunning = true;
   const finish = () => {
     check.isRunning = false;
@@ -32,8 +32,8 @@ export function startIdentityCheck(person: Person) {
 }
 
 /** Required for a cash loan. If it is refused, the app starts the verification. */
-export function assertIdentityShown(person: Person) {
-  if (identityCheckOf(person).isWanted) {
+export function assertIdentityShown(user: Person) {
+  if (identityCheckOf(user).isWanted) {
     throw new Refusal(403, {identityStatus: 'NOT_VERIFIED'});
   }
 }
@@ -53,8 +53,8 @@ const REJECTION = {
 };
 
 /** The notice on the home screen, and the steps of the verification. */
-export function describeIdentityCheck(person: Person): Partial<BootstrapPayload> {
-  const {isRunning, isWanted, result} = identityCheckOf(person);
+export function describeIdentityCheck(user: Person): Partial<BootstrapPayload> {
+  const {isRunning, isWanted, result} = identityCheckOf(user);
   if (!isWanted) {
     return {};
   }

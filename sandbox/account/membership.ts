@@ -6,9 +6,9 @@ import type {Person} from '../people';
 const VIPS = ['14', '16'];
 
 /** Whether the user is a VIP member, can become one, or neither. */
-export function membershipOf(person: Person): BootstrapPayload['userStatus'] {
-  if (!hasCredit(person)) {
+export function membershipOf(user: Person): BootstrapPayload['userStatus'] {
+  if (!hasCredit(user)) {
     return 'DEFAULT';
   }
-  return VIPS.some(end => person.firstPhone.endsWith(end)) ? 'VIP' : 'QUEST';
+  return VIPS.some(end => user.firstPhone.endsWith(end)) ? 'VIP' : 'QUEST';
 }

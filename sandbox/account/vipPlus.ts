@@ -76,8 +76,8 @@ function describeSubscription(subscription: Subscription): VipPlusDetails {
 }
 
 /** The subscription as the bootstrap payload describes it. */
-export function describeVipPlus(person: Person) {
-  const {isOffered, subscription} = vipPlusOf(person);
+export function describeVipPlus(user: Person) {
+  const {isOffered, subscription} = vipPlusOf(user);
   return {
     vipPlusContainer: isOffered ? offer : null,
     vipPlusDetails: subscription && describeSubscription(subscription),

@@ -14,36 +14,36 @@ import {nameOf, type Person, perPerson} from '../people';
 
 /** For accounts that are older than the sandbox's start, the date of the first purchase. */
 const joinedOn = perPerson(
-  person => (!person.isNew && accountOf(person).loans.at(-1)?.madeAt) || new Date(),
+  user => (!user.isNew && accountOf(user).loans.at(-1)?.madeAt) || new Date(),
 );
 
-function describeAccount(person: Person): AccountDetails {
-  const account = accountOf(person);
-  const joined = joinedOn(person);
+function describeAccount(user: Person): AccountDetails {
+  const account = accountOf(user);
+  const joined = joinedOn(user);
   return {
-    userDisplayName: nameOf(person),
+    userDisplayName: nameOf(user),
     memberSince: `En Tavu desde el ${formatDate(joined)} de ${joined.getFullYear()}`,
     creditContainer: describeCredit(account),
-    creditIncreaseContainers: hasCredit(person) ? describeGrowth(account) : [],
+    creditIncreaseContainers: hasCredit(user) ? describeGrowth(account) : [],
     appThemes: themes,
-    streakDetails: hasCredit(person) ? describeStreak(account) : null,
+    streakDetails: hasCredit(user) ? describeStreak(account) : null,
   };
 }
 
-function describeStatus(person: Person): StatusDetails {
-  switch (membershipOf(person)) {
+function describeStatus(user: Person): StatusDetails {
+  switch (membershipOf(user)) {
     case 'VIP':
       return {vip};
     case 'QUEST':
-      return {quest: describeQuest(accountOf(person))};
+      return {quest: describeQuest(accountOf(user))};
     default:
       return {};
   }
 }
 
 export const operations = [
-  get('v2/app/account', ({person}) => describeAccount(person)),
-  get('v2/app/account/status-details', ({person}) => describeStatus(person)),
+  get('v2/app/account', ({user}) => describeAccount(user)),
+  get('v2/app/account/status-details', ({user}) => describeStatus(user)),
 ];
 
 export const english = {

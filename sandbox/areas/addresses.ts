@@ -51,18 +51,18 @@ function replaceUsual(saved: AddressMX, {addresses}: AddressesResponse) {
   }
 }
 
-function addAddress({person, body}: Call) {
+function addAddress({user, body}: Call) {
   const address = {...readAddress(body.address as AddressMX), uuid: randomUUID()};
-  const held = addressesOf(person);
+  const held = addressesOf(user);
   held.addresses.push({address, role: 'DELIVERY'});
   replaceUsual(address, held);
   return {address};
 }
 
 /** The address from the signup can't be changed. */
-function findOwnAddress({person, ids}: Call) {
+function findOwnAddress({user, ids}: Call) {
   const found =
-    addressesOf(person).addresses.find(({address}) => address.uuid === ids.uuid) ??
+    addressesOf(user).addresses.find(({address}) => address.uuid === ids.uuid) ??
     refuse(404, {message: 'No encontramos esa dirección.'});
   if (found.role === 'HOME') {
     throw new Refusal(400, {message: 'La dirección de tu registro no se puede cambiar.'});
@@ -73,12 +73,12 @@ function findOwnAddress({person, ids}: Call) {
 function changeAddress(call: Call) {
   const found = findOwnAddress(call);
   found.address = {...readAddress(call.body.address as AddressMX), uuid: found.address.uuid};
-  replaceUsual(found.address, addressesOf(call.person));
+  replaceUsual(found.address, addressesOf(call.user));
 }
 
 function deleteAddress(call: Call) {
   const found = findOwnAddress(call);
-  const held = addressesOf(call.person);
+  const held = addressesOf(call.user);
   held.addresses = held.addresses.filter(other => other !== found);
 }
 
@@ -97,7 +97,7 @@ export const operations = [
     SEARCHERS,
   ),
   get('address', getPlace, SEARCHERS),
-  get('addresses', ({person}) => addressesOf(person)),
+  get('addresses', ({user}) => addressesOf(user)),
   post('address', addAddress),
   put('address/:uuid', changeAddress),
   del('address/:uuid', deleteAddress),

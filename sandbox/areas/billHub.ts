@@ -48,10 +48,10 @@ const describeReminder = ({
   billerProduct: {title: product.title, thumbnail: product.icon, product},
 });
 
-function describeBillToPay(person: Person, reminder: Reminder, bill: Bill): BillToPay {
-  const loan = paidBy(person, bill);
+function describeBillToPay(user: Person, reminder: Reminder, bill: Bill): BillToPay {
+  const loan = paidBy(user, bill);
   const common = {
-    bill: describeBill(person, bill),
+    bill: describeBill(user, bill),
     billerProductToRemind: describeReminder(reminder),
   };
   if (!loan) {
@@ -61,7 +61,7 @@ function describeBillToPay(person: Person, reminder: Reminder, bill: Bill): Bill
       status: 'CREATED',
       dueAt: dueAt.toISOString(),
       dueAtFormatted: formatDate(dueAt),
-      formattedAmount: shown(owedOn(person, bill)),
+      formattedAmount: shown(owedOn(user, bill)),
     };
   }
   const {amount, madeAt, reference, uuid} = loan;
@@ -78,32 +78,32 @@ function describeBillToPay(person: Person, reminder: Reminder, bill: Bill): Bill
   };
 }
 
-const listBills = ({person}: Call): BillsToPay => ({
-  billsToPay: remindersOf(person).flatMap(reminder =>
-    billsOf(person, reminder).map(bill => describeBillToPay(person, reminder, bill)),
+const listBills = ({user}: Call): BillsToPay => ({
+  billsToPay: remindersOf(user).flatMap(reminder =>
+    billsOf(user, reminder).map(bill => describeBillToPay(user, reminder, bill)),
   ),
 });
 
-function keepBiller({person, body}: Call) {
+function keepBiller({user, body}: Call) {
   const productUuid = String(body.billerProductUuid);
   const accountId = String(body.accountId);
   const inputType = body.accountIdType as BillerInputType;
   const biller = findBiller(productUuid);
   assertNumber(biller, accountId, inputType);
-  addReminder(person, {biller, productUuid, accountId, inputType});
+  addReminder(user, {biller, productUuid, accountId, inputType});
 }
 
 export const operations = [
   get('bill-pay-hub/biller-products/available', offerBillers),
   get(
     'bill-pay-hub/biller-products/to-remind',
-    ({person}): BillPayReminders => ({
-      billerProductsToRemind: remindersOf(person).map(describeReminder),
+    ({user}): BillPayReminders => ({
+      billerProductsToRemind: remindersOf(user).map(describeReminder),
     }),
   ),
   post('bill-pay-hub/biller-products/to-remind', keepBiller),
-  del('bill-pay-hub/biller-products/to-remind/:uuid', ({person, ids}) =>
-    removeReminder(person, ids.uuid),
+  del('bill-pay-hub/biller-products/to-remind/:uuid', ({user, ids}) =>
+    removeReminder(user, ids.uuid),
   ),
   get('bill-pay-hub/bills-to-pay', listBills),
 ];

@@ -26,7 +26,7 @@ import type {Person} from '../people';
 const ROUND_AMOUNTS = [100_00, 200_00, 300_00, 500_00];
 
 /** A bill with the amounts that the user can pay. */
-export function describeBill(person: Person, bill: OpenBill): Bill {
+export function describeBill(user: Person, bill: OpenBill): Bill {
   const {biller, productUuid, uuid} = bill;
   const described = {uuid, currencyCode: 'MXN'};
   switch (biller.charge) {
@@ -42,7 +42,7 @@ export function describeBill(person: Person, bill: OpenBill): Bill {
         isQuantitySelectionAvailable: biller.category === 'Regalos',
       };
     default: {
-      const owed = owedOn(person, bill);
+      const owed = owedOn(user, bill);
       return {
         ...described,
         balance: displayable(owed),
@@ -54,19 +54,19 @@ export function describeBill(person: Person, bill: OpenBill): Bill {
 }
 
 /** Looks up an account number at the biller. The bill may be zero. */
-function createBill({person, body}: Call): Bill {
+function createBill({user, body}: Call): Bill {
   const productUuid = String(body.productUuid);
   const accountId = String(body.accountId);
   const inputType = body.inputType as BillerInputType;
   const biller = findBiller(productUuid);
   assertNumber(biller, accountId, inputType);
-  const bill = openBill(person, {biller, productUuid, accountId, inputType});
-  return describeBill(person, bill);
+  const bill = openBill(user, {biller, productUuid, accountId, inputType});
+  return describeBill(user, bill);
 }
 
 /** A bill is only paid by one loan, even if several were requested. */
-function assertUnpaid(person: Person, bill: OpenBill, loanUuid?: string) {
-  const payment = paidBy(person, bill);
+function assertUnpaid(user: Person, bill: OpenBill, loanUuid?: string) {
+  const payment = paidBy(user, bill);
   if (payment && payment.uuid !== loanUuid) {
     throw new Refusal(400, {message: 'Ese recibo ya está pagado.'});
   }
@@ -85,8 +85,8 @@ const withConsent = (option: PaymentOption): BillPaymentOption => ({
 });
 
 /** Paying at once, without credit. */
-function offerToPayNow(person: Person, cents: number): BillPaymentOption[] {
-  return planOptions(person, cents, [payNow]).map(option => ({
+function offerToPayNow(user: Person, cents: number): BillPaymentOption[] {
+  return planOptions(user, cents, [payNow]).map(option => ({
     ...option,
     title: `Pagar ${showMoney(cents)} hoy`,
     subtitle: 'Con tu tarjeta de débito',
@@ -95,23 +95,23 @@ function offerToPayNow(person: Person, cents: number): BillPaymentOption[] {
   }));
 }
 
-function offerPlans({person, ids, query}: Call): BillPaymentOptions {
-  const bill = findBill(person, ids.billUuid);
+function offerPlans({user, ids, query}: Call): BillPaymentOptions {
+  const bill = findBill(user, ids.billUuid);
   const {biller} = bill;
   const cents = centsOf({amountE5: query.amountE5}) * Number(query.quantity);
-  assertUnpaid(person, bill);
-  const owed = owedOn(person, bill);
+  assertUnpaid(user, bill);
+  const owed = owedOn(user, bill);
   if (biller.charge === 'part of bill' && cents > owed) {
     throw new Refusal(400, {
       message: `Debes ${showMoney(owed)} en total. Elige un monto menor.`,
     });
   }
-  const [payNowOption] = offerToPayNow(person, cents);
-  if (!hasCredit(person)) {
+  const [payNowOption] = offerToPayNow(user, cents);
+  if (!hasCredit(user)) {
     return {paymentOptions: payNowOption ? [payNowOption] : []};
   }
   return {
-    paymentOptions: planOptions(person, cents).map(withConsent),
+    paymentOptions: planOptions(user, cents).map(withConsent),
     paymentTypeSelectionContainer:
       biller.charge === 'price'
         ? {
@@ -127,11 +127,11 @@ function offerPlans({person, ids, query}: Call): BillPaymentOptions {
   };
 }
 
-function draftBillLoan({person, body}: Call): CreateLoanResponse {
-  const bill = findBill(person, body.billUuid);
-  assertUnpaid(person, bill);
+function draftBillLoan({user, body}: Call): CreateLoanResponse {
+  const bill = findBill(user, body.billUuid);
+  assertUnpaid(user, bill);
   const {icon, title} = bill.biller.product;
-  const loanInfo = draftLoan(person, String(body.repaymentOptionUuid), {
+  const loanInfo = draftLoan(user, String(body.repaymentOptionUuid), {
     title: `${title}, ${bill.accountId}`,
     icon,
   });
@@ -139,16 +139,16 @@ function draftBillLoan({person, body}: Call): CreateLoanResponse {
   return {loanInfo};
 }
 
-function payBill({person, body}: Call): BillPayLoanConfirmation {
+function payBill({user, body}: Call): BillPayLoanConfirmation {
   const {cardUuid, loanUuid} = body;
-  const bill = billOfLoan(person, String(loanUuid));
+  const bill = billOfLoan(user, String(loanUuid));
   if (bill) {
-    assertUnpaid(person, bill, String(loanUuid));
+    assertUnpaid(user, bill, String(loanUuid));
   }
   const isSold = bill?.biller.charge === 'price';
-  const confirmed = confirmLoan(person, String(loanUuid), {cardUuid, canAskBank: true});
+  const confirmed = confirmLoan(user, String(loanUuid), {cardUuid, canAskBank: true});
   return {
-    ...describeConfirmation(accountOf(person), confirmed.loan),
+    ...describeConfirmation(accountOf(user), confirmed.loan),
     confirmationMessage: isSold ? 'Tu compra va en camino.' : 'Tu recibo está pagado.',
     beneficiaryAccountId: bill?.accountId ?? '',
     threeDSecureDetails: confirmed.threeDSecureDetails,

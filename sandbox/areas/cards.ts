@@ -6,8 +6,8 @@ import {accountOf, cardOf, loanOf, payByCard} from '../ledger/ledger';
 import {centsOf} from '../ledger/money';
 import {type Call, del, get, post, Refusal, refuse} from '../operation';
 
-function addCard({person, body}: Call) {
-  const {cards} = accountOf(person);
+function addCard({user, body}: Call) {
+  const {cards} = accountOf(user);
   const method =
     findPaymentMethod(String(body.paymentMethodId)) ??
     refuse(400, {message: 'No pudimos guardar tu tarjeta. Escríbela de nuevo.'});
@@ -19,8 +19,8 @@ function addCard({person, body}: Call) {
   return describeCard(card);
 }
 
-function removeCard({person, ids}: Call) {
-  const account = accountOf(person);
+function removeCard({user, ids}: Call) {
+  const account = accountOf(user);
   const paysLoan = account.loans.some(
     loan => loan.cardUuid === ids.uuid && loan.plan.card === 'pays all' && isActive(loan),
   );
@@ -35,21 +35,21 @@ function removeCard({person, ids}: Call) {
   account.cards = account.cards.filter(({uuid}) => uuid !== ids.uuid);
 }
 
-function linkCard({person, body}: Call) {
-  loanOf(person, body.loanUuid).cardUuid = cardOf(person, body.cardUuid).uuid;
+function linkCard({user, body}: Call) {
+  loanOf(user, body.loanUuid).cardUuid = cardOf(user, body.cardUuid).uuid;
 }
 
-function makePayment({person, body}: Call): ThreeDSecureDetails {
+function makePayment({user, body}: Call): ThreeDSecureDetails {
   const {cardUuid, amount, idempotencyKey} = body;
   if (typeof idempotencyKey !== 'string' || !idempotencyKey) {
     throw new Refusal(400, {message: 'The payment has no idempotencyKey.'});
   }
-  const payment = payByCard(person, {cardUuid, cents: centsOf(amount), idempotencyKey});
+  const payment = payByCard(user, {cardUuid, cents: centsOf(amount), idempotencyKey});
   return {paymentIntentClientSecret: payment.clientSecret};
 }
 
 export const operations = [
-  get('cards', ({person}) => accountOf(person).cards.map(describeCard)),
+  get('cards', ({user}) => accountOf(user).cards.map(describeCard)),
 
   /** Takes the `paymentMethodId` that the card processor has given for the card. */
   post('v2/cards', addCard),

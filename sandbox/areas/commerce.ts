@@ -12,11 +12,11 @@ import {type Person, perPerson, personWith} from '../people';
 const DELIVERY_CODE = '4821';
 
 const describeOrder = (
-  person: Person,
+  user: Person,
   {madeAt, marketplaceCartId, title, icon}: Loan,
 ): CommerceOrder => {
   const ware =
-    findCart(person, marketplaceCartId)?.ware ?? wares.find(({product}) => product.title === title);
+    findCart(user, marketplaceCartId)?.ware ?? wares.find(({product}) => product.title === title);
   return {
     created_at: madeAt.toISOString(),
     items: [{title, thumbnail: icon?.imageUrl}],
@@ -43,7 +43,7 @@ const describeOrder = (
 
 const ordersOf = perPerson(() => new Map<string, CommerceOrder>());
 
-const cartIn = ({person, ids}: Call): Cart => cartOf(person, ids.cartId);
+const cartIn = ({user, ids}: Call): Cart => cartOf(user, ids.cartId);
 
 const showCart = (call: Call) => ({cart: describeCart(cartIn(call))});
 
@@ -63,7 +63,7 @@ function completeCart(call: Call) {
       cart.wasDeclined = true;
       throw new Refusal(409, {type: 'not_allowed', message: 'The payment was declined'});
     }
-    confirmLoan(call.person, cart.loanUuid);
+    confirmLoan(call.user, cart.loanUuid);
     lastDisplayId++;
     cart.displayId = lastDisplayId;
   }
@@ -113,12 +113,12 @@ export const operations = [
   }),
   post('commerce/store/carts/:cartId/complete', completeCart),
 
-  get('commerce/store/orders/cart/:cartId', ({ids, person}) => {
+  get('commerce/store/orders/cart/:cartId', ({ids, user}) => {
     const loan =
-      accountOf(person).loans.find(({marketplaceCartId}) => marketplaceCartId === ids.cartId) ??
+      accountOf(user).loans.find(({marketplaceCartId}) => marketplaceCartId === ids.cartId) ??
       refuse(404, {message: 'No encontramos ese pedido.'});
-    const orders = ordersOf(person);
-    const order = orders.get(loan.uuid) ?? describeOrder(person, loan);
+    const orders = ordersOf(user);
+    const order = orders.get(loan.uuid) ?? describeOrder(user, loan);
     orders.set(loan.uuid, order);
     return {order};
   }),

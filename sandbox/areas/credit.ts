@@ -5,17 +5,17 @@ import {accountOf} from '../ledger/ledger';
 import {type Call, get, put, refuse} from '../operation';
 import {payloadOf} from './session';
 
-function changeTheme({person, body}: Call): AppThemeResponse {
+function changeTheme({user, body}: Call): AppThemeResponse {
   const theme =
     themes.find(({uuid}) => uuid === body.uuid) ??
     refuse(400, {message: 'Ese tema ya no está. Elige otro.'});
-  payloadOf(person).appTheme = theme;
+  payloadOf(user).appTheme = theme;
   return {theme};
 }
 
 export const operations = [
-  get('v2/app/account/credit/projections', ({person}) =>
-    describeProjections(accountOf(person), person.isNew),
+  get('v2/app/account/credit/projections', ({user}) =>
+    describeProjections(accountOf(user), user.isNew),
   ),
   put('v2/app/theme/update/v2', changeTheme),
 ];

@@ -18,21 +18,21 @@ import {type Person, perPerson} from '../people';
 const MAX_VISITS = 8;
 
 /** Whether the user paid bills with the app before the sandbox started. */
-const hasPaidBills = (person: Person) =>
-  accountOf(person).loans.some(({title}) => title === 'Luz Serrana');
+const hasPaidBills = (user: Person) =>
+  accountOf(user).loans.some(({title}) => title === 'Luz Serrana');
 
 /** The products that the user has opened, the latest first. */
-const visitsOf = perPerson<{products: Product[]}>(person => ({
-  products: hasPaidBills(person) ? webShops.slice(3, 6) : [],
+const visitsOf = perPerson<{products: Product[]}>(user => ({
+  products: hasPaidBills(user) ? webShops.slice(3, 6) : [],
 }));
 
-const onlineSectionsOf = (person: Person) =>
-  showSections(person, onlineSections(visitsOf(person).products, hasPaidBills(person))).map(
-    section => mapProducts(section, product => withPaidNumbers(person, product)),
+const onlineSectionsOf = (user: Person) =>
+  showSections(user, onlineSections(visitsOf(user).products, hasPaidBills(user))).map(section =>
+    mapProducts(section, product => withPaidNumbers(user, product)),
   );
 
-const inStoreSectionsOf = ({isIPhone, person}: Call) =>
-  showSections(person, isIPhone ? inStoreSectionsForIPhone : inStoreSections);
+const inStoreSectionsOf = ({isIPhone, user}: Call) =>
+  showSections(user, isIPhone ? inStoreSectionsForIPhone : inStoreSections);
 
 async function sendPicture({ids, translate}: Call) {
   const svg =
@@ -44,8 +44,8 @@ async function sendPicture({ids, translate}: Call) {
 }
 
 export const operations = [
-  get('v2/app/home/sections/structure', ({person}) => ({
-    sectionsStructure: describeStructure(onlineSectionsOf(person)),
+  get('v2/app/home/sections/structure', ({user}) => ({
+    sectionsStructure: describeStructure(onlineSectionsOf(user)),
   })),
 
   get('v2/app/home/offline/sections/structure', call => ({
@@ -53,17 +53,17 @@ export const operations = [
   })),
 
   get('v2/app/home/section/:number', call => {
-    const sections = [...onlineSectionsOf(call.person), ...inStoreSectionsOf(call)];
+    const sections = [...onlineSectionsOf(call.user), ...inStoreSectionsOf(call)];
     const {number, ...section} =
       sections.find(({number}) => number === call.ids.number) ??
       refuse(404, {message: 'Esa sección ya no está.'});
     return section;
   }),
 
-  post('v2/app/:product/recently-visited', ({ids, person}) => {
+  post('v2/app/:product/recently-visited', ({ids, user}) => {
     const product = allProducts.get(ids.product ?? '');
     if (product) {
-      const visits = visitsOf(person);
+      const visits = visitsOf(user);
       const others = visits.products.filter(({uuid}) => uuid !== product.uuid);
       visits.products = [product, ...others].slice(0, MAX_VISITS);
     }

@@ -10,11 +10,11 @@ import {get, post} from '../operation';
 
 export const operations = [
   post('onfido/create-applicant', (): OnfidoApplicant => ({sdk_token: randomUUID()})),
-  post('onfido/create-check', ({person}) => startIdentityCheck(person)),
+  post('onfido/create-check', ({user}) => startIdentityCheck(user)),
   get('socure/sdk-key', (): SocureKey => ({sdkKey: randomUUID()})),
-  post('socure/start-verification/:documentUuid', ({person}) => startIdentityCheck(person)),
-  post('profile/identity-verification/status', ({person}): UserVerificationStatus => {
-    const {isRunning, result} = identityCheckOf(person);
+  post('socure/start-verification/:documentUuid', ({user}) => startIdentityCheck(user)),
+  post('profile/identity-verification/status', ({user}): UserVerificationStatus => {
+    const {isRunning, result} = identityCheckOf(user);
     return {verificationStatus: isRunning ? null : result};
   }),
 

@@ -44,12 +44,12 @@ const PIN_ADVICE: InboxNotification = {
 
 const answersOf = perPerson(() => ({hasAnsweredRating: false}));
 
-function notificationsFor(person: Person): InboxNotification[] {
-  const payment = nextPaymentOf(accountOf(person));
+function notificationsFor(user: Person): InboxNotification[] {
+  const payment = nextPaymentOf(accountOf(user));
   return [
     ...(payment ? [payment.isLate ? PAYMENT_IS_LATE : PAYMENT_IS_NEAR] : []),
-    ...(hasCredit(person) ? [OFFER] : []),
-    ...(answersOf(person).hasAnsweredRating ? [] : [RATING]),
+    ...(hasCredit(user) ? [OFFER] : []),
+    ...(answersOf(user).hasAnsweredRating ? [] : [RATING]),
     PIN_ADVICE,
   ];
 }
@@ -62,13 +62,13 @@ export const english = {
 };
 
 export const operations = [
-  get('inbox', ({person}) => {
-    payloadOf(person).hasInboxNotifications = false;
-    return {notifications: notificationsFor(person)};
+  get('inbox', ({user}) => {
+    payloadOf(user).hasInboxNotifications = false;
+    return {notifications: notificationsFor(user)};
   }),
 
-  post('app-rating/prompt', ({person}) => {
-    answersOf(person).hasAnsweredRating = true;
-    payloadOf(person).promptForInAppReview = false;
+  post('app-rating/prompt', ({user}) => {
+    answersOf(user).hasAnsweredRating = true;
+    payloadOf(user).promptForInAppReview = false;
   }),
 ];

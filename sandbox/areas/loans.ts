@@ -123,22 +123,22 @@ export const describeLateFees = (): LateFeeContainer => ({
   })),
 });
 
-export function describeLoan(person: Person, loan: Loan): LoanDetails {
+export function describeLoan(user: Person, loan: Loan): LoanDetails {
   return {
-    overview: describeOverview(loan, accountOf(person).cards),
+    overview: describeOverview(loan, accountOf(user).cards),
     paymentSchedule: {payments: loan.instalments.map(describeInstalment)},
     confirmationReference: {reference: loan.reference},
     lateFeeContainer: isActive(loan) ? describeLateFees() : null,
-    contractContainer: {contractText: writeContract(person, loan).join('\n')},
+    contractContainer: {contractText: writeContract(user, loan).join('\n')},
   };
 }
 
-function offerCash({person}: Call): DirectLoanOptions {
-  const credit = availableCash(accountOf(person));
+function offerCash({user}: Call): DirectLoanOptions {
+  const credit = availableCash(accountOf(user));
   return {
     availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => ({
       amount: displayable(cents),
-      repaymentOptions: planOptions(person, cents, CASH_PLANS),
+      repaymentOptions: planOptions(user, cents, CASH_PLANS),
     })),
   };
 }
@@ -149,37 +149,37 @@ const withoutFirstLine = (loanInfo: LoanInfo): LoanInfo => ({
   breakdown: loanInfo.breakdown.slice(1),
 });
 
-function draftCashLoan({person, body}: Call) {
-  assertIdentityShown(person);
+function draftCashLoan({user, body}: Call) {
+  assertIdentityShown(user);
   if (!isClabe(body.recipientKey)) {
     throw new Refusal(400, {message: 'Esa CLABE no existe. Revisa sus 18 números.'});
   }
   const purchase = {title: 'Préstamo en efectivo', recipientKey: String(body.recipientKey)};
-  const loanInfo = draftLoan(person, String(body.repaymentOptionUuid), purchase);
+  const loanInfo = draftLoan(user, String(body.repaymentOptionUuid), purchase);
   return {loanInfo: withoutFirstLine(loanInfo)};
 }
 
-function offerRefinancing({person}: Call): RefinancingPlanOptions {
-  const account = accountOf(person);
+function offerRefinancing({user}: Call): RefinancingPlanOptions {
+  const account = accountOf(user);
   const discount = refinancingDiscount(account);
   const amount = refinancedDebt(account);
   return {
     originalAmountDisplay: showMoney(debtOf(account)),
     discountAmountDisplay: discount > 0 ? showMoney(amount) : null,
     discount,
-    paymentOptions: amount > 0 ? planOptions(person, amount, plansWithoutFee) : [],
+    paymentOptions: amount > 0 ? planOptions(user, amount, plansWithoutFee) : [],
   };
 }
 
-function draftRefinancing({person, body}: Call): RefinancingPlan {
-  const account = accountOf(person);
+function draftRefinancing({user, body}: Call): RefinancingPlan {
+  const account = accountOf(user);
   const discount = refinancingDiscount(account);
-  const loanPreview = draftLoan(person, String(body.repaymentOptionUuid), {
+  const loanPreview = draftLoan(user, String(body.repaymentOptionUuid), {
     title: 'Refinanciamiento',
     refinances: account.loans.filter(isActive),
   });
   return {
-    fullUserName: nameOf(person),
+    fullUserName: nameOf(user),
     totalLoanAmount: loanPreview.breakdown.at(-1)?.value ?? '',
     formattedDiscountPercentage: discount > 0 ? `${discount * 100}%` : null,
     loanPreview: withoutFirstLine(loanPreview),
@@ -187,23 +187,21 @@ function draftRefinancing({person, body}: Call): RefinancingPlan {
 }
 
 export const operations = [
-  get('v2/app/repayment/active-and-authorized-loans', ({person}) =>
-    listLoans(accountOf(person).loans.filter(isListed).filter(isActive)),
+  get('v2/app/repayment/active-and-authorized-loans', ({user}) =>
+    listLoans(accountOf(user).loans.filter(isListed).filter(isActive)),
   ),
 
-  get('v2/app/repayment/paid-loans', ({person}) => ({
-    paidLoans: accountOf(person)
+  get('v2/app/repayment/paid-loans', ({user}) => ({
+    paidLoans: accountOf(user)
       .loans.filter(isListed)
       .filter(loan => !isActive(loan))
       .map(summarize),
   })),
 
-  get('loan/details/:loanUuid/v2', ({person, ids}) =>
-    describeLoan(person, loanOf(person, ids.loanUuid)),
-  ),
+  get('loan/details/:loanUuid/v2', ({user, ids}) => describeLoan(user, loanOf(user, ids.loanUuid))),
 
-  get('loan/:loanUuid/get-temporary-contract-url', ({person, ids}) => ({
-    url: contractAddress(person, loanOf(person, ids.loanUuid)),
+  get('loan/:loanUuid/get-temporary-contract-url', ({user, ids}) => ({
+    url: contractAddress(user, loanOf(user, ids.loanUuid)),
   })),
 
   get(
@@ -214,16 +212,16 @@ export const operations = [
 
   get('loan/options', offerCash),
   post('direct-loan', draftCashLoan),
-  put('direct-loan', ({person, body}) => {
-    const {loan} = confirmLoan(person, String(body.loanUuid), {cardUuid: body.cardUuid});
-    return describeConfirmation(accountOf(person), loan);
+  put('direct-loan', ({user, body}) => {
+    const {loan} = confirmLoan(user, String(body.loanUuid), {cardUuid: body.cardUuid});
+    return describeConfirmation(accountOf(user), loan);
   }),
 
   get('refinancing-plan/payment-options/', offerRefinancing),
   post('refinanced-loan', draftRefinancing),
-  put('refinanced-loan', ({person, body}) => {
-    const {loan} = confirmLoan(person, String(body.loanUuid));
-    const {amount, firstDueDate} = describeConfirmation(accountOf(person), loan);
+  put('refinanced-loan', ({user, body}) => {
+    const {loan} = confirmLoan(user, String(body.loanUuid));
+    const {amount, firstDueDate} = describeConfirmation(accountOf(user), loan);
     return {
       amountDisplay: amount,
       installmentsDisplay: titleOf(loan),

@@ -87,25 +87,25 @@ export const operations = [
     return {result: findWares(request, recommender)};
   }),
 
-  post('marketplace/create-product-viewed-event', ({person, body}) => {
+  post('marketplace/create-product-viewed-event', ({user, body}) => {
     const ware = findWare(body.productId);
     if (ware) {
-      const views = viewsOf(person);
+      const views = viewsOf(user);
       views.splice(0, views.length, ware, ...views.filter(other => other !== ware));
     }
   }),
-  post('marketplace/get-recently-viewed-products', ({person}) => ({
-    result: viewsOf(person).map(describeWare),
+  post('marketplace/get-recently-viewed-products', ({user}) => ({
+    result: viewsOf(user).map(describeWare),
   })),
 
-  post('loan/in-app-bnpl/payment-options', ({person, body}) => ({
-    paymentOptions: planOptions(person, centsOf(body.amount), plansWithoutFee),
+  post('loan/in-app-bnpl/payment-options', ({user, body}) => ({
+    paymentOptions: planOptions(user, centsOf(body.amount), plansWithoutFee),
   })),
-  post('loan/in-app-bnpl', ({person, body}) => {
-    const {id, title, ware} = cartOf(person, String(body.cartId));
+  post('loan/in-app-bnpl', ({user, body}) => {
+    const {id, title, ware} = cartOf(user, String(body.cartId));
     const purchase = {title, icon: ware.product.icon, marketplaceCartId: id};
     return {
-      loanInfo: draftLoan(person, String(body.repaymentOptionUuid), purchase),
+      loanInfo: draftLoan(user, String(body.repaymentOptionUuid), purchase),
       isMarketplaceWebSignupPath: false,
     };
   }),

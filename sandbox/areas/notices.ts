@@ -12,7 +12,7 @@ export const operations = [
     'NONE',
   ),
 
-  put('v2/app/notification/:uuid/dismiss', ({person}) => {
-    payloadOf(person).inAppNotification = null;
+  put('v2/app/notification/:uuid/dismiss', ({user}) => {
+    payloadOf(user).inAppNotification = null;
   }),
 ];

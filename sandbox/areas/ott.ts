@@ -75,12 +75,12 @@ const describePendingPurchase = (shop: Product): ExistingLoanBlock => ({
   loanDetails: labelled('Monto', 749_00),
 });
 
-function describeMerchant({ids, person}: Call): MerchantDetails {
+function describeMerchant({ids, user}: Call): MerchantDetails {
   const shop = findShop(ids.merchantUuid ?? '');
   const isBlocked =
-    shop.title === SHOP_WITH_PENDING_PURCHASE && purchasesOf(person).hasPendingPurchase;
+    shop.title === SHOP_WITH_PENDING_PURCHASE && purchasesOf(user).hasPendingPurchase;
   const hasOwnApp = shop.title === SHOP_WITH_OWN_APP;
-  const account = accountOf(person);
+  const account = accountOf(user);
   const offered = plans.map(plan => planFor(account, plan));
   const highestFee = Math.max(...offered.map(({fee}) => fee));
   return {
@@ -100,17 +100,17 @@ function describeMerchant({ids, person}: Call): MerchantDetails {
   };
 }
 
-function createCheckout({body, person}: Call) {
+function createCheckout({body, user}: Call) {
   const {isInStoreTTP = false, merchantUuid, order} = body as unknown as CheckoutRequest;
   const cents = centsOf({amountE5: Number(order.totalAmount.amount) * 1000});
-  const available = availableCredit(accountOf(person));
-  if (cents > available && statusOf(person) === 'APPROVED') {
+  const available = availableCredit(accountOf(user));
+  if (cents > available && statusOf(user) === 'APPROVED') {
     throw new Refusal(400, {
       message: `Tu crédito disponible es de ${showMoney(available)}. Elige un monto menor.`,
     });
   }
   const checkoutToken = randomUUID();
-  purchasesOf(person).checkouts.set(checkoutToken, {
+  purchasesOf(user).checkouts.set(checkoutToken, {
     merchantUuid,
     inStore: isInStoreTTP,
     cents,
@@ -119,62 +119,62 @@ function createCheckout({body, person}: Call) {
   return {checkoutToken};
 }
 
-const checkoutOf = (person: Person, token: unknown): Checkout =>
-  purchasesOf(person).checkouts.get(String(token)) ??
+const checkoutOf = (user: Person, token: unknown): Checkout =>
+  purchasesOf(user).checkouts.get(String(token)) ??
   refuse(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
 
-function offerPlans({ids, person}: Call): OrderPaymentOptions {
-  const {cents} = checkoutOf(person, ids.checkoutToken);
-  const isApproved = statusOf(person) === 'APPROVED';
-  return {isApproved, paymentOptions: isApproved ? planOptions(person, cents) : []};
+function offerPlans({ids, user}: Call): OrderPaymentOptions {
+  const {cents} = checkoutOf(user, ids.checkoutToken);
+  const isApproved = statusOf(user) === 'APPROVED';
+  return {isApproved, paymentOptions: isApproved ? planOptions(user, cents) : []};
 }
 
-function createLoan({body, person}: Call): BnplLoan {
-  const checkout = checkoutOf(person, body.checkoutToken);
+function createLoan({body, user}: Call): BnplLoan {
+  const checkout = checkoutOf(user, body.checkoutToken);
   const shop = findShop(checkout.merchantUuid);
   const purchase = {title: titleOf(shop), icon: shop.icon};
-  const loanInfo = draftLoan(person, String(body.repaymentOptionUuid), purchase);
+  const loanInfo = draftLoan(user, String(body.repaymentOptionUuid), purchase);
   const order = {...checkout, uuid: randomUUID(), loanUuid: loanInfo.loanUuid};
-  purchasesOf(person).orders.push(order);
+  purchasesOf(user).orders.push(order);
   return {loanInfo, orderUuid: order.uuid};
 }
 
-function signLoan({body, person}: Call) {
+function signLoan({body, user}: Call) {
   const loanUuid = String(body.loanUuid);
-  const account = accountOf(person);
-  const order = purchasesOf(person).orders.find(order => order.loanUuid === loanUuid);
+  const account = accountOf(user);
+  const order = purchasesOf(user).orders.find(order => order.loanUuid === loanUuid);
   const isSecondLoan = order?.cents === SECOND_LOAN && debtOf(account) > 0;
   if (account.mustPayFirst || isSecondLoan) {
     account.mustPayFirst = true;
     throw new Refusal(403, {secondLoanIntervention: true});
   }
-  confirmLoan(person, loanUuid, {cardUuid: body.cardUuid});
+  confirmLoan(user, loanUuid, {cardUuid: body.cardUuid});
 }
 
-const makeCard = (person: Person, inStore: boolean): VirtualCard => ({
+const makeCard = (user: Person, inStore: boolean): VirtualCard => ({
   cardNumber: inGroups(makeUpNumber()),
   validDate: `12/${String(new Date().getFullYear() + 3).slice(-2)}`,
   cvv2: String(randomInt(100, 1000)),
   expiryDate: inStore ? formatDate(dayAfter(new Date(), 7)) : null,
-  name: nameOf(person),
+  name: nameOf(user),
   address: {line1: 'Av. Paseo de la Reforma 180', line2: 'Juárez', line3: '06600 Ciudad de México'},
   isInStoreTTP: inStore,
 });
 
-const orderOf = (person: Person, orderUuid: unknown): Order =>
-  purchasesOf(person).orders.find(({uuid}) => uuid === orderUuid) ??
+const orderOf = (user: Person, orderUuid: unknown): Order =>
+  purchasesOf(user).orders.find(({uuid}) => uuid === orderUuid) ??
   refuse(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
 
 /** An order only has one card, however often it is requested. */
-function createCard({body, person}: Call): VirtualCard {
-  const order = orderOf(person, body.orderUuid);
+function createCard({body, user}: Call): VirtualCard {
+  const order = orderOf(user, body.orderUuid);
   const loan =
-    findLoan(person, order.loanUuid) ?? refuse(400, {message: 'Primero confirma tu compra.'});
+    findLoan(user, order.loanUuid) ?? refuse(400, {message: 'Primero confirma tu compra.'});
   if (order.cents === CARD_FAILS_ONCE && !order.hasCardFailed) {
     order.hasCardFailed = true;
     throw new Refusal(400, {message: 'No pudimos crear tu tarjeta. Inténtalo de nuevo.'});
   }
-  loan.virtualCard ??= makeCard(person, order.inStore);
+  loan.virtualCard ??= makeCard(user, order.inStore);
   if (order.pageKey) {
     cardsForPages.set(order.pageKey, loan.virtualCard);
   }
@@ -182,14 +182,14 @@ function createCard({body, person}: Call): VirtualCard {
 }
 
 /** The user's purchases in one shop, the latest last. */
-const listInStoreLoans = ({person, query}: Call) =>
-  purchasesOf(person)
+const listInStoreLoans = ({user, query}: Call) =>
+  purchasesOf(user)
     .orders.filter(({inStore, merchantUuid}) => inStore && merchantUuid === query.merchantUuid)
-    .flatMap(({loanUuid}) => findLoan(person, loanUuid) ?? [])
-    .map(loan => describeLoan(person, loan));
+    .flatMap(({loanUuid}) => findLoan(user, loanUuid) ?? [])
+    .map(loan => describeLoan(user, loan));
 
-function describePreAuthCard({person}: Call): PreAuthCard {
-  const {card, isCardInWallet} = purchasesOf(person);
+function describePreAuthCard({user}: Call): PreAuthCard {
+  const {card, isCardInWallet} = purchasesOf(user);
   return {key: card.key, cardNumber: {value: card.number}, isTokenized: isCardInWallet};
 }
 
@@ -201,22 +201,22 @@ export const operations = [
   post('bnpl-order-loan', createLoan),
   put('bnpl-order-loan', signLoan),
   post('virtual-card/create', createCard),
-  put('purchase-details/:orderUuid', ({ids, person}) => void orderOf(person, ids.orderUuid)),
+  put('purchase-details/:orderUuid', ({ids, user}) => void orderOf(user, ids.orderUuid)),
 
-  put('cancel-ott-loan', ({person}) => {
-    purchasesOf(person).hasPendingPurchase = false;
+  put('cancel-ott-loan', ({user}) => {
+    purchasesOf(user).hasPendingPurchase = false;
   }),
 
-  put('virtual-card/refund/:refundUuid/assign/:loanUuid', ({ids, person}) =>
-    assignRefund(person, ids.refundUuid ?? '', ids.loanUuid ?? ''),
+  put('virtual-card/refund/:refundUuid/assign/:loanUuid', ({ids, user}) =>
+    assignRefund(user, ids.refundUuid ?? '', ids.loanUuid ?? ''),
   ),
 
   get('loans/get-preauth-loans', listInStoreLoans),
   get('virtual-card/pre-auth/details', describePreAuthCard),
 
   /** Returns the data that a phone's wallet needs to add the card. */
-  post('provision/android', ({body, person}) => {
-    const purchases = purchasesOf(person);
+  post('provision/android', ({body, user}) => {
+    const purchases = purchasesOf(user);
     purchases.isCardInWallet ||= body.tokenizableCardUuid === purchases.card.key;
     return {tokenizableCardUuid: body.tokenizableCardUuid};
   }),

@@ -73,8 +73,8 @@ function repaymentOptionsOf(account: Account): RepaymentOption[] {
   ];
 }
 
-function describeUpcoming({person}: Call): UpcomingPayments {
-  const account = accountOf(person);
+function describeUpcoming({user}: Call): UpcomingPayments {
+  const account = accountOf(user);
   return {
     payments: [...duePaymentsOf(account)].map(describeDuePayment),
     repaymentOptions: repaymentOptionsOf(account),
@@ -116,10 +116,10 @@ const partOwed = (due: Due): PaymentPart => ({
   lateFee: lateFeeOwedOn(due.instalment),
 });
 
-function describeUpcomingDetails({person, ids}: Call): PaymentDetails {
+function describeUpcomingDetails({user, ids}: Call): PaymentDetails {
   const {key = ''} = ids;
   const dues =
-    duePaymentsOf(accountOf(person)).get(key) ??
+    duePaymentsOf(accountOf(user)).get(key) ??
     refuse(404, {message: 'Ese pago ya no está pendiente.'});
   const {dateTitle, dateValue, amountTitle, amountValue} = describeDuePayment([key, dues]);
   return {
@@ -131,9 +131,9 @@ function describeUpcomingDetails({person, ids}: Call): PaymentDetails {
   };
 }
 
-function describePastDetails({person, ids}: Call): PaymentDetails {
+function describePastDetails({user, ids}: Call): PaymentDetails {
   const payment =
-    accountOf(person).payments.find(({key}) => key === ids.key) ??
+    accountOf(user).payments.find(({key}) => key === ids.key) ??
     refuse(404, {message: 'No encontramos ese pago.'});
   const {dateTitle, dateValue, amountTitle, amountValue} = describePastPayment(payment);
   return {
@@ -159,8 +159,8 @@ const transactionsOf = ({loans, payments}: Account): Transaction[] =>
     .map(({uuid, title, at, cents}) => ({uuid, title, date: formatDate(at), amount: shown(cents)}));
 
 /** A page starts after the transaction that the cursor names. */
-function describeTransactions({person, query}: Call): TransactionPage {
-  const all = transactionsOf(accountOf(person));
+function describeTransactions({user, query}: Call): TransactionPage {
+  const all = transactionsOf(accountOf(user));
   const start = all.findIndex(({uuid}) => uuid === query.cursor) + 1;
   const transactions = all.slice(start, start + TRANSACTIONS_ON_PAGE);
   const hasNext = start + TRANSACTIONS_ON_PAGE < all.length;
@@ -197,25 +197,25 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
   return {header, notice: null};
 }
 
-function describeHowToPay({person}: Call): PaymentHeader {
-  const account = accountOf(person);
+function describeHowToPay({user}: Call): PaymentHeader {
+  const account = accountOf(user);
   const overdue = centsOfDues(duesOf(account).filter(({instalment}) => isOverdue(instalment)));
   return {
     ...describeNextPayment(account),
     totalDue: shownAmount(debtOf(account)),
     totalOverdue: overdue > 0 ? shownAmount(overdue) : null,
     speiRepaymentDetails: {
-      clabe: clabeOf(person),
+      clabe: clabeOf(user),
       bank: 'STP',
-      accountName: nameOf(person),
+      accountName: nameOf(user),
     },
     cards: account.cards.map(describeCard),
     validPaymentOptions: ['spei', 'card'],
   };
 }
 
-function describeProtection({person}: Call): LateFeeProtectionDetails {
-  const {cards, protectionCardUuid} = accountOf(person);
+function describeProtection({user}: Call): LateFeeProtectionDetails {
+  const {cards, protectionCardUuid} = accountOf(user);
   const card = cards.find(({uuid}) => uuid === protectionCardUuid);
   return {
     description:
@@ -239,8 +239,8 @@ function describeProtection({person}: Call): LateFeeProtectionDetails {
 export const operations = [
   get('v2/app/repayment/upcoming-payments', describeUpcoming),
 
-  get('v2/app/repayment/past-payments', ({person}) => ({
-    pastPayments: accountOf(person).payments.map(describePastPayment),
+  get('v2/app/repayment/past-payments', ({user}) => ({
+    pastPayments: accountOf(user).payments.map(describePastPayment),
   })),
 
   get('v2/app/repayment/make-payment-details', describeHowToPay),
@@ -253,20 +253,20 @@ export const operations = [
 
   get('v2/app/late-fee-protection', describeProtection),
 
-  post('late-fee-protection/opt-in', ({person, body}) => {
-    accountOf(person).protectionCardUuid = cardOf(person, body.cardUuid).uuid;
+  post('late-fee-protection/opt-in', ({user, body}) => {
+    accountOf(user).protectionCardUuid = cardOf(user, body.cardUuid).uuid;
   }),
 
-  post('late-fee-protection/opt-out', ({person}) => {
-    accountOf(person).protectionCardUuid = undefined;
+  post('late-fee-protection/opt-out', ({user}) => {
+    accountOf(user).protectionCardUuid = undefined;
   }),
 
   /** Simulates a transfer from the user's own bank. */
   post(
     'sandbox/transfers',
     ({body}) => {
-      const person = findPerson(String(body.phone)) ?? refuse(404);
-      settle(accountOf(person), centsOf({amountE5: Number(body.pesos) * 100_000}), 'SPEI');
+      const user = findPerson(String(body.phone)) ?? refuse(404);
+      settle(accountOf(user), centsOf({amountE5: Number(body.pesos) * 100_000}), 'SPEI');
     },
     'NONE',
   ),

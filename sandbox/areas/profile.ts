@@ -22,69 +22,69 @@ const emailOf = perPerson(({isNew}) => ({isVerified: !isNew}));
 /** "+52 55 1234 5678" */
 const asWritten = (phone: string) => phone.replace(/^(\+52)(\d\d)(\d{4})(\d{4})$/, '$1 $2 $3 $4');
 
-const profileOf = (person: Person): ProfileInfo => ({
-  displayName: nameOf(person),
-  email: person.email,
-  emailVerified: emailOf(person).isVerified,
-  phoneNumber: asWritten(person.phone),
+const profileOf = (user: Person): ProfileInfo => ({
+  displayName: nameOf(user),
+  email: user.email,
+  emailVerified: emailOf(user).isVerified,
+  phoneNumber: asWritten(user.phone),
 });
 
-function changeEmail({person, body}: Call) {
+function changeEmail({user, body}: Call) {
   const email = String(body.email);
-  checkEmail(email, person);
-  if (email !== person.email) {
-    person.email = email;
-    emailOf(person).isVerified = false;
+  checkEmail(email, user);
+  if (email !== user.email) {
+    user.email = email;
+    emailOf(user).isVerified = false;
   }
-  return profileOf(person);
+  return profileOf(user);
 }
 
 const latestPinChangeOf = perPerson((): PinChange => ({oldPin: '', newPin: ''}));
 
-async function changePin({person, body}: Call): Promise<PinChangeResponse> {
+async function changePin({user, body}: Call): Promise<PinChangeResponse> {
   const {oldPin, newPin} = body as unknown as PinChange;
-  const latest = latestPinChangeOf(person);
+  const latest = latestPinChangeOf(user);
   // If the response was lost, the app sends the same change again.
   const isRepeated = oldPin === latest.oldPin && newPin === latest.newPin;
-  if (oldPin !== person.pin && !isRepeated) {
+  if (oldPin !== user.pin && !isRepeated) {
     throw new Refusal(401, {message: 'Ese no es tu NIP actual. Revísalo.'});
   }
   checkPin(newPin);
-  person.pin = newPin;
+  user.pin = newPin;
   Object.assign(latest, {oldPin, newPin});
   return {pinHash: await hashPin(newPin)};
 }
 
-function assertFree(phone: string, person: Person): string {
+function assertFree(phone: string, user: Person): string {
   const owner = findPerson(phone);
-  if (owner && owner !== person) {
+  if (owner && owner !== user) {
     throw new Refusal(400, {message: 'Ese número ya tiene una cuenta. Usa otro.'});
   }
   return phone;
 }
 
-export const checkNewPhone = ({person, body}: Call) => void assertFree(phoneIn(body), person);
+export const checkNewPhone = ({user, body}: Call) => void assertFree(phoneIn(body), user);
 
-export const confirmNewPhone = ({person, body}: Call) => assertFree(confirmedPhoneIn(body), person);
+export const confirmNewPhone = ({user, body}: Call) => assertFree(confirmedPhoneIn(body), user);
 
 function replacePhone(call: Call) {
-  changePhone(call.person, confirmNewPhone(call));
-  return profileOf(call.person);
+  changePhone(call.user, confirmNewPhone(call));
+  return profileOf(call.user);
 }
 
-function deleteAccount({person, ids}: Call) {
-  if (ids.uuid !== person.uuid) {
+function deleteAccount({user, ids}: Call) {
+  if (ids.uuid !== user.uuid) {
     throw new Refusal(404, {message: 'No encontramos lo que buscas.'});
   }
-  closeAccount(person);
+  closeAccount(user);
 }
 
 export const operations = [
-  get('profile', ({person}) => profileOf(person)),
+  get('profile', ({user}) => profileOf(user)),
   put('profile', changeEmail),
-  post('email/send-verification', ({person}) => {
+  post('email/send-verification', ({user}) => {
     // Pretend that the user has opened the e-mail at once.
-    emailOf(person).isVerified = true;
+    emailOf(user).isVerified = true;
   }),
   put('pin', changePin),
   post('update/phone/send-sms-code', checkNewPhone),

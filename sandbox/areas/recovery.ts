@@ -58,8 +58,8 @@ const recoveryOf = perPerson<Recovery>(() => ({
  * Anyone who knows the CURP or has the phone can start a recovery. What someone else has proved
  * before must not count for them, so it is discarded.
  */
-function beginRecovery(person: Person) {
-  const recovery = recoveryOf(person);
+function beginRecovery(user: Person) {
+  const recovery = recoveryOf(user);
   if (recovery.isBeingChecked) {
     throw new Refusal(403, {
       isAccountRecoveryIDVProcessing: true,
@@ -67,15 +67,15 @@ function beginRecovery(person: Person) {
     });
   }
   Object.assign(recovery, {hasPhoneCode: false, confirmedPhone: undefined, draft: undefined});
-  endSessions(person, 'ACCOUNT_RECOVERY');
-  return giveToken(person, 'ACCOUNT_RECOVERY');
+  endSessions(user, 'ACCOUNT_RECOVERY');
+  return giveToken(user, 'ACCOUNT_RECOVERY');
 }
 
 /** "cl***@correo.example" */
 const maskEmail = (email: string) => email.replace(/(?<=^..).*(?=@)/, '***');
 
-function checkPinOf(person: Person, pin: unknown) {
-  if (pin !== person.pin) {
+function checkPinOf(user: Person, pin: unknown) {
+  if (pin !== user.pin) {
     throw new Refusal(400, {message: 'Ese no es tu NIP. Inténtalo de nuevo.'});
   }
 }
@@ -91,23 +91,23 @@ function checkEmailCode(isSent: boolean, code: unknown) {
 /** Needs access to the phone number, or to a new one that was just confirmed. */
 const MAY_RESET_PIN: Access[] = ['LOGIN', 'PHONE_CONFIRMED'];
 
-function startPinRecovery({person}: Call): RecoveryStart {
-  if (person.firstPhone.endsWith('17')) {
+function startPinRecovery({user}: Call): RecoveryStart {
+  if (user.firstPhone.endsWith('17')) {
     const description =
       'Esta cuenta no tiene un correo confirmado. Soporte te ayuda a restablecer tu NIP.';
     return {recoveryFlowInfo: {type: 'SUPPORT', description}};
   }
-  recoveryOf(person).hasPinCode = true;
+  recoveryOf(user).hasPinCode = true;
   const description = 'Te enviamos un código a tu correo. Escríbelo aquí.';
   return {recoveryFlowInfo: {type: 'EMAIL', description}};
 }
 
-function resetPin({person, body}: Call) {
+function resetPin({user, body}: Call) {
   const pin = String(body.newPin);
   checkPin(pin);
-  person.pin = pin;
-  endSessions(person, 'API');
-  return giveToken(person, 'API');
+  user.pin = pin;
+  endSessions(user, 'API');
+  return giveToken(user, 'API');
 }
 
 function findAccount({ids}: Call): CurpRecoveryResponse {
@@ -115,49 +115,49 @@ function findAccount({ids}: Call): CurpRecoveryResponse {
   if (!readCurp(curp)) {
     throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
   }
-  const person = findByCurp(curp) ?? refuse(404);
-  if (statusOf(person) === 'REJECTED') {
+  const user = findByCurp(curp) ?? refuse(404);
+  if (statusOf(user) === 'REJECTED') {
     throw new Refusal(403, {loanRejectionReason: 'APPLICATION_REJECTED'});
   }
-  return {...beginRecovery(person), maskedEmail: maskEmail(person.email)};
+  return {...beginRecovery(user), maskedEmail: maskEmail(user.email)};
 }
 
-function sendEmailCode({person, body}: Call): PhoneRecoveryStart {
+function sendEmailCode({user, body}: Call): PhoneRecoveryStart {
   const {curp, pin} = body as unknown as PhoneRecoveryRequest;
-  if (curp !== person.curp) {
+  if (curp !== user.curp) {
     throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
   }
-  checkPinOf(person, pin);
-  recoveryOf(person).hasPhoneCode = true;
-  return {phone: person.phone};
+  checkPinOf(user, pin);
+  recoveryOf(user).hasPhoneCode = true;
+  return {phone: user.phone};
 }
 
-function confirmEmail({person, body}: Call) {
-  if (phoneIn(body) !== person.phone) {
+function confirmEmail({user, body}: Call) {
+  if (phoneIn(body) !== user.phone) {
     throw new Refusal(400, {message: 'Revisa tu número de teléfono.'});
   }
-  checkEmailCode(recoveryOf(person).hasPhoneCode, body.code);
-  return giveToken(person, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
+  checkEmailCode(recoveryOf(user).hasPhoneCode, body.code);
+  return giveToken(user, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
 }
 
 /** Signs out all devices, because the lost phone may be one of them. */
 function replacePhone(call: Call) {
-  const {person} = call;
-  changePhone(person, confirmNewPhone(call));
-  endSessions(person, 'API');
-  return giveToken(person, 'ACCOUNT_RECOVERY', 'PHONE_CONFIRMED');
+  const {user} = call;
+  changePhone(user, confirmNewPhone(call));
+  endSessions(user, 'API');
+  return giveToken(user, 'ACCOUNT_RECOVERY', 'PHONE_CONFIRMED');
 }
 
 function confirmPhoneOfDraft(call: Call) {
-  recoveryOf(call.person).confirmedPhone = confirmNewPhone(call);
-  return giveToken(call.person, 'ACCOUNT_RECOVERY');
+  recoveryOf(call.user).confirmedPhone = confirmNewPhone(call);
+  return giveToken(call.user, 'ACCOUNT_RECOVERY');
 }
 
-function draftCredentials({person, body}: Call) {
+function draftCredentials({user, body}: Call) {
   const draft = body as unknown as DraftCredentials;
-  const recovery = recoveryOf(person);
+  const recovery = recoveryOf(user);
   checkPin(String(draft.newPin));
-  checkEmail(String(draft.newEmail), person);
+  checkEmail(String(draft.newEmail), user);
   if (draft.newPhoneNumber && draft.newPhoneNumber !== recovery.confirmedPhone) {
     throw new Refusal(400, {message: 'Confirma primero tu nuevo número de teléfono.'});
   }
@@ -165,24 +165,24 @@ function draftCredentials({person, body}: Call) {
 }
 
 /** The user has verified their identity, so the credentials they have chosen become valid. */
-function putDraftInForce(person: Person) {
-  const recovery = recoveryOf(person);
+function putDraftInForce(user: Person) {
+  const recovery = recoveryOf(user);
   const {newPin, newEmail, newPhoneNumber} = recovery.draft ?? {};
-  person.pin = newPin ?? person.pin;
-  person.email = newEmail ?? person.email;
+  user.pin = newPin ?? user.pin;
+  user.email = newEmail ?? user.email;
   if (newPhoneNumber && !findPerson(newPhoneNumber)) {
-    changePhone(person, newPhoneNumber);
+    changePhone(user, newPhoneNumber);
   }
   recovery.draft = undefined;
   recovery.isBeingChecked = false;
-  endSessions(person);
+  endSessions(user);
 }
 
-function checkIdentity({person}: Call) {
-  const recovery = recoveryOf(person);
+function checkIdentity({user}: Call) {
+  const recovery = recoveryOf(user);
   if (recovery.draft && !recovery.isBeingChecked) {
     recovery.isBeingChecked = true;
-    setTimeout(() => putDraftInForce(person), IDENTITY_CHECK_MS).unref();
+    setTimeout(() => putDraftInForce(user), IDENTITY_CHECK_MS).unref();
   }
 }
 
@@ -190,9 +190,9 @@ export const operations = [
   post('recovery/start', startPinRecovery, MAY_RESET_PIN),
   get(
     'recovery/code',
-    ({person, query}) => {
-      checkEmailCode(recoveryOf(person).hasPinCode, query.code);
-      return giveToken(person, 'RESET_PIN');
+    ({user, query}) => {
+      checkEmailCode(recoveryOf(user).hasPinCode, query.code);
+      return giveToken(user, 'RESET_PIN');
     },
     MAY_RESET_PIN,
   ),
@@ -205,14 +205,14 @@ export const operations = [
   put('recovery/phone/confirm-sms-code', replacePhone, 'EMAIL_CONFIRMED'),
   post(
     'recovery/phone/confirm-pin',
-    ({person, body}) => {
-      checkPinOf(person, body.pin);
-      return giveToken(person, 'API');
+    ({user, body}) => {
+      checkPinOf(user, body.pin);
+      return giveToken(user, 'API');
     },
     'PHONE_CONFIRMED',
   ),
 
-  get('login/pin-recovery-token', ({person}) => beginRecovery(person), MAY_RESET_PIN),
+  get('login/pin-recovery-token', ({user}) => beginRecovery(user), MAY_RESET_PIN),
   post('recovery/v2/phone/send-sms-code', checkNewPhone, 'ACCOUNT_RECOVERY'),
   put('recovery/v2/phone/confirm-sms-code', confirmPhoneOfDraft, 'ACCOUNT_RECOVERY'),
   post('recovery/user-without-credentials/draft', draftCredentials, 'ACCOUNT_RECOVERY'),

@@ -33,12 +33,12 @@ function numberIn({referredPhoneNumber}: Record<string, unknown>): string {
 
 const linkOf = ({uuid}: Person): string => `https://links.tavu.example/invita/${uuid.slice(0, 8)}`;
 
-const invitationTo = (person: Person, number: string) =>
-  programmeOf(person).invited.get(inLongForm(number));
+const invitationTo = (user: Person, number: string) =>
+  programmeOf(user).invited.get(inLongForm(number));
 
-function processContact(person: Person, contact: DeviceContact): ReferralContactRecord {
+function processContact(user: Person, contact: DeviceContact): ReferralContactRecord {
   const {number = '', label = ''} = contact.phoneNumber;
-  const invitation = invitationTo(person, number);
+  const invitation = invitationTo(user, number);
   return {
     phoneNumber: number,
     title: `${contact.givenName} ${contact.familyName}`.trim(),
@@ -50,17 +50,17 @@ function processContact(person: Person, contact: DeviceContact): ReferralContact
   };
 }
 
-const nameInBook = (person: Person, number: string): string => {
-  const friend = addressBookOf(person).find(({phoneNumbers}) =>
+const nameInBook = (user: Person, number: string): string => {
+  const friend = addressBookOf(user).find(({phoneNumbers}) =>
     phoneNumbers.some(phone => inLongForm(phone.number) === inLongForm(number)),
   );
   return friend ? `${friend.givenName} ${friend.familyName}`.trim() || number : number;
 };
 
-function invite(person: Person, number: string) {
-  const {invitations, invited} = programmeOf(person);
+function invite(user: Person, number: string) {
+  const {invitations, invited} = programmeOf(user);
   const invitation: SentInvitation = {
-    name: nameInBook(person, number),
+    name: nameInBook(user, number),
     statusText: 'Todavía no abre su cuenta',
     nextStep: 'SIGNUP',
     phoneNumber: number,
@@ -149,39 +149,39 @@ const waitListProgramme: WaitListReferralProgramInfo = {
 };
 
 export const operations = [
-  get('sandbox/address-book', ({person}) => addressBookOf(person)),
+  get('sandbox/address-book', ({user}) => addressBookOf(user)),
 
-  post('referrals/contacts/v2', ({person, body}) =>
-    (body.contacts as DeviceContact[]).map(contact => processContact(person, contact)),
+  post('referrals/contacts/v2', ({user, body}) =>
+    (body.contacts as DeviceContact[]).map(contact => processContact(user, contact)),
   ),
 
-  post('referrals', ({person, body}): ReferralInvitation => {
+  post('referrals', ({user, body}): ReferralInvitation => {
     const number = numberIn(body);
-    if (!invitationTo(person, number)) {
-      invite(person, number);
+    if (!invitationTo(user, number)) {
+      invite(user, number);
     }
     return {
       shouldTriggerWhatsappMessage: !GETS_TEXT_MESSAGE.test(inLongForm(number)),
-      message: `Hola, uso Tavu para comprar a quincenas. Abre tu cuenta con mi invitación: ${linkOf(person)}`,
+      message: `Hola, uso Tavu para comprar a quincenas. Abre tu cuenta con mi invitación: ${linkOf(user)}`,
     };
   }),
 
-  post('referrals/remind', ({person, body}) => {
-    const invitation = invitationTo(person, numberIn(body));
+  post('referrals/remind', ({user, body}) => {
+    const invitation = invitationTo(user, numberIn(body));
     if (invitation) {
       // A friend is only reminded once.
       invitation.phoneNumber = '';
     }
   }),
 
-  get('user/referrals/info', ({person}) => firstVersionFor(person)),
-  get('user/referrals/info/v2', ({person}) => secondVersionFor(person)),
+  get('user/referrals/info', ({user}) => firstVersionFor(user)),
+  get('user/referrals/info/v2', ({user}) => secondVersionFor(user)),
   get('v2/app/waitlist-referrals-info', () => waitListProgramme),
 
   get(
     'referrals/get-referral-link-info',
-    ({person}): ReferralLinkInfo => ({
-      link: linkOf(person),
+    ({user}): ReferralLinkInfo => ({
+      link: linkOf(user),
       referralsInfo: {
         cardTitle: 'Tu enlace para invitar',
         cardCtaLabel: 'Compartir enlace',
@@ -198,7 +198,7 @@ export const operations = [
   post('referrals/create-referral-link-submission', () => {}, 'NONE'),
   put('referrals/maybe-update-referral-link-submission', () => {}, ['API', 'SIGNUP']),
 
-  post('referrals/cash-reward', ({person, body}): RewardSucceededInfo => {
+  post('referrals/cash-reward', ({user, body}): RewardSucceededInfo => {
     const {clabe} = body;
     if (!isClabe(clabe)) {
       throw new Refusal(400, {message: 'Revisa la CLABE: son 18 dígitos.'});
@@ -206,7 +206,7 @@ export const operations = [
     if (CLOSED_ACCOUNT.test(clabe as string)) {
       throw new Refusal(400, {message: 'Tu banco rechazó esa cuenta. Prueba con otra CLABE.'});
     }
-    const programme = programmeOf(person);
+    const programme = programmeOf(user);
     const {reward} = programme;
     if (!reward || reward.uuid !== body.rewardUuid) {
       throw new Refusal(400, {message: 'Ya retiraste esta recompensa.'});

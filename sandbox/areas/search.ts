@@ -38,16 +38,13 @@ const hitOf = (product: Product): SearchHit => ({
 const byName = (products: Product[]) =>
   products.toSorted((a, b) => a.title.localeCompare(b.title, 'es'));
 
-function search(
-  person: Person,
-  {searchString, searchTypes, queryParams}: SearchRequest,
-): Product[] {
+function search(user: Person, {searchString, searchTypes, queryParams}: SearchRequest): Product[] {
   // The app asks for all billers by the type of result, not by a name.
   if (queryParams === 'result_type') {
     return byName([...allProducts.values()].filter(product => typeOf(product) === 'BILLER'));
   }
   if (!searchString.trim()) {
-    return hasCredit(person) ? webShops : topUps;
+    return hasCredit(user) ? webShops : topUps;
   }
   return [...allProducts.values()].filter(product => {
     const isWanted = searchTypes.includes('ALL') || searchTypes.includes(typeOf(product));
@@ -56,16 +53,16 @@ function search(
 }
 
 export const operations = [
-  post('search', ({person, body}) => ({
+  post('search', ({user, body}) => ({
     // Only the marketplace's screens send categories, even if the list is empty.
     result: body.categories
       ? findWares(body)
-      : search(person, body as unknown as SearchRequest).map(hitOf),
+      : search(user, body as unknown as SearchRequest).map(hitOf),
   })),
 
-  get('v2/app/home/product/:uuid', ({ids, person}) => {
+  get('v2/app/home/product/:uuid', ({ids, user}) => {
     const product =
       allProducts.get(ids.uuid ?? '') ?? refuse(404, {message: 'No encontramos lo que buscas.'});
-    return withPaidNumbers(person, showProduct(person, product));
+    return withPaidNumbers(user, showProduct(user, product));
   }),
 ];

@@ -62,44 +62,44 @@ const FREE_DELIVERY = {
 const endOf = ({firstPhone}: Person) => firstPhone.slice(-2);
 
 /** What the bootstrap payload says about a user. Other areas may change its members. */
-export const payloadOf = perPerson<BootstrapPayload>(person => ({
-  user: {uuid: person.uuid, admin: endOf(person) === '15'},
+export const payloadOf = perPerson<BootstrapPayload>(user => ({
+  user: {uuid: user.uuid, admin: endOf(user) === '15'},
   userProfile: {
-    displayName: nameOf(person),
-    address: {addressMX: person.homeAddress},
+    displayName: nameOf(user),
+    address: {addressMX: user.homeAddress},
     // Without credit, users can only invite friends if that moves them up on the waitlist.
-    hasReferrals: hasCredit(person),
-    hasReferralsV2: hasCredit(person) && endOf(person) !== '12',
-    isInWaitlistReferralsProgram: endOf(person) === '67',
+    hasReferrals: hasCredit(user),
+    hasReferralsV2: hasCredit(user) && endOf(user) !== '12',
+    isInWaitlistReferralsProgram: endOf(user) === '67',
   },
   hasInboxNotifications: true,
-  promptForInAppReview: endOf(person) === '00',
+  promptForInAppReview: endOf(user) === '00',
   // Both require credit.
-  showMarketplaceTab: hasCredit(person),
-  showUseEverywhereTab: hasCredit(person),
+  showMarketplaceTab: hasCredit(user),
+  showUseEverywhereTab: hasCredit(user),
   experiments: [
     {key: 'ott_tap_to_pay', value: 'on'},
     {key: 'homescreen_referrals', value: 'on'},
     {key: 'debt_refinancing_confirmation_screen', value: 'true'},
     {key: 'bill_pay_hub', value: 'on'},
-    {key: 'marketplace', value: hasCredit(person) ? 'on' : 'control'},
+    {key: 'marketplace', value: hasCredit(user) ? 'on' : 'control'},
     {key: 'use_everywhere_statement_details', value: 'true'},
-    {key: 'identity_verification_provider', value: endOf(person) === '20' ? 'socure' : 'onfido'},
+    {key: 'identity_verification_provider', value: endOf(user) === '20' ? 'socure' : 'onfido'},
   ],
-  applicationState: APPLICATIONS[endOf(person)] ?? (person.isNew ? IN_REVIEW : undefined),
-  webSignup: endOf(person) === '44',
-  userStatus: membershipOf(person),
-  hasStreaks: hasCredit(person),
+  applicationState: APPLICATIONS[endOf(user)] ?? (user.isNew ? IN_REVIEW : undefined),
+  webSignup: endOf(user) === '44',
+  userStatus: membershipOf(user),
+  hasStreaks: hasCredit(user),
   appTheme: themes[0],
   verificationSteps: [],
-  inAppNotification: endOf(person) === '18' ? FREE_DELIVERY : null,
+  inAppNotification: endOf(user) === '18' ? FREE_DELIVERY : null,
 }));
 
-export const statusOf = (person: Person) => payloadOf(person).applicationState?.state ?? 'APPROVED';
+export const statusOf = (user: Person) => payloadOf(user).applicationState?.state ?? 'APPROVED';
 
-export function approveSoon(person: Person) {
+export function approveSoon(user: Person) {
   const approve = () => {
-    payloadOf(person).applicationState = {state: 'APPROVED'};
+    payloadOf(user).applicationState = {state: 'APPROVED'};
   };
   setTimeout(approve, APPROVAL_MS).unref();
 }
@@ -127,39 +127,39 @@ export const operations = [
     'code/confirm',
     ({body}) => {
       const phone = confirmedPhoneIn(body);
-      const person = findPerson(phone);
-      return person ? giveToken(person, 'LOGIN') : giveToken(makeNewcomer(phone), 'SIGNUP');
+      const user = findPerson(phone);
+      return user ? giveToken(user, 'LOGIN') : giveToken(makeNewcomer(phone), 'SIGNUP');
     },
     'NONE',
   ),
 
   post(
     'login/pin',
-    ({person, body}) => {
-      if (body.pin !== person.pin) {
+    ({user, body}) => {
+      if (body.pin !== user.pin) {
         throw new Refusal(401, {message: 'Ese no es tu NIP. Inténtalo de nuevo.'});
       }
-      return {...giveToken(person, 'API'), loanApplicationState: statusOf(person)};
+      return {...giveToken(user, 'API'), loanApplicationState: statusOf(user)};
     },
     'LOGIN',
   ),
 
-  del('logout', ({person}) => endSessions(person)),
+  del('logout', ({user}) => endSessions(user)),
 
-  get('v2/bootstrap', async ({person}) => ({
-    ...payloadOf(person),
-    ...summaryOf(person),
-    ...describeVipPlus(person),
-    accountBanner: statusOf(person) === 'APPROVED' ? IN_STORE_BANNER : undefined,
-    ...describeIdentityCheck(person),
-    pinHash: await hashPin(person.pin),
+  get('v2/bootstrap', async ({user}) => ({
+    ...payloadOf(user),
+    ...summaryOf(user),
+    ...describeVipPlus(user),
+    accountBanner: statusOf(user) === 'APPROVED' ? IN_STORE_BANNER : undefined,
+    ...describeIdentityCheck(user),
+    pinHash: await hashPin(user.pin),
   })),
 
-  post('device/state', ({person, body}) => {
+  post('device/state', ({user, body}) => {
     const {location} = body.state as DeviceStateReport['state'];
     // The application only lacked the location.
-    if (location && statusOf(person) === 'CREDIT_CHECK_ACCEPTED_WB') {
-      approveSoon(person);
+    if (location && statusOf(user) === 'CREDIT_CHECK_ACCEPTED_WB') {
+      approveSoon(user);
     }
   }),
   put('notifications/register', () => {}),

@@ -42,10 +42,10 @@ function generateCurp({body}: Call) {
 }
 
 /** The details in a CURP. It is refused if it is invalid or belongs to someone else. */
-function checkCurp(curp: string, person: Person) {
+function checkCurp(curp: string, user: Person) {
   const details = readCurp(curp) ?? refuse(400, {message: 'Esa CURP no existe. Revísala.'});
   const owner = findByCurp(curp);
-  if (owner && owner !== person) {
+  if (owner && owner !== user) {
     throw new Refusal(409, {message: 'Esa CURP ya tiene una cuenta.'});
   }
   return details;
@@ -54,9 +54,9 @@ function checkCurp(curp: string, person: Person) {
 /** Reads a typed CURP, also in lower case. */
 export const curpIn = (text: unknown): string => String(text).trim().toUpperCase();
 
-function validateCurp({query, person}: Call): ValidatedCurp {
+function validateCurp({query, user}: Call): ValidatedCurp {
   const curp = curpIn(query.curp);
-  const {bornOn, ...owner} = checkCurp(curp, person);
+  const {bornOn, ...owner} = checkCurp(curp, user);
   return {
     ...names.get(curp),
     ...owner,
@@ -75,11 +75,11 @@ export function checkPin(pin: string) {
   }
 }
 
-export function checkEmail(email: string, person: Person) {
+export function checkEmail(email: string, user: Person) {
   if (!/^\S+@\S+\.\S+$/.test(email)) {
     throw new Refusal(400, {message: 'Revisa tu correo electrónico.'});
   }
-  if (isEmailTaken(email, person)) {
+  if (isEmailTaken(email, user)) {
     throw new Refusal(400, {message: 'Ese correo ya tiene una cuenta. Usa otro.'});
   }
 }
@@ -94,17 +94,17 @@ function checkAge(bornOn: Date) {
 }
 
 /** Returns the details of a new account, or rejects invalid ones. */
-function readRequest(request: SignupRequest, person: Person): Partial<Person> {
+function readRequest(request: SignupRequest, user: Person): Partial<Person> {
   const {firstName, paternalLastName, maternalLastName, pin, email} = request;
   const curp = curpIn(request.curp);
   checkPin(pin);
-  const {bornOn} = checkCurp(curp, person);
+  const {bornOn} = checkCurp(curp, user);
   // If the CURP was typed by hand, the name may be missing. Then the made-up name stays.
   if (firstName && !fitsNames(curp, {name: firstName, paternalLastName, maternalLastName})) {
     throw new Refusal(400, {message: 'Esa CURP no corresponde a tu nombre. Revísala.'});
   }
   checkAge(bornOn);
-  checkEmail(email, person);
+  checkEmail(email, user);
   return {
     ...(firstName && {
       firstName,
@@ -117,28 +117,28 @@ function readRequest(request: SignupRequest, person: Person): Partial<Person> {
   };
 }
 
-function signUp({person, body}: Call) {
+function signUp({user, body}: Call) {
   const request = body as unknown as SignupRequest;
-  const account = findPerson(person.phone);
+  const account = findPerson(user.phone);
   // If the response was lost, the app sends the same request again.
-  const isRepeated = account === person && request.pin === person.pin;
+  const isRepeated = account === user && request.pin === user.pin;
   if (account && !isRepeated) {
     throw new Refusal(400, {message: 'Este número ya tiene una cuenta. Inicia sesión.'});
   }
   if (!account) {
-    openAccount(person, readRequest(request, person));
-    if (statusOf(person) === 'CREDIT_CHECK_ACCEPTED') {
-      approveSoon(person);
+    openAccount(user, readRequest(request, user));
+    if (statusOf(user) === 'CREDIT_CHECK_ACCEPTED') {
+      approveSoon(user);
     }
   }
-  return {...giveToken(person, 'API'), userUuid: person.uuid};
+  return {...giveToken(user, 'API'), userUuid: user.uuid};
 }
 
 export const operations = [
   get('signup/flow-type', () => ({type: 'V4'}), 'NONE'),
   post('curp/generate', generateCurp, 'SIGNUP'),
   get('v3/curp/validate', validateCurp, 'SIGNUP'),
-  get('curp/exists', ({query, person}) => void checkCurp(curpIn(query.curp), person), 'SIGNUP'),
+  get('curp/exists', ({query, user}) => void checkCurp(curpIn(query.curp), user), 'SIGNUP'),
   post('v4/signup', signUp, 'SIGNUP'),
-  get('profile/loan-application/state', ({person}) => ({state: statusOf(person)})),
+  get('profile/loan-application/state', ({user}) => ({state: statusOf(user)})),
 ];

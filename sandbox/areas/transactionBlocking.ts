@@ -8,10 +8,10 @@ const COOLDOWN_SECONDS = 7200;
 const PHONES_THAT_WAIT = '77';
 
 export const operations = [
-  get('user/transaction-blocking-actions/active', ({person}): ActiveTransactionBlockingAction => {
-    const mustWait = person.firstPhone.endsWith(PHONES_THAT_WAIT);
+  get('user/transaction-blocking-actions/active', ({user}): ActiveTransactionBlockingAction => {
+    const mustWait = user.firstPhone.endsWith(PHONES_THAT_WAIT);
     return {
-      uuid: person.uuid,
+      uuid: user.uuid,
       action: 'MOBILE_OTP',
       cooldown: COOLDOWN_SECONDS,
       cooldownStartAt: new Date().toISOString(),

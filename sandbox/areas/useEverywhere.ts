@@ -58,33 +58,33 @@ const CONTRACT = [
   'Este documento es de prueba: lo hizo el servidor local y no obliga a nadie.',
 ];
 
-const describeContract = ({person}: Call) => ({
-  isAlreadySigned: cardAccountOf(person).hasSigned,
-  contractUrl: documentAddress(person.uuid, [...CONTRACT, '', `Cliente: ${nameOf(person)}`]),
+const describeContract = ({user}: Call) => ({
+  isAlreadySigned: cardAccountOf(user).hasSigned,
+  contractUrl: documentAddress(user.uuid, [...CONTRACT, '', `Cliente: ${nameOf(user)}`]),
 });
 
-function openAccount({person}: Call) {
-  if (statusOf(person) !== 'APPROVED') {
+function openAccount({user}: Call) {
+  if (statusOf(user) !== 'APPROVED') {
     throw new Refusal(400, {message: 'Podrás tener tu tarjeta cuando aprobemos tu crédito.'});
   }
-  cardAccountOf(person).hasSigned = true;
+  cardAccountOf(user).hasSigned = true;
 }
 
 /** Creates the virtual card. Requesting it again returns the same one. */
-function createVirtualCard({person}: Call) {
-  const cards = cardAccountOf(person);
+function createVirtualCard({user}: Call) {
+  const cards = cardAccountOf(user);
   if (!cards.hasSigned) {
     throw new Refusal(400, {message: 'Acepta antes el contrato de tu tarjeta.'});
   }
   if (!cards.virtualCard) {
-    cards.virtualCard = makeCard(person, makeUpNumber());
-    goShopping(accountOf(person), cards.statements);
+    cards.virtualCard = makeCard(user, makeUpNumber());
+    goShopping(accountOf(user), cards.statements);
   }
 }
 
-function describeDetails({person}: Call): UseEverywhereDetails {
-  const {virtualCard = null, physicalCard = null, order, statements} = cardAccountOf(person);
-  const account = accountOf(person);
+function describeDetails({user}: Call): UseEverywhereDetails {
+  const {virtualCard = null, physicalCard = null, order, statements} = cardAccountOf(user);
+  const account = accountOf(user);
   const purchases = purchasesOf(account);
   const pending = purchases.filter(isPending);
   return {
@@ -100,8 +100,8 @@ function describeDetails({person}: Call): UseEverywhereDetails {
   };
 }
 
-function cardOf({person, ids}: Call): UseEverywhereCard {
-  const {virtualCard, physicalCard} = cardAccountOf(person);
+function cardOf({user, ids}: Call): UseEverywhereCard {
+  const {virtualCard, physicalCard} = cardAccountOf(user);
   return (
     [virtualCard, physicalCard].find(card => card?.key === ids.key) ??
     refuse(404, {message: 'Esa tarjeta ya no está.'})
@@ -110,9 +110,9 @@ function cardOf({person, ids}: Call): UseEverywhereCard {
 
 /** A new plastic card has to be ordered again, like the first one. */
 function replaceCard(call: Call) {
-  const cards = cardAccountOf(call.person);
+  const cards = cardAccountOf(call.user);
   if (cardOf(call) === cards.virtualCard) {
-    cards.virtualCard = makeCard(call.person, makeUpNumber());
+    cards.virtualCard = makeCard(call.user, makeUpNumber());
   } else {
     cards.physicalCard = undefined;
   }
@@ -128,8 +128,8 @@ function readPin(pin: unknown): string {
   return String(pin);
 }
 
-function orderPhysicalCard({person, body}: Call) {
-  const cards = cardAccountOf(person);
+function orderPhysicalCard({user, body}: Call) {
+  const cards = cardAccountOf(user);
   if (cards.order || cards.physicalCard) {
     throw new Refusal(400, {message: 'Ya pediste tu tarjeta física.'});
   }
@@ -147,30 +147,30 @@ function orderPhysicalCard({person, body}: Call) {
 
 const WRONG_NUMBER = /0000$/;
 
-function activatePhysicalCard({person, body}: Call) {
-  const cards = cardAccountOf(person);
+function activatePhysicalCard({user, body}: Call) {
+  const cards = cardAccountOf(user);
   const number = String(body.cardNumber);
   if (!cards.order || !/^\d{16}$/.test(number) || WRONG_NUMBER.test(number)) {
     throw new Refusal(400, {message: 'Ese número no es el de tu tarjeta. Revísalo.'});
   }
   const {name, pin} = cards.order;
-  cards.physicalCard = makeCard(person, number, {name, pin});
+  cards.physicalCard = makeCard(user, number, {name, pin});
   cards.order = undefined;
 }
 
-function changePin({person, body}: Call) {
-  const {physicalCard} = cardAccountOf(person);
+function changePin({user, body}: Call) {
+  const {physicalCard} = cardAccountOf(user);
   const card = physicalCard ?? refuse(400, {message: 'Activa antes tu tarjeta física.'});
   card.pin = readPin(body.pin);
 }
 
-const statementOf = ({person, ids}: Call): Statement =>
-  cardAccountOf(person).statements.find(({uuid}) => uuid === ids.uuid) ??
+const statementOf = ({user, ids}: Call): Statement =>
+  cardAccountOf(user).statements.find(({uuid}) => uuid === ids.uuid) ??
   refuse(404, {message: 'No encontramos ese estado de cuenta.'});
 
-function listStatements({person}: Call): RecentStatements {
-  const account = accountOf(person);
-  const {statements} = cardAccountOf(person);
+function listStatements({user}: Call): RecentStatements {
+  const account = accountOf(user);
+  const {statements} = cardAccountOf(user);
   return {
     seeAll: {actionType: 'SEE_ALL_UE_STATEMENT'},
     currentStatement: summarizeStatement(account, statements[0]),
@@ -190,8 +190,8 @@ function listStatements({person}: Call): RecentStatements {
 }
 
 /** The statements as the payments tab shows them. */
-function describeDue({person}: Call): UseEverywhereStatement {
-  const account = accountOf(person);
+function describeDue({user}: Call): UseEverywhereStatement {
+  const account = accountOf(user);
   const describe = (title: string, statement: Statement): StatementDue => {
     const cents = owedFor(purchasesOf(account, statement));
     const isOverdue = cents > 0 && statement.dueAt < today();
@@ -203,15 +203,15 @@ function describeDue({person}: Call): UseEverywhereStatement {
       amountDue: {...shown(cents), greaterThanZero: cents > 0},
     };
   };
-  const [current, past] = cardAccountOf(person).statements;
+  const [current, past] = cardAccountOf(user).statements;
   return {
     currentStatement: describe('Periodo actual', current),
     pastStatement: describe('Periodo anterior', past),
   };
 }
 
-const purchaseOf = (person: Person, uuid: unknown): Loan =>
-  purchasesOf(accountOf(person)).find(purchase => purchase.uuid === uuid) ??
+const purchaseOf = (user: Person, uuid: unknown): Loan =>
+  purchasesOf(accountOf(user)).find(purchase => purchase.uuid === uuid) ??
   refuse(404, {message: 'No encontramos esa compra.'});
 
 const checkoutsOf = perPerson(() => new Map<string, Loan[]>());
@@ -219,32 +219,32 @@ const checkoutsOf = perPerson(() => new Map<string, Loan[]>());
 /** Paying the whole amount at once isn't financing, so that plan is left out. */
 const FINANCING_PLANS = plansWithoutCard.filter(({payments}) => payments > 1);
 
-function offerPlans(person: Person, purchases: Loan[]): PaymentOptionsResponse {
+function offerPlans(user: Person, purchases: Loan[]): PaymentOptionsResponse {
   if (purchases.length === 0 || !purchases.every(canBeFinanced)) {
     throw new Refusal(400, {message: 'Esa compra ya no se puede financiar.'});
   }
   const checkoutToken = randomUUID();
-  checkoutsOf(person).set(checkoutToken, purchases);
-  const paymentOptions = planOptions(person, owedFor(purchases), FINANCING_PLANS);
+  checkoutsOf(user).set(checkoutToken, purchases);
+  const paymentOptions = planOptions(user, owedFor(purchases), FINANCING_PLANS);
   return {checkoutToken, paymentOptions};
 }
 
-function offerPlansForOne({person, ids}: Call): PaymentOptionsResponse {
-  const purchase = purchaseOf(person, ids.uuid);
-  return {...offerPlans(person, [purchase]), orderAmount: balanceOf(purchase) / 100};
+function offerPlansForOne({user, ids}: Call): PaymentOptionsResponse {
+  const purchase = purchaseOf(user, ids.uuid);
+  return {...offerPlans(user, [purchase]), orderAmount: balanceOf(purchase) / 100};
 }
 
-function draftFinancing({person, body}: Call) {
+function draftFinancing({user, body}: Call) {
   const finances =
-    checkoutsOf(person).get(String(body.checkoutToken)) ??
+    checkoutsOf(user).get(String(body.checkoutToken)) ??
     refuse(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
   const title = finances.length === 1 ? (finances[0]?.title ?? '') : 'Compras con tu tarjeta';
   const icon = finances.length === 1 ? finances[0]?.icon : undefined;
-  return draftLoan(person, String(body.repaymentOptionUuid), {title, icon, finances});
+  return draftLoan(user, String(body.repaymentOptionUuid), {title, icon, finances});
 }
 
 function offerBatch(call: Call): BatchFinancingOffer {
-  const purchases = purchasesOf(accountOf(call.person), statementOf(call)).filter(canBeFinanced);
+  const purchases = purchasesOf(accountOf(call.user), statementOf(call)).filter(canBeFinanced);
   return {
     bannerText: 'Elige tus compras y págalas juntas, en un solo plan.',
     transactions: purchases.map(purchase => ({
@@ -269,8 +269,8 @@ function draftBatch(call: Call): CreateBatchLoanResponse {
   };
 }
 
-function confirmBatch({person, body}: Call) {
-  const {loan} = confirmLoan(person, String(body.batchTransactionUuid));
+function confirmBatch({user, body}: Call) {
+  const {loan} = confirmLoan(user, String(body.batchTransactionUuid));
   return {
     amountDetails: {label: 'Monto', value: shown(loan.amount).displayValue},
     dueDateDetails: {
@@ -297,42 +297,42 @@ export const operations = [
     cardOf(call).isTokenized = true;
   }),
 
-  get('use-everywhere/physical-card/potential-cardholder-names', ({person}) => ({
-    names: namesOnCard(person),
+  get('use-everywhere/physical-card/potential-cardholder-names', ({user}) => ({
+    names: namesOnCard(user),
   })),
   post('use-everywhere/physical-card/order', orderPhysicalCard),
   put('use-everywhere/physical-card/activate', activatePhysicalCard),
   put('use-everywhere/physical-card/change-pin', changePin),
 
-  get('use-everywhere/transactions/overview', ({person}) => describeOverview(accountOf(person))),
-  get('use-everywhere/transaction/details/:uuid', ({person, ids}) =>
+  get('use-everywhere/transactions/overview', ({user}) => describeOverview(accountOf(user))),
+  get('use-everywhere/transaction/details/:uuid', ({user, ids}) =>
     describeTransaction(
-      accountOf(person),
-      purchaseOf(person, ids.uuid),
-      cardAccountOf(person).virtualCard?.cardNumber.value.slice(-4),
+      accountOf(user),
+      purchaseOf(user, ids.uuid),
+      cardAccountOf(user).virtualCard?.cardNumber.value.slice(-4),
     ),
   ),
 
   get('use-everywhere/statements/overview', listStatements),
   get('use-everywhere/statement-details/:uuid', call =>
-    describeStatement(accountOf(call.person), statementOf(call)),
+    describeStatement(accountOf(call.user), statementOf(call)),
   ),
   get('use-everywhere/statement-details/:uuid/v2', call => ({
-    ...describeStatementDue(accountOf(call.person), statementOf(call)),
+    ...describeStatementDue(accountOf(call.user), statementOf(call)),
     lateFeeContainer: describeLateFees(),
   })),
   get('v2/app/repayment/use-everywhere-statement', describeDue),
 
   get('use-everywhere/transaction/:uuid/payment-options', offerPlansForOne),
   post('use-everywhere-loan', call => ({loanInfo: draftFinancing(call)})),
-  put('use-everywhere-loan', ({person, body}) => {
-    confirmLoan(person, String(body.loanUuid));
+  put('use-everywhere-loan', ({user, body}) => {
+    confirmLoan(user, String(body.loanUuid));
   }),
   get('use-everywhere/statement-details/:uuid/finance', offerBatch),
-  post('use-everywhere/batch/payment-options', ({person, body}) =>
+  post('use-everywhere/batch/payment-options', ({user, body}) =>
     offerPlans(
-      person,
-      (body.transactionUuids as string[]).map(uuid => purchaseOf(person, uuid)),
+      user,
+      (body.transactionUuids as string[]).map(uuid => purchaseOf(user, uuid)),
     ),
   ),
   post('use-everywhere-loan/batch', draftBatch),

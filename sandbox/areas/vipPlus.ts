@@ -12,12 +12,12 @@ const TAX = 24_00;
 /** The whole price is due on the next payday. */
 const PLAN = {...onePayment, isDueAtOnce: true};
 
-function draftSubscription(person: Person) {
-  if (!vipPlusOf(person).isOffered) {
+function draftSubscription(user: Person) {
+  if (!vipPlusOf(user).isOffered) {
     throw new Refusal(400, {message: 'Por ahora no puedes suscribirte.'});
   }
-  const [plan] = planOptions(person, PRICE + TAX, [PLAN]);
-  const loanInfo = draftLoan(person, plan?.uuid ?? '', {title: 'Suscripción ZUZ Evuz'});
+  const [plan] = planOptions(user, PRICE + TAX, [PLAN]);
+  const loanInfo = draftLoan(user, plan?.uuid ?? '', {title: 'Suscripción ZUZ Evuz'});
   return {
     loanInfo: {
       ...loanInfo,
@@ -33,17 +33,17 @@ function draftSubscription(person: Person) {
 }
 
 /** A subscription only starts once, even if this loan or an earlier one is confirmed again. */
-function subscribe({person, body}: Call): VipPlusConfirmation {
-  const vipPlus = vipPlusOf(person);
+function subscribe({user, body}: Call): VipPlusConfirmation {
+  const vipPlus = vipPlusOf(user);
   if (!vipPlus.isOffered && vipPlus.subscription?.loanUuid !== body.loanUuid) {
     throw new Refusal(400, {message: 'Ya tienes una suscripción.'});
   }
-  const {loan} = confirmLoan(person, String(body.loanUuid));
+  const {loan} = confirmLoan(user, String(body.loanUuid));
   if (vipPlus.subscription?.loanUuid !== loan.uuid) {
     vipPlus.subscription = {loanUuid: loan.uuid, startedAt: loan.madeAt, stage: 'renewing'};
     vipPlus.isOffered = false;
-    accountOf(person).hasNoFees = true;
-    payloadOf(person).userStatus = 'VIP_PLUS';
+    accountOf(user).hasNoFees = true;
+    payloadOf(user).userStatus = 'VIP_PLUS';
   }
   return {
     title: '¡Ya eres ZUZ Evuz!',
@@ -53,8 +53,8 @@ function subscribe({person, body}: Call): VipPlusConfirmation {
 
 const changeRenewal =
   (stage: 'renewing' | 'ending') =>
-  ({person, ids}: Call) => {
-    const {subscription} = vipPlusOf(person);
+  ({user, ids}: Call) => {
+    const {subscription} = vipPlusOf(user);
     if (
       !subscription ||
       subscription.loanUuid !== ids.loanUuid ||
@@ -66,7 +66,7 @@ const changeRenewal =
   };
 
 export const operations = [
-  post('vip-plus-loan', ({person}) => draftSubscription(person)),
+  post('vip-plus-loan', ({user}) => draftSubscription(user)),
   put('vip-plus-loan', subscribe),
   put('vip-plus-loan/:loanUuid/opt-in', changeRenewal('renewing')),
   put('vip-plus-loan/:loanUuid/opt-out', changeRenewal('ending')),

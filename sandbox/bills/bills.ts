@@ -35,8 +35,8 @@ const DAYS_BETWEEN_BILLS = 28;
 const WITH_REMINDERS = ['Luz Serrana', 'Aguas de Anáhuac'];
 
 /** Users who have paid the first biller of `WITH_REMINDERS` before get reminders for all of them. */
-function makePast(person: Person): {bills: Bill[]; reminders: Reminder[]} {
-  const loan = accountOf(person).loans.find(({title}) => title === WITH_REMINDERS[0]);
+function makePast(user: Person): {bills: Bill[]; reminders: Reminder[]} {
+  const loan = accountOf(user).loans.find(({title}) => title === WITH_REMINDERS[0]);
   if (!loan) {
     return {bills: [], reminders: []};
   }
@@ -61,12 +61,12 @@ const isSame = (a: Payee, b: Payee) =>
   a.productUuid === b.productUuid &&
   stripPunctuation(a.accountId) === stripPunctuation(b.accountId);
 
-export const paidBy = (person: Person, {loanUuids}: Bill): Loan | undefined =>
-  loanUuids.map(uuid => findLoan(person, uuid)).find(Boolean);
+export const paidBy = (user: Person, {loanUuids}: Bill): Loan | undefined =>
+  loanUuids.map(uuid => findLoan(user, uuid)).find(Boolean);
 
-export function openBill(person: Person, payee: Payee): Bill {
-  const {bills} = pastOf(person);
-  const held = bills.find(bill => isSame(bill, payee) && !paidBy(person, bill));
+export function openBill(user: Person, payee: Payee): Bill {
+  const {bills} = pastOf(user);
+  const held = bills.find(bill => isSame(bill, payee) && !paidBy(user, bill));
   const bill = held ?? {...payee, uuid: randomUUID(), loanUuids: []};
   if (!held) {
     bills.push(bill);
@@ -74,48 +74,48 @@ export function openBill(person: Person, payee: Payee): Bill {
   return bill;
 }
 
-export const findBill = (person: Person, uuid: unknown): Bill =>
-  pastOf(person).bills.find(bill => bill.uuid === uuid) ??
+export const findBill = (user: Person, uuid: unknown): Bill =>
+  pastOf(user).bills.find(bill => bill.uuid === uuid) ??
   refuse(404, {message: 'No encontramos ese recibo.'});
 
-export const billOfLoan = (person: Person, loanUuid: string): Bill | undefined =>
-  pastOf(person).bills.find(({loanUuids}) => loanUuids.includes(loanUuid));
+export const billOfLoan = (user: Person, loanUuid: string): Bill | undefined =>
+  pastOf(user).bills.find(({loanUuids}) => loanUuids.includes(loanUuid));
 
 /** The amount due, in cents. After a payment, it is zero until the next bill. */
-export function owedOn(person: Person, bill: Bill): number {
-  const hasJustPaid = pastOf(person).bills.some(other => {
-    const loan = isSame(other, bill) && paidBy(person, other);
+export function owedOn(user: Person, bill: Bill): number {
+  const hasJustPaid = pastOf(user).bills.some(other => {
+    const loan = isSame(other, bill) && paidBy(user, other);
     return loan && loan.madeAt > dayAfter(today(), -DAYS_BETWEEN_BILLS);
   });
   return hasJustPaid ? 0 : owedFor(bill.accountId);
 }
 
-export const remindersOf = (person: Person): Reminder[] => pastOf(person).reminders;
+export const remindersOf = (user: Person): Reminder[] => pastOf(user).reminders;
 
 /** Saves a payee, unless it is saved already. */
-export function addReminder(person: Person, payee: Payee) {
-  const reminders = remindersOf(person);
+export function addReminder(user: Person, payee: Payee) {
+  const reminders = remindersOf(user);
   if (!reminders.some(reminder => isSame(reminder, payee))) {
     reminders.unshift({...payee, uuid: randomUUID()});
   }
 }
 
-export function removeReminder(person: Person, uuid: string | undefined) {
-  const past = pastOf(person);
+export function removeReminder(user: Person, uuid: string | undefined) {
+  const past = pastOf(user);
   past.reminders = past.reminders.filter(reminder => reminder.uuid !== uuid);
 }
 
 /** The paid bills of a payee, and the next one as soon as something is due. */
-export function billsOf(person: Person, payee: Payee): Bill[] {
-  const next = openBill(person, payee);
-  const paid = pastOf(person).bills.filter(bill => isSame(bill, payee) && paidBy(person, bill));
-  return owedOn(person, next) > 0 ? [next, ...paid] : paid;
+export function billsOf(user: Person, payee: Payee): Bill[] {
+  const next = openBill(user, payee);
+  const paid = pastOf(user).bills.filter(bill => isSame(bill, payee) && paidBy(user, bill));
+  return owedOn(user, next) > 0 ? [next, ...paid] : paid;
 }
 
 /** Adds the numbers that the user has already paid, for the biller or its products. */
-export function withPaidNumbers(person: Person, product: Product): Product {
-  const numbers = pastOf(person)
-    .bills.filter(bill => bill.biller.product.uuid === product.uuid && paidBy(person, bill))
+export function withPaidNumbers(user: Person, product: Product): Product {
+  const numbers = pastOf(user)
+    .bills.filter(bill => bill.biller.product.uuid === product.uuid && paidBy(user, bill))
     .map(({accountId}) => accountId);
   return numbers.length > 0
     ? {...product, recentlyUsedAccountNumbers: [...new Set(numbers)]}

@@ -52,17 +52,17 @@ function linesOf({street, buildingNumber, colony, postalCode, city, state}: Addr
 }
 
 export function makeCard(
-  person: Person,
+  user: Person,
   number: string,
   details: Partial<UseEverywhereCard> = {},
 ): UseEverywhereCard {
-  const {line1, line2, line3} = linesOf(person.homeAddress);
+  const {line1, line2, line3} = linesOf(user.homeAddress);
   return {
     key: randomUUID(),
     cardNumber: masked(inGroups(number), 4),
     validDate: masked(`12/${String(new Date().getFullYear() + 4).slice(-2)}`),
     cvv2: masked(digits(3)),
-    name: nameOf(person),
+    name: nameOf(user),
     isLocked: false,
     isTokenized: false,
     address: {line1, line2, line3},

@@ -3,14 +3,14 @@ import {accountOf} from '../ledger/ledger';
 import type {Person} from '../people';
 import type {Section} from './sections';
 
-export const hasCredit = (person: Person): boolean => accountOf(person).limit > 0;
+export const hasCredit = (user: Person): boolean => accountOf(user).limit > 0;
 
 /** Disables products that are bought on credit. Bills and top-ups are paid at once. */
 const close = (product: Product): Product =>
   product.ott || product.isMarketplace ? {...product, disabled: true} : product;
 
-export const showProduct = (person: Person, product: Product): Product =>
-  hasCredit(person) ? product : close(product);
+export const showProduct = (user: Person, product: Product): Product =>
+  hasCredit(user) ? product : close(product);
 
 /** Changes every product of a section. */
 export const mapProducts = (
@@ -32,8 +32,8 @@ export const mapProducts = (
 });
 
 /** Users without credit see the shops but can't open them, and get no offers. */
-export const showSections = (person: Person, sections: Section[]): Section[] =>
-  hasCredit(person)
+export const showSections = (user: Person, sections: Section[]): Section[] =>
+  hasCredit(user)
     ? sections
     : sections
         .filter(({sectionDisplayType}) => !sectionDisplayType.endsWith('BANNER'))

@@ -21,7 +21,7 @@ function makeClabe(bank: string, {firstPhone}: Person): string {
 }
 
 /** The CLABE for a user's transfers to Tavu. It starts with the number of the bank, STP. */
-export const clabeOf = (person: Person): string => makeClabe('6461801', person);
+export const clabeOf = (user: Person): string => makeClabe('6461801', user);
 
 /** The CLABE of the user's own account at another bank. */
-export const ownClabeOf = (person: Person): string => makeClabe('0121801', person);
+export const ownClabeOf = (user: Person): string => makeClabe('0121801', user);

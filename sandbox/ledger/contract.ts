@@ -4,13 +4,13 @@ import {formatDate} from './calendar';
 import {showMoney} from './money';
 
 /** The paragraphs of the contract. An empty one adds a blank line. */
-export function writeContract(person: Person, loan: Loan): string[] {
+export function writeContract(user: Person, loan: Loan): string[] {
   const {amount, fee, tax, instalments, madeAt, reference, title} = loan;
   return [
     'CONTRATO DE CRÉDITO SIMPLE',
     '',
     `Contrato ${reference}, del ${formatDate(madeAt)} de ${madeAt.getFullYear()}`,
-    `Cliente: ${nameOf(person)}`,
+    `Cliente: ${nameOf(user)}`,
     `Compra: ${title}`,
     '',
     '1. Tavu presta al cliente el monto de su compra, y el cliente lo devuelve en los pagos y en las fechas de este contrato.',
@@ -44,7 +44,7 @@ export function documentAddress(uuid: string, paragraphs: string[]): string {
   return `/api/contracts/tavu.com/${uuid}`;
 }
 
-export const contractAddress = (person: Person, loan: Loan): string =>
-  documentAddress(loan.uuid, writeContract(person, loan));
+export const contractAddress = (user: Person, loan: Loan): string =>
+  documentAddress(loan.uuid, writeContract(user, loan));
 
 export const findContract = (loanUuid: string): string[] | undefined => contracts.get(loanUuid);

@@ -36,14 +36,14 @@ function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: P
 }
 
 /** Loans that are paid off. */
-const makeOldLoans = (person: Person): Loan[] => [
+const makeOldLoans = (user: Person): Loan[] => [
   buy('Luz Serrana', 486_00, onePayment, 70),
   buy('Moda Bugambilia', 860_00, fourPayments, 130),
-  buy('Préstamo en efectivo', 1_000_00, fourPayments, 160, {recipientKey: ownClabeOf(person)}),
+  buy('Préstamo en efectivo', 1_000_00, fourPayments, 160, {recipientKey: ownClabeOf(user)}),
   buy('Casa Jacaranda', 3_250_00, fourPayments, 200),
 ];
 
-const makeNewLoans = (person: Person): Loan[] => [
+const makeNewLoans = (user: Person): Loan[] => [
   buy('Audífonos Cenzontle Pro', 1_299_00, {...sixPayments, fee: 0}, 5, {
     marketplaceCartId: randomUUID(),
   }),
@@ -52,7 +52,7 @@ const makeNewLoans = (person: Person): Loan[] => [
       cardNumber: '5200 8282 8282 8210',
       validDate: '12/29',
       cvv2: '737',
-      name: nameOf(person),
+      name: nameOf(user),
     },
   }),
 ];
@@ -74,17 +74,17 @@ function payUntil(account: Account, lastDay: Date) {
 }
 
 /** The account at the first sign-in. */
-export function makeAccount(person: Person): Account {
-  const end = person.firstPhone.slice(-2);
+export function makeAccount(user: Person): Account {
+  const end = user.firstPhone.slice(-2);
   const credit = CREDITS[end] ?? USUAL_CREDIT;
   const account: Account = {limit: credit, cards: [], loans: [], payments: []};
-  if (person.isNew || WITHOUT_PAST.includes(end)) {
+  if (user.isNew || WITHOUT_PAST.includes(end)) {
     return account;
   }
   if (end !== WITHOUT_CARDS) {
     account.cards = ['4242424242424242', '5555555555554444'].map(keepCard).map(makeCard);
   }
-  account.loans = [...(end === WITHOUT_DEBTS ? [] : makeNewLoans(person)), ...makeOldLoans(person)];
+  account.loans = [...(end === WITHOUT_DEBTS ? [] : makeNewLoans(user)), ...makeOldLoans(user)];
   payUntil(account, end === OVERDUE ? dayAfter(today(), -16) : today());
   const latestShop = account.loans.find(({virtualCard}) => virtualCard);
   if (latestShop) {

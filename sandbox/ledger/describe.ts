@@ -55,7 +55,7 @@ export function describePlan(amount: number, plan: Plan): Omit<PaymentOption, 'u
 }
 
 /** A loan offer, before the user confirms it. */
-export function describeDraft(person: Person, loan: Loan): LoanInfo {
+export function describeDraft(user: Person, loan: Loan): LoanInfo {
   const {amount, fee, tax, instalments, plan} = loan;
   const paidNow = plan.card === 'pays first' ? (instalments[0]?.cents ?? 0) : 0;
   return {
@@ -75,7 +75,7 @@ export function describeDraft(person: Person, loan: Loan): LoanInfo {
       value: showMoney(cents),
     })),
     notes: ['Puedes pagar antes sin costo.', 'Al confirmar aceptas el contrato.'],
-    viewContractAction: {label: 'Ver contrato', payload: contractAddress(person, loan)},
+    viewContractAction: {label: 'Ver contrato', payload: contractAddress(user, loan)},
   };
 }
 

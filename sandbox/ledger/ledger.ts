@@ -33,8 +33,8 @@ import {type Instalment, type Plan, payNow, plans} from './plans';
 
 const accounts = perPerson(makeAccount);
 
-export function accountOf(person: Person): Account {
-  const account = accounts(person);
+export function accountOf(user: Person): Account {
+  const account = accounts(user);
   chargeLateFees(account);
   return account;
 }
@@ -42,17 +42,13 @@ export function accountOf(person: Person): Account {
 const offersTo = perPerson(() => new Map<string, {amount: number; plan: Plan}>());
 const draftsOf = perPerson(() => new Map<string, Loan>());
 
-export const planOptions = (
-  person: Person,
-  amount: number,
-  allowedPlans = plans,
-): PaymentOption[] =>
+export const planOptions = (user: Person, amount: number, allowedPlans = plans): PaymentOption[] =>
   allowedPlans
     .filter(({from = 0}) => amount >= from)
-    .map(plan => planFor(accountOf(person), plan))
+    .map(plan => planFor(accountOf(user), plan))
     .map(plan => {
       const uuid = randomUUID();
-      offersTo(person).set(uuid, {amount, plan});
+      offersTo(user).set(uuid, {amount, plan});
       return {uuid, ...describePlan(amount, plan)};
     });
 
@@ -84,24 +80,24 @@ function assertAllowed(account: Account, {amount, plan, recipientKey, refinances
 }
 
 /** Creates a loan from an offered plan. It only takes effect once it is confirmed. */
-export function draftLoan(person: Person, optionUuid: string, purchase: Purchase): LoanInfo {
+export function draftLoan(user: Person, optionUuid: string, purchase: Purchase): LoanInfo {
   const {amount, plan} =
-    offersTo(person).get(optionUuid) ?? refuse(404, {message: 'Ese plan ya no está. Elige otro.'});
+    offersTo(user).get(optionUuid) ?? refuse(404, {message: 'Ese plan ya no está. Elige otro.'});
   const loan = makeLoan(purchase, amount, plan);
-  assertAllowed(accountOf(person), loan);
-  draftsOf(person).set(loan.uuid, loan);
-  return describeDraft(person, loan);
+  assertAllowed(accountOf(user), loan);
+  draftsOf(user).set(loan.uuid, loan);
+  return describeDraft(user, loan);
 }
 
-export const findLoan = (person: Person, loanUuid: string): Loan | undefined =>
-  accountOf(person).loans.find(({uuid}) => uuid === loanUuid);
+export const findLoan = (user: Person, loanUuid: string): Loan | undefined =>
+  accountOf(user).loans.find(({uuid}) => uuid === loanUuid);
 
 /** Finds a loan, or rejects the request if there is none. */
-export const loanOf = (person: Person, loanUuid: unknown): Loan =>
-  findLoan(person, String(loanUuid)) ?? refuse(404, {message: 'No encontramos esa compra.'});
+export const loanOf = (user: Person, loanUuid: unknown): Loan =>
+  findLoan(user, String(loanUuid)) ?? refuse(404, {message: 'No encontramos esa compra.'});
 
-export const cardOf = (person: Person, cardUuid: unknown): Card =>
-  accountOf(person).cards.find(({uuid}) => uuid === cardUuid) ??
+export const cardOf = (user: Person, cardUuid: unknown): Card =>
+  accountOf(user).cards.find(({uuid}) => uuid === cardUuid) ??
   refuse(400, {message: 'Elige una tarjeta de débito.'});
 
 const chargesOf = perPerson(() => new Map<string, PaymentIntent>());
@@ -112,14 +108,14 @@ const KEY_LASTS_MS = 24 * 60 * 60_000;
  * Requesting the same payment again within a day returns the existing one, unless the bank refused
  * it. Two equal payments have the same key: only the time between them tells if both are intended.
  */
-function payOnce(person: Person, key: string, start: () => PaymentIntent): PaymentIntent {
-  const earlier = chargesOf(person).get(key);
+function payOnce(user: Person, key: string, start: () => PaymentIntent): PaymentIntent {
+  const earlier = chargesOf(user).get(key);
   const isRefused = earlier?.status === 'requires_payment_method';
   if (earlier && !isRefused && Date.now() - earlier.madeAt < KEY_LASTS_MS) {
     return earlier;
   }
   const payment = start();
-  chargesOf(person).set(key, payment);
+  chargesOf(user).set(key, payment);
   return payment;
 }
 
@@ -131,10 +127,10 @@ interface Repayment {
 }
 
 /** Charges a card for instalments, starting with the oldest. They are paid when the bank approves. */
-export function payByCard(person: Person, {cardUuid, cents, idempotencyKey}: Repayment) {
-  const account = accountOf(person);
-  const card = cardOf(person, cardUuid);
-  return payOnce(person, `${idempotencyKey} ${card.uuid} ${cents}`, () => {
+export function payByCard(user: Person, {cardUuid, cents, idempotencyKey}: Repayment) {
+  const account = accountOf(user);
+  const card = cardOf(user, cardUuid);
+  return payOnce(user, `${idempotencyKey} ${card.uuid} ${cents}`, () => {
     if (cents > debtOf(account)) {
       throw new Refusal(400, {
         message: `Debes ${showMoney(debtOf(account))} en total. Elige un monto menor.`,
@@ -145,10 +141,10 @@ export function payByCard(person: Person, {cardUuid, cents, idempotencyKey}: Rep
 }
 
 /** Activates a draft. Any loans that it replaces are closed. */
-function begin(person: Person, loan: Loan, card?: Card) {
-  draftsOf(person).delete(loan.uuid);
+function begin(user: Person, loan: Loan, card?: Card) {
+  draftsOf(user).delete(loan.uuid);
   loan.cardUuid = card?.uuid;
-  accountOf(person).loans.unshift(loan);
+  accountOf(user).loans.unshift(loan);
   for (const refinanced of loan.refinances ?? loan.finances ?? []) {
     refinanced.isRefinanced = true;
     for (const instalment of refinanced.instalments) {
@@ -158,14 +154,14 @@ function begin(person: Person, loan: Loan, card?: Card) {
 }
 
 /** Charges the first payment of a loan, which activates it. */
-function payFirst(person: Person, loan: Loan, card: Card): PaymentIntent {
+function payFirst(user: Person, loan: Loan, card: Card): PaymentIntent {
   const [instalment] = loan.instalments as [Instalment];
-  return payOnce(person, `${loan.uuid} ${card.uuid}`, () =>
+  return payOnce(user, `${loan.uuid} ${card.uuid}`, () =>
     charge(card.paymentMethodId, instalment.cents, () => {
       // If another card has paid in the meantime, this payment is refunded.
-      if (draftsOf(person).has(loan.uuid)) {
-        begin(person, loan, card);
-        settle(accountOf(person), instalment.cents, card.brand, {dues: [{loan, instalment}]});
+      if (draftsOf(user).has(loan.uuid)) {
+        begin(user, loan, card);
+        settle(accountOf(user), instalment.cents, card.brand, {dues: [{loan, instalment}]});
       }
     }),
   );
@@ -186,23 +182,23 @@ interface ConfirmedLoan {
 
 /** Activates a loan. Confirming a loan again has no effect. */
 export function confirmLoan(
-  person: Person,
+  user: Person,
   loanUuid: string,
   {cardUuid, canAskBank = false}: Confirmation = {},
 ): ConfirmedLoan {
-  const confirmed = findLoan(person, loanUuid);
+  const confirmed = findLoan(user, loanUuid);
   if (confirmed) {
     return {loan: confirmed};
   }
   const loan =
-    draftsOf(person).get(loanUuid) ?? refuse(404, {message: 'No encontramos ese préstamo.'});
-  assertAllowed(accountOf(person), loan);
-  const card = loan.plan.card && cardOf(person, cardUuid);
+    draftsOf(user).get(loanUuid) ?? refuse(404, {message: 'No encontramos ese préstamo.'});
+  assertAllowed(accountOf(user), loan);
+  const card = loan.plan.card && cardOf(user, cardUuid);
   if (!card || loan.plan.card === 'pays all') {
-    begin(person, loan, card);
+    begin(user, loan, card);
     return {loan};
   }
-  const {status, clientSecret} = payFirst(person, loan, card);
+  const {status, clientSecret} = payFirst(user, loan, card);
   if (status === 'succeeded') {
     return {loan};
   }

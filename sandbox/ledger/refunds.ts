@@ -33,12 +33,12 @@ const describeCandidate = (loan: Loan) => ({
   },
 });
 
-export function describeRefunds(person: Person): BootstrapPayload['unassignedRefundsWarning'] {
-  const {open} = refundsOf(person);
+export function describeRefunds(user: Person): BootstrapPayload['unassignedRefundsWarning'] {
+  const {open} = refundsOf(user);
   if (open.length === 0) {
     return null;
   }
-  const candidates = accountOf(person).loans.filter(isActive).map(describeCandidate);
+  const candidates = accountOf(user).loans.filter(isActive).map(describeCandidate);
   return {
     banner: {
       title: 'Tienes un reembolso',
@@ -57,10 +57,10 @@ export function describeRefunds(person: Person): BootstrapPayload['unassignedRef
 }
 
 /** Deducts a refund from the debt of a purchase. */
-export function assignRefund(person: Person, refundKey: string, loanUuid: string) {
-  const refunds = refundsOf(person);
+export function assignRefund(user: Person, refundKey: string, loanUuid: string) {
+  const refunds = refundsOf(user);
   const refund = refunds.open.find(({key}) => key === refundKey);
-  const account = accountOf(person);
+  const account = accountOf(user);
   const dues = duesOf(account).filter(({loan}) => loan.uuid === loanUuid);
   if (!refund || dues.length === 0) {
     throw new Refusal(404, {message: 'Ese reembolso ya no se puede asignar a esa compra.'});

@@ -44,7 +44,7 @@ export function nextPaymentOf(account: Account) {
 const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(cents)}});
 
 export function summaryOf(
-  person: Person,
+  user: Person,
 ): Pick<
   BootstrapPayload,
   | 'creditBalance'
@@ -55,7 +55,7 @@ export function summaryOf(
   | 'recentlyUsedSpeiAccountNumbers'
   | 'unassignedRefundsWarning'
 > {
-  const account = accountOf(person);
+  const account = accountOf(user);
   const credit = availableCredit(account);
   const next = nextPaymentOf(account);
   const [dueTitle, dueDate] = formatDueDate(next?.dueAt ?? today());
@@ -76,7 +76,7 @@ export function summaryOf(
     recentlyUsedSpeiAccountNumbers: [
       ...new Set(account.loans.flatMap(({recipientKey = []}) => recipientKey)),
     ],
-    unassignedRefundsWarning: describeRefunds(person),
+    unassignedRefundsWarning: describeRefunds(user),
     duePayment: next ? {isOverdue: next.isLate} : null,
     paymentWarning: next?.isLate ? REFINANCING_OFFER : null,
     dueDateTimer: next && {

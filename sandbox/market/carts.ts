@@ -22,7 +22,7 @@ export interface Cart {
 
 const cartsOf = perPerson(() => new Map<string, Cart>());
 
-export function makeCart({person, translate}: Call, variantId: unknown): Cart {
+export function makeCart({user, translate}: Call, variantId: unknown): Cart {
   const found = findVariant(variantId);
   if (!found || found.variant.isGone) {
     throw new Refusal(404, {type: 'not_found', message: `Variant ${variantId} is gone`});
@@ -30,14 +30,14 @@ export function makeCart({person, translate}: Call, variantId: unknown): Cart {
   const {ware, variant} = found;
   const title = nameVariant(ware, variant, translate);
   const cart = {id: `cart_${randomUUID()}`, ware, title, shipping: 0};
-  cartsOf(person).set(cart.id, cart);
+  cartsOf(user).set(cart.id, cart);
   return cart;
 }
 
-export const findCart = (person: Person, id = ''): Cart | undefined => cartsOf(person).get(id);
+export const findCart = (user: Person, id = ''): Cart | undefined => cartsOf(user).get(id);
 
-export const cartOf = (person: Person, id?: string): Cart =>
-  findCart(person, id) ?? refuse(404, {type: 'not_found', message: `There is no cart ${id}`});
+export const cartOf = (user: Person, id?: string): Cart =>
+  findCart(user, id) ?? refuse(404, {type: 'not_found', message: `There is no cart ${id}`});
 
 const SHIPPING = 99_00;
 const FREE_FROM = 999_00;

@@ -85,8 +85,8 @@ const nextRewards = [
   },
 ];
 
-function cashRewardOf(person: Person): CashRewardInfo {
-  const {reward, earned, withdrawn} = programmeOf(person);
+function cashRewardOf(user: Person): CashRewardInfo {
+  const {reward, earned, withdrawn} = programmeOf(user);
   return {
     rewardUuid: reward?.uuid,
     amount: (reward?.cents ?? 0) / 100,
@@ -94,12 +94,12 @@ function cashRewardOf(person: Person): CashRewardInfo {
     ctaLabel: 'Retirar',
     totalCashWon: showMoney(earned),
     totalCashRetired: showMoney(withdrawn),
-    suggestedClabes: person.isNew ? [] : [ownClabeOf(person)],
+    suggestedClabes: user.isNew ? [] : [ownClabeOf(user)],
   };
 }
 
-function stackingOf(person: Person): RewardsStackingInfo {
-  const {invitations} = programmeOf(person);
+function stackingOf(user: Person): RewardsStackingInfo {
+  const {invitations} = programmeOf(user);
   const friends = invitations.filter(({nextStep}) => nextStep === 'COMPLETED').length;
   const tier = (count: number, rewards: {first?: number; second: string}[]) => ({
     card: nextRewards[0],
@@ -120,27 +120,27 @@ function stackingOf(person: Person): RewardsStackingInfo {
       ]),
       tier(10, [{first: 1000, second: 'en efectivo'}, {second: 'un mes sin intereses'}]),
     ],
-    cashRewardInfo: cashRewardOf(person),
+    cashRewardInfo: cashRewardOf(user),
     sentInvitations: invitations,
   };
 }
 
-export function firstVersionFor(person: Person): ReferralsProgramInfo {
+export function firstVersionFor(user: Person): ReferralsProgramInfo {
   return {
     referralsScreenDetails: {
       title: 'Invita a tus amigos y gana',
       description: 'Por cada amigo que haga su primera compra te damos $200.00 en efectivo.',
       rewardsContainer: {
         rewardsEarnedDescription: 'Has ganado',
-        rewardsEarned: showMoney(programmeOf(person).earned),
+        rewardsEarned: showMoney(programmeOf(user).earned),
       },
     },
-    rewardsStackingInfo: stackingOf(person),
+    rewardsStackingInfo: stackingOf(user),
   };
 }
 
-export function secondVersionFor(person: Person): ReferralsV2ProgramInfo {
-  const {invitations} = programmeOf(person);
+export function secondVersionFor(user: Person): ReferralsV2ProgramInfo {
+  const {invitations} = programmeOf(user);
   return {
     referralsScreenDetails: {
       title: 'Invita a tus amigos y gana',
@@ -157,7 +157,7 @@ export function secondVersionFor(person: Person): ReferralsV2ProgramInfo {
         sentInvitations: invitations,
       },
     },
-    rewardsStackingInfo: stackingOf(person),
+    rewardsStackingInfo: stackingOf(user),
     accountEntryPoint: {
       title: 'Invita y gana $200.00',
       subtitle: 'Por cada amigo que haga su primera compra.',
