@@ -165,9 +165,9 @@ export function personWith(authorization: string | undefined, access: Access[]):
 
 /**
  * Something that each user has their own of, created when it is first needed:
- * `const loansOf = perPerson(() => [...])`, then `loansOf(user)`.
+ * `const loansOf = perUser(() => [...])`, then `loansOf(user)`.
  */
-export function perPerson<Thing extends object>(make: (user: Person) => Thing) {
+export function perUser<Thing extends object>(make: (user: Person) => Thing) {
   const things = new WeakMap<Person, Thing>();
   return (user: Person): Thing => {
     const thing = things.get(user) ?? make(user);

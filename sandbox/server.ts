@@ -10,7 +10,7 @@ import {addTranslations, inEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
 import {type Call, Document, type Operation, Refusal} from './operation';
-import {type Person, perPerson, personWith} from './people';
+import {type Person, personWith, perUser} from './people';
 import {readBody} from './readBody';
 
 const API = '/api/';
@@ -57,7 +57,7 @@ const textsIn = (value: unknown): string[] =>
     : [String(value).trim()];
 
 /** The texts that each user has sent. They aren't translated, even if they match a translated text. */
-const typedBy = perPerson(() => new Set<string>());
+const typedBy = perUser(() => new Set<string>());
 
 async function run(
   match: ReturnType<typeof findOperation>,

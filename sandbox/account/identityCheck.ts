@@ -1,7 +1,7 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import type {IdentityVerificationStatus} from '../../src/api/types/identityVerification';
 import {Refusal} from '../operation';
-import {type Person, perPerson} from '../people';
+import {type Person, perUser} from '../people';
 
 const CHECK_MS = 4000;
 
@@ -13,7 +13,7 @@ interface IdentityCheck {
   result?: IdentityVerificationStatus;
 }
 
-export const identityCheckOf = perPerson<IdentityCheck>(({firstPhone}) => ({
+export const identityCheckOf = perUser<IdentityCheck>(({firstPhone}) => ({
   isWanted: /19$|20$/.test(firstPhone),
   isRunning: false,
 }));

@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type {VipPlusContainer, VipPlusDetails} from '../../src/api/types/vipPlus';
 import {formatDate} from '../ledger/calendar';
-import {type Person, perPerson} from '../people';
+import {type Person, perUser} from '../people';
 
 const MONTHS = 3;
 
@@ -50,7 +50,7 @@ export const sayExpiry = ({startedAt}: Subscription): string =>
   formatDate(monthsAfter(startedAt, MONTHS));
 
 /** The user's subscription, or the offer to subscribe. */
-export const vipPlusOf = perPerson<{isOffered: boolean; subscription?: Subscription}>(
+export const vipPlusOf = perUser<{isOffered: boolean; subscription?: Subscription}>(
   ({firstPhone}) =>
     firstPhone.endsWith('16')
       ? {

@@ -10,10 +10,10 @@ import {hasCredit} from '../home/credit';
 import {formatDate} from '../ledger/calendar';
 import {accountOf} from '../ledger/ledger';
 import {get} from '../operation';
-import {nameOf, type Person, perPerson} from '../people';
+import {nameOf, type Person, perUser} from '../people';
 
 /** For accounts that are older than the sandbox's start, the date of the first purchase. */
-const joinedOn = perPerson(
+const joinedOn = perUser(
   user => (!user.isNew && accountOf(user).loans.at(-1)?.madeAt) || new Date(),
 );
 

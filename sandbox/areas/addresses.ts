@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import type {AddressesResponse, AddressMX} from '../../src/api/types/address';
 import type {AuthAction} from '../../src/api/types/session';
 import {type Call, del, get, post, put, Refusal, refuse} from '../operation';
-import {perPerson} from '../people';
+import {perUser} from '../people';
 import {delegationOf, findPlace, suggestPlaces} from '../places';
 
 export const english = {
@@ -37,7 +37,7 @@ export function readAddress(entered: AddressMX): AddressMX {
 }
 
 /** Only new users have never had anything shipped. */
-const addressesOf = perPerson<AddressesResponse>(({homeAddress, isNew}) => ({
+const addressesOf = perUser<AddressesResponse>(({homeAddress, isNew}) => ({
   addresses: [{address: {...homeAddress, uuid: randomUUID(), predetermined: true}, role: 'HOME'}],
   hasShippedBefore: !isNew,
 }));

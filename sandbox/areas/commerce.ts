@@ -5,7 +5,7 @@ import {accountOf, confirmLoan} from '../ledger/ledger';
 import {type Cart, cartOf, describeCart, findCart, makeCart, shippingFor} from '../market/carts';
 import {collectionsIn, productCategories, wares} from '../market/catalogue';
 import {type Call, get, post, Refusal, refuse} from '../operation';
-import {type Person, perPerson, personWith} from '../people';
+import {type Person, personWith, perUser} from '../people';
 
 // The back end of the marketplace. Amounts are whole cents.
 
@@ -41,7 +41,7 @@ const describeOrder = (
   };
 };
 
-const ordersOf = perPerson(() => new Map<string, CommerceOrder>());
+const ordersOf = perUser(() => new Map<string, CommerceOrder>());
 
 const cartIn = ({user, ids}: Call): Cart => cartOf(user, ids.cartId);
 

@@ -13,7 +13,7 @@ import {webShops} from '../home/shops';
 import {toBitmap} from '../home/toBitmap';
 import {accountOf} from '../ledger/ledger';
 import {CACHE_FOR_A_DAY, type Call, Document, get, post, refuse} from '../operation';
-import {type Person, perPerson} from '../people';
+import {type Person, perUser} from '../people';
 
 const MAX_VISITS = 8;
 
@@ -22,7 +22,7 @@ const hasPaidBills = (user: Person) =>
   accountOf(user).loans.some(({title}) => title === 'Luz Serrana');
 
 /** The products that the user has opened, the latest first. */
-const visitsOf = perPerson<{products: Product[]}>(user => ({
+const visitsOf = perUser<{products: Product[]}>(user => ({
   products: hasPaidBills(user) ? webShops.slice(3, 6) : [],
 }));
 

@@ -3,7 +3,7 @@ import {hasCredit} from '../home/credit';
 import {accountOf} from '../ledger/ledger';
 import {nextPaymentOf} from '../ledger/summary';
 import {get, post} from '../operation';
-import {type Person, perPerson} from '../people';
+import {type Person, perUser} from '../people';
 import {payloadOf} from './session';
 
 const PAYMENT_IS_NEAR: InboxNotification = {
@@ -42,7 +42,7 @@ const PIN_ADVICE: InboxNotification = {
   description: 'Nunca te lo pediremos por teléfono ni por mensaje. No lo compartas con nadie.',
 };
 
-const answersOf = perPerson(() => ({hasAnsweredRating: false}));
+const answersOf = perUser(() => ({hasAnsweredRating: false}));
 
 function notificationsFor(user: Person): InboxNotification[] {
   const payment = nextPaymentOf(accountOf(user));

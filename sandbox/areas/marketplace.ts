@@ -10,7 +10,7 @@ import {plansWithoutFee} from '../ledger/plans';
 import {cartOf} from '../market/carts';
 import {describeWare, findReducedWares, findWare, findWares, type Ware} from '../market/catalogue';
 import {get, post} from '../operation';
-import {perPerson} from '../people';
+import {perUser} from '../people';
 
 const carousel = (
   id: string,
@@ -73,7 +73,7 @@ const categoryFilters: CatalogFilter[] = [
 ].map((filter, index) => ({index, ...filter}));
 
 /** The items that the user has viewed, the latest first. */
-const viewsOf = perPerson<Ware[]>(() => []);
+const viewsOf = perUser<Ware[]>(() => []);
 
 export const operations = [
   get('marketplace/home/structure', () => ({sections})),

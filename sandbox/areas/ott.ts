@@ -21,7 +21,7 @@ import {centsOf, labelled, showMoney} from '../ledger/money';
 import {type Plan, plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
-import {nameOf, type Person, perPerson} from '../people';
+import {nameOf, type Person, perUser} from '../people';
 import {cardsForPages} from '../shop/cards';
 import {describeLoan} from './loans';
 import {statusOf} from './session';
@@ -46,7 +46,7 @@ interface Order extends Checkout {
 }
 
 /** The purchases that a user makes with one-time cards. */
-const purchasesOf = perPerson(() => ({
+const purchasesOf = perUser(() => ({
   checkouts: new Map<string, Checkout>(),
   orders: [] as Order[],
   hasPendingPurchase: true,

@@ -7,7 +7,7 @@ import {
   hashPin,
   nameOf,
   type Person,
-  perPerson,
+  perUser,
 } from '../people';
 import {confirmedPhoneIn, phoneIn} from './session';
 import {checkEmail, checkPin} from './signup';
@@ -17,7 +17,7 @@ export const english = {
   'Ese número ya tiene una cuenta. Usa otro.': 'That number has an account already. Use another.',
 };
 
-const emailOf = perPerson(({isNew}) => ({isVerified: !isNew}));
+const emailOf = perUser(({isNew}) => ({isVerified: !isNew}));
 
 /** "+52 55 1234 5678" */
 const asWritten = (phone: string) => phone.replace(/^(\+52)(\d\d)(\d{4})(\d{4})$/, '$1 $2 $3 $4');
@@ -39,7 +39,7 @@ function changeEmail({user, body}: Call) {
   return profileOf(user);
 }
 
-const latestPinChangeOf = perPerson((): PinChange => ({oldPin: '', newPin: ''}));
+const latestPinChangeOf = perUser((): PinChange => ({oldPin: '', newPin: ''}));
 
 async function changePin({user, body}: Call): Promise<PinChangeResponse> {
   const {oldPin, newPin} = body as unknown as PinChange;

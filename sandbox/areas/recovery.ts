@@ -17,7 +17,7 @@ import {
   findPerson,
   giveToken,
   type Person,
-  perPerson,
+  perUser,
 } from '../people';
 import {checkNewPhone, confirmNewPhone} from './profile';
 import {phoneIn, statusOf} from './session';
@@ -48,7 +48,7 @@ interface Recovery {
   isBeingChecked: boolean;
 }
 
-const recoveryOf = perPerson<Recovery>(() => ({
+const recoveryOf = perUser<Recovery>(() => ({
   hasPinCode: false,
   hasPhoneCode: false,
   isBeingChecked: false,

@@ -16,7 +16,7 @@ import {
   makeNewcomer,
   nameOf,
   type Person,
-  perPerson,
+  perUser,
 } from '../people';
 
 const CODE = '12345';
@@ -62,7 +62,7 @@ const FREE_DELIVERY = {
 const endOf = ({firstPhone}: Person) => firstPhone.slice(-2);
 
 /** What the bootstrap payload says about a user. Other areas may change its members. */
-export const payloadOf = perPerson<BootstrapPayload>(user => ({
+export const payloadOf = perUser<BootstrapPayload>(user => ({
   user: {uuid: user.uuid, admin: endOf(user) === '15'},
   userProfile: {
     displayName: nameOf(user),

@@ -40,7 +40,7 @@ import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {labelled, onWire, shown} from '../ledger/money';
 import {plansWithoutCard} from '../ledger/plans';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
-import {nameOf, type Person, perPerson} from '../people';
+import {nameOf, type Person, perUser} from '../people';
 import {describeLateFees} from './loans';
 import {statusOf} from './session';
 
@@ -214,7 +214,7 @@ const purchaseOf = (user: Person, uuid: unknown): Loan =>
   purchasesOf(accountOf(user)).find(purchase => purchase.uuid === uuid) ??
   refuse(404, {message: 'No encontramos esa compra.'});
 
-const checkoutsOf = perPerson(() => new Map<string, Loan[]>());
+const checkoutsOf = perUser(() => new Map<string, Loan[]>());
 
 /** Paying the whole amount at once isn't financing, so that plan is left out. */
 const FINANCING_PLANS = plansWithoutCard.filter(({payments}) => payments > 1);

@@ -6,7 +6,7 @@ import type {Loan} from '../ledger/account';
 import {dayAfter, today} from '../ledger/calendar';
 import {accountOf, findLoan} from '../ledger/ledger';
 import {refuse} from '../operation';
-import {type Person, perPerson} from '../people';
+import {type Person, perUser} from '../people';
 import {type Biller, findBiller, stripPunctuation} from './billers';
 
 /** An account with a biller, such as a phone number for top-ups. */
@@ -55,7 +55,7 @@ function makePast(user: Person): {bills: Bill[]; reminders: Reminder[]} {
   return {bills, reminders};
 }
 
-const pastOf = perPerson(makePast);
+const pastOf = perUser(makePast);
 
 const isSame = (a: Payee, b: Payee) =>
   a.productUuid === b.productUuid &&

@@ -6,7 +6,7 @@ import type {
   UseEverywhereCard,
 } from '../../src/api/types/useEverywhere';
 import {dayAfter, formatDate} from '../ledger/calendar';
-import {nameOf, type Person, perPerson} from '../people';
+import {nameOf, type Person, perUser} from '../people';
 import {makeStatements, type Statement} from './purchases';
 
 interface Order {
@@ -26,7 +26,7 @@ interface CardAccount {
   statements: [current: Statement, past: Statement];
 }
 
-export const cardAccountOf = perPerson<CardAccount>(() => ({
+export const cardAccountOf = perUser<CardAccount>(() => ({
   hasSigned: false,
   statements: makeStatements(),
 }));

@@ -3,7 +3,7 @@ import type {LoanInfo, PaymentOption} from '../../src/api/types/loanOffer';
 import type {ThreeDSecureDetails} from '../../src/api/types/payments';
 import {charge, type PaymentIntent} from '../cardProcessor/service';
 import {Refusal, refuse} from '../operation';
-import {type Person, perPerson} from '../people';
+import {type Person, perUser} from '../people';
 import {
   type Account,
   availableCash,
@@ -31,7 +31,7 @@ import {type Instalment, type Plan, payNow, plans} from './plans';
 // price, turns the chosen one into a loan with `draftLoan`, and activates it with `confirmLoan`.
 // The loan is then listed among the payments and reduces the credit. Amounts are whole cents.
 
-const accounts = perPerson(makeAccount);
+const accounts = perUser(makeAccount);
 
 export function accountOf(user: Person): Account {
   const account = accounts(user);
@@ -39,8 +39,8 @@ export function accountOf(user: Person): Account {
   return account;
 }
 
-const offersTo = perPerson(() => new Map<string, {amount: number; plan: Plan}>());
-const draftsOf = perPerson(() => new Map<string, Loan>());
+const offersTo = perUser(() => new Map<string, {amount: number; plan: Plan}>());
+const draftsOf = perUser(() => new Map<string, Loan>());
 
 export const planOptions = (user: Person, amount: number, allowedPlans = plans): PaymentOption[] =>
   allowedPlans
@@ -100,7 +100,7 @@ export const cardOf = (user: Person, cardUuid: unknown): Card =>
   accountOf(user).cards.find(({uuid}) => uuid === cardUuid) ??
   refuse(400, {message: 'Elige una tarjeta de débito.'});
 
-const chargesOf = perPerson(() => new Map<string, PaymentIntent>());
+const chargesOf = perUser(() => new Map<string, PaymentIntent>());
 
 const KEY_LASTS_MS = 24 * 60 * 60_000;
 

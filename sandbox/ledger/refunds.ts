@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import {Refusal} from '../operation';
-import {type Person, perPerson} from '../people';
+import {type Person, perUser} from '../people';
 import {duesOf, isActive, type Loan, settle} from './account';
 import {formatDate} from './calendar';
 import {productIconOf} from './describe';
@@ -16,7 +16,7 @@ interface Refund {
 
 const WITH_REFUNDS = '99';
 
-const refundsOf = perPerson<{open: Refund[]}>(({firstPhone}) => ({
+const refundsOf = perUser<{open: Refund[]}>(({firstPhone}) => ({
   open: firstPhone.endsWith(WITH_REFUNDS)
     ? [350_00, 129_00].map(cents => ({key: randomUUID(), cents}))
     : [],

@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type {CommerceAddress, CommerceCart} from '../../src/api/types/commerce';
 import {type Call, Refusal, refuse} from '../operation';
-import {type Person, perPerson} from '../people';
+import {type Person, perUser} from '../people';
 import {discountOf, type Ware} from './catalogue';
 import {findVariant, nameVariant} from './variants';
 
@@ -20,7 +20,7 @@ export interface Cart {
   displayId?: number;
 }
 
-const cartsOf = perPerson(() => new Map<string, Cart>());
+const cartsOf = perUser(() => new Map<string, Cart>());
 
 export function makeCart({user, translate}: Call, variantId: unknown): Cart {
   const found = findVariant(variantId);

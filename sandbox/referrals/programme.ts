@@ -11,7 +11,7 @@ import {logo} from '../home/pictures';
 import {dayAfter, today} from '../ledger/calendar';
 import {ownClabeOf} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
-import {type Person, perPerson} from '../people';
+import {type Person, perUser} from '../people';
 
 /** The reward for each invited friend, in cents. */
 const REWARD = 200_00;
@@ -57,7 +57,7 @@ const numbersOf = (invitations: SentInvitation[]) =>
   new Map(invitations.map(sent => [inLongForm(sent.phoneNumber ?? ''), sent]));
 
 /** New users haven't invited anyone yet. */
-export const programmeOf = perPerson<Programme>(({isNew}) => {
+export const programmeOf = perUser<Programme>(({isNew}) => {
   const invitations = isNew ? [] : begunInvitations();
   // The rewards for two friends, which can be withdrawn together.
   const earned = isNew ? 0 : 2 * REWARD;
