@@ -1,4 +1,4 @@
-import type {Access, Person} from './people';
+import type {Access, Person} from './users';
 
 export interface Call {
   /** The user whom the token belongs to. */

@@ -10,8 +10,8 @@ import {addTranslations, inEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
 import {type Call, Document, type Operation, Refusal} from './operation';
-import {type Person, personWith, perUser} from './people';
 import {readBody} from './readBody';
+import {type Person, personWith, perUser} from './users';
 
 const API = '/api/';
 const NOBODY = {} as Person;

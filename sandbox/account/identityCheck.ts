@@ -1,7 +1,7 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import type {IdentityVerificationStatus} from '../../src/api/types/identityVerification';
 import {Refusal} from '../operation';
-import {type Person, perUser} from '../people';
+import {type Person, perUser} from '../users';
 
 const CHECK_MS = 4000;
 

@@ -1,6 +1,6 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import {hasCredit} from '../home/credit';
-import type {Person} from '../people';
+import type {Person} from '../users';
 
 /** Phone numbers with these endings belong to VIP members. The second one also had a subscription. */
 const VIPS = ['14', '16'];

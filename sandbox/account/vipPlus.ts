@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type {VipPlusContainer, VipPlusDetails} from '../../src/api/types/vipPlus';
 import {formatDate} from '../ledger/calendar';
-import {type Person, perUser} from '../people';
+import {type Person, perUser} from '../users';
 
 const MONTHS = 3;
 

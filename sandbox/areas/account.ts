@@ -10,7 +10,7 @@ import {hasCredit} from '../home/credit';
 import {formatDate} from '../ledger/calendar';
 import {accountOf} from '../ledger/ledger';
 import {get} from '../operation';
-import {nameOf, type Person, perUser} from '../people';
+import {nameOf, type Person, perUser} from '../users';
 
 /** For accounts that are older than the sandbox's start, the date of the first purchase. */
 const joinedOn = perUser(

@@ -2,8 +2,8 @@ import {randomUUID} from 'node:crypto';
 import type {AddressesResponse, AddressMX} from '../../src/api/types/address';
 import type {AuthAction} from '../../src/api/types/session';
 import {type Call, del, get, post, put, Refusal, refuse} from '../operation';
-import {perUser} from '../people';
 import {delegationOf, findPlace, suggestPlaces} from '../places';
+import {perUser} from '../users';
 
 export const english = {
   'A la dirección le faltan datos. Revísala.': 'Something is missing in the address. Check it.',

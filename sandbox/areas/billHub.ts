@@ -20,7 +20,7 @@ import {
 import {dayAfter, formatDate, today} from '../ledger/calendar';
 import {shown} from '../ledger/money';
 import {type Call, del, get, post} from '../operation';
-import type {Person} from '../people';
+import type {Person} from '../users';
 import {describeBill} from './bills';
 
 const DAYS_TO_PAY = 9;

@@ -21,7 +21,7 @@ import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {centsOf, displayable, onWire, showMoney} from '../ledger/money';
 import {payNow} from '../ledger/plans';
 import {type Call, get, post, put, Refusal} from '../operation';
-import type {Person} from '../people';
+import type {Person} from '../users';
 
 const ROUND_AMOUNTS = [100_00, 200_00, 300_00, 500_00];
 

@@ -5,7 +5,7 @@ import {accountOf, confirmLoan} from '../ledger/ledger';
 import {type Cart, cartOf, describeCart, findCart, makeCart, shippingFor} from '../market/carts';
 import {collectionsIn, productCategories, wares} from '../market/catalogue';
 import {type Call, get, post, Refusal, refuse} from '../operation';
-import {type Person, personWith, perUser} from '../people';
+import {type Person, personWith, perUser} from '../users';
 
 // The back end of the marketplace. Amounts are whole cents.
 

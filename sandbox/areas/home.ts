@@ -13,7 +13,7 @@ import {webShops} from '../home/shops';
 import {toBitmap} from '../home/toBitmap';
 import {accountOf} from '../ledger/ledger';
 import {CACHE_FOR_A_DAY, type Call, Document, get, post, refuse} from '../operation';
-import {type Person, perUser} from '../people';
+import {type Person, perUser} from '../users';
 
 const MAX_VISITS = 8;
 

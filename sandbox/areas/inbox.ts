@@ -3,7 +3,7 @@ import {hasCredit} from '../home/credit';
 import {accountOf} from '../ledger/ledger';
 import {nextPaymentOf} from '../ledger/summary';
 import {get, post} from '../operation';
-import {type Person, perUser} from '../people';
+import {type Person, perUser} from '../users';
 import {payloadOf} from './session';
 
 const PAYMENT_IS_NEAR: InboxNotification = {

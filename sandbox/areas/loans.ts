@@ -47,7 +47,7 @@ import {
   sixPayments,
 } from '../ledger/plans';
 import {type Call, Document, get, post, put, Refusal, refuse} from '../operation';
-import {nameOf, type Person} from '../people';
+import {nameOf, type Person} from '../users';
 
 const CASH_AMOUNTS = [500_00, 1_000_00, 2_000_00, 4_000_00, 6_000_00];
 const CASH_PLANS: Plan[] = [

@@ -10,7 +10,7 @@ import {plansWithoutFee} from '../ledger/plans';
 import {cartOf} from '../market/carts';
 import {describeWare, findReducedWares, findWare, findWares, type Ware} from '../market/catalogue';
 import {get, post} from '../operation';
-import {perUser} from '../people';
+import {perUser} from '../users';
 
 const carousel = (
   id: string,

@@ -21,8 +21,8 @@ import {centsOf, labelled, showMoney} from '../ledger/money';
 import {type Plan, plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
-import {nameOf, type Person, perUser} from '../people';
 import {cardsForPages} from '../shop/cards';
+import {nameOf, type Person, perUser} from '../users';
 import {describeLoan} from './loans';
 import {statusOf} from './session';
 

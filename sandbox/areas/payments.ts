@@ -29,7 +29,7 @@ import {accountOf, cardOf} from '../ledger/ledger';
 import {centsOf, showMoney, shown, shownAmount} from '../ledger/money';
 import {centsOfDues, nextPaymentOf} from '../ledger/summary';
 import {type Call, get, post, refuse} from '../operation';
-import {findPerson, nameOf} from '../people';
+import {findPerson, nameOf} from '../users';
 
 /** All instalments that are due on the same day are one payment, with the day as its key. */
 function duePaymentsOf(account: Account): Map<string, Due[]> {

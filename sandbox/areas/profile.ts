@@ -8,7 +8,7 @@ import {
   nameOf,
   type Person,
   perUser,
-} from '../people';
+} from '../users';
 import {confirmedPhoneIn, phoneIn} from './session';
 import {checkEmail, checkPin} from './signup';
 

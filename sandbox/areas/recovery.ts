@@ -18,7 +18,7 @@ import {
   giveToken,
   type Person,
   perUser,
-} from '../people';
+} from '../users';
 import {checkNewPhone, confirmNewPhone} from './profile';
 import {phoneIn, statusOf} from './session';
 import {checkEmail, checkPin, curpIn} from './signup';

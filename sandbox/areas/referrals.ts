@@ -12,9 +12,9 @@ import {formatDate} from '../ledger/calendar';
 import {isClabe} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
 import {get, post, put, Refusal} from '../operation';
-import {findPerson, type Person} from '../people';
 import {addressBookOf} from '../referrals/addressBook';
 import {firstVersionFor, inLongForm, programmeOf, secondVersionFor} from '../referrals/programme';
+import {findPerson, type Person} from '../users';
 
 /** CLABEs that end like this belong to closed accounts: the bank returns the money. */
 const CLOSED_ACCOUNT = /0000$/;

@@ -7,7 +7,7 @@ import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
 import {findWare, findWares, payable} from '../market/catalogue';
 import {get, post, refuse} from '../operation';
-import type {Person} from '../people';
+import type {Person} from '../users';
 
 function typeOf({isMarketplace, ott}: Product): SearchType {
   if (isMarketplace) {

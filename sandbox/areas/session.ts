@@ -17,7 +17,7 @@ import {
   nameOf,
   type Person,
   perUser,
-} from '../people';
+} from '../users';
 
 const CODE = '12345';
 const APPROVAL_MS = 4000;

@@ -1,7 +1,7 @@
 import type {CurpDetails, SignupRequest, ValidatedCurp} from '../../src/api/types/signup';
 import {fitsNames, makeCurp, readCurp} from '../curp';
 import {type Call, get, post, Refusal, refuse} from '../operation';
-import {findByCurp, findPerson, giveToken, isEmailTaken, openAccount, type Person} from '../people';
+import {findByCurp, findPerson, giveToken, isEmailTaken, openAccount, type Person} from '../users';
 import {readAddress} from './addresses';
 import {approveSoon, statusOf} from './session';
 

@@ -40,7 +40,7 @@ import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {labelled, onWire, shown} from '../ledger/money';
 import {plansWithoutCard} from '../ledger/plans';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
-import {nameOf, type Person, perUser} from '../people';
+import {nameOf, type Person, perUser} from '../users';
 import {describeLateFees} from './loans';
 import {statusOf} from './session';
 

@@ -4,7 +4,7 @@ import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {showMoney} from '../ledger/money';
 import {onePayment} from '../ledger/plans';
 import {type Call, post, put, Refusal} from '../operation';
-import type {Person} from '../people';
+import type {Person} from '../users';
 import {payloadOf} from './session';
 
 const PRICE = 150_00;

@@ -6,7 +6,7 @@ import type {Loan} from '../ledger/account';
 import {dayAfter, today} from '../ledger/calendar';
 import {accountOf, findLoan} from '../ledger/ledger';
 import {refuse} from '../operation';
-import {type Person, perUser} from '../people';
+import {type Person, perUser} from '../users';
 import {type Biller, findBiller, stripPunctuation} from './billers';
 
 /** An account with a biller, such as a phone number for top-ups. */

@@ -6,7 +6,7 @@ import type {
   UseEverywhereCard,
 } from '../../src/api/types/useEverywhere';
 import {dayAfter, formatDate} from '../ledger/calendar';
-import {nameOf, type Person, perUser} from '../people';
+import {nameOf, type Person, perUser} from '../users';
 import {makeStatements, type Statement} from './purchases';
 
 interface Order {

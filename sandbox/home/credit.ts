@@ -1,6 +1,6 @@
 import type {Product} from '../../src/api/types/home';
 import {accountOf} from '../ledger/ledger';
-import type {Person} from '../people';
+import type {Person} from '../users';
 import type {Section} from './sections';
 
 export const hasCredit = (user: Person): boolean => accountOf(user).limit > 0;

@@ -1,4 +1,4 @@
-import {nameOf, type Person} from '../people';
+import {nameOf, type Person} from '../users';
 import {type Loan, totalOf} from './account';
 import {formatDate} from './calendar';
 import {showMoney} from './money';

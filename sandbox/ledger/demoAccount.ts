@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import {keepCard} from '../cardProcessor/service';
 import {allProducts} from '../home/sections';
-import {nameOf, type Person} from '../people';
+import {nameOf, type Person} from '../users';
 import {
   type Account,
   creditTaken,

@@ -1,7 +1,7 @@
 import type {LoanConfirmation, LoanInfo, PaymentOption} from '../../src/api/types/loanOffer';
 import type {AppProductIcon} from '../../src/api/types/loans';
 import type {PaymentCard} from '../../src/api/types/payments';
-import type {Person} from '../people';
+import type {Person} from '../users';
 import {type Account, type Card, type Loan, totalOf} from './account';
 import {formatDate} from './calendar';
 import {contractAddress} from './contract';

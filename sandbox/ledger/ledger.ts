@@ -3,7 +3,7 @@ import type {LoanInfo, PaymentOption} from '../../src/api/types/loanOffer';
 import type {ThreeDSecureDetails} from '../../src/api/types/payments';
 import {charge, type PaymentIntent} from '../cardProcessor/service';
 import {Refusal, refuse} from '../operation';
-import {type Person, perUser} from '../people';
+import {type Person, perUser} from '../users';
 import {
   type Account,
   availableCash,

@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import {Refusal} from '../operation';
-import {type Person, perUser} from '../people';
+import {type Person, perUser} from '../users';
 import {duesOf, isActive, type Loan, settle} from './account';
 import {formatDate} from './calendar';
 import {productIconOf} from './describe';

@@ -1,5 +1,5 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
-import type {Person} from '../people';
+import type {Person} from '../users';
 import {
   type Account,
   availableCash,

@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type {CommerceAddress, CommerceCart} from '../../src/api/types/commerce';
 import {type Call, Refusal, refuse} from '../operation';
-import {type Person, perUser} from '../people';
+import {type Person, perUser} from '../users';
 import {discountOf, type Ware} from './catalogue';
 import {findVariant, nameVariant} from './variants';
 

@@ -1,4 +1,4 @@
-import type {Person} from '../people';
+import type {Person} from '../users';
 
 interface BookEntry {
   givenName: string;

@@ -11,7 +11,7 @@ import {logo} from '../home/pictures';
 import {dayAfter, today} from '../ledger/calendar';
 import {ownClabeOf} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
-import {type Person, perUser} from '../people';
+import {type Person, perUser} from '../users';
 
 /** The reward for each invited friend, in cents. */
 const REWARD = 200_00;

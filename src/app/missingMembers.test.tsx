@@ -7,8 +7,8 @@ import {ErrorBoundary} from '#/components/messages/ErrorBoundary';
 import {navigateByName} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {createSignedInStore} from '#/testing/store';
-import {findPerson, giveToken, type Person} from '../../sandbox/people';
 import {createSandbox, listen} from '../../sandbox/server';
+import {findPerson, giveToken, type Person} from '../../sandbox/users';
 import {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';
 import {loggedInRoutes} from './loggedInRoutes';
 
