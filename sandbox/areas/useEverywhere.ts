@@ -21,8 +21,8 @@ import {
   describeStatement,
   describeStatementDue,
   describeTransaction,
+  formatCycle,
   openStatement,
-  sayCycle,
   summarizeStatement,
 } from '../everywhere/describe';
 import {
@@ -180,7 +180,7 @@ function listStatements({user}: Call): RecentStatements {
       rows: [
         {
           key: statement.uuid,
-          formattedCyclePoles: sayCycle(statement),
+          formattedCyclePoles: formatCycle(statement),
           onDisplayPress: openStatement(statement),
           cta: openStatement(statement),
         },

@@ -125,7 +125,7 @@ export function describeTransaction(
   };
 }
 
-export const sayCycle = ({start, end}: Statement): string =>
+export const formatCycle = ({start, end}: Statement): string =>
   `${formatDate(start)} - ${formatDate(end)}`;
 
 function typeOf({end, dueAt}: Statement, balance: number): StatementType {
@@ -196,14 +196,14 @@ export function describeStatement(account: Account, statement: Statement): State
     labelled(...line),
   );
   return {
-    formattedCycleDates: sayCycle(statement),
+    formattedCycleDates: formatCycle(statement),
     transactions: groupByDay(describePurchases(account, purchases)),
     balance: labelled('Saldo', balance),
     pdfLink: {
       value: documentAddress(statement.uuid, [
         'ESTADO DE CUENTA',
         '',
-        sayCycle(statement),
+        formatCycle(statement),
         '',
         ...purchases.map(
           ({title, amount, madeAt}) => `${formatDate(madeAt)}: ${title}, ${showMoney(amount)}`,
@@ -229,7 +229,7 @@ export function describeStatementDue(
   return {
     overview: {
       title: 'Estado de cuenta',
-      dateValue: sayCycle(statement),
+      dateValue: formatCycle(statement),
       balance: labelled('Saldo', balance),
     },
     dueDate: {
