@@ -23,7 +23,7 @@ import {
   type Statement,
 } from './purchases';
 
-const sayTime = (date: Date): string =>
+const formatTime = (date: Date): string =>
   date.toLocaleTimeString('es-MX', {hour: '2-digit', minute: '2-digit', hourCycle: 'h23'});
 
 /** An action that opens the plan of a financed purchase, or the offer to finance it. */
@@ -45,7 +45,7 @@ function describePurchase(account: Account, purchase: Loan): DatedTransaction {
   return {
     key: uuid,
     description: title,
-    time: sayTime(madeAt),
+    time: formatTime(madeAt),
     amount: shown(amount),
     onDisplayPress: open,
     cta: financingAction(account, purchase) ?? open,
@@ -64,7 +64,7 @@ const paidForPurchases = ({parts}: Payment): number =>
 const describeRepayment = (payment: Payment): DatedTransaction => ({
   key: payment.key,
   description: 'Pago recibido',
-  time: sayTime(payment.paidAt),
+  time: formatTime(payment.paidAt),
   amount: shown(paidForPurchases(payment)),
   onDisplayPress: {type: 'GO_TO_PAST_PAYMENT', label: 'Ver detalles', payload: payment.key},
   isVoided: false,
@@ -117,7 +117,7 @@ export function describeTransaction(
     status: {value: isPending(purchase) ? 'PENDING' : 'APPROVED', label: 'Estado'},
     description: {
       label: 'Fecha',
-      value: `${formatDate(purchase.madeAt)}, ${sayTime(purchase.madeAt)}`,
+      value: `${formatDate(purchase.madeAt)}, ${formatTime(purchase.madeAt)}`,
     },
     cardLastFour: lastFour ? {label: 'Tarjeta', value: `Tavu *${lastFour}`} : null,
     transactionId: {label: 'Código de la transacción', value: purchase.reference},
