@@ -46,7 +46,7 @@ function monthsAfter(date: Date, months: number): Date {
   return new Date(lastDay.getFullYear(), lastDay.getMonth(), day);
 }
 
-export const sayExpiry = ({startedAt}: Subscription): string =>
+export const formatExpiry = ({startedAt}: Subscription): string =>
   formatDate(monthsAfter(startedAt, MONTHS));
 
 /** The user's subscription, or the offer to subscribe. */
@@ -69,7 +69,7 @@ function describeSubscription(subscription: Subscription): VipPlusDetails {
   return {
     status: {label: 'Estado', value: status},
     startDate: {label: 'Empezó el', value: formatDate(subscription.startedAt)},
-    expiryDate: {label: expiry, value: sayExpiry(subscription)},
+    expiryDate: {label: expiry, value: formatExpiry(subscription)},
     actions,
     loanUuid: subscription.loanUuid,
   };

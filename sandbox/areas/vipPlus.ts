@@ -1,5 +1,5 @@
 import type {VipPlusConfirmation} from '../../src/api/types/vipPlus';
-import {sayExpiry, vipPlusOf} from '../account/vipPlus';
+import {formatExpiry, vipPlusOf} from '../account/vipPlus';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {showMoney} from '../ledger/money';
 import {onePayment} from '../ledger/plans';
@@ -47,7 +47,7 @@ function subscribe({user, body}: Call): VipPlusConfirmation {
   }
   return {
     title: '¡Ya eres ZUZ Evuz!',
-    subtitle: `Disfruta tus beneficios hasta el ${sayExpiry(vipPlus.subscription)}.`,
+    subtitle: `Disfruta tus beneficios hasta el ${formatExpiry(vipPlus.subscription)}.`,
   };
 }
 
