@@ -20,18 +20,18 @@ const statuses = {
 export const formatMonth = (date: Date) => date.toLocaleDateString('es-MX', {month: 'short'});
 
 /** "15 ene" */
-const sayShortDate = (date: Date) => `${date.getDate()} ${formatMonth(date)}`;
+const formatShortDate = (date: Date) => `${date.getDate()} ${formatMonth(date)}`;
 
 const pastStep = ({payday, outcome}: Quincena): StreakStep => ({
   status: statuses[outcome],
-  dateString: sayShortDate(payday),
+  dateString: formatShortDate(payday),
 });
 
 function stepsToCome(account: Account, count: number): StreakStep[] {
   const nextDue = duesOf(account)[0]?.instalment.dueAt;
   return paydaysAfter(dayAfter(today(), -1), count).map((payday, index) => ({
     status: index === 0 && nextDue && nextDue <= payday ? 'PENDING' : 'INITIALIZED',
-    dateString: sayShortDate(payday),
+    dateString: formatShortDate(payday),
   }));
 }
 
