@@ -35,7 +35,7 @@ const invitation = (
 ): SentInvitation => ({name, nextStep, statusText, ...others});
 
 /** "05/11/2026" */
-const sayDaysAgo = (days: number): string =>
+const formatDaysAgo = (days: number): string =>
   dayAfter(today(), -days).toLocaleDateString('es-MX', {
     day: '2-digit',
     month: '2-digit',
@@ -46,8 +46,8 @@ const begunInvitations = (): SentInvitation[] => [
   invitation('Lucía Armenta', 'REJECTED', 'Su solicitud no fue aprobada'),
   invitation('Rodrigo Peña', 'TXN', 'Le falta su primera compra', {phoneNumber: '5598761234'}),
   invitation('Paola Rincón', 'SIGNUP', 'Todavía no abre su cuenta', {phoneNumber: '5598764321'}),
-  invitation('Emilio Castañeda', 'COMPLETED', '', {referredOn: sayDaysAgo(55)}),
-  invitation('Julieta Robledo', 'COMPLETED', '', {referredOn: sayDaysAgo(32)}),
+  invitation('Emilio Castañeda', 'COMPLETED', '', {referredOn: formatDaysAgo(55)}),
+  invitation('Julieta Robledo', 'COMPLETED', '', {referredOn: formatDaysAgo(32)}),
 ];
 
 /** Converts a number from an address book, with or without the country code, to E.164. */
