@@ -1,5 +1,5 @@
 import {
-  answerBank,
+  confirmAtBank,
   findPaymentIntent,
   keepCard,
   type PaymentIntent,
@@ -49,7 +49,7 @@ export const operations = [
 
   post(
     'card-processor/bank/:clientSecret',
-    call => answerBank(intentOf(call), call.body.isApproved === true),
+    call => confirmAtBank(intentOf(call), call.body.isApproved === true),
     'NONE',
   ),
 ];

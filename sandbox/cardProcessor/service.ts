@@ -95,7 +95,7 @@ export function charge(id: string, cents: number, onSucceeded: () => void): Paym
 }
 
 /** The user's decision on the bank's page. Only the first one counts. */
-export function answerBank(intent: PaymentIntent, isApproved: boolean) {
+export function confirmAtBank(intent: PaymentIntent, isApproved: boolean) {
   if (intent.status !== 'requires_action') {
     return;
   }
