@@ -39,8 +39,7 @@ const answerLate: Fault = async (response, run, chance) => {
   send(response, answer);
 };
 
-const answerNothing: Fault = async (response, run) =>
-  send(response, {...(await run()), content: ''});
+const sendNothing: Fault = async (response, run) => send(response, {...(await run()), content: ''});
 
 const garble: Fault = async (response, run) => {
   const answer = await run();
@@ -51,7 +50,7 @@ const garble: Fault = async (response, run) => {
   });
 };
 
-const faults = [refuse, cutOff, answerLate, answerNothing, garble];
+const faults = [refuse, cutOff, answerLate, sendNothing, garble];
 
 /** How often each device has called each operation with the same seed. */
 const calls = new Map<string, number>();
