@@ -33,7 +33,7 @@ const cutOff: Fault = async (response, run) => {
   response.write(halfOf(content) || ' ', () => response.destroy());
 };
 
-const answerLate: Fault = async (response, run, chance) => {
+const sendLate: Fault = async (response, run, chance) => {
   const answer = await run();
   await setTimeout(2000 + 4000 * chance);
   send(response, answer);
@@ -50,7 +50,7 @@ const garble: Fault = async (response, run) => {
   });
 };
 
-const faults = [refuse, cutOff, answerLate, sendNothing, garble];
+const faults = [refuse, cutOff, sendLate, sendNothing, garble];
 
 /** How often each device has called each operation with the same seed. */
 const calls = new Map<string, number>();
