@@ -155,7 +155,7 @@ async function shareInFlight({headers}: IncomingMessage, answer: () => Promise<A
 }
 
 /** Responds to a request for the API, or simulates a fault that was planned for it. */
-async function answerCall(
+async function handleCall(
   operations: Operation[],
   request: IncomingMessage,
   response: ServerResponse,
@@ -249,7 +249,7 @@ export async function createSandbox(appFolder: string): Promise<Server> {
       if (request.method === 'OPTIONS') {
         response.writeHead(204).end();
       } else if (url.pathname.startsWith(API)) {
-        await answerCall(operations, request, response, url);
+        await handleCall(operations, request, response, url);
       } else {
         await sendFile(request, response, appFolder, url.pathname);
       }
