@@ -103,7 +103,7 @@ async function run(
   });
   return result instanceof Document
     ? documentAnswer(result)
-    : jsonAnswer(200, result, text => (typed.has(text) ? text : translate(text)));
+    : jsonResponse(200, result, text => (typed.has(text) ? text : translate(text)));
 }
 
 const documentAnswer = ({extension, content, headers}: Document): Answer => ({
@@ -112,7 +112,7 @@ const documentAnswer = ({extension, content, headers}: Document): Answer => ({
   content,
 });
 
-function jsonAnswer(status: number, body: unknown, translate: Call['translate']): Answer {
+function jsonResponse(status: number, body: unknown, translate: Call['translate']): Answer {
   const content: string | undefined = JSON.stringify(body, (_, value) =>
     typeof value === 'string' ? translate(value) : value,
   );
@@ -177,7 +177,7 @@ async function handleCall(
         return await run(match, request, response, url, translate);
       } catch (error) {
         const {status, body} = refusalFor(error, request);
-        return jsonAnswer(status, body, translate);
+        return jsonResponse(status, body, translate);
       }
     });
   const fault = match && takeFault(request, match.operation);
