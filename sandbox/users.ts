@@ -76,7 +76,7 @@ function makeUpCurp({phone, firstName, lastName}: Person) {
 }
 
 /** A user who has confirmed a phone number, but not signed up yet. */
-export const makeNewcomer = (phone: string): Person => ({...makeUpPerson(phone), isNew: true});
+export const makeNewUser = (phone: string): Person => ({...makeUpPerson(phone), isNew: true});
 
 export function openAccount(user: Person, details: Partial<Person>) {
   Object.assign(user, details);

@@ -13,7 +13,7 @@ import {
   findPerson,
   giveToken,
   hashPin,
-  makeNewcomer,
+  makeNewUser,
   nameOf,
   type Person,
   perUser,
@@ -128,7 +128,7 @@ export const operations = [
     ({body}) => {
       const phone = confirmedPhoneIn(body);
       const user = findPerson(phone);
-      return user ? giveToken(user, 'LOGIN') : giveToken(makeNewcomer(phone), 'SIGNUP');
+      return user ? giveToken(user, 'LOGIN') : giveToken(makeNewUser(phone), 'SIGNUP');
     },
     'NONE',
   ),
