@@ -42,7 +42,7 @@ const accounts = new Map<string, Person>();
 const freeNumbers = new Set<string>();
 const tokens = new Map<string, {user: Person; access: Access}>();
 
-function makeUpPerson(phone: string): Person {
+function makeUpUser(phone: string): Person {
   return {
     uuid: randomUUID(),
     phone,
@@ -76,7 +76,7 @@ function makeUpCurp({phone, firstName, lastName}: Person) {
 }
 
 /** A user who has confirmed a phone number, but not signed up yet. */
-export const makeNewUser = (phone: string): Person => ({...makeUpPerson(phone), isNew: true});
+export const makeNewUser = (phone: string): Person => ({...makeUpUser(phone), isNew: true});
 
 export function openAccount(user: Person, details: Partial<Person>) {
   Object.assign(user, details);
@@ -85,7 +85,7 @@ export function openAccount(user: Person, details: Partial<Person>) {
 
 export function findPerson(phone: string): Person | undefined {
   if (!accounts.has(phone) && !freeNumbers.has(phone) && ACCOUNT_HOLDERS.test(phone)) {
-    const user = makeUpPerson(phone);
+    const user = makeUpUser(phone);
     openAccount(user, {curp: makeUpCurp(user)});
   }
   return accounts.get(phone);
@@ -118,7 +118,7 @@ export function closeAccount(user: Person) {
 }
 
 /** A user whose e-mail address and CURP are taken, for tests of the sign-up. */
-openAccount(makeUpPerson('+525512340001'), {
+openAccount(makeUpUser('+525512340001'), {
   firstName: 'Gloria',
   lastName: 'Hernández García',
   email: 'gloria@correo.example',
