@@ -1,6 +1,7 @@
 import {unauthenticated} from '#/api/gateActions';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
+import * as devicePlatform from '#/platform/devicePlatformIs';
 import {plainStorage} from '#/platform/plainStorage';
 import {sealedStorage} from '#/platform/sealedStorage';
 import {secureStorage} from '#/platform/secureStorage';
@@ -169,10 +170,13 @@ test('a refused token ends the session, but not while the PIN is being changed',
   expect(store.getState().auth.accessToken).toBeNull();
 });
 
-describe('secrets that outlive the app on the phone', () => {
+describe('secrets that outlive the app on an iPhone', () => {
   const secrets = new Map<string, string>();
+  let platform: string;
 
   beforeEach(() => {
+    platform = 'ios';
+    jest.spyOn(devicePlatform, 'devicePlatformIs').mockImplementation(name => name === platform);
     jest.spyOn(secureStorage, 'getItem').mockImplementation(async key => secrets.get(key) ?? null);
     jest.spyOn(secureStorage, 'removeItem').mockImplementation(async key => {
       secrets.delete(key);
@@ -186,6 +190,12 @@ describe('secrets that outlive the app on the phone', () => {
   test('are forgotten by a new installation', async () => {
     expect((await start()).getState().auth).toMatchObject({accessToken: null, pinHash: null});
     expect(secrets.size).toBe(0);
+  });
+
+  test('stay on Android, where an empty plain storage may only have been damaged', async () => {
+    platform = 'android';
+    expect((await start()).getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
+    expect(secrets.get('credit.underWay')).toBe('[]');
   });
 
   test.each(['installed', 'temporary_user_uuid', 'userToken'])(

@@ -8,6 +8,7 @@ import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import type {RootState} from '#/core/state';
 import {hideToasts} from '#/core/toasts';
 import {forgetCopiedSecret} from '#/platform/copySecret';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
 import {closeDialogs, showAlert} from '#/platform/showAlert';
@@ -125,11 +126,12 @@ const forgetStoredSession = () =>
   Promise.all([forgetSecrets(), ...Object.values(oldKeys).map(key => forget(plainStorage, key))]);
 
 /**
- * An iPhone keeps the secrets of an app that was removed, and hands them to whoever installs it
- * again. Plain storage goes with the app: if it knows of no earlier start, they are forgotten.
+ * An iPhone keeps the secrets of a removed app and returns them to its next installation. Plain storage
+ * is removed with the app, so if it has no trace of an earlier start, this deletes the secrets. On
+ * Android they are removed with the app, and a damaged plain storage would look like a new installation.
  */
 async function forgetFormerOwner() {
-  if (await plainStorage.getItem(INSTALLED_KEY)) {
+  if (!devicePlatformIs('ios') || (await plainStorage.getItem(INSTALLED_KEY))) {
     return;
   }
   // Versions without that mark left others.
