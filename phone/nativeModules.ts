@@ -311,7 +311,13 @@ const expoAnswers: Record<string, Answers> = {
     requestPermissionsAsync: () => requestPermission('tracking'),
   },
   ExpoSecureStore: {
-    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    async getValueWithKeyAsync(key: string) {
+      if (device.failingReads > 0) {
+        device.failingReads--;
+        throw new Error('KeyStore exception');
+      }
+      return secrets.get(key) ?? null;
+    },
     setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },

@@ -47,18 +47,13 @@ function* updatePinHash({payload}: PayloadAction<string>) {
 }
 
 async function readCredentials(): Promise<actions.Credentials | undefined> {
-  try {
-    const [accessToken, authAction] = await Promise.all([
-      secureStorage.getItem(secretKeys.accessToken),
-      secureStorage.getItem(secretKeys.authAction),
-    ]);
-    if (accessToken && authAction) {
-      return {accessToken, authAction: authAction as AuthAction};
-    }
-  } catch {
-    // What can't be read counts as absent.
-  }
-  return moveOldCredentials();
+  const [accessToken, authAction] = await Promise.all([
+    secureStorage.getItem(secretKeys.accessToken),
+    secureStorage.getItem(secretKeys.authAction),
+  ]);
+  return accessToken && authAction
+    ? {accessToken, authAction: authAction as AuthAction}
+    : moveOldCredentials();
 }
 
 /** The old values are removed only when they are safe in their new place. */
@@ -97,6 +92,7 @@ const loadStoredAuthState = wrapInTask(function* () {
       yield* put(actions.loadedPinHash(pinHash));
     }
   } catch (error) {
+    // The user can sign in again. The stored session stays, so that the next start can resume it.
     reportError(error);
   } finally {
     // The app draws nothing before this.
