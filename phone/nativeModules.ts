@@ -66,6 +66,7 @@ const toAuthorization = ({status}: {status: string}) =>
 
 const ANDROID_PERMISSIONS = {
   'android.permission.ACCESS_COARSE_LOCATION': 'location',
+  'android.permission.CAMERA': 'camera',
   'android.permission.POST_NOTIFICATIONS': 'notices',
 } as const;
 type AndroidPermission = keyof typeof ANDROID_PERMISSIONS;

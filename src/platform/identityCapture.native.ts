@@ -9,6 +9,7 @@ import Onfido, {
 import {Camera} from 'expo-camera';
 import {language} from '#/platform/language';
 import {onReturn} from '#/platform/onReturn';
+import {requestCamera} from '#/platform/requestCamera';
 import {settings} from '#/platform/settings';
 import {showAlert} from '#/platform/showAlert';
 
@@ -16,9 +17,6 @@ import {showAlert} from '#/platform/showAlert';
 const IS_CANCELLED = /^(USER_\w+|userExit|deniedConsent)$/;
 
 const isCameraAllowed = async () => (await Camera.getCameraPermissionsAsync()).granted;
-
-const askForCamera = async () =>
-  (await isCameraAllowed()) || (await Camera.requestCameraPermissionsAsync()).granted;
 
 const TEXTS = {
   es: {
@@ -59,7 +57,7 @@ export const identityCapture = {
   hasSocure: false,
 
   watchCameraPermission(tell: (isAllowed: boolean) => void): () => void {
-    askForCamera().then(tell);
+    requestCamera().then(tell);
     return onReturn(async () => tell(await isCameraAllowed()));
   },
 

@@ -1,0 +1,39 @@
+import {
+  complaints,
+  getLibrary,
+  isDrawn,
+  LONGEST_RUN_MS,
+  openRoute,
+  press,
+  signIn,
+  startApp,
+  TIMEOUT,
+} from './app';
+import {device} from './device';
+
+test(
+  'a scanner that opens during another prompt requests the camera afterwards',
+  async () => {
+    await startApp();
+    await signIn();
+    await openRoute('BillPayHubAvailableProducts');
+    await press(/Luz Serrana/);
+
+    const {
+      getGeolocationData,
+    }: typeof import('#/platform/location') = require('#/platform/location');
+    device.asked = [];
+    device.allowed.clear();
+    device.dialogMs = 3000;
+    const position = getGeolocationData({isAskedFor: true});
+    await press('Escanear código');
+    await getLibrary().waitFor(
+      () => expect(isDrawn('ViewManagerAdapter_ExpoCamera')).toBe(true),
+      TIMEOUT,
+    );
+    await position;
+    expect(device.asked).toEqual(['location', 'camera']);
+    expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);
