@@ -168,6 +168,9 @@ const reactModules: Record<string, Record<string, Answers>> = {
         return answer.id ? {paymentMethod: answer} : {error: answer};
       },
       handleNextAction: async (clientSecret: string) => {
+        if (device.closesBank && platform === 'android') {
+          return answerDialog(() => new Promise<never>(() => {}));
+        }
         if (device.closesBank) {
           return {error: {code: 'Canceled', message: 'The payment has been canceled'}};
         }

@@ -6,13 +6,17 @@ import {
   retrievePaymentIntent,
 } from '@stripe/stripe-react-native';
 import {Linking} from 'react-native';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {outsideService} from '#/platform/outsideService';
 import {settings} from '#/platform/settings';
+import {waitForResult} from '#/platform/waitForResult';
 import type {NextActionResult, PaymentMethodResult} from './cardPayments';
 
 const {stripePublishableKey = ''} = settings;
 const isAvailable = Boolean(stripePublishableKey);
 const call = outsideService(isAvailable);
+/** How long the service may take for the result after the user's return from the page of their bank. */
+const RESULT_MS = 5000;
 /** The back end charges the card without the service's help: nobody may call that a failure. */
 const NO_ANSWER = {
   error: {code: 'Unknown', message: 'The card payments give no answer'},
@@ -34,7 +38,11 @@ export const cardPayments = {
   },
 
   async handleNextAction(clientSecret: string): Promise<NextActionResult> {
-    const result = await call(() => handleNextAction(clientSecret, 'tavu://card-payment'));
+    const result = await call(() => {
+      const nextAction = handleNextAction(clientSecret, 'tavu://card-payment');
+      // On iOS the app is active while the page is open, so a return doesn't mean that it was closed.
+      return devicePlatformIs('android') ? waitForResult(nextAction, RESULT_MS) : nextAction;
+    });
     return result ?? NO_ANSWER;
   },
 
