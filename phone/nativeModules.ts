@@ -262,13 +262,20 @@ async function downloadFileAsync(address: string, {uri}: Document) {
   return uri;
 }
 
+async function turnLocationOn() {
+  if (!device.isLocationOn) {
+    await answerDialog(() => device.asked.push('turn location on'));
+    throw new Error('Location request failed due to unsatisfied device settings');
+  }
+}
+
 async function readPosition({mayShowUserSettingsDialog = true} = {}) {
   if (!checkPermission('location').granted) {
     throw new Error('Not authorized to use location services');
   }
   if (!device.isLocationOn) {
     if (platform === 'android' && mayShowUserSettingsDialog) {
-      await answerDialog(() => device.asked.push('turn location on'));
+      await turnLocationOn();
     }
     throw new Error('Location request failed due to unsatisfied device settings');
   }
@@ -302,6 +309,7 @@ const expoAnswers: Record<string, Answers> = {
   ExpoLocation: {
     getForegroundPermissionsAsync: async () => checkPermission('location'),
     requestForegroundPermissionsAsync: () => requestPermission('location'),
+    enableNetworkProviderAsync: turnLocationOn,
     getCurrentPositionAsync: readPosition,
     addListener: listenToDevice,
     async watchPositionImplAsync(watch: number) {

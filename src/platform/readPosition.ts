@@ -1,4 +1,8 @@
-import {getCurrentPositionAsync, getLastKnownPositionAsync} from 'expo-location';
+import {
+  enableNetworkProviderAsync,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+} from 'expo-location';
 import {LocationFailure, POSITION_TIMEOUT_MS, RECENT_MS} from '#/platform/locationFailure';
 import type {Position, PositionOptions} from './location';
 
@@ -8,15 +12,19 @@ const giveUp = () =>
     setTimeout(() => reject(failure), POSITION_TIMEOUT_MS);
   });
 
+async function findPosition(isAskedFor: boolean) {
+  if (isAskedFor) {
+    // Android may prompt the user to turn the location on. The time limit starts after that.
+    await enableNetworkProviderAsync();
+  }
+  return Promise.race([getCurrentPositionAsync({mayShowUserSettingsDialog: false}), giveUp()]);
+}
+
 /** Returns the phone's location. Requires permission. */
 export async function readPosition({isAskedFor}: PositionOptions): Promise<Position> {
   try {
     const {coords} =
-      (await getLastKnownPositionAsync({maxAge: RECENT_MS})) ??
-      (await Promise.race([
-        getCurrentPositionAsync({mayShowUserSettingsDialog: isAskedFor}),
-        giveUp(),
-      ]));
+      (await getLastKnownPositionAsync({maxAge: RECENT_MS})) ?? (await findPosition(isAskedFor));
     const {latitude, longitude, altitude, accuracy} = coords;
     return {coords: {latitude, longitude, altitude, accuracy}};
   } catch (error) {
