@@ -418,6 +418,10 @@ const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: R
 });
 jest.doMock('expo/src/winter/fetch', () => ({fetch: answerRequest}));
 
+// This environment has no idle time of its own.
+globalThis.requestIdleCallback ??= callback =>
+  Number(setTimeout(callback, 0, {didTimeout: false, timeRemaining: () => 50}));
+
 // Animations ask for the number of a view, which this renderer doesn't have.
 jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   findNodeHandle: () => 1,

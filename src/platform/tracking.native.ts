@@ -13,6 +13,8 @@ export const tracking = {
     (await requestTrackingPermissionsAsync()).status,
 
   async getAdvertisingId(): Promise<string | null> {
+    // Android blocks JavaScript until it has found the id.
+    await new Promise(resolve => requestIdleCallback(resolve));
     try {
       const id = getAdvertisingId();
       // Somebody who has turned tracking off has an id of nothing but zeros.
