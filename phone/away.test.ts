@@ -56,17 +56,17 @@ test(
     device.failingReads = Number.POSITIVE_INFINITY;
     await startApp();
     await find('INICIAR SESIÓN');
-    expect(complaints).toEqual([expect.stringContaining('KeyStore exception')]);
-    complaints.length = 0;
+    expect(loggedErrors).toEqual([expect.stringContaining('KeyStore exception')]);
+    loggedErrors.length = 0;
 
     device.failingReads = 4;
     await startApp();
     await typePin('2580');
     await find('Crédito disponible');
     expect(device.failingReads).toBe(0);
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );
 
 test(

@@ -1,12 +1,12 @@
 import {
-  complaints,
   getLibrary,
   isDrawn,
-  LONGEST_RUN_MS,
+  loggedErrors,
   openRoute,
   press,
   signIn,
   startApp,
+  TEST_TIMEOUT_MS,
   TIMEOUT,
 } from './app';
 import {device} from './device';
@@ -33,7 +33,7 @@ test(
     );
     await position;
     expect(device.asked).toEqual(['location', 'camera']);
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );
