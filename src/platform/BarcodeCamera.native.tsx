@@ -21,16 +21,16 @@ const BARCODE_TYPES: BarcodeType[] = [
 
 export function BarcodeCamera({isTorchOn, onReady, onUnavailable, onRead}: BarcodeCameraProps) {
   const [isAllowed, setIsAllowed] = useState<boolean>();
-  const isRefused = isAllowed === false;
-  const reportRefusal = useEffectEvent(() => onUnavailable(true));
+  const isDenied = isAllowed === false;
+  const handleDenial = useEffectEvent(() => onUnavailable(true));
   useEffect(() => {
     requestCamera().then(setIsAllowed, () => setIsAllowed(false));
   }, []);
   useEffect(() => {
-    if (isRefused) {
-      reportRefusal();
+    if (isDenied) {
+      handleDenial();
     }
-  }, [isRefused]);
+  }, [isDenied]);
 
   return isAllowed ? (
     <CameraView

@@ -8,7 +8,7 @@ export type PdfPagesProps = {
   renderDownload: (download: () => void) => ReactNode;
 };
 
-/** All pages of a document, one under the other, in the browser's own viewer. */
+/** Shows all pages of a document, one below the other. */
 export function PdfPages({uri, title, renderDownload}: PdfPagesProps) {
   const download = () =>
     Object.assign(document.createElement('a'), {href: uri, download: title}).click();

@@ -15,10 +15,10 @@ import type {NextActionResult, PaymentMethodResult} from './cardPayments';
 const {stripePublishableKey = ''} = settings;
 const isAvailable = Boolean(stripePublishableKey);
 const call = outsideService(isAvailable);
-/** How long the service may take for the result after the user's return from the page of their bank. */
+/** How long to wait for the result after the user has returned from their bank's page. */
 const RESULT_MS = 5000;
-/** The back end charges the card without the service's help: nobody may call that a failure. */
-const NO_ANSWER = {
+/** Not "Failed", because the back end can charge the card without the service. */
+const UNKNOWN_RESULT = {
   error: {code: 'Unknown', message: 'The card payments give no answer'},
 } as const;
 
@@ -28,13 +28,13 @@ export const cardPayments = {
   async start(): Promise<void> {
     await call(async () => {
       await initStripe({publishableKey: stripePublishableKey, urlScheme: 'tavu'});
-      // On iOS the page of a bank leads back into the app by a link, which the service waits for.
+      // On iOS, the bank's page returns to the app through a link, which the service waits for.
       Linking.addEventListener('url', ({url}) => handleURLCallback(url));
     });
   },
 
   async createPaymentMethod(): Promise<PaymentMethodResult> {
-    return (await call(() => createPaymentMethod({paymentMethodType: 'Card'}))) ?? NO_ANSWER;
+    return (await call(() => createPaymentMethod({paymentMethodType: 'Card'}))) ?? UNKNOWN_RESULT;
   },
 
   async handleNextAction(clientSecret: string): Promise<NextActionResult> {
@@ -43,10 +43,10 @@ export const cardPayments = {
       // On iOS the app is active while the page is open, so a return doesn't mean that it was closed.
       return devicePlatformIs('android') ? waitForResult(nextAction, RESULT_MS) : nextAction;
     });
-    return result ?? NO_ANSWER;
+    return result ?? UNKNOWN_RESULT;
   },
 
   async readPayment(clientSecret: string): Promise<NextActionResult> {
-    return (await call(() => retrievePaymentIntent(clientSecret))) ?? NO_ANSWER;
+    return (await call(() => retrievePaymentIntent(clientSecret))) ?? UNKNOWN_RESULT;
   },
 };
