@@ -3,7 +3,7 @@ import {waitForResult} from '#/platform/waitForResult';
 
 type Request = () => Promise<PermissionStatus>;
 
-/** After the user's return to the app, the result arrives at once. */
+/** How long to wait for the result after the user has returned to the app. */
 const RESULT_MS = 1000;
 
 const pendingRequests = new Map<string, Promise<PermissionStatus>>();

@@ -21,13 +21,13 @@ const readPermission = () => call(() => hasPermission(getMessaging()));
 let unregistering: Promise<boolean> | undefined;
 
 async function unregister() {
-  const isGone = await deleteToken(getMessaging()).then(
+  const isDeleted = await deleteToken(getMessaging()).then(
     () => true,
     () => false,
   );
-  // An iPhone can stop listening without a network.
+  // An iPhone can stop receiving messages without a network connection.
   await call(() => unregisterDeviceForRemoteMessages(getMessaging()));
-  return isGone;
+  return isDeleted;
 }
 
 export const pushMessages = {

@@ -6,7 +6,7 @@ import {
 import {LocationFailure, POSITION_TIMEOUT_MS, RECENT_MS} from '#/platform/locationFailure';
 import type {Position, PositionOptions} from './location';
 
-const giveUp = () =>
+const rejectAfterTimeout = () =>
   new Promise<never>((_, reject) => {
     const failure = new LocationFailure('TIMEOUT', 'The position took too long');
     setTimeout(() => reject(failure), POSITION_TIMEOUT_MS);
@@ -14,10 +14,13 @@ const giveUp = () =>
 
 async function findPosition(isAskedFor: boolean) {
   if (isAskedFor) {
-    // Android may prompt the user to turn the location on. The time limit starts after that.
+    // Android may prompt the user to turn the location on. The timeout starts after that.
     await enableNetworkProviderAsync();
   }
-  return Promise.race([getCurrentPositionAsync({mayShowUserSettingsDialog: false}), giveUp()]);
+  return Promise.race([
+    getCurrentPositionAsync({mayShowUserSettingsDialog: false}),
+    rejectAfterTimeout(),
+  ]);
 }
 
 /** Returns the phone's location. Requires permission. */

@@ -26,7 +26,7 @@ async function getItem(key: string): Promise<string | null> {
   }
 }
 
-/** The phone's own store for secrets, which can be read only while the phone is unlocked. */
+/** The phone's own storage for secrets. */
 export const secureStorage = {
   getItem,
   setItem: (key: string, value: string) => SecureStore.setItemAsync(key, value, options),

@@ -10,7 +10,7 @@ export async function waitForResult<Result>(
 ): Promise<Result | undefined> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let stopListening = () => {};
-  const isLost = new Promise<undefined>(resolve => {
+  const loss = new Promise<undefined>(resolve => {
     const subscription = AppState.addEventListener('change', state => {
       clearTimeout(timer);
       if (state === 'active') {
@@ -20,7 +20,7 @@ export async function waitForResult<Result>(
     stopListening = () => subscription.remove();
   });
   try {
-    return await Promise.race([result, isLost]);
+    return await Promise.race([result, loss]);
   } finally {
     clearTimeout(timer);
     stopListening();
