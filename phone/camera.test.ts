@@ -25,7 +25,7 @@ test(
     device.asked = [];
     device.allowed.clear();
     device.dialogMs = 3000;
-    const position = getGeolocationData({isAskedFor: true});
+    const position = getGeolocationData({canPromptUser: true});
     await press('Escanear código');
     await getLibrary().waitFor(
       () => expect(isDrawn('ViewManagerAdapter_ExpoCamera')).toBe(true),

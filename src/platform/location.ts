@@ -21,7 +21,7 @@ const CODES: Record<number, LocationFailureCode> = {2: 'POSITION_UNAVAILABLE', 3
 
 export interface PositionOptions {
   /** Whether Android may prompt the user to turn the location on, because they are waiting for it. */
-  isAskedFor: boolean;
+  canPromptUser: boolean;
 }
 
 /** Returns the device's location. Requests permission if necessary. Throws a `LocationFailure`. */

@@ -12,8 +12,8 @@ const rejectAfterTimeout = () =>
     setTimeout(() => reject(failure), POSITION_TIMEOUT_MS);
   });
 
-async function findPosition(isAskedFor: boolean) {
-  if (isAskedFor) {
+async function findPosition(canPromptUser: boolean) {
+  if (canPromptUser) {
     // Android may prompt the user to turn the location on. The timeout starts after that.
     await enableNetworkProviderAsync();
   }
@@ -24,10 +24,10 @@ async function findPosition(isAskedFor: boolean) {
 }
 
 /** Returns the phone's location. Requires permission. */
-export async function readPosition({isAskedFor}: PositionOptions): Promise<Position> {
+export async function readPosition({canPromptUser}: PositionOptions): Promise<Position> {
   try {
     const {coords} =
-      (await getLastKnownPositionAsync({maxAge: RECENT_MS})) ?? (await findPosition(isAskedFor));
+      (await getLastKnownPositionAsync({maxAge: RECENT_MS})) ?? (await findPosition(canPromptUser));
     const {latitude, longitude, altitude, accuracy} = coords;
     return {coords: {latitude, longitude, altitude, accuracy}};
   } catch (error) {

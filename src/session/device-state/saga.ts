@@ -78,7 +78,7 @@ export function* watchStartPollingDeviceState() {
 
 function* locate(): SagaGenerator<DeviceLocation | null> {
   try {
-    const position = yield* call(getGeolocationData, {isAskedFor: false});
+    const position = yield* call(getGeolocationData, {canPromptUser: false});
     yield* put(gotGeolocation(position));
     const {longitude, latitude, altitude} = position.coords;
     return longitude && latitude ? {longitude, latitude, altitude} : null;
