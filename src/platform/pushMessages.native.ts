@@ -51,7 +51,7 @@ export const pushMessages = {
   subscribe: (onPushMessage: (message: PushMessage) => void) =>
     onMessage(getMessaging(), message => onPushMessage(message as PushMessage)),
 
-  subscribeBehind(onMessage: () => Promise<unknown>) {
+  subscribeInBackground(onMessage: () => Promise<unknown>) {
     setBackgroundMessageHandler(getMessaging(), onMessage);
   },
 

@@ -48,7 +48,7 @@ export const pushMessages = {
   },
 
   /** Calls back for messages that arrive while the app is in the background or closed. */
-  subscribeBehind(_onMessage: () => Promise<unknown>): void {},
+  subscribeInBackground(_onMessage: () => Promise<unknown>): void {},
 
   /**
    * Deletes the token, so that messages for the previous user don't reach this device. Returns false if
