@@ -44,7 +44,8 @@ export const pushMessages = {
 
   hasPermission: async () => (await readPermission()) === AuthorizationStatus.AUTHORIZED,
 
-  isUnasked: async () => (await readPermission()) === AuthorizationStatus.NOT_DETERMINED,
+  isPermissionUndetermined: async () =>
+    (await readPermission()) === AuthorizationStatus.NOT_DETERMINED,
 
   getToken: async () => getToken(getMessaging()),
 

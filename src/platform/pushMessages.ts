@@ -33,7 +33,7 @@ export const pushMessages = {
   },
 
   /** Whether the user has not been prompted yet. Always false on Android, which doesn't report it. */
-  async isUnasked(): Promise<boolean> {
+  async isPermissionUndetermined(): Promise<boolean> {
     return false;
   },
 

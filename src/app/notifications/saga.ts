@@ -68,7 +68,7 @@ function* registerWhenAllowed() {
 
 /** The app may have been closed before the person was asked. */
 function* askIfUnasked() {
-  if (yield* call(pushMessages.isUnasked)) {
+  if (yield* call(pushMessages.isPermissionUndetermined)) {
     yield* call(untilUnlocked);
     yield* call(askForPermission);
   }
