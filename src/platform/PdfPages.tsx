@@ -4,7 +4,7 @@ export type PdfPagesProps = {
   /** As returned by `storePdf`. */
   uri: string;
   title: string;
-  /** Shown instead of the pages in browsers that can't display them. Downloads the document. */
+  /** Renders a button for downloading the document, in browsers that can't display its pages. */
   renderDownload: (download: () => void) => ReactNode;
 };
 

@@ -23,7 +23,7 @@ async function showCapturePage(token: string): Promise<Capture | undefined> {
  * returns undefined or false if the user cancels, and throws if the service fails.
  */
 export const identityCapture = {
-  /** Without Socure, Onfido is used instead. */
+  /** Whether Socure can be used. If not, the app uses Onfido. */
   hasSocure: true,
 
   /**

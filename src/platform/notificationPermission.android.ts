@@ -5,7 +5,7 @@ import type {NotificationPermissionStatus} from './notificationPermission';
 
 const {POST_NOTIFICATIONS} = PermissionsAndroid.PERMISSIONS;
 const FIRST_API_LEVEL_WITH_PERMISSION = 33;
-/** Stores that Android shows no more prompts, because it reports that only in response to a request. */
+/** Set once Android shows no more prompts, because it reports that only in response to a request. */
 const BLOCKED_KEY = 'notification_permission_blocked';
 
 const isNeeded = () => Number(Platform.Version) >= FIRST_API_LEVEL_WITH_PERMISSION;

@@ -1,6 +1,6 @@
 /**
- * Opens an address in the browser, or in the app for such addresses, such as mail. Throws if nothing can
- * open it.
+ * Opens an address in the browser, or in the app that handles it, such as a mail app. Throws if nothing
+ * can open it.
  */
 export async function openAddress(address: string): Promise<void> {
   if (/^(mailto|tel|sms):/i.test(address)) {

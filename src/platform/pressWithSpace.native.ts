@@ -1,2 +1,2 @@
-// On phones, the Space key presses these elements by itself.
+// On phones, the Space key presses checkboxes and tabs without extra code.
 export {};

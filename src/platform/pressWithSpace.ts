@@ -1,6 +1,6 @@
 const SELECTABLE_ROLES = ['checkbox', 'radio', 'switch', 'tab'];
 
-// Lets the Space key press these elements, as the Enter key does. By default it scrolls the page.
+// Lets the Space key press elements with these roles, as the Enter key does. By default it scrolls.
 document.addEventListener('keydown', event => {
   const {key, repeat, target} = event;
   if (

@@ -11,7 +11,7 @@ let latest = {x: Number.NaN, y: Number.NaN, time: -Infinity};
 /** When the latest press was made, or the first of several quick presses on the same place. */
 export let pressedAt = 0;
 
-/** Must be called at the start of every press, even if there is nothing to press at its place. */
+/** Must be called at the start of every press, even if nothing reacts to it. */
 export function notePress(x = Number.NaN, y = Number.NaN) {
   const time = performance.now();
   const isRepeated =
@@ -23,9 +23,9 @@ export function notePress(x = Number.NaN, y = Number.NaN) {
 }
 
 /**
- * Whether the current press may have been meant for what was there before the button, whose label could
- * be read from `readableAt` on. That is so if the label was too new, or if the press quickly follows
- * another on the same place. A press without coordinates, such as a key's, is never hasty.
+ * Whether the user may have pressed a button by accident: either before its label could be read, which is
+ * possible from `readableAt` on, or quickly after another press at the same place. A press without
+ * coordinates, such as a key's, never counts as an accident.
  */
 export function isHastyPress(readableAt = 0): boolean {
   const now = performance.now();

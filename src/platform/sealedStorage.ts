@@ -1,8 +1,8 @@
 const values = new Map<string, string>();
 
 /**
- * Stores secrets that are still needed after a logout. In a browser they are only values until the page is
- * closed, because its next user could read them.
+ * Stores secrets that are still needed after a logout. In a browser they are deleted when the page
+ * is closed, because the browser's next user could read them.
  */
 export const sealedStorage = {
   async getItem(key: string): Promise<string | null> {

@@ -11,7 +11,7 @@ const sandbox = withSlash(process.env.EXPO_PUBLIC_SANDBOX_ADDRESS || sandboxAddr
  * where the code contains a variable's full name. `.env.example` explains them.
  */
 export const settings = {
-  /** Whether the back end is the one that comes with the project. */
+  /** Whether the app uses the sandbox as its back end. */
   hasSandbox: !process.env.EXPO_PUBLIC_BACK_END_ADDRESS,
   backEndAddress: withSlash(process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandbox),
   /** The back end of the marketplace: its catalogue, carts and orders. */

@@ -97,7 +97,7 @@ test('a failed logout request is retried, but not while a user is signed in', as
   expect(backEnd.countOf('logout')).toBe(1);
 });
 
-test('a logout that can not be removed from storage is only sent again at the next start', async () => {
+test('a logout request that cannot be removed from storage is repeated at the next start', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
@@ -129,7 +129,7 @@ test('the session of an older version moves to secure storage', async () => {
   expect(await plainStorage.getItem('userToken')).toBeNull();
 });
 
-test('an old session that can not be moved is kept, and the app still starts', async () => {
+test('an old session that cannot be moved is kept, and the app still starts', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await plainStorage.setItem('userToken', 'old token');
   const setItem = jest.spyOn(secureStorage, 'setItem').mockRejectedValue(new Error('locked'));
@@ -138,7 +138,7 @@ test('an old session that can not be moved is kept, and the app still starts', a
   setItem.mockRestore();
 });
 
-test('a logout empties a value that can not be removed, and removes the others', async () => {
+test('a logout empties a value that cannot be removed, and removes the others', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));

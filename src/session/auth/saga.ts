@@ -178,7 +178,7 @@ function* logout() {
  * Whether a 401 response ends the session. It doesn't at sign-in and while the PIN is changed, because a
  * wrong PIN also causes a 401, nor while a logout or the deletion of the account ends the session anyway.
  */
-const getEndsWithUnauthorized = (state: RootState) =>
+const getIsEndedBy401 = (state: RootState) =>
   getIsLoggedIn(state) &&
   !state.auth.isLoggingOut &&
   !state.auth.isDeletingAccount &&
@@ -186,7 +186,7 @@ const getEndsWithUnauthorized = (state: RootState) =>
   state.updatePin.newPin === '';
 
 function* handleUnauthenticated({payload: message}: PayloadAction<string>) {
-  if (yield* select(getEndsWithUnauthorized)) {
+  if (yield* select(getIsEndedBy401)) {
     yield* call(resetAuthState);
     showAlert({title: message});
   }
