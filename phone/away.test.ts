@@ -10,6 +10,7 @@ import {
   startApp,
   TEST_TIMEOUT_MS,
   TIMEOUT,
+  typePin,
 } from './app';
 import {device, leaveApp, returnToApp} from './device';
 
@@ -44,6 +45,25 @@ test(
     returnToApp();
     await waitFor(() => expect(countReturns()).toBeGreaterThan(returned), TIMEOUT);
     expect(countReturns()).toBe(returned + 1);
+    expect(loggedErrors).toEqual([]);
+  },
+  TEST_TIMEOUT_MS,
+);
+
+test(
+  'while the phone fails to read its secrets the app offers to sign in, and the next start resumes the session',
+  async () => {
+    device.failingReads = Number.POSITIVE_INFINITY;
+    await startApp();
+    await find('INICIAR SESIÓN');
+    expect(loggedErrors).toEqual([expect.stringContaining('KeyStore exception')]);
+    loggedErrors.length = 0;
+
+    device.failingReads = 4;
+    await startApp();
+    await typePin('2580');
+    await find('Crédito disponible');
+    expect(device.failingReads).toBe(0);
     expect(loggedErrors).toEqual([]);
   },
   TEST_TIMEOUT_MS,

@@ -5,7 +5,6 @@ type Permission = 'camera' | 'contacts' | 'location' | 'notices' | 'tracking';
 const isAndroid = Platform.OS === 'android';
 /** After as many refusals the system doesn't show its dialog again. */
 const MAX_DENIALS = isAndroid ? 2 : 1;
-const DIALOG_MS = 30;
 
 /** The phone and the person who holds it. Both stay when the app starts anew. */
 export const device = {
@@ -15,6 +14,10 @@ export const device = {
   allowed: new Set<Permission>(),
   /** The dialogs that the system has shown. */
   asked: [] as (Permission | 'turn location on')[],
+  /** How long the user takes to respond to a dialog of the system. */
+  dialogMs: 30,
+  /** How many of the next attempts to read a stored secret fail. */
+  failingReads: 0,
   /** While it is off, Android asks to turn it on, and the person declines. */
   isLocationOn: true,
   /**
@@ -30,7 +33,10 @@ export const device = {
   files: new Set<string>(),
   /** The number in the field of the card service. */
   cardNumber: '',
-  /** Whether the person closes the page of their bank. Otherwise they approve each payment there. */
+  /**
+   * Whether the user closes the page of their bank instead of approving the payment there. Android then
+   * loses the result, as it does when it has recreated the app's activity meanwhile.
+   */
   closesBank: false,
   /** The addresses that went to other apps. */
   opened: [] as string[],
@@ -56,7 +62,7 @@ export const returnToApp = () => tellState('active');
 /** For as long as the system's dialog is open, the app is not in front. */
 export async function answerDialog<Answer>(answer: () => Answer): Promise<Answer> {
   tellState(isAndroid ? 'background' : 'inactive');
-  await new Promise(resolve => setTimeout(resolve, DIALOG_MS));
+  await new Promise(resolve => setTimeout(resolve, device.dialogMs));
   // The answer comes just before the app is in front again.
   setTimeout(returnToApp);
   return answer();

@@ -66,6 +66,7 @@ const toAuthorization = ({status}: {status: string}) =>
 
 const ANDROID_PERMISSIONS = {
   'android.permission.ACCESS_COARSE_LOCATION': 'location',
+  'android.permission.CAMERA': 'camera',
   'android.permission.POST_NOTIFICATIONS': 'notices',
 } as const;
 type AndroidPermission = keyof typeof ANDROID_PERMISSIONS;
@@ -167,6 +168,9 @@ const reactModules: Record<string, Record<string, Answers>> = {
         return answer.id ? {paymentMethod: answer} : {error: answer};
       },
       handleNextAction: async (clientSecret: string) => {
+        if (device.closesBank && platform === 'android') {
+          return answerDialog(() => new Promise<never>(() => {}));
+        }
         if (device.closesBank) {
           return {error: {code: 'Canceled', message: 'The payment has been canceled'}};
         }
@@ -258,13 +262,20 @@ async function downloadFileAsync(address: string, {uri}: Document) {
   return uri;
 }
 
+async function turnLocationOn() {
+  if (!device.isLocationOn) {
+    await answerDialog(() => device.asked.push('turn location on'));
+    throw new Error('Location request failed due to unsatisfied device settings');
+  }
+}
+
 async function readPosition({mayShowUserSettingsDialog = true} = {}) {
   if (!checkPermission('location').granted) {
     throw new Error('Not authorized to use location services');
   }
   if (!device.isLocationOn) {
     if (platform === 'android' && mayShowUserSettingsDialog) {
-      await answerDialog(() => device.asked.push('turn location on'));
+      await turnLocationOn();
     }
     throw new Error('Location request failed due to unsatisfied device settings');
   }
@@ -298,6 +309,7 @@ const expoAnswers: Record<string, Answers> = {
   ExpoLocation: {
     getForegroundPermissionsAsync: async () => checkPermission('location'),
     requestForegroundPermissionsAsync: () => requestPermission('location'),
+    enableNetworkProviderAsync: turnLocationOn,
     getCurrentPositionAsync: readPosition,
     addListener: listenToDevice,
     async watchPositionImplAsync(watch: number) {
@@ -311,7 +323,13 @@ const expoAnswers: Record<string, Answers> = {
     requestPermissionsAsync: () => requestPermission('tracking'),
   },
   ExpoSecureStore: {
-    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    async getValueWithKeyAsync(key: string) {
+      if (device.failingReads > 0) {
+        device.failingReads--;
+        throw new Error('KeyStore exception');
+      }
+      return secrets.get(key) ?? null;
+    },
     setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },
@@ -399,6 +417,10 @@ const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: R
     : new Response(JSON.stringify(cloudAnswer));
 });
 jest.doMock('expo/src/winter/fetch', () => ({fetch: answerRequest}));
+
+// This environment has no idle time of its own.
+globalThis.requestIdleCallback ??= callback =>
+  Number(setTimeout(callback, 0, {didTimeout: false, timeRemaining: () => 50}));
 
 // Animations ask for the number of a view, which this renderer doesn't have.
 jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({

@@ -2,12 +2,12 @@ import {ScrollView, View} from 'react-native';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import type {AdjustableScrollViewProps} from './AdjustableScrollView';
 
-/** An iPhone knows them by itself, and would offer them again under these names. */
+/** iOS offers these actions by itself, and would list them a second time. */
 const actions = devicePlatformIs('android')
   ? [{name: 'increment'}, {name: 'decrement'}]
   : undefined;
 
-/** The view around it speaks for it: a scroll view has no value, and no actions on Android. */
+/** The outer view has the value and the actions, because Android ignores those of a scroll view. */
 export const AdjustableScrollView = ({
   label,
   texts,
@@ -21,7 +21,7 @@ export const AdjustableScrollView = ({
     accessibilityLabel={label}
     accessibilityRole="adjustable"
     accessible
-    // Otherwise Android wouldn't tell the new value.
+    // Without this, Android doesn't announce the new value.
     aria-live="polite"
     aria-valuetext={texts[index]}
     onAccessibilityAction={({nativeEvent}) => {

@@ -2,19 +2,19 @@ import type {Ref} from 'react';
 import {ScrollView, type ScrollViewProps} from 'react-native';
 
 export type AdjustableScrollViewProps = ScrollViewProps & {
-  /** What is chosen here: "Month". */
+  /** What the user chooses here, such as "Month". */
   label: string;
-  /** What can be chosen, in order. */
+  /** The choices, in order. */
   texts: string[];
   index: number;
-  /** Called when a screen reader's user goes on to the next text, or back. */
+  /** Called when a screen-reader user moves to the next or the previous choice. */
   onIndexChange: (index: number) => void;
   ref?: Ref<ScrollView>;
 };
 
 /**
- * A view in which one of several texts is chosen by scrolling, which a screen reader takes for a single
- * thing to adjust. In a browser the arrow keys scroll it.
+ * A view in which the user chooses one of several texts by scrolling. Screen readers treat it as a
+ * single adjustable control. In a browser, the arrow keys scroll it.
  */
 export const AdjustableScrollView = ({
   label,

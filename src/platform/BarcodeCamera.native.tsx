@@ -1,5 +1,6 @@
-import {type BarcodeType, CameraView, useCameraPermissions} from 'expo-camera';
-import {useEffect, useEffectEvent} from 'react';
+import {type BarcodeType, CameraView} from 'expo-camera';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {requestCamera} from '#/platform/requestCamera';
 import type {BarcodeCameraProps} from './BarcodeCamera';
 
 const BARCODE_TYPES: BarcodeType[] = [
@@ -19,16 +20,19 @@ const BARCODE_TYPES: BarcodeType[] = [
 ];
 
 export function BarcodeCamera({isTorchOn, onReady, onUnavailable, onRead}: BarcodeCameraProps) {
-  const [permission] = useCameraPermissions({request: true});
-  const isRefused = permission?.granted === false;
-  const tellRefusal = useEffectEvent(onUnavailable);
+  const [isAllowed, setIsAllowed] = useState<boolean>();
+  const isDenied = isAllowed === false;
+  const handleDenial = useEffectEvent(() => onUnavailable(true));
   useEffect(() => {
-    if (isRefused) {
-      tellRefusal(true);
+    requestCamera().then(setIsAllowed, () => setIsAllowed(false));
+  }, []);
+  useEffect(() => {
+    if (isDenied) {
+      handleDenial();
     }
-  }, [isRefused]);
+  }, [isDenied]);
 
-  return permission?.granted ? (
+  return isAllowed ? (
     <CameraView
       barcodeScannerSettings={{barcodeTypes: BARCODE_TYPES}}
       enableTorch={isTorchOn}

@@ -2,17 +2,17 @@ import {type CSSProperties, useEffect, useEffectEvent, useRef, useState} from 'r
 
 export type BarcodeCameraProps = {
   isTorchOn: boolean;
-  /** The picture is there. */
+  /** Called when the camera's picture appears. */
   onReady: (hasTorch: boolean) => void;
-  /** There is no camera, or the app may not use it. On a phone, its settings can allow that. */
-  onUnavailable: (isForSettings?: boolean) => void;
-  /** Called for each barcode in the picture, again and again. */
+  /** Called if there is no camera, or if the app may not use it. The phone's settings may allow it. */
+  onUnavailable: (canBeAllowed?: boolean) => void;
+  /** Called repeatedly for each barcode that the camera sees. */
   onRead: (code: string) => void;
 };
 
 const READ_PAUSE_MS = 150;
 
-/** A code is as wide as the picture, whichever way the camera is held. */
+/** Shows the picture's full width, because a barcode may extend over all of it. */
 const FULL_WIDTH: CSSProperties = {
   position: 'absolute',
   top: '50%',
@@ -20,10 +20,10 @@ const FULL_WIDTH: CSSProperties = {
   transform: 'translateY(-50%)',
 };
 
-/** Runs the camera until the signal. The user may only grant permission after the signal. */
+/** Runs the camera until the signal aborts, even if the user only grants permission after that. */
 async function startCamera(video: HTMLVideoElement, signal: AbortSignal) {
   const stream = await navigator.mediaDevices.getUserMedia({
-    // The bars of a long code are thin.
+    // A high resolution, because the bars of a long code are thin.
     video: {facingMode: 'environment', width: {ideal: 1920}},
   });
   const [track] = stream.getVideoTracks();
@@ -65,29 +65,29 @@ export function BarcodeCamera({isTorchOn, onReady, onUnavailable, onRead}: Barco
   const video = useRef<HTMLVideoElement>(null);
   const [torch, setTorch] = useState<MediaStreamTrack>();
 
-  const tellReady = useEffectEvent(onReady);
-  const tellUnavailable = useEffectEvent(onUnavailable);
-  const tellRead = useEffectEvent(onRead);
+  const handleReady = useEffectEvent(onReady);
+  const handleUnavailable = useEffectEvent(onUnavailable);
+  const handleRead = useEffectEvent(onRead);
   useEffect(() => {
-    const closing = new AbortController();
-    const {signal} = closing;
-    async function film(element: HTMLVideoElement) {
+    const controller = new AbortController();
+    const {signal} = controller;
+    async function runCamera(element: HTMLVideoElement) {
       try {
         const camera = await startCamera(element, signal);
         const hasTorch = 'torch' in (camera?.getCapabilities?.() ?? {});
         setTorch(hasTorch ? camera : undefined);
-        tellReady(hasTorch);
-        await readCodes(element, signal, code => tellRead(code));
+        handleReady(hasTorch);
+        await readCodes(element, signal, code => handleRead(code));
       } catch {
         if (!signal.aborted) {
-          tellUnavailable();
+          handleUnavailable();
         }
       }
     }
     if (video.current) {
-      film(video.current);
+      runCamera(video.current);
     }
-    return () => closing.abort();
+    return () => controller.abort();
   }, []);
 
   useEffect(() => {

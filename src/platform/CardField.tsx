@@ -26,12 +26,12 @@ export function CardField({label, onChange}: CardFieldProps) {
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => listen(event);
-    const mine = frame.current;
-    frameOnScreen = mine;
+    const ownFrame = frame.current;
+    frameOnScreen = ownFrame;
     window.addEventListener('message', listener);
     return () => {
       // The field of the next screen may already have replaced this one.
-      frameOnScreen = frameOnScreen === mine ? null : frameOnScreen;
+      frameOnScreen = frameOnScreen === ownFrame ? null : frameOnScreen;
       window.removeEventListener('message', listener);
     };
   }, []);
@@ -45,8 +45,8 @@ export function CardField({label, onChange}: CardFieldProps) {
   );
 }
 
-/** Asks the field on screen to submit its card. */
-export function handInCard(): Promise<PaymentMethodResult> {
+/** Submits the card in the field on screen. */
+export function submitCard(): Promise<PaymentMethodResult> {
   return new Promise(resolve => {
     const {port1, port2} = new MessageChannel();
     port1.onmessage = ({data}) => resolve(data);

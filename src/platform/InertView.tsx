@@ -11,7 +11,7 @@ export function InertView({isInert, ...others}: InertViewProps) {
     const focused = document.activeElement as HTMLElement | null;
     element.inert = isInert;
     if (isInert && element.contains(focused)) {
-      // It loses the focus, and gets it back unless that has gone elsewhere.
+      // An inert element loses the focus. Restore it later, unless another element has it by then.
       return () => {
         element.inert = false;
         if (document.activeElement === document.body) {

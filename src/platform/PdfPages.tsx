@@ -4,11 +4,11 @@ export type PdfPagesProps = {
   /** As returned by `storePdf`. */
   uri: string;
   title: string;
-  /** Shown instead of the pages in browsers that can't display them. Downloads the document. */
+  /** Renders a button for downloading the document, in browsers that can't display its pages. */
   renderDownload: (download: () => void) => ReactNode;
 };
 
-/** All pages of a document, one under the other, in the browser's own viewer. */
+/** Shows all pages of a document, one below the other. */
 export function PdfPages({uri, title, renderDownload}: PdfPagesProps) {
   const download = () =>
     Object.assign(document.createElement('a'), {href: uri, download: title}).click();

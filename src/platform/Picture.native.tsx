@@ -2,7 +2,6 @@ import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
 import type {PictureProps} from './Picture';
 
-/** The phone keeps the pictures that it has loaded. */
 export const Picture = ({address, onLoad, priority}: PictureProps) => (
   <Image
     onLoad={onLoad}

@@ -16,7 +16,7 @@ function retryOrHide(image: HTMLImageElement, address: string) {
 
 const PRIORITIES = {low: 'low', normal: 'auto', high: 'high'} as const;
 
-/** A picture of the web that fills the box it is put in. It isn't read aloud. */
+/** A picture from the web that fills its container. Screen readers skip it. */
 export const Picture = ({address, onLoad, priority = 'normal'}: PictureProps) => (
   <img
     alt=""

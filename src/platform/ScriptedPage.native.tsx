@@ -7,8 +7,8 @@ import type {PageState, ScriptedPageProps} from './ScriptedPage';
 
 const isIPhone = Platform.OS === 'ios';
 
-/** What a page can load. */
-const FOR_PAGE = /^(about|blob|https?):/i;
+/** The addresses that a web view can load. Others belong to apps, such as `tel:`. */
+const LOADABLE = /^(about|blob|https?):/i;
 
 const describe = ({url, loading, canGoBack, canGoForward}: WebViewNavigation): PageState => ({
   address: url,
@@ -17,7 +17,7 @@ const describe = ({url, loading, canGoBack, canGoForward}: WebViewNavigation): P
   canGoForward,
 });
 
-/** Each page of the web that the app shows on a phone. */
+/** The web view in which phones show every web page of the app. */
 export function ScriptedPage({
   ref,
   address,
@@ -33,58 +33,62 @@ export function ScriptedPage({
   mayLeaveSite = false,
 }: ScriptedPageProps) {
   const view = useRef<WebView>(null);
-  /** The last page that was there. */
-  const shown = useRef<PageState>(undefined);
-  /** An iPhone doesn't tell when a page takes the place of the one before. */
+  /** Undefined until the first page has loaded. On Android, until it has started to load. */
+  const currentPage = useRef<PageState>(undefined);
+  /**
+   * The addresses of the pages that may be displayed. While a page loads there are several, because iOS
+   * doesn't report when it replaces the previous one.
+   */
   const inView = useRef<string[]>([]);
-  /** Until something else is loaded. */
+  /** The address that failed to load. On Android, the next load clears it. */
   const failedAddress = useRef('');
-  /** On an iPhone: a page was asked for, and has neither come nor failed. */
-  const isAwaited = useRef(false);
-  const [revival, setRevival] = useState({count: 0, first: address, start: address});
-  const start = revival.first === address ? revival.start : address;
+  /** iOS only: a page load has started, and has neither finished nor failed. */
+  const isLoadPending = useRef(false);
+  /** The address with which the web view starts. A new `viewKey` replaces the whole view. */
+  const [source, setSource] = useState({viewKey: 0, address, start: address});
+  const start = source.address === address ? source.start : address;
 
-  function follow(state: PageState) {
-    shown.current = state;
+  function showPage(state: PageState) {
+    currentPage.current = state;
     inView.current = [state.address];
     onNavigate(state);
   }
 
-  function stay(address = '') {
-    if (shown.current) {
-      inView.current = [address || shown.current.address];
-      onNavigate({...shown.current, inView: inView.current, isLoading: false});
+  function keepCurrentPage(address = '') {
+    if (currentPage.current) {
+      inView.current = [address || currentPage.current.address];
+      onNavigate({...currentPage.current, inView: inView.current, isLoading: false});
     }
   }
 
-  // An iPhone may open a link in the app of its site, and says nothing more of the page then.
+  // iOS may open a link in another app. The web view then never reports the end of that load.
   const handleReturn = useEffectEvent(() => {
-    if (isAwaited.current && shown.current) {
-      isAwaited.current = false;
+    if (isLoadPending.current && currentPage.current) {
+      isLoadPending.current = false;
       onLoadEnd(true);
-      stay();
+      keepCurrentPage();
     }
   });
   useEffect(() => onReturn(() => handleReturn()), []);
 
-  /** The first address may lead to another site by itself. */
-  const getOwnSites = () =>
-    mayLeaveSite || !shown.current ? undefined : [address, shown.current.address];
+  /** Until the first page has loaded, any site is allowed, because the first address may redirect. */
+  const getAllowedSites = () =>
+    mayLeaveSite || !currentPage.current ? undefined : [address, currentPage.current.address];
 
-  const getPlace = () => shown.current?.address || start;
-  /** While the app is away the system may end a page: it goes on where it was. */
-  const reviveWith = (count: number) => setRevival({count, first: address, start: getPlace()});
+  const getCurrentAddress = () => currentPage.current?.address || start;
+  /** Reopens the current page, for example after the system has ended its process. */
+  const reopenPage = (viewKey: number) => setSource({viewKey, address, start: getCurrentAddress()});
 
-  // The script has to end in a simple value: with another it may fail silently.
+  // A script may fail silently unless it ends in a simple value, such as `true`.
   const runScript = (script: string) => view.current?.injectJavaScript(`${script}\n;true;`);
   useImperativeHandle(ref, () => ({
     runScript,
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
     reload() {
-      if (failedAddress.current && !FOR_PAGE.test(failedAddress.current)) {
-        // It would fail again: the page before is asked for.
-        reviveWith(revival.count + 1);
+      if (failedAddress.current && !LOADABLE.test(failedAddress.current)) {
+        // This address would fail again, so reopen the page before it.
+        reopenPage(source.viewKey + 1);
       } else {
         view.current?.reload();
       }
@@ -95,14 +99,14 @@ export function ScriptedPage({
     <WebView
       androidLayerType="hardware"
       javaScriptCanOpenWindowsAutomatically
-      // On Android the view is lost with its page.
-      key={revival.count}
+      // Android's web views can't be used after their page's process has ended, so they are replaced.
+      key={source.viewKey}
       onContentProcessDidTerminate={({nativeEvent}) => {
-        // A view that has forgotten where it was would reload the first page.
-        if (nativeEvent.url || getPlace() === start) {
+        // A view without an address would reload the first page instead of the current one.
+        if (nativeEvent.url || getCurrentAddress() === start) {
           view.current?.reload();
         } else {
-          reviveWith(revival.count);
+          reopenPage(source.viewKey);
         }
       }}
       onError={event => {
@@ -111,52 +115,59 @@ export function ScriptedPage({
         const {code, description, url} = event.nativeEvent;
         onError({code, description, address: url});
         failedAddress.current = url;
-        isAwaited.current = false;
-        // An iPhone tells here which page is still there.
-        stay(isIPhone ? url : '');
+        isLoadPending.current = false;
+        // On iOS, `url` is the page that is still displayed.
+        keepCurrentPage(isIPhone ? url : '');
       }}
       onLoad={({nativeEvent}) => {
-        isAwaited.current = false;
+        isLoadPending.current = false;
         onLoadEnd(true);
         const state = describe(nativeEvent);
-        // Android says this of a page that fails, too. It has told of all others when they began.
-        follow(isIPhone ? state : {...state, address: shown.current?.address || state.address});
+        // Android also calls this for a page that failed. The address of any other page is known since
+        // `onLoadStart`.
+        showPage(
+          isIPhone ? state : {...state, address: currentPage.current?.address || state.address},
+        );
       }}
       onLoadProgress={({nativeEvent}) => onLoadProgress(nativeEvent.progress)}
       onLoadStart={({nativeEvent}) => {
         const state = describe(nativeEvent);
         if (isIPhone) {
-          // The page has yet to be asked for.
-          isAwaited.current = true;
+          // iOS calls this before it sends the request, so the previous page is still displayed.
+          isLoadPending.current = true;
           onLoadStart();
           inView.current = [...inView.current, state.address];
           onNavigate({...state, inView: inView.current, isLoading: true});
         } else if (state.isLoading) {
           failedAddress.current = '';
           onLoadStart();
-          follow(state);
+          showPage(state);
         } else {
-          // A page has changed its address without a load, or Android's own page tells of a failure.
+          // Either the page has changed its address without a load, or Android's error page has appeared.
           const hasFailed = state.address === failedAddress.current;
-          follow(hasFailed && shown.current ? {...state, address: shown.current.address} : state);
+          showPage(
+            hasFailed && currentPage.current
+              ? {...state, address: currentPage.current.address}
+              : state,
+          );
         }
       }}
       onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
-      // A new window would leave the app. The page itself goes there, and `mayOpen` is asked.
+      // A new window would leave the app, so this web view opens the address, if `mayOpen` allows it.
       onOpenWindow={({nativeEvent: {targetUrl}}) => {
         if (interceptNavigation(targetUrl, url => /^https?:/i.test(url))) {
           runScript(`location.assign(${JSON.stringify(targetUrl)})`);
         }
       }}
-      onRenderProcessGone={() => reviveWith(revival.count + 1)}
+      onRenderProcessGone={() => reopenPage(source.viewKey + 1)}
       onShouldStartLoadWithRequest={({url, isTopFrame}) => {
         if (isTopFrame === false) {
           return interceptNavigation(url, () => true);
         }
-        const isForPage = !isIPhone || FOR_PAGE.test(url);
-        return interceptNavigation(url, next => mayOpen(next) && isForPage, getOwnSites());
+        const isLoadable = !isIPhone || LOADABLE.test(url);
+        return interceptNavigation(url, next => mayOpen(next) && isLoadable, getAllowedSites());
       }}
-      // An address that is not listed would be handed to the system before we are asked.
+      // The system would open addresses that aren't listed here, without `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       ref={view}
       sharedCookiesEnabled={sharesCookies}

@@ -2,9 +2,9 @@ import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {interceptNavigation} from './interceptNavigation';
 
 export interface PageState {
-  /** Empty when the browser keeps it to itself. */
+  /** Empty if the browser doesn't reveal it. */
   address: string;
-  /** The pages that may be in view, if it isn't sure that the one at `address` is. */
+  /** The addresses of all pages that may be displayed, if `address` isn't certain. */
   inView?: string[];
   isLoading: boolean;
   canGoBack: boolean;
@@ -19,7 +19,7 @@ export interface PageFailure {
 }
 
 export interface ScriptedPageHandle {
-  /** Runs in the page that is open at this moment. */
+  /** Runs the script in the current page. */
   runScript(script: string): void;
   goBack(): void;
   goForward(): void;
@@ -30,26 +30,26 @@ export type ScriptedPageProps = {
   ref: Ref<ScriptedPageHandle>;
   /** The address of the first page. */
   address: string;
-  /** What a screen reader calls the page in a browser. A phone reads the page's own title. */
+  /** The page's name for screen readers in a browser. On phones they read the page's own title. */
   title: string;
   userAgent?: string;
-  /** On an iPhone a page has cookies of its own otherwise. */
+  /** iOS only: whether the page uses the app's cookies instead of its own. */
   sharesCookies?: boolean;
   onLoadStart: () => void;
   /** From 0 to 1. */
   onLoadProgress: (progress: number) => void;
-  /** The load went well. Not every page lets the app run scripts in it. */
+  /** Called after a successful load. In a browser, pages of other origins can't run the app's scripts. */
   onLoadEnd: (canRunScripts: boolean) => void;
   onError: (failure: PageFailure) => void;
-  /** The page, its history or its loading has changed. */
+  /** Called when the page, its history or its loading state has changed. */
   onNavigate: (state: PageState) => void;
-  /** Called with messages from the page's scripts. `sender` is at least the frame's origin. */
+  /** Called with messages from the page's scripts. `sender` is the address, or only the origin. */
   onMessage: (text: string, sender: string) => void;
-  /** Called before a page loads another one. */
+  /** Called before the page navigates. Returns whether it may. */
   mayOpen: (address: string) => boolean;
-  /** Other sites open outside of the app otherwise, so that none of them passes itself off as ours. */
+  /** Without this, other sites open outside of the app, so that none can pass itself off as ours. */
   mayLeaveSite?: boolean;
-  /** The page is only looked at: in a browser it can't take the focus or affect anything around it. */
+  /** For a page that is only displayed: in a browser it can't take the focus or affect the app. */
   isPicture?: boolean;
 };
 
@@ -57,13 +57,13 @@ export type ScriptedPageProps = {
 const RIGHTS =
   'allow-downloads allow-forms allow-modals allow-popups allow-same-origin allow-scripts';
 
-/** What scripts find in a page, on a phone as well as here. */
-interface OwnWindow extends Window {
+/** The object through which the page's scripts send messages, with the name that it has on phones. */
+interface PageWindow extends Window {
   ReactNativeWebView?: {postMessage: (text: string) => void};
 }
 
-/** A browser lets nobody look into a page of another origin. */
-function readWindow(frame: HTMLIFrameElement | null): OwnWindow | undefined {
+/** Returns undefined for a page of another origin, because browsers block access to it. */
+function readWindow(frame: HTMLIFrameElement | null): PageWindow | undefined {
   try {
     return frame?.contentWindow?.location.href ? frame.contentWindow : undefined;
   } catch {
@@ -71,7 +71,7 @@ function readWindow(frame: HTMLIFrameElement | null): OwnWindow | undefined {
   }
 }
 
-function runScript(page: OwnWindow | undefined, text: string) {
+function runScript(page: PageWindow | undefined, text: string) {
   if (page) {
     const script = page.document.createElement('script');
     script.textContent = text;
@@ -80,8 +80,8 @@ function runScript(page: OwnWindow | undefined, text: string) {
   }
 }
 
-/** Not every browser asks before a page navigates, so clicks on links are intercepted as well. */
-function watchNavigation(page: OwnWindow, mayOpen: (address: string) => boolean) {
+/** Intercepts clicks on links as well, because not every browser has the `navigate` event. */
+function watchNavigation(page: PageWindow, mayOpen: (address: string) => boolean) {
   page.document.addEventListener('click', event => {
     const link = (event.target as Element).closest('a');
     if (link && !mayOpen(link.href)) {

@@ -2,8 +2,8 @@ import {type Ref, useId} from 'react';
 import {StyleSheet, Text, TextInput, type TextInputProps} from 'react-native';
 
 /**
- * A text field, called by its `accessibilityLabel`. Android's screen reader leaves that out as soon as
- * there is a text or a placeholder in the field, unless the name is a text of its own.
+ * A text field whose name is its `accessibilityLabel`. If the field contains a text or a placeholder,
+ * Android's screen reader skips that label, so the name is an invisible text of its own.
  */
 export function TextField(props: TextInputProps & {ref?: Ref<TextInput>}) {
   const nameId = useId();
@@ -18,6 +18,6 @@ export function TextField(props: TextInputProps & {ref?: Ref<TextInput>}) {
 }
 
 const styles = StyleSheet.create({
-  // It has to be on the screen, but nobody sees it.
+  // Android ignores a text that isn't on the screen, so this one is transparent.
   name: {position: 'absolute', width: 1, height: 1, color: 'transparent'},
 });

@@ -1,2 +1,1 @@
-/** A text field, called by its `accessibilityLabel`. */
 export {TextInput as TextField} from 'react-native';

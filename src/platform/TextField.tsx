@@ -4,24 +4,24 @@ import {TextInput, type TextInputProps} from 'react-native';
 type ChangeHandler = NonNullable<TextInputProps['onChange']>;
 
 /**
- * A browser moves the cursor to the end as soon as the app writes something else than was typed, such
- * as a capital. A phone leaves it where it is.
+ * Restores the cursor's position. If the app changes what was typed, for example to capitals, browsers
+ * move the cursor to the end. Phones don't.
  */
-const keepCursor: ChangeHandler = ({target}) => {
+const restoreCursor: ChangeHandler = ({target}) => {
   const field = target as unknown as HTMLInputElement;
-  // Fields for e-mail addresses don't tell.
+  // Browsers don't reveal the cursor's position in e-mail fields.
   if (field.selectionStart !== null) {
-    const behind = field.value.length - field.selectionStart;
+    const distanceToEnd = field.value.length - field.selectionStart;
     queueMicrotask(() => {
-      const place = field.value.length - behind;
-      if (field.selectionStart !== place) {
-        field.setSelectionRange(place, place);
+      const position = field.value.length - distanceToEnd;
+      if (field.selectionStart !== position) {
+        field.setSelectionRange(position, position);
       }
     });
   }
 };
 
-/** A text field, called by its `accessibilityLabel`. Enter submits it, and leaves the person in it. */
+/** A text field whose name is its `accessibilityLabel`. If Enter submits it, it keeps the focus. */
 export const TextField = (props: TextInputProps & {ref?: Ref<TextInput>}) => (
-  <TextInput blurOnSubmit={!props.onSubmitEditing} {...props} onChange={keepCursor} />
+  <TextInput blurOnSubmit={!props.onSubmitEditing} {...props} onChange={restoreCursor} />
 );

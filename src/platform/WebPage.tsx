@@ -7,13 +7,13 @@ type WebPageProps = {
   onLoadEnd: () => void;
   /** Called when the page fails to load. A browser reports that only while it is offline. */
   onError?: () => void;
-  /** Called before the page loads another one. */
+  /** Called before the page navigates. Returns whether it may. */
   mayOpen: (address: string) => boolean;
-  /** The page is only looked at: it can't take the focus or affect anything around it. */
+  /** For a page that is only displayed: in a browser it can't take the focus or affect the app. */
   isPicture?: boolean;
 };
 
-/** A page of the web that fills the view it is put in. */
+/** A web page that fills its container. */
 export function WebPage({onError, onLoadEnd, ...page}: WebPageProps) {
   return (
     <ScriptedPage

@@ -1,3 +1,3 @@
-/** Waits until the screen shows what was drawn last, so that what can wait doesn't hold it up. */
+/** Resolves once the next frame has been painted, so that less urgent work doesn't delay it. */
 export const afterPaint = () =>
   new Promise<void>(resolve => requestAnimationFrame(() => setTimeout(resolve)));

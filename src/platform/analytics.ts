@@ -1,4 +1,4 @@
-/** The analytics service. A browser has none: what is reported here goes nowhere. */
+/** The analytics service. Does nothing in a browser. */
 export const analytics = {
   logEvent(_name: string, _params?: Record<string, unknown>) {},
   setUserId(_userId: string) {},

@@ -1,2 +1,2 @@
-/** Whether animations run outside of the JavaScript thread. A browser has no such driver. */
+/** Whether animations run outside of the JavaScript thread. Browsers don't support that. */
 export const USE_NATIVE_DRIVER = false;

@@ -1,12 +1,12 @@
 /**
- * When a text is told to somebody who can't see it: "alert" and "status" as soon as it appears,
- * "change" only when it takes the place of another.
+ * When a screen reader announces a text: "alert" and "status" as soon as it appears, "change" only when
+ * it replaces another text.
  */
 export type Announcement = 'alert' | 'status' | 'change';
 
 type Text = string | false | null | undefined;
 
-/** Properties for the element that holds the text: a browser tells of such elements by itself. */
+/** Returns the properties with which a browser announces the element that contains the text. */
 export function useAnnouncement(text: Text, kind: Announcement = 'alert') {
   if (kind === 'change') {
     return {'aria-live': 'polite'} as const;
@@ -14,5 +14,5 @@ export function useAnnouncement(text: Text, kind: Announcement = 'alert') {
   return text ? ({role: kind} as const) : {};
 }
 
-/** Tells what others see happen, such as how many digits are typed. */
+/** Announces what others can see, such as how many digits are typed. Does nothing in a browser. */
 export const announce = (_text: string) => {};

@@ -1,4 +1,4 @@
-/** Tells an advertising network which of its ads were successful. Does nothing in a browser. */
+/** Reports to an advertising network which of its ads were successful. Does nothing in a browser. */
 export const appEvents = {
   async start(): Promise<void> {},
   async setTrackingAllowed(_isAllowed: boolean): Promise<void> {},

@@ -1,13 +1,13 @@
-/** What runs, and where newer code comes from. What isn't known is null. */
+/** The version of the code that is running, and the source of updates. Unknown values are null. */
 export interface AppUpdate {
   isEnabled: boolean;
   updateId: string | null;
   channel: string | null;
   runtimeVersion: string | null;
   createdAt: Date | null;
-  /** The newest code didn't start, so that an older one runs. */
+  /** Whether an older version is running because the newest one failed to start. */
   isEmergencyLaunch: boolean;
-  /** The code that came with the app runs. */
+  /** Whether the code that was installed with the app is running. */
   isEmbeddedLaunch: boolean;
 }
 
@@ -25,7 +25,7 @@ export const appUpdates = {
     isEmbeddedLaunch: true,
   } as AppUpdate,
 
-  /** Fetches the newest code, which runs from the next start on. */
+  /** Downloads the newest code, which runs from the next start on. */
   async fetch(): Promise<FetchedUpdate> {
     return 'NONE';
   },

@@ -1,6 +1,6 @@
 import {attribution} from './attribution';
 
-test('a link is read once, whatever its path looks like', () => {
+test('a link whose path begins with `//` is opened once', () => {
   const {history, location} = window;
   history.replaceState(null, '', `${location.origin}//host/x?screenName=Account`);
   const onLink = jest.fn();

@@ -9,36 +9,36 @@ export interface AttributionEvent {
   data?: Record<string, string>;
 }
 
-let tellLink: ((parameters: LinkParameters) => void) | undefined;
+let linkListener: ((parameters: LinkParameters) => void) | undefined;
 
 function open(address: URL) {
   const parameters = Object.fromEntries(address.searchParams);
   if (Object.keys(parameters).length > 0) {
-    tellLink?.(parameters);
+    linkListener?.(parameters);
   }
 }
 
 /**
- * The service that opens links at the right place in the app, and knows which link or advertisement
- * a user came from. In a browser, the parameters are in the page's own address.
+ * The service that opens links at the right place in the app, and records which link or advertisement
+ * brought the user. In a browser, the parameters are in the page's own address.
  */
 export const attribution = {
-  /** Calls back for every link that opens the app, including the one that started it. */
+  /** Calls `onLink` for every link that opens the app, including the one that started it. */
   subscribe(onLink: (parameters: LinkParameters) => void): () => void {
-    tellLink = onLink;
+    linkListener = onLink;
     const {history, location} = window;
     open(new URL(location.href));
-    // Reloading the page must not open the link again. A path that begins with `//` is no address of
-    // its own.
+    // Without the parameters, reloading the page doesn't open the link again. The origin is needed
+    // because a path that begins with `//` would otherwise be read as another host.
     history.replaceState(history.state, '', location.origin + location.pathname);
     return () => {
-      tellLink = undefined;
+      linkListener = undefined;
     };
   },
 
   async setIdentity(_userId: string): Promise<void> {},
 
-  /** The service knows some names itself, among them "PURCHASE" and "COMPLETE_REGISTRATION". */
+  /** Some names are standard events of the service, such as "PURCHASE" and "COMPLETE_REGISTRATION". */
   async logEvent(_name: string, _event: AttributionEvent = {}): Promise<void> {},
 
   /** Opens a link of the app's own domain inside the app. */

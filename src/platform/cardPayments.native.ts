@@ -6,15 +6,19 @@ import {
   retrievePaymentIntent,
 } from '@stripe/stripe-react-native';
 import {Linking} from 'react-native';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {outsideService} from '#/platform/outsideService';
 import {settings} from '#/platform/settings';
+import {waitForResult} from '#/platform/waitForResult';
 import type {NextActionResult, PaymentMethodResult} from './cardPayments';
 
 const {stripePublishableKey = ''} = settings;
 const isAvailable = Boolean(stripePublishableKey);
 const call = outsideService(isAvailable);
-/** The back end charges the card without the service's help: nobody may call that a failure. */
-const NO_ANSWER = {
+/** How long to wait for the result after the user has returned from their bank's page. */
+const RESULT_MS = 5000;
+/** Not "Failed", because the back end can charge the card without the service. */
+const UNKNOWN_RESULT = {
   error: {code: 'Unknown', message: 'The card payments give no answer'},
 } as const;
 
@@ -24,21 +28,25 @@ export const cardPayments = {
   async start(): Promise<void> {
     await call(async () => {
       await initStripe({publishableKey: stripePublishableKey, urlScheme: 'tavu'});
-      // On iOS the page of a bank leads back into the app by a link, which the service waits for.
+      // On iOS, the bank's page returns to the app through a link, which the service waits for.
       Linking.addEventListener('url', ({url}) => handleURLCallback(url));
     });
   },
 
   async createPaymentMethod(): Promise<PaymentMethodResult> {
-    return (await call(() => createPaymentMethod({paymentMethodType: 'Card'}))) ?? NO_ANSWER;
+    return (await call(() => createPaymentMethod({paymentMethodType: 'Card'}))) ?? UNKNOWN_RESULT;
   },
 
   async handleNextAction(clientSecret: string): Promise<NextActionResult> {
-    const result = await call(() => handleNextAction(clientSecret, 'tavu://card-payment'));
-    return result ?? NO_ANSWER;
+    const result = await call(() => {
+      const nextAction = handleNextAction(clientSecret, 'tavu://card-payment');
+      // On iOS the app is active while the page is open, so a return doesn't mean that it was closed.
+      return devicePlatformIs('android') ? waitForResult(nextAction, RESULT_MS) : nextAction;
+    });
+    return result ?? UNKNOWN_RESULT;
   },
 
   async readPayment(clientSecret: string): Promise<NextActionResult> {
-    return (await call(() => retrievePaymentIntent(clientSecret))) ?? NO_ANSWER;
+    return (await call(() => retrievePaymentIntent(clientSecret))) ?? UNKNOWN_RESULT;
   },
 };

@@ -1,18 +1,18 @@
-import {handInCard} from '#/platform/CardField';
+import {submitCard} from '#/platform/CardField';
 import {settings} from '#/platform/settings';
 import {showServicePage} from '#/platform/showServicePage';
 
 /** Why a card or a payment was refused. */
 export interface CardPaymentError {
-  /** "Canceled" when the person has closed the page of their bank, "Unknown" without an answer. */
+  /** "Canceled" if the user has closed their bank's page, "Unknown" if there was no response. */
   code: 'Canceled' | 'Failed' | 'Unknown';
-  /** In the service's words, which are for developers. */
+  /** An explanation for developers. */
   message: string;
-  /** The reason given by the card's bank: "insufficient_funds", for example. */
+  /** The reason given by the card's bank, such as "insufficient_funds". */
   declineCode?: string;
-  /** What the service found wrong: "invalid_cvc", for example. */
+  /** The service's own error code, such as "invalid_cvc". */
   stripeErrorCode?: string;
-  /** "card_error", for example. Missing if the service gave no answer. */
+  /** The category of the error, such as "card_error". Missing if there was no response. */
   type?: string;
 }
 
@@ -35,20 +35,20 @@ export type NextActionResult =
       paymentIntent: {
         status: PaymentIntentStatus;
         clientSecret: string;
-        /** When the payment was made, in milliseconds. */
+        /** When the payment was created, in milliseconds. */
         created?: string;
       };
       error?: undefined;
     }
   | {paymentIntent?: undefined; error: CardPaymentError};
 
-/** The state of a payment, as the service reports it. */
+/** A payment, as the service returns it. */
 interface PaymentIntent {
-  /** "requires_action", for example. */
+  /** Such as "requires_action". */
   status: string;
   clientSecret: string;
   created: string;
-  /** The page on which the card's bank asks the person. */
+  /** The bank's page on which the user has to confirm the payment. */
   nextActionAddress?: string;
   error?: CardPaymentError;
 }
@@ -57,27 +57,27 @@ const TIMEOUT_MS = 60_000;
 
 /**
  * Card payments, including the confirmation by the card's bank. In a browser, the local back end
- * stands in for the service. These functions never throw: errors are part of the result.
+ * replaces the service. These functions never throw: errors are part of the result.
  */
 export const cardPayments = {
-  /** Whether this installation has card payments at all. Without them, no `CardField` may be shown. */
+  /** Whether the service is configured. If it isn't, no `CardField` may be rendered. */
   isAvailable: true,
 
   async start(): Promise<void> {},
 
-  /** Submits the card in the `CardField` on screen. The resulting id is for the back end. */
-  createPaymentMethod: (): Promise<PaymentMethodResult> => handInCard(),
+  /** Submits the card in the `CardField` on screen. The back end needs the returned id. */
+  createPaymentMethod: (): Promise<PaymentMethodResult> => submitCard(),
 
-  /** Reads the state of a payment, without asking the user anything. */
+  /** Reads the state of a payment without involving the user. */
   async readPayment(clientSecret: string): Promise<NextActionResult> {
     try {
-      return resultOf(await readIntent(clientSecret));
+      return toResult(await readIntent(clientSecret));
     } catch (error) {
       return {error: {code: 'Unknown', message: String(error)}};
     }
   },
 
-  /** Lets the user do whatever the payment still needs, and returns its state afterwards. */
+  /** Lets the user confirm the payment with their bank if necessary, and returns its state afterwards. */
   async handleNextAction(clientSecret: string): Promise<NextActionResult> {
     try {
       const {nextActionAddress} = await readIntent(clientSecret);
@@ -87,7 +87,7 @@ export const cardPayments = {
       const intent = await readIntent(clientSecret);
       return intent.nextActionAddress
         ? {error: {code: 'Canceled', message: 'The payment has been canceled'}}
-        : resultOf(intent);
+        : toResult(intent);
     } catch (error) {
       return {error: {code: 'Unknown', message: String(error)}};
     }
@@ -104,11 +104,11 @@ async function readIntent(clientSecret: string): Promise<PaymentIntent> {
   return response.json();
 }
 
-function resultOf({status, clientSecret, created, error}: PaymentIntent): NextActionResult {
+function toResult({status, clientSecret, created, error}: PaymentIntent): NextActionResult {
   if (error) {
     return {error};
   }
-  // "requires_capture" is "RequiresCapture" to the app.
+  // The app uses the names of the phone packages: "RequiresCapture" for "requires_capture".
   const name = status.replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase());
   return {paymentIntent: {status: name as PaymentIntentStatus, clientSecret, created}};
 }

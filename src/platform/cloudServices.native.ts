@@ -15,8 +15,8 @@ interface QueuedRecord {
   resends: number;
 }
 
-interface StreamAnswer {
-  /** One for each record that was sent, in their order. */
+interface StreamResponse {
+  /** One result for each record that was sent, in the same order. */
   Records: {ErrorCode?: string}[];
 }
 
@@ -24,17 +24,17 @@ const {region, identityPoolId, personalizeTrackingId, kinesisStreamName} = setti
 const hasSettings = Boolean(identityPoolId && personalizeTrackingId);
 const call = outsideService(hasSettings);
 
-async function postSigned<Answer>(service: string, request: AwsRequest): Promise<Answer> {
+async function postSigned<Body>(service: string, request: AwsRequest): Promise<Body> {
   const credentials = await getGuestCredentials();
   return postJson(await sign(request, {service, region, credentials, time: getServiceTime()}));
 }
 
 const queue: QueuedRecord[] = [];
-let isFlushPlanned = false;
+let isFlushScheduled = false;
 
-/** Returns the records that didn't arrive. */
+/** Sends the records and returns those that the service didn't accept. */
 async function putRecords(batch: QueuedRecord[]): Promise<QueuedRecord[]> {
-  const {Records} = await postSigned<StreamAnswer>('kinesis', {
+  const {Records} = await postSigned<StreamResponse>('kinesis', {
     host: `kinesis.${region}.amazonaws.com`,
     path: '/',
     headers: {
@@ -49,7 +49,7 @@ async function putRecords(batch: QueuedRecord[]): Promise<QueuedRecord[]> {
   return batch.filter((_, index) => Records[index]?.ErrorCode);
 }
 
-/** Sends what has waited longest. A record that doesn't arrive is sent again, a few times. */
+/** Sends the oldest records. Those that fail return to the queue, up to `RESEND_LIMIT` times. */
 async function flush() {
   const batch = queue.splice(0, FLUSH_SIZE);
   let failure: unknown = new Error('The analytics stream refused records');
@@ -60,19 +60,19 @@ async function flush() {
   for (const entry of failed) {
     entry.resends += 1;
   }
-  const again = failed.filter(({resends}) => resends <= RESEND_LIMIT);
-  queue.unshift(...again);
-  flushLater();
-  if (again.length < failed.length) {
+  const retried = failed.filter(({resends}) => resends <= RESEND_LIMIT);
+  queue.unshift(...retried);
+  scheduleFlush();
+  if (retried.length < failed.length) {
     throw failure;
   }
 }
 
-function flushLater() {
-  if (queue.length > 0 && !isFlushPlanned) {
-    isFlushPlanned = true;
+function scheduleFlush() {
+  if (queue.length > 0 && !isFlushScheduled) {
+    isFlushScheduled = true;
     setTimeout(() => {
-      isFlushPlanned = false;
+      isFlushScheduled = false;
       call(flush);
     }, FLUSH_INTERVAL);
   }
@@ -81,8 +81,8 @@ function flushLater() {
 const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
 export const cloudServices = {
-  /** Throws when the event can't be sent, so that nothing that depends on it is counted. */
-  async sendPersonalisationEvent({event, ...person}: PersonalisationEvent): Promise<void> {
+  /** Throws if the event can't be sent, so that the caller doesn't count it elsewhere. */
+  async sendPersonalisationEvent({event, ...ids}: PersonalisationEvent): Promise<void> {
     if (!hasSettings) {
       return;
     }
@@ -93,7 +93,7 @@ export const cloudServices = {
       headers: {'content-type': 'application/json'},
       body: JSON.stringify({
         trackingId: personalizeTrackingId,
-        ...person,
+        ...ids,
         eventList: [{...event, sentAt}],
       }),
     });
@@ -103,7 +103,7 @@ export const cloudServices = {
     if (hasSettings && queue.length < BUFFER_SIZE) {
       const record = {PartitionKey: partitionKey, Data: toBase64(JSON.stringify(data))};
       queue.push({record, resends: 0});
-      flushLater();
+      scheduleFlush();
     }
   },
 };

@@ -18,23 +18,23 @@ interface StreamRequest {
 }
 
 const HOUR = 3_600_000;
-const answers: Record<string, (body: StreamRequest) => unknown> = {
+const responses: Record<string, (body: StreamRequest) => unknown> = {
   GetId: () => ({IdentityId: 'guest'}),
   GetCredentialsForIdentity: () => ({Credentials: {}}),
   PutRecords: ({Records}) => ({Records: Records.map(() => ({}))}),
 };
-/** What was asked of the services, by the name of the operation or the path. */
-let asked: string[] = [];
+/** The names of the operations that were requested, or else the paths. */
+let operations: string[] = [];
 let isOffline = false;
 
 global.fetch = jest.fn(async (address, {headers, body}) => {
   const operation = headers['x-amz-target']?.split('.')[1] ?? new URL(address).pathname;
-  asked.push(operation);
+  operations.push(operation);
   if (isOffline) {
     throw new TypeError('Network request failed');
   }
-  const answer = answers[operation]?.(JSON.parse(body)) ?? {};
-  return {ok: true, headers: new Map(), text: async () => JSON.stringify(answer)};
+  const response = responses[operation]?.(JSON.parse(body)) ?? {};
+  return {ok: true, headers: new Map(), text: async () => JSON.stringify(response)};
 }) as jest.Mock;
 
 const sendEvent = () =>
@@ -46,26 +46,26 @@ const sendEvent = () =>
 
 beforeEach(() => {
   jest.useFakeTimers();
-  asked = [];
+  operations = [];
   isOffline = false;
 });
 
-test('events share the credentials of one guest, who gets new ones when they run out', async () => {
+test('events share the credentials of one guest, which are renewed after they expire', async () => {
   await Promise.all([sendEvent(), sendEvent()]);
-  expect(asked).toEqual(['GetId', 'GetCredentialsForIdentity', '/events', '/events']);
+  expect(operations).toEqual(['GetId', 'GetCredentialsForIdentity', '/events', '/events']);
 
   jest.advanceTimersByTime(HOUR);
   isOffline = true;
   await expect(sendEvent()).rejects.toThrow('Network request failed');
   isOffline = false;
-  asked = [];
+  operations = [];
   await sendEvent();
-  expect(asked).toEqual(['GetId', 'GetCredentialsForIdentity', '/events']);
+  expect(operations).toEqual(['GetId', 'GetCredentialsForIdentity', '/events']);
 });
 
-test('records are sent to the stream in batches, and refused ones again', async () => {
+test('records are sent in batches, and a rejected one is retried five times, then reported', async () => {
   const sent: string[][] = [];
-  answers.PutRecords = ({Records}) => {
+  responses.PutRecords = ({Records}) => {
     const names = Records.map(({Data}) => JSON.parse(atob(Data)).name);
     sent.push(names);
     return {Records: names.map(name => (name === 0 ? {ErrorCode: 'Busy'} : {}))};

@@ -4,7 +4,7 @@ export interface PersonalisationEvent {
   event: {
     eventId: string;
     eventType: string;
-    /** A record, as JSON text. */
+    /** An object, as JSON text. */
     properties: string;
     impression?: string[];
     sentAt: Date;
@@ -16,9 +16,9 @@ export interface StreamEntry {
   data: Record<string, unknown>;
 }
 
-/** The cloud services that learn which products people like. Not in a browser. */
+/** The services that learn from product views what to recommend. Do nothing in a browser. */
 export const cloudServices = {
   async sendPersonalisationEvent(_event: PersonalisationEvent): Promise<void> {},
-  /** Puts an entry in the queue of the analytics stream. */
+  /** Adds an entry to the queue of the analytics stream. */
   recordStreamEntry(_entry: StreamEntry) {},
 };

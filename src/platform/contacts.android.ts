@@ -2,7 +2,7 @@ import {requireNativeModule} from 'expo';
 import type {AddressBookEntry, ContactsPermission} from './contacts';
 
 interface ContactPicker {
-  /** Null when the user goes back without one. */
+  /** Resolves with null if the user goes back without picking a contact. */
   pick(): Promise<{name: string | null; number: string | null; label: string} | null>;
 }
 
@@ -10,7 +10,7 @@ let picked: AddressBookEntry[] = [];
 
 export const picksOneByOne = true;
 
-/** Opens the system's own list, since an app for loans may not ask for all contacts. */
+/** Lets the user pick one contact, because the app store doesn't let loan apps read them all. */
 export async function requestContactsPermission(): Promise<ContactsPermission> {
   const contact = await requireNativeModule<ContactPicker>('ContactPicker').pick();
   if (!contact) {

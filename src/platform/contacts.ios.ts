@@ -20,7 +20,6 @@ export async function requestContactsPermission(): Promise<ContactsPermission> {
   return canAskAgain ? 'denied' : 'blocked';
 }
 
-/** The address book of a phone, as far as the app may read it. */
 export async function readContacts(): Promise<AddressBookEntry[]> {
   const {granted} = await getPermissionsAsync();
   const contacts = granted ? await Contact.getAllDetails(FIELDS) : [];
@@ -33,10 +32,10 @@ export async function readContacts(): Promise<AddressBookEntry[]> {
   }));
 }
 
-/** The person may have allowed some of them only. */
+/** True if the user has given access to only some contacts. */
 export const canPickMore = async () => (await getPermissionsAsync()).accessPrivileges === 'limited';
 
 export const pickMoreContacts = async () => (await Contact.presentAccessPicker()).length > 0;
 
-/** The address book stays with the phone. */
+/** Does nothing, because the app keeps no copy of the contacts. */
 export function forgetContacts() {}

@@ -7,7 +7,7 @@ export interface AddressBookEntry {
   phoneNumbers: {number?: string; label?: string}[];
 }
 
-/** "blocked" when only the system's settings can give it. */
+/** "blocked" means that the permission can only be given in the phone's settings. */
 export type ContactsPermission = 'granted' | 'denied' | 'blocked';
 
 interface ContactPicker {
@@ -17,14 +17,14 @@ interface ContactPicker {
   ): Promise<{name?: string[]; email?: string[]; tel?: string[]}[]>;
 }
 
-/** Browsers on Android phones let people pick contacts. Others have none. */
+/** The contact picker of browsers on Android phones. Undefined in others. */
 const picker = (navigator as {contacts?: ContactPicker}).contacts;
 let picked: AddressBookEntry[] = [];
 
-/** Whether each request is for a single contact, which the user picks. */
+/** Whether the user picks a single contact at a time, instead of allowing access to all. */
 export const picksOneByOne: boolean = false;
 
-/** Asks whether the app may read the contacts. In a browser, the user picks some. */
+/** Requests permission to read the contacts. In a browser, the user picks some instead. */
 export async function requestContactsPermission(): Promise<ContactsPermission> {
   if (!picker) {
     return 'granted';
@@ -40,22 +40,22 @@ export async function requestContactsPermission(): Promise<ContactsPermission> {
   return picked.length > 0 ? 'granted' : 'denied';
 }
 
-/** All contacts that the app may read, without photos. Undefined in browsers without any. */
+/** Returns the contacts that the app may read, or undefined in browsers without a contact picker. */
 export async function readContacts(): Promise<AddressBookEntry[] | undefined> {
   return picker && picked;
 }
 
-/** Whether the person may add to the contacts that the app can read. */
+/** Whether the user can add to the contacts that the app may read. */
 export async function canPickMore(): Promise<boolean> {
   return false;
 }
 
-/** Returns whether they have added any. */
+/** Returns whether the user has added any. */
 export async function pickMoreContacts(): Promise<boolean> {
   return false;
 }
 
-/** The next user of the browser has to pick their own. */
+/** Forgets the picked contacts, so that the next user of this browser doesn't see them. */
 export function forgetContacts() {
   picked = [];
 }

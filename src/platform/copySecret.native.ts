@@ -10,7 +10,7 @@ const SECRET_SECONDS = 60;
 
 const nativeModule = requireOptionalNativeModule<SecretClipboard>('SecretClipboard');
 
-/** The system empties the clipboard after a minute, also when another app is in front by then. */
+/** The system empties the clipboard after a minute, even if the user is in another app by then. */
 export const copySecret = (text: string): Promise<void> =>
   nativeModule?.copy(text, SECRET_SECONDS) ?? copyText(text);
 

@@ -1,37 +1,37 @@
 import {copySecret, forgetCopiedSecret} from './copySecret';
-import * as writing from './copyText';
+import * as copying from './copyText';
 import * as reading from './readCopiedText';
 
 const MINUTE_MS = 60_000;
 
 let clipboard = '';
-let isInFront = true;
+let isInForeground = true;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  isInFront = true;
-  jest.spyOn(writing, 'copyText').mockImplementation(async text => {
+  isInForeground = true;
+  jest.spyOn(copying, 'copyText').mockImplementation(async text => {
     clipboard = text;
   });
   jest
     .spyOn(reading, 'readCopiedText')
-    .mockImplementation(async () => (isInFront ? clipboard : ''));
+    .mockImplementation(async () => (isInForeground ? clipboard : ''));
 });
 afterEach(() => jest.useRealTimers());
 
-test('a secret leaves the clipboard after a minute, or once the app is in front again', async () => {
+test('a copied secret is removed after a minute, or later if the user has left the app', async () => {
   await copySecret('5200');
   await jest.advanceTimersByTimeAsync(MINUTE_MS - 1);
   expect(clipboard).toBe('5200');
-  isInFront = false;
+  isInForeground = false;
   await jest.advanceTimersByTimeAsync(MINUTE_MS);
   expect(clipboard).toBe('5200');
-  isInFront = true;
+  isInForeground = true;
   await jest.advanceTimersByTimeAsync(MINUTE_MS);
   expect(clipboard).toBe('');
 });
 
-test('what was copied since then stays', async () => {
+test('a text that was copied after a secret stays on the clipboard', async () => {
   await copySecret('5200');
   clipboard = 'a poem';
   await forgetCopiedSecret();

@@ -6,7 +6,7 @@ const SECRET_MS = 60_000;
 let copiedSecret = '';
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** Puts the text on the clipboard for a minute. */
+/** Copies a text to the clipboard, and removes it after a minute. */
 export async function copySecret(text: string): Promise<void> {
   await copyText(text);
   copiedSecret = text;
@@ -14,10 +14,10 @@ export async function copySecret(text: string): Promise<void> {
   timer = setInterval(() => forgetCopiedSecret().catch(() => {}), SECRET_MS);
 }
 
-/** Empties the clipboard, unless something else was copied since. */
+/** Empties the clipboard, unless something else has been copied since. */
 export async function forgetCopiedSecret(): Promise<void> {
   const text = copiedSecret && (await readCopiedText());
-  // Nothing can be read while another app is in front. Then the next minute has to do.
+  // The clipboard can't be read while the user is in another app. Then the timer retries.
   if (text) {
     clearInterval(timer);
     if (text === copiedSecret) {

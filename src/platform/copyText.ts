@@ -1,6 +1,5 @@
 import {setStringAsync} from 'expo-clipboard';
 
-/** Puts the text on the clipboard. */
 export async function copyText(text: string): Promise<void> {
   await setStringAsync(text);
 }

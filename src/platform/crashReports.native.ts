@@ -1,7 +1,7 @@
 import {getCrashlytics, recordError, setUserId} from '@react-native-firebase/crashlytics';
 import {hasFirebase} from '#/platform/hasFirebase';
 
-/** Failures end up here, so this must not bring new ones. */
+/** Never throws, because all errors are reported here. */
 function call(work: () => unknown) {
   try {
     work();

@@ -1,17 +1,17 @@
 import DeviceInfo from 'react-native-device-info';
 import type {DeviceFacts} from './deviceFacts';
 
-const orNull = <Fact>(fact: Promise<Fact>): Promise<Fact | null> => fact.catch(() => null);
+const resultOrNull = <Fact>(fact: Promise<Fact>): Promise<Fact | null> => fact.catch(() => null);
 
 export async function getDeviceFacts(): Promise<DeviceFacts> {
   const [carrier, power, isEmulator, maxMemory, totalMemory, totalDiskCapacity] = await Promise.all(
     [
-      orNull(DeviceInfo.getCarrier()),
-      orNull(DeviceInfo.getPowerState()),
-      orNull(DeviceInfo.isEmulator()),
-      orNull(DeviceInfo.getMaxMemory()),
-      orNull(DeviceInfo.getTotalMemory()),
-      orNull(DeviceInfo.getTotalDiskCapacity()),
+      resultOrNull(DeviceInfo.getCarrier()),
+      resultOrNull(DeviceInfo.getPowerState()),
+      resultOrNull(DeviceInfo.isEmulator()),
+      resultOrNull(DeviceInfo.getMaxMemory()),
+      resultOrNull(DeviceInfo.getTotalMemory()),
+      resultOrNull(DeviceInfo.getTotalDiskCapacity()),
     ],
   );
   const level = power?.batteryLevel ?? -1;
@@ -23,7 +23,7 @@ export async function getDeviceFacts(): Promise<DeviceFacts> {
     maxMemory,
     totalMemory,
     totalDiskCapacity,
-    // The system only reveals it with a permission that the app doesn't ask for.
+    // Reading the number needs a permission that the app doesn't request.
     currentPhoneNumber: null,
   };
 }

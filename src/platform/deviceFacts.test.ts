@@ -6,11 +6,14 @@ const setBattery = (getBattery?: () => Promise<unknown>) =>
 afterEach(() => setBattery());
 
 test.each([
-  ['answers', async () => ({level: 0.5, charging: true}), 50],
-  ['refuses', () => Promise.reject(new Error('not allowed')), null],
-  ['never answers', () => new Promise(() => {}), null],
-  ['has no battery', undefined, null],
-])('the facts come from a browser that %s', async (_case, getBattery, batteryLevel) => {
-  setBattery(getBattery);
-  expect(await getDeviceFacts()).toMatchObject({batteryLevel});
-});
+  ['reports its battery level', async () => ({level: 0.5, charging: true}), 50],
+  ['refuses to report its battery', () => Promise.reject(new Error('not allowed')), null],
+  ['never reports its battery', () => new Promise(() => {}), null],
+  ['has no battery API', undefined, null],
+])(
+  'the device facts are complete in a browser that %s',
+  async (_case, getBattery, batteryLevel) => {
+    setBattery(getBattery);
+    expect(await getDeviceFacts()).toMatchObject({batteryLevel});
+  },
+);

@@ -1,11 +1,11 @@
-/** What the back end's risk models want to know about the device. Unknown values are null. */
+/** The facts about the device that the back end's risk models use. Unknown values are null. */
 export interface DeviceFacts {
   carrier: string | null;
   /** In percent; -1 if the phone doesn't report it. */
   batteryLevel: number | null;
   batteryCharging: boolean | null;
   isEmulator: boolean | null;
-  /** In bytes, as the next two. */
+  /** In bytes, like the next two. */
   maxMemory: number | null;
   totalMemory: number | null;
   totalDiskCapacity: number | null;
@@ -19,7 +19,7 @@ interface Battery {
 
 const BATTERY_WAIT_MS = 500;
 
-/** In some browsers `getBattery` never resolves. Signups and loans can't wait for that. */
+/** Gives up after a moment, because `getBattery` never resolves in some browsers. */
 async function readBattery(): Promise<Battery | undefined> {
   const {getBattery} = navigator as {getBattery?: () => Promise<Battery>};
   const giveUp = new Promise<undefined>(resolve => setTimeout(resolve, BATTERY_WAIT_MS));

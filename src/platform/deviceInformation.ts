@@ -3,16 +3,16 @@ import {randomUuid} from '#/platform/randomUuid';
 const DEVICE_ID_KEY = 'device_id';
 
 function getDeviceId(): string {
-  const held = localStorage.getItem(DEVICE_ID_KEY);
-  if (held) {
-    return held;
+  const storedId = localStorage.getItem(DEVICE_ID_KEY);
+  if (storedId) {
+    return storedId;
   }
-  const made = randomUuid();
-  localStorage.setItem(DEVICE_ID_KEY, made);
-  return made;
+  const newId = randomUuid();
+  localStorage.setItem(DEVICE_ID_KEY, newId);
+  return newId;
 }
 
-/** `Intl` first has to load the browser's date formats, which is slow. */
+/** Uses `Temporal` if possible, because `Intl` first loads the browser's date formats, which is slow. */
 const getTimeZone = () =>
   globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
 

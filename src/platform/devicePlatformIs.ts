@@ -1,6 +1,6 @@
 import {Platform} from 'react-native';
 
-/** The one test for the platform on which the app runs: "android" or "ios". */
+/** Whether the app runs on "android" or "ios". Other modules use this instead of `Platform`. */
 export function devicePlatformIs(name: string): boolean {
   return Platform.OS.toLowerCase() === name;
 }

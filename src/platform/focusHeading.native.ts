@@ -1,12 +1,12 @@
 import {AccessibilityInfo, type Text, TextInput} from 'react-native';
 
-/** When a screen reader was last led to a heading. */
-export let ledAt = 0;
+/** When the screen reader's focus last moved to a heading. */
+export let lastFocusedAt = 0;
 
-/** Leads a screen reader to the heading of a screen. A field that has the focus keeps it. */
+/** Moves the screen reader's focus to a heading, unless the user is in a text field. */
 export function focusHeading(heading: Text, _name?: Text) {
   if (!TextInput.State.currentlyFocusedInput()) {
-    ledAt = Date.now();
+    lastFocusedAt = Date.now();
     AccessibilityInfo.sendAccessibilityEvent(heading, 'focus');
   }
 }

@@ -1,17 +1,17 @@
 import type {Text} from 'react-native';
 
-/** Whether nothing has it but another heading, or what lies on a screen behind. */
+/** Whether nothing has the focus except another heading or an element of a covered screen. */
 const isFocusFree = () =>
   document.activeElement === document.body ||
   !!document.activeElement?.closest('h1, h2, [aria-hidden=true]');
 
 /**
- * Leads a screen reader to a heading, and gives the browser's page the screen's name, if it is given.
- * A field or button of the screen that has the focus keeps it.
+ * Moves the focus to a heading, so that a screen reader reads it. If a field or button of the screen has
+ * the focus, that keeps it. The text of `name` becomes the title of the browser's page.
  */
 export function focusHeading(text: Text, name?: Text) {
   if (name) {
-    // In a wide window the app stands in a frame of our own page.
+    // In a wide window, the app is in a frame of our own page.
     const page = window.frameElement?.ownerDocument ?? document;
     page.title = (name as unknown as HTMLElement).textContent;
   }

@@ -1,2 +1,2 @@
-// Browsers handle gestures on their own.
+// Browsers need no package for gestures.
 export {};

@@ -1,8 +1,10 @@
-/** The latest comes first, since a sheet or a dialog covers a screen that also listens. */
+/** The latest listener comes first, because a sheet or dialog covers a screen that also listens. */
 const listeners: (() => boolean)[] = [];
 
-// Going back then removes this entry from the browser's history, instead of leaving the page.
-// Browsers skip entries that were added before the user has interacted with the page.
+/**
+ * Adds an entry to the browser's history, so that going back removes it instead of leaving the page.
+ * Called on clicks, because browsers skip entries that were added before the user's first interaction.
+ */
 function addEntry() {
   if (!window.history.state) {
     window.history.pushState({isInApp: true}, '');
@@ -11,7 +13,7 @@ function addEntry() {
 
 function onPopState() {
   if (window.history.state) {
-    return; // Forward again, to where the app is already.
+    return; // The user has gone forward to the added entry, which changes nothing in the app.
   }
   if (listeners[0]?.()) {
     addEntry();

@@ -2,5 +2,5 @@ import {settings} from '#/platform/settings';
 
 const {android, ios} = settings.googleServicesFile;
 
-/** The files hold the keys of Firebase, and are built into the app when both are there. */
+/** Whether Firebase is configured. Its keys are in two files, which the app needs both of. */
 export const hasFirebase = Boolean(android && ios);

@@ -1,2 +1,2 @@
-/** A browser's keyboard hides no answer, and who has to correct a text would have to find its field again. */
+/** Hides a phone's keyboard, which may cover the result. In a browser, the field keeps the focus. */
 export const hideKeyboard = () => {};

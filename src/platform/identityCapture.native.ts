@@ -9,16 +9,14 @@ import Onfido, {
 import {Camera} from 'expo-camera';
 import {language} from '#/platform/language';
 import {onReturn} from '#/platform/onReturn';
+import {requestCamera} from '#/platform/requestCamera';
 import {settings} from '#/platform/settings';
 import {showAlert} from '#/platform/showAlert';
 
-/** Android's codes begin with "USER_"; the others are those of iOS. */
+/** The error codes after the user has cancelled. Those of Android begin with "USER_". */
 const IS_CANCELLED = /^(USER_\w+|userExit|deniedConsent)$/;
 
 const isCameraAllowed = async () => (await Camera.getCameraPermissionsAsync()).granted;
-
-const askForCamera = async () =>
-  (await isCameraAllowed()) || (await Camera.requestCameraPermissionsAsync()).granted;
 
 const TEXTS = {
   es: {
@@ -26,7 +24,7 @@ const TEXTS = {
     message: 'Aquí se abriría el servicio que toma la foto de tu INE y el video de tu cara.',
     cancel: 'Cancelar',
     fail: 'Simular una falla',
-    goOn: 'Continuar',
+    proceed: 'Continuar',
   },
   en: {
     title: 'Test verification',
@@ -34,13 +32,13 @@ const TEXTS = {
       'The service that takes the picture of your INE and the video of your face opens here.',
     cancel: 'Cancel',
     fail: 'Simulate a failure',
-    goOn: 'Continue',
+    proceed: 'Continue',
   },
 };
 
-/** Takes the place of the service, which doesn't know the sandbox's people. */
-function askForOutcome(): Promise<boolean> {
-  const {title, message, cancel, fail, goOn} = TEXTS[language];
+/** Replaces the service while the app runs with the sandbox: the developer chooses the outcome. */
+function chooseOutcome(): Promise<boolean> {
+  const {title, message, cancel, fail, proceed} = TEXTS[language];
   return new Promise((resolve, reject) =>
     showAlert({
       title,
@@ -48,24 +46,24 @@ function askForOutcome(): Promise<boolean> {
       buttons: [
         {text: cancel, style: 'cancel', onPress: () => resolve(false)},
         {text: fail, onPress: () => reject(new Error('The capture failed'))},
-        {text: goOn, onPress: () => resolve(true)},
+        {text: proceed, onPress: () => resolve(true)},
       ],
     }),
   );
 }
 
 export const identityCapture = {
-  /** Its package for React Native can't be built with the version that the app uses. */
+  /** Socure's package doesn't support the app's version of React Native. */
   hasSocure: false,
 
-  watchCameraPermission(tell: (isAllowed: boolean) => void): () => void {
-    askForCamera().then(tell);
-    return onReturn(async () => tell(await isCameraAllowed()));
+  watchCameraPermission(onChange: (isAllowed: boolean) => void): () => void {
+    requestCamera().then(onChange);
+    return onReturn(async () => onChange(await isCameraAllowed()));
   },
 
   async captureWithOnfido(sdkToken: string): Promise<boolean> {
     if (settings.hasSandbox) {
-      return askForOutcome();
+      return chooseOutcome();
     }
     try {
       await Onfido.start({

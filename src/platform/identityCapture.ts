@@ -2,37 +2,37 @@ import {settings} from '#/platform/settings';
 import {showServicePage} from '#/platform/showServicePage';
 
 interface Capture {
-  /** The id that the service gave to what it has captured. */
+  /** The id that the service has given to the captured document. */
   documentUuid?: string;
 }
 
-/** In a browser, the local back end stands in for the services. Undefined when the user cancels. */
+/** Opens the sandbox's page, which replaces the services in a browser. Undefined if the user cancels. */
 async function showCapturePage(token: string): Promise<Capture | undefined> {
-  const answer = await showServicePage(
+  const result = await showServicePage(
     `${settings.backEndAddress}identity-capture/${encodeURIComponent(token)}`,
     {es: 'Verificación de identidad', en: 'Identity verification'},
   );
-  if (answer === 'failed') {
+  if (result === 'failed') {
     throw new Error('The capture failed');
   }
-  return typeof answer === 'object' && answer !== null ? answer : undefined;
+  return typeof result === 'object' && result !== null ? result : undefined;
 }
 
 /**
- * The services that photograph a user's identity card and record a video of their face. A capture
- * returns undefined or false when the user cancels, and throws when the service fails.
+ * The services that photograph the user's identity card and record a video of their face. A capture
+ * returns undefined or false if the user cancels, and throws if the service fails.
  */
 export const identityCapture = {
-  /** Without Socure, Onfido is used instead. */
+  /** Whether Socure can be used. If not, the app uses Onfido. */
   hasSocure: true,
 
   /**
-   * Calls back with whether the services may use the camera: at once, after asking the user if
-   * necessary, and whenever they return to the app. Returns a function that stops it.
+   * Reports whether the services may use the camera: first after prompting the user if necessary, then
+   * whenever the user returns to the app. Returns a function that stops this.
    */
-  watchCameraPermission(tell: (isAllowed: boolean) => void): () => void {
-    // The page that plays the services uses no camera.
-    tell(true);
+  watchCameraPermission(onChange: (isAllowed: boolean) => void): () => void {
+    // The page that replaces the services uses no camera.
+    onChange(true);
     return () => {};
   },
 

@@ -1,12 +1,12 @@
 import {isPageOfSite} from './isPageOfSite';
 import {openAddress} from './openAddress';
 
-/** Calls, mail and chats: the system has apps for them. */
-const FOR_SYSTEM = /^(mailto|sms|tel|whatsapp):|^https:\/\/(wa\.me|api\.whatsapp\.com)\//i;
+/** Addresses for calls, mail and chats, which other apps open. */
+const FOR_OTHER_APPS = /^(mailto|sms|tel|whatsapp):|^https:\/\/(wa\.me|api\.whatsapp\.com)\//i;
 
 /**
- * Whether a page may go there itself. What the system has apps for opens outside of the app, and so
- * does every site but `ownSites`, where a page has to keep to those.
+ * Returns whether a web page may open the address itself. Addresses for other apps open there instead.
+ * If `ownSites` are given, all other sites open in the browser instead.
  */
 export function interceptNavigation(
   address: string,
@@ -14,12 +14,12 @@ export function interceptNavigation(
   ownSites?: string[],
 ): boolean {
   const isAllowed = mayOpen(address);
-  const isElsewhere =
+  const isOtherSite =
     isAllowed && /^https?:/i.test(address) && ownSites?.every(site => !isPageOfSite(site, address));
-  const isForOutside = isElsewhere || FOR_SYSTEM.test(address);
-  if (isForOutside) {
-    // It fails where no app takes the address. The page is still there.
+  const opensOutside = isOtherSite || FOR_OTHER_APPS.test(address);
+  if (opensOutside) {
+    // This fails if no app can open the address. The page then stays as it is.
     openAddress(address).catch(() => {});
   }
-  return isAllowed && !isForOutside;
+  return isAllowed && !opensOutside;
 }

@@ -14,7 +14,7 @@ test.each([
   expect(isPageOfSite('https://www.moda.example/', address)).toBe(isPage);
 });
 
-test('a site that is not encrypted has its own pages alone', () => {
+test('a site without encryption includes no subdomains', () => {
   const isPage = (address: string) => isPageOfSite('http://moda.example/inicio', address);
   expect(isPage('http://moda.example/pagar')).toBe(true);
   expect(isPage('http://tienda.moda.example/pagar')).toBe(false);

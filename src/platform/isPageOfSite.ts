@@ -1,4 +1,4 @@
-/** Whether an address is on the site of another or one below it, and no less safe than that. */
+/** Whether an address belongs to the site or a subdomain, and is encrypted unless the site isn't. */
 export function isPageOfSite(siteAddress: string, address: string): boolean {
   try {
     const start = new URL(siteAddress);

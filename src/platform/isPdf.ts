@@ -1,3 +1,3 @@
-/** Whether a document that starts like this is a PDF, and not an error page, for example. */
+/** Whether a file with these first bytes is a PDF, and not an error page, for example. */
 export const isPdf = (beginning: Uint8Array): boolean =>
   String.fromCharCode(...beginning.subarray(0, 5)) === '%PDF-';

@@ -1,4 +1,4 @@
-/** The page draws the launch screen itself, over the app, before any script runs. */
+/** The launch screen. In a browser, the page itself shows it over the app, before any script runs. */
 export const launchScreen = {
   async keep() {},
   async hide() {

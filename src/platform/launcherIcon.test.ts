@@ -5,7 +5,7 @@ type Activity = {$: Record<string, string>};
 
 const SOURCES = 'modules/change-icon/android/src/main/java';
 
-/** Reads what Android is told of the app, as its build would write it. */
+/** Returns the Android manifest that a build of the app would contain. */
 function readManifest(): Record<'activity' | 'activity-alias', Activity[]> {
   const config = execFileSync('npx', ['expo', 'config', '--type', 'introspect', '--json'], {
     encoding: 'utf8',
@@ -14,7 +14,7 @@ function readManifest(): Record<'activity' | 'activity-alias', Activity[]> {
   return JSON.parse(config)._internal.modResults.android.manifest.manifest.application[0];
 }
 
-test("Android's launcher shows one entry, and all lead to an activity that there is", () => {
+test("Android's launcher shows one entry, and all entries open an activity that exists", () => {
   const {activity: activities, 'activity-alias': entries} = readManifest();
   expect(entries.filter(({$}) => $['android:enabled'] === 'true')).toHaveLength(1);
 

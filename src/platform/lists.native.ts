@@ -1,2 +1,2 @@
-// On a phone, lists don't wait for an idle moment.
+// Phones need no deadline, because lists don't wait there until the app is idle.
 export {};

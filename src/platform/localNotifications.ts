@@ -21,10 +21,10 @@ export interface LocalNotification {
   ios: {sound: string};
 }
 
-/** The app's notifications. A browser shows none. */
+/** The notifications that the app itself creates. Does nothing in a browser. */
 export const localNotifications = {
   async createChannel(_channel: NotificationChannel): Promise<void> {},
   async display(_notification: LocalNotification): Promise<void> {},
-  /** Takes away all that the system shows, also those that it has posted itself. */
+  /** Removes all of the app's notifications, including push messages that the system has displayed. */
   async removeAll(): Promise<void> {},
 };

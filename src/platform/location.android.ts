@@ -6,7 +6,7 @@ import type {Position, PositionOptions} from './location';
 
 const {ACCESS_COARSE_LOCATION} = PermissionsAndroid.PERMISSIONS;
 
-/** An app for loans may only ask for the approximate location. */
+/** Requests only the approximate location: the app store doesn't let loan apps request the exact one. */
 export async function getGeolocationData(options: PositionOptions): Promise<Position> {
   const isAllowed =
     (await PermissionsAndroid.check(ACCESS_COARSE_LOCATION)) ||

@@ -10,21 +10,21 @@ export interface Position {
   coords: {
     latitude: number;
     longitude: number;
-    /** In metres, as is the accuracy. */
+    /** In metres, like the accuracy. */
     altitude: number | null;
     accuracy: number | null;
   };
 }
 
-/** By the code of the browser's own error. */
+/** The app's error codes, by the browser's. */
 const CODES: Record<number, LocationFailureCode> = {2: 'POSITION_UNAVAILABLE', 3: 'TIMEOUT'};
 
 export interface PositionOptions {
-  /** Whether the person waits for it, so that Android may ask them to turn the location on. */
-  isAskedFor: boolean;
+  /** Whether Android may prompt the user to turn the location on, because they are waiting for it. */
+  canPromptUser: boolean;
 }
 
-/** Where the device is. Asks for the permission when it has to; fails with a `LocationFailure`. */
+/** Returns the device's location. Requests permission if necessary. Throws a `LocationFailure`. */
 export function getGeolocationData(_options: PositionOptions): Promise<Position> {
   return new Promise((resolve, reject) => {
     if (!navigator.geolocation) {
@@ -36,7 +36,7 @@ export function getGeolocationData(_options: PositionOptions): Promise<Position>
         resolve({coords: {latitude, longitude, altitude, accuracy}}),
       ({code, message}) =>
         reject(CODES[code] ? new LocationFailure(CODES[code], message) : permissionDenied()),
-      // Otherwise a browser that has just answered would wait until the device moves.
+      // Without `maximumAge`, a browser that has just returned a location may wait until the device moves.
       {maximumAge: RECENT_MS, timeout: POSITION_TIMEOUT_MS},
     );
   });

@@ -1,4 +1,4 @@
-/** Whether the location can be read without a question. */
+/** Whether the app can read the location without prompting the user. */
 export async function isLocationAllowed(): Promise<boolean> {
   const status = await navigator.permissions?.query({name: 'geolocation'}).catch(() => undefined);
   return status?.state === 'granted';
@@ -6,14 +6,14 @@ export async function isLocationAllowed(): Promise<boolean> {
 
 /** Calls back when the user allows access to their location in the browser's settings. */
 export function watchLocationPermission(onAllowed: () => void): () => void {
-  const watching = new AbortController();
-  const {signal} = watching;
+  const controller = new AbortController();
+  const {signal} = controller;
   navigator.permissions
     ?.query({name: 'geolocation'})
     .then(status => {
-      const tell = () => status.state === 'granted' && onAllowed();
-      status.addEventListener('change', tell, {signal});
+      const listener = () => status.state === 'granted' && onAllowed();
+      status.addEventListener('change', listener, {signal});
     })
     .catch(() => {});
-  return () => watching.abort();
+  return () => controller.abort();
 }

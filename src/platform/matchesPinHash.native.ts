@@ -1,10 +1,10 @@
 import {requireNativeModule} from 'expo';
-import {readPinHash} from './pinHash';
+import {normalisePinHash} from './pinHash';
 
 interface PinHash {
   matches(pin: string, hash: string): Promise<boolean>;
 }
 
-/** In native code: JavaScript would take seconds for it on a phone. */
+/** Uses native code, because JavaScript would take seconds on a phone. */
 export const matchesPinHash = async (pin: string, hash: string): Promise<boolean> =>
-  requireNativeModule<PinHash>('PinHash').matches(pin, readPinHash(hash));
+  requireNativeModule<PinHash>('PinHash').matches(pin, normalisePinHash(hash));

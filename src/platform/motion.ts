@@ -2,17 +2,17 @@ import {AccessibilityInfo, Animated} from 'react-native';
 
 let isReduced = false;
 
-function take(isWanted: boolean) {
-  isReduced = isWanted;
+function setIsReduced(isEnabled: boolean) {
+  isReduced = isEnabled;
 }
 
-AccessibilityInfo.isReduceMotionEnabled().then(take);
-AccessibilityInfo.addEventListener('reduceMotionChanged', take);
+AccessibilityInfo.isReduceMotionEnabled().then(setIsReduced);
+AccessibilityInfo.addEventListener('reduceMotionChanged', setIsReduced);
 
-/** Whether the person has asked the device for less motion. Nothing moves then that doesn't have to. */
+/** Whether the user has turned on reduced motion on the device. Then only necessary things may move. */
 export const isMotionReduced = () => isReduced;
 
-/** Repeats the steps until the returned function is called. */
+/** Repeats the animations until the returned function is called. With reduced motion, nothing moves. */
 export function repeatMotion(steps: Animated.CompositeAnimation[]): () => void {
   if (isReduced) {
     return () => {};

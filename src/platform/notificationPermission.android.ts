@@ -4,11 +4,11 @@ import {promptInTurn} from '#/platform/promptInTurn';
 import type {NotificationPermissionStatus} from './notificationPermission';
 
 const {POST_NOTIFICATIONS} = PermissionsAndroid.PERMISSIONS;
-const FIRST_API_LEVEL_THAT_ASKS = 33;
-/** Android only says that it won't ask again in response to a request, so that is stored. */
+const FIRST_API_LEVEL_WITH_PERMISSION = 33;
+/** Set once Android shows no more prompts, because it reports that only in response to a request. */
 const BLOCKED_KEY = 'notification_permission_blocked';
 
-const isNeeded = () => Number(Platform.Version) >= FIRST_API_LEVEL_THAT_ASKS;
+const isNeeded = () => Number(Platform.Version) >= FIRST_API_LEVEL_WITH_PERMISSION;
 
 export const notificationPermission = {
   async check(): Promise<NotificationPermissionStatus> {
@@ -22,14 +22,14 @@ export const notificationPermission = {
     if (!isNeeded()) {
       return 'granted';
     }
-    const answer = await promptInTurn(POST_NOTIFICATIONS, () =>
+    const result = await promptInTurn(POST_NOTIFICATIONS, () =>
       PermissionsAndroid.request(POST_NOTIFICATIONS),
     );
-    if (answer === 'never_ask_again') {
+    if (result === 'never_ask_again') {
       await plainStorage.setItem(BLOCKED_KEY, 'true');
       return 'blocked';
     }
     await plainStorage.removeItem(BLOCKED_KEY);
-    return answer;
+    return result;
   },
 };

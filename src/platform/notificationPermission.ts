@@ -1,11 +1,11 @@
 export type NotificationPermissionStatus = 'granted' | 'denied' | 'blocked';
 
 /**
- * The permission to show notifications. Newer versions of Android require the app to ask for it at
- * a suitable moment. Nothing is asked here on other systems.
+ * Android's permission to show notifications, which newer versions require the app to request. On other
+ * systems it always counts as granted.
  */
 export const notificationPermission = {
-  /** "blocked" when only the system's settings can give it. */
+  /** "blocked" means that the permission can only be given in the phone's settings. */
   async check(): Promise<NotificationPermissionStatus> {
     return 'granted';
   },

@@ -1,10 +1,10 @@
 import {AppState} from 'react-native';
 
-/** Calls back whenever the person returns to the app. Returns a function that stops it. */
-export function onReturn(tell: () => void): () => void {
+/** Calls `callback` whenever the user returns to the app. Returns a function that stops this. */
+export function onReturn(callback: () => void): () => void {
   const subscription = AppState.addEventListener('change', state => {
     if (state === 'active') {
-      tell();
+      callback();
     }
   });
   return () => subscription.remove();

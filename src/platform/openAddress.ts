@@ -1,13 +1,13 @@
 /**
- * Opens an address in the browser, or in the app that takes its kind of address. Fails when
- * nothing opens it.
+ * Opens an address in the browser, or in the app that handles it, such as a mail app. Throws if nothing
+ * can open it.
  */
 export async function openAddress(address: string): Promise<void> {
   if (/^(mailto|tel|sms):/i.test(address)) {
     window.location.assign(address);
     return;
   }
-  // A browser can't tell whether the chat app is installed, so open its website, which takes over.
+  // Web pages can't detect whether the chat app is installed, so open its website, which can open the app.
   const page = address.replace(/^whatsapp:\/\//i, 'https://api.whatsapp.com/');
   const opened = /^https?:\/\//i.test(page) ? window.open(page, '_blank') : null;
   if (!opened) {

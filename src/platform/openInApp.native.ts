@@ -2,10 +2,10 @@ import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {openAddress} from '#/platform/openAddress';
 import type {StoreListing} from './openInApp';
 
-const storePageOf = ({androidPackage, appStoreId}: StoreListing): string =>
+const getStorePage = ({androidPackage, appStoreId}: StoreListing): string =>
   devicePlatformIs('android')
     ? `market://details?id=${androidPackage}`
     : `itms-apps://apps.apple.com/mx/app/id${appStoreId}`;
 
 export const openInApp = (address: string, listing: StoreListing): Promise<void> =>
-  openAddress(address).catch(() => openAddress(storePageOf(listing)));
+  openAddress(address).catch(() => openAddress(getStorePage(listing)));

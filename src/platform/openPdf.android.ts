@@ -1,6 +1,6 @@
 import {File} from 'expo-file-system';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
-/** The person chooses the app, and only that one may read the file. Fails if there is none. */
+/** Lets the user choose an app, and only that app can read the file. Throws if no app can open it. */
 export const openPdf = (uri: string) =>
   ReactNativeBlobUtil.android.actionViewIntent(new File(uri).contentUri, 'application/pdf');

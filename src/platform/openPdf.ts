@@ -1,2 +1,2 @@
-/** Opens a stored document in another app. Missing where a screen reader reads the pages themselves. */
+/** Opens a stored document in another app. Undefined where screen readers can read `PdfPages`. */
 export const openPdf: ((uri: string) => Promise<unknown>) | undefined = undefined;

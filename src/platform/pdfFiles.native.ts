@@ -13,7 +13,7 @@ function readBeginning(file: File): Uint8Array {
   }
 }
 
-/** Reuses the file if it exists. A failed download leaves nothing behind. */
+/** Reuses the file if it was stored before. A failed download leaves no file. */
 export async function storePdf(address: string, fileName: string): Promise<string> {
   const folder = getFolder();
   folder.create({idempotent: true, intermediates: true});

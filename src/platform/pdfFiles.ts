@@ -14,5 +14,5 @@ export async function deletePdf(uri: string): Promise<void> {
   URL.revokeObjectURL(uri);
 }
 
-/** Deletes all that were stored. Those of a browser end with the page. */
+/** Deletes all stored documents. A browser does that itself when the page is closed. */
 export async function deletePdfs(): Promise<void> {}

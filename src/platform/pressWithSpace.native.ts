@@ -1,2 +1,2 @@
-// Phones press it by themselves.
+// On phones, the Space key presses checkboxes and tabs without extra code.
 export {};

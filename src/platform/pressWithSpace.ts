@@ -1,12 +1,12 @@
-const CHOICES = ['checkbox', 'radio', 'switch', 'tab'];
+const SELECTABLE_ROLES = ['checkbox', 'radio', 'switch', 'tab'];
 
-// The Space key presses what can be chosen, as the Enter key does. On its own it only scrolls.
+// Lets the Space key press elements with these roles, as the Enter key does. By default it scrolls.
 document.addEventListener('keydown', event => {
   const {key, repeat, target} = event;
   if (
     key === ' ' &&
     target instanceof HTMLElement &&
-    CHOICES.includes(target.getAttribute('role') ?? '')
+    SELECTABLE_ROLES.includes(target.getAttribute('role') ?? '')
   ) {
     event.preventDefault();
     if (!repeat) {

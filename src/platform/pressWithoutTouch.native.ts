@@ -1,6 +1,6 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/** Properties for a `Pressable` that only react to presses by keyboard or screen reader. */
+/** Returns properties with which a `Pressable` reacts only to keyboards and screen readers. */
 export const pressWithoutTouch = (onPress: () => void) => ({
   // iOS. Without it, VoiceOver would simulate a touch on the button.
   onAccessibilityTap: onPress,

@@ -1,6 +1,6 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/** Properties for a `Pressable` that only react to presses by keyboard or screen reader. */
+/** Returns properties with which a `Pressable` reacts only to keyboards and screen readers. */
 export const pressWithoutTouch = (onPress: () => void) => ({
   onPress({nativeEvent}: GestureResponderEvent) {
     // `detail` is the number of clicks, and 0 without a mouse or a finger.

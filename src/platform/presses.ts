@@ -1,17 +1,17 @@
 /** Longer than the pause between two quick taps, and too short to read what has just appeared. */
 export const PAUSE_MS = 700;
-/** A user who has been pressing the same place for this long means it: even four quick taps are over. */
+/** Even four quick taps take less time, so a user who presses a place for longer does it on purpose. */
 const INSISTENCE_MS = 950;
 /** Two presses that are closer than this are on the same place. */
 const FINGER_PX = 48;
 
-/** The latest press. A key has no place, and neither has a touch without coordinates. */
+/** The latest press. Without coordinates if it was made with a key, or if the touch reported none. */
 let latest = {x: Number.NaN, y: Number.NaN, time: -Infinity};
 
 /** When the latest press was made, or the first of several quick presses on the same place. */
 export let pressedAt = 0;
 
-/** Must be called at the start of every press, even if there is nothing to press at its place. */
+/** Must be called at the start of every press, even if nothing reacts to it. */
 export function notePress(x = Number.NaN, y = Number.NaN) {
   const time = performance.now();
   const isRepeated =
@@ -23,9 +23,9 @@ export function notePress(x = Number.NaN, y = Number.NaN) {
 }
 
 /**
- * Whether the current press may have been meant for what was there before the button, whose label could
- * be read from `readableAt` on. That is so if the label was too new, or if the press quickly follows
- * another on the same place. A press without a place, such as a key's, is never hasty.
+ * Whether the user may have pressed a button by accident: either before its label could be read, which is
+ * possible from `readableAt` on, or quickly after another press at the same place. A press without
+ * coordinates, such as a key's, never counts as an accident.
  */
 export function isHastyPress(readableAt = 0): boolean {
   const now = performance.now();

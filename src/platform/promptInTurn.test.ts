@@ -3,33 +3,36 @@ import {promptInTurn} from './promptInTurn';
 
 const settle = () => new Promise(resolve => setTimeout(resolve));
 
-test('a question waits for the answer to the one before, and is asked once', async () => {
-  const answers: ((answer: PermissionStatus) => void)[] = [];
-  const ask = jest.fn(() => new Promise<PermissionStatus>(resolve => answers.push(resolve)));
-  const notices = promptInTurn('notices', ask);
-  const places = [promptInTurn('place', ask), promptInTurn('place', ask)];
+test('a request waits until the previous prompt is closed, and equal requests share one prompt', async () => {
+  const results: ((result: PermissionStatus) => void)[] = [];
+  const request = jest.fn(() => new Promise<PermissionStatus>(resolve => results.push(resolve)));
+  const notifications = promptInTurn('notifications', request);
+  const locations = [promptInTurn('location', request), promptInTurn('location', request)];
   await settle();
-  expect(ask).toHaveBeenCalledTimes(1);
-  answers[0]?.('denied');
-  expect(await notices).toBe('denied');
+  expect(request).toHaveBeenCalledTimes(1);
+  results[0]?.('denied');
+  expect(await notifications).toBe('denied');
   await settle();
-  answers[1]?.('granted');
-  expect(await Promise.all(places)).toEqual(['granted', 'granted']);
-  expect(ask).toHaveBeenCalledTimes(2);
+  results[1]?.('granted');
+  expect(await Promise.all(locations)).toEqual(['granted', 'granted']);
+  expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('a question whose answer was lost is asked again, and holds up no other', async () => {
+test('a request whose result was lost is repeated, and blocks no other', async () => {
   jest.useFakeTimers();
-  const ask = jest
+  const request = jest
     .fn(async (): Promise<PermissionStatus> => 'granted')
     .mockReturnValueOnce(new Promise(() => {}));
-  const answers = Promise.all([promptInTurn('notices', ask), promptInTurn('place', ask)]);
+  const results = Promise.all([
+    promptInTurn('notifications', request),
+    promptInTurn('location', request),
+  ]);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(ask).toHaveBeenCalledTimes(1);
-  // The person is back from the system's question.
+  expect(request).toHaveBeenCalledTimes(1);
+  // The user has closed the prompt.
   document.dispatchEvent(new Event('visibilitychange'));
   await jest.advanceTimersByTimeAsync(1000);
-  expect(await answers).toEqual(['granted', 'granted']);
-  expect(ask).toHaveBeenCalledTimes(3);
+  expect(await results).toEqual(['granted', 'granted']);
+  expect(request).toHaveBeenCalledTimes(3);
   jest.useRealTimers();
 });

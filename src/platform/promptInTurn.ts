@@ -1,48 +1,31 @@
-import {AppState, type PermissionStatus} from 'react-native';
+import type {PermissionStatus} from 'react-native';
+import {waitForResult} from '#/platform/waitForResult';
 
-type Ask = () => Promise<PermissionStatus>;
+type Request = () => Promise<PermissionStatus>;
 
-/** Back in the app, the answer comes at once. */
-const ANSWER_MS = 1000;
+/** How long to wait for the result after the user has returned to the app. */
+const RESULT_MS = 1000;
 
-const asked = new Map<string, Promise<PermissionStatus>>();
+const pendingRequests = new Map<string, Promise<PermissionStatus>>();
 let last: Promise<unknown> = Promise.resolve();
 
-/**
- * Android loses the answer when it builds the app's screen anew meanwhile, or when a package asks
- * for something else. Asked again, it knows what has been allowed.
- */
-const askUntilAnswered = (ask: Ask) =>
-  new Promise<PermissionStatus>((resolve, reject) => {
-    let timer: ReturnType<typeof setTimeout>;
-    const returning = AppState.addEventListener('change', state => {
-      clearTimeout(timer);
-      if (state === 'active') {
-        timer = setTimeout(request, ANSWER_MS);
-      }
-    });
-    function request() {
-      ask()
-        .then(resolve, reject)
-        .finally(() => {
-          clearTimeout(timer);
-          returning.remove();
-        });
-    }
-    request();
-  });
+/** If the result was lost, a second request returns what the user has chosen. */
+const requestUntilResult = async (request: Request): Promise<PermissionStatus> =>
+  (await waitForResult(request(), RESULT_MS)) ?? requestUntilResult(request);
 
 /**
- * Asks for one permission after the other, and for each once: while a question is open, Android
- * leaves another without an answer.
+ * Requests one permission after the other, because Android drops the result of a request that is made
+ * while another prompt is open. Requests for the same permission share one prompt.
  */
-export function promptInTurn(permission: string, ask: Ask): Promise<PermissionStatus> {
-  const pending = asked.get(permission);
+export function promptInTurn(permission: string, request: Request): Promise<PermissionStatus> {
+  const pending = pendingRequests.get(permission);
   if (pending) {
     return pending;
   }
-  const answer = last.then(() => askUntilAnswered(ask)).finally(() => asked.delete(permission));
-  asked.set(permission, answer);
-  last = answer.catch(() => {});
-  return answer;
+  const result = last
+    .then(() => requestUntilResult(request))
+    .finally(() => pendingRequests.delete(permission));
+  pendingRequests.set(permission, result);
+  last = result.catch(() => {});
+  return result;
 }

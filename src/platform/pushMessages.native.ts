@@ -21,13 +21,13 @@ const readPermission = () => call(() => hasPermission(getMessaging()));
 let unregistering: Promise<boolean> | undefined;
 
 async function unregister() {
-  const isGone = await deleteToken(getMessaging()).then(
+  const isDeleted = await deleteToken(getMessaging()).then(
     () => true,
     () => false,
   );
-  // An iPhone can stop listening without a network.
+  // An iPhone can stop receiving messages without a network connection.
   await call(() => unregisterDeviceForRemoteMessages(getMessaging()));
-  return isGone;
+  return isDeleted;
 }
 
 export const pushMessages = {
@@ -44,14 +44,15 @@ export const pushMessages = {
 
   hasPermission: async () => (await readPermission()) === AuthorizationStatus.AUTHORIZED,
 
-  isUnasked: async () => (await readPermission()) === AuthorizationStatus.NOT_DETERMINED,
+  isPermissionUndetermined: async () =>
+    (await readPermission()) === AuthorizationStatus.NOT_DETERMINED,
 
   getToken: async () => getToken(getMessaging()),
 
   subscribe: (onPushMessage: (message: PushMessage) => void) =>
     onMessage(getMessaging(), message => onPushMessage(message as PushMessage)),
 
-  subscribeBehind(onMessage: () => Promise<unknown>) {
+  subscribeInBackground(onMessage: () => Promise<unknown>) {
     setBackgroundMessageHandler(getMessaging(), onMessage);
   },
 

@@ -1,4 +1,4 @@
-/** A message that the back end sent to this device. One without a notification shows nothing. */
+/** A message from the back end to this device. Without a `notification`, the user sees nothing. */
 export interface PushMessage {
   messageId?: string;
   notification?: {
@@ -16,14 +16,14 @@ export interface PushMessage {
   };
 }
 
-/** Messages from the back end to the device. A browser gets none. */
+/** Messages from the back end to the device. A browser receives none. */
 export const pushMessages = {
-  /** Whether this installation has push messages at all. */
+  /** Whether the service is configured. */
   isAvailable: false,
 
   async register(): Promise<void> {},
 
-  /** Asks the user if necessary. Returns whether messages may be shown. */
+  /** Prompts the user if necessary. Returns whether messages may be shown. */
   async requestPermission(): Promise<boolean> {
     return false;
   },
@@ -32,8 +32,8 @@ export const pushMessages = {
     return false;
   },
 
-  /** Whether the person has yet to be asked. Only an iPhone can tell. */
-  async isUnasked(): Promise<boolean> {
+  /** Whether the user has not been prompted yet. Always false on Android, which doesn't report it. */
+  async isPermissionUndetermined(): Promise<boolean> {
     return false;
   },
 
@@ -47,12 +47,12 @@ export const pushMessages = {
     return () => {};
   },
 
-  /** Calls back for messages that arrive while the app is not in front, or doesn't run yet. */
-  subscribeBehind(_onMessage: () => Promise<unknown>): void {},
+  /** Calls back for messages that arrive while the app is in the background or closed. */
+  subscribeInBackground(_onMessage: () => Promise<unknown>): void {},
 
   /**
-   * Deletes the token, so that messages for the previous user don't reach this device. Returns whether
-   * it is gone: that takes a network.
+   * Deletes the token, so that messages for the previous user don't reach this device. Returns false if
+   * that failed, for example without a network connection.
    */
   async unregister(): Promise<boolean> {
     return true;

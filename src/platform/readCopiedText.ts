@@ -1,4 +1,4 @@
-/** What is on the clipboard, if the browser may tell without asking the person. */
+/** Returns the clipboard's text, or an empty text if the browser would have to prompt the user. */
 export async function readCopiedText(): Promise<string> {
   try {
     const {state} = await navigator.permissions.query({name: 'clipboard-read' as PermissionName});

@@ -1,22 +1,33 @@
-import {getCurrentPositionAsync, getLastKnownPositionAsync} from 'expo-location';
+import {
+  enableNetworkProviderAsync,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+} from 'expo-location';
 import {LocationFailure, POSITION_TIMEOUT_MS, RECENT_MS} from '#/platform/locationFailure';
 import type {Position, PositionOptions} from './location';
 
-const giveUp = () =>
+const rejectAfterTimeout = () =>
   new Promise<never>((_, reject) => {
     const failure = new LocationFailure('TIMEOUT', 'The position took too long');
     setTimeout(() => reject(failure), POSITION_TIMEOUT_MS);
   });
 
+async function findPosition(canPromptUser: boolean) {
+  if (canPromptUser) {
+    // Android may prompt the user to turn the location on. The timeout starts after that.
+    await enableNetworkProviderAsync();
+  }
+  return Promise.race([
+    getCurrentPositionAsync({mayShowUserSettingsDialog: false}),
+    rejectAfterTimeout(),
+  ]);
+}
+
 /** Returns the phone's location. Requires permission. */
-export async function readPosition({isAskedFor}: PositionOptions): Promise<Position> {
+export async function readPosition({canPromptUser}: PositionOptions): Promise<Position> {
   try {
     const {coords} =
-      (await getLastKnownPositionAsync({maxAge: RECENT_MS})) ??
-      (await Promise.race([
-        getCurrentPositionAsync({mayShowUserSettingsDialog: isAskedFor}),
-        giveUp(),
-      ]));
+      (await getLastKnownPositionAsync({maxAge: RECENT_MS})) ?? (await findPosition(canPromptUser));
     const {latitude, longitude, altitude, accuracy} = coords;
     return {coords: {latitude, longitude, altitude, accuracy}};
   } catch (error) {

@@ -1,5 +1,5 @@
-/** Values that can be changed while the app is in use. A browser gets none. */
+/** Settings that developers can change without a new version of the app. A browser has none. */
 export const remoteConfiguration = {
-  /** Resolves once the values were requested, whether they arrived or not. */
+  /** Requests the values. Also resolves if that fails. */
   async initialize(): Promise<void> {},
 };

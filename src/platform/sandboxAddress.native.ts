@@ -1,2 +1,2 @@
-/** On Android, `adb reverse` leads there from emulators and from phones on a cable. */
+/** The computer's address for iOS simulators. Android devices reach it through `adb reverse`. */
 export const sandboxAddress = 'http://localhost:8080/api/';

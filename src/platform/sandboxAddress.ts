@@ -1,2 +1,2 @@
-/** The sandbox serves the app and answers it at the same address. */
+/** The sandbox serves the app and its API at the same address. */
 export const sandboxAddress = `${window.location.origin}/api/`;

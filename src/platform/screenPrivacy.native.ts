@@ -9,14 +9,14 @@ const FULL_BLUR = 1;
 
 let lastKey = 0;
 
-/** On Android, the native module `AppSwitcher` does it by itself. */
+/** Does nothing on Android, where the native module `AppSwitcher` hides the app. */
 export async function hideInAppSwitcher(): Promise<void> {
   if (devicePlatformIs('ios')) {
     await enableAppSwitcherProtectionAsync(FULL_BLUR);
   }
 }
 
-/** Screenshots are possible again once all callers have allowed them. */
+/** Screenshots stay blocked until each caller has called the function that was returned to it. */
 export function preventScreenshots() {
   const key = String(++lastKey);
   preventScreenCaptureAsync(key).catch(() => {});

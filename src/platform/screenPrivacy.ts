@@ -1,5 +1,5 @@
-/** Hides the app in the phone's list of open apps. A browser has none. */
+/** Hides the app's content in the phone's list of open apps. Does nothing in a browser. */
 export async function hideInAppSwitcher(): Promise<void> {}
 
-/** Prevents screenshots until the returned function is called. A browser doesn't allow that. */
+/** Blocks screenshots until the returned function is called. Does nothing in a browser. */
 export const preventScreenshots = () => () => {};

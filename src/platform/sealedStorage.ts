@@ -1,14 +1,14 @@
-const kept = new Map<string, string>();
+const values = new Map<string, string>();
 
 /**
- * For secrets that outlive the session of their owner. Whoever uses a browser next could read them
- * there, so it keeps them no longer than its page.
+ * Stores secrets that are still needed after a logout. In a browser they are deleted when the page
+ * is closed, because the browser's next user could read them.
  */
 export const sealedStorage = {
   async getItem(key: string): Promise<string | null> {
-    return kept.get(key) ?? null;
+    return values.get(key) ?? null;
   },
   async setItem(key: string, value: string) {
-    kept.set(key, value);
+    values.set(key, value);
   },
 };

@@ -1,10 +1,34 @@
 import * as SecureStore from 'expo-secure-store';
+import {AppState} from 'react-native';
 
 const options = {keychainAccessible: SecureStore.WHEN_UNLOCKED};
+const RETRY_PAUSE_MS = 500;
+const MAX_RETRIES = 10;
 
-/** The phone's own store for secrets, which can be read only while the phone is unlocked. */
+/**
+ * Returns null only if nothing is stored under the key. A phone can fail to read a secret and succeed a
+ * moment later, so a failed read is retried for five seconds. In the background there is no limit,
+ * because an iPhone can't read secrets until it is unlocked.
+ */
+async function getItem(key: string): Promise<string | null> {
+  for (let retries = 0; ; ) {
+    try {
+      return await SecureStore.getItemAsync(key, options);
+    } catch (error) {
+      if (retries === MAX_RETRIES) {
+        throw error;
+      }
+    }
+    await new Promise(resolve => setTimeout(resolve, RETRY_PAUSE_MS));
+    if (AppState.currentState !== 'background') {
+      retries++;
+    }
+  }
+}
+
+/** The phone's own storage for secrets. */
 export const secureStorage = {
-  getItem: (key: string) => SecureStore.getItemAsync(key, options),
+  getItem,
   setItem: (key: string, value: string) => SecureStore.setItemAsync(key, value, options),
   removeItem: (key: string) => SecureStore.deleteItemAsync(key, options),
 };

@@ -1,4 +1,4 @@
 import {plainStorage} from '#/platform/plainStorage';
 
-/** Where the session is stored. Browsers offer web pages nothing safer. */
+/** Stores the session's secrets. Browsers have no safer storage for web pages. */
 export const secureStorage = {...plainStorage};

@@ -3,15 +3,15 @@ import {sandboxAddress} from '#/platform/sandboxAddress';
 const withSlash = (address: string) => address.replace(/\/*$/, '/');
 const withoutSlash = (address: string) => address.replace(/\/*$/, '');
 
-/** Takes the place of every address of the back end and its pages that isn't set. */
+/** The default for the addresses of the back end and its pages. */
 const sandbox = withSlash(process.env.EXPO_PUBLIC_SANDBOX_ADDRESS || sandboxAddress);
 
 /**
- * Every address, key and id that differs from one installation to the next. The bundler writes the
- * values into the app, and only where a variable is named in full. `.env.example` explains them.
+ * The addresses, keys and ids that differ between installations. The bundler inserts the values, but only
+ * where the code contains a variable's full name. `.env.example` explains them.
  */
 export const settings = {
-  /** Whether the back end is the one that comes with the project. */
+  /** Whether the app uses the sandbox as its back end. */
   hasSandbox: !process.env.EXPO_PUBLIC_BACK_END_ADDRESS,
   backEndAddress: withSlash(process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandbox),
   /** The back end of the marketplace: its catalogue, carts and orders. */
@@ -32,14 +32,14 @@ export const settings = {
   staticImageAddress: withSlash(
     process.env.EXPO_PUBLIC_STATIC_IMAGE_ADDRESS || 'https://imagenes.tavu.example',
   ),
-  /** The back end's own pages for paying on a shop's website. They are told who the user is. */
+  /** The hosts of the back end's pages for paying on a shop's website. They receive the user's identity. */
   checkoutHosts: [
     process.env.EXPO_PUBLIC_CHECKOUT_HOST || 'pago.tavu.example',
     process.env.EXPO_PUBLIC_DEVELOPMENT_CHECKOUT_HOST || 'pago-desarrollo.tavu.example',
   ],
   googleWalletAddress:
     process.env.EXPO_PUBLIC_GOOGLE_WALLET_ADDRESS || 'https://pay.google.com/gp/w/home',
-  /** Used for virtual cards that come without one. */
+  /** The default for virtual cards that have no billing address. */
   billingAddress:
     process.env.EXPO_PUBLIC_BILLING_ADDRESS ||
     'Calle Cenzontle 100, Los Volcanes, 06000 Ciudad de México',
@@ -69,7 +69,7 @@ export const settings = {
   },
 };
 
-/** Explains what is wrong with the settings to whoever set them. Undefined if nothing is. */
+/** Returns an explanation for the developer if a setting is wrong. */
 export function findSettingsProblem(): string | undefined {
   const address = settings.backEndAddress;
   if (!/^https?:\/\/[^/]+/.test(address)) {

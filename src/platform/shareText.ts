@@ -1,7 +1,7 @@
-/** Some browsers have nothing to share with. */
+/** False in browsers that can't share. */
 export const canShareText = (): boolean => 'share' in navigator;
 
-/** Offers the text to other apps on the device. Also throws when the user cancels. */
+/** Lets the user send the text with another app. Also throws if they cancel. */
 export async function shareText(title: string, text: string): Promise<void> {
   await navigator.share({title, text});
 }

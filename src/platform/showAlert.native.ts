@@ -7,58 +7,59 @@ interface Dialogs {
   close(): Promise<void>;
 }
 
-const waiting: AlertContent[] = [];
+const queue: AlertContent[] = [];
 let isShown = false;
 
-export const isAlertOpen = () => waiting.length > 0;
+export const isAlertOpen = () => queue.length > 0;
 
 function showFirst() {
-  const [first] = waiting;
-  // A phone loses one that would open while the person is in another app.
+  const [first] = queue;
+  // Phones drop an alert that opens while the user is in another app.
   if (!first || isShown || AppState.currentState === 'background') {
     return;
   }
   isShown = true;
   const {title, message, buttons = [{text: 'OK'}]} = first;
-  const answers = buttons.map(button => ({
+  const closingButtons = buttons.map(button => ({
     ...button,
     onPress() {
-      if (waiting[0] === first) {
-        waiting.shift();
+      if (queue[0] === first) {
+        queue.shift();
         isShown = false;
         button.onPress?.();
         showFirst();
       }
     },
   }));
-  Alert.alert(title, message, answers, {cancelable: false});
+  Alert.alert(title, message, closingButtons, {cancelable: false});
 }
 
 AppState.addEventListener('change', () => {
-  // Android loses one that opens just as the person leaves, and the open one when it builds the
-  // app's screen anew. It doesn't always say so; one that is still there is replaced.
+  // Android drops an alert that opens just as the user leaves the app, and the open alert when it
+  // recreates the app's activity. It doesn't always report that, so show the alert again. If it is still
+  // open, this replaces it.
   if (devicePlatformIs('android')) {
     isShown = false;
   }
   showFirst();
 });
 
-/** One after the other: on Android a second alert would replace the first before it is read. */
+/** Shows one alert at a time, because on Android a second one would replace the first. */
 export function showAlert(content: AlertContent) {
-  waiting.push(content);
+  queue.push(content);
   showFirst();
 }
 
 export async function closeDialogs(): Promise<void> {
-  const closed = waiting.splice(0);
-  // What is shown from now on waits until the others are gone.
+  const removed = queue.splice(0);
+  // Alerts that are added from now on wait until the others are closed.
   isShown = true;
   try {
     await requireOptionalNativeModule<Dialogs>('Dialogs')?.close();
   } finally {
     isShown = false;
     showFirst();
-    for (const {buttons = []} of closed) {
+    for (const {buttons = []} of removed) {
       const [only] = buttons;
       const button = buttons.length > 1 ? buttons.find(({style}) => style === 'cancel') : only;
       button?.onPress?.();

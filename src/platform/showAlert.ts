@@ -10,7 +10,7 @@ export interface AlertButton {
 export interface AlertContent {
   title: string;
   message?: string;
-  /** Without buttons there is one that closes the alert. One of several has the style "cancel". */
+  /** By default one that closes the alert. If there are several, one must have the style "cancel". */
   buttons?: AlertButton[];
 }
 
@@ -30,34 +30,34 @@ const STYLE = `
 @keyframes unread {from {pointer-events: none}}
 `;
 
-function element(name: string, text: string) {
-  const made = document.createElement(name);
-  made.textContent = text;
-  return made;
+function createElement(name: string, text: string) {
+  const created = document.createElement(name);
+  created.textContent = text;
+  return created;
 }
 
-/** The others wait behind it in the document: what is told first is read first. */
-const findShown = () => document.querySelector<HTMLDialogElement>('.alert');
+/** Returns the current alert. Later ones wait behind it in the document. */
+const findCurrent = () => document.querySelector<HTMLDialogElement>('.alert');
 
-export const isAlertOpen = () => findShown() !== null;
+export const isAlertOpen = () => findCurrent() !== null;
 
 function showFirst() {
-  const dialog = findShown();
+  const dialog = findCurrent();
   if (dialog && !dialog.open) {
     dialog.showModal?.();
   }
 }
 
-/** The back button and the Escape key choose the button that changes nothing. */
+/** Presses the button that changes nothing. Called for the back button and the Escape key. */
 function dismiss() {
-  findShown()?.querySelector<HTMLElement>('button.cancel, button:only-child')?.click();
+  findCurrent()?.querySelector<HTMLElement>('button.cancel, button:only-child')?.click();
   return true;
 }
 
 /** Shows the user a message that they have to respond to before they can continue. */
 export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertContent) {
   if (!document.getElementById('alert-style')) {
-    const style = element('style', STYLE);
+    const style = createElement('style', STYLE);
     style.id = 'alert-style';
     document.head.append(style);
   }
@@ -65,9 +65,9 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
   dialog.className = 'alert';
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
-  dialog.append(element('h2', title));
+  dialog.append(createElement('h2', title));
   if (message) {
-    const text = element('p', message);
+    const text = createElement('p', message);
     text.id = 'alert-message';
     dialog.setAttribute('aria-describedby', text.id);
     dialog.append(text);
@@ -75,10 +75,10 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
   const row = document.createElement('div');
   const stopListening = hardwareBackButton.subscribe(dismiss);
   for (const {text, onPress, style} of buttons) {
-    const button = element('button', text);
+    const button = createElement('button', text);
     button.className = style ?? 'default';
     button.onclick = event => {
-      // `detail` is 0 if a key was pressed, or if the app closes the alert.
+      // `detail` is 0 for a key press, and when the app itself closes the alert.
       if (event.detail > 0 && isHastyPress()) {
         return;
       }
@@ -99,8 +99,7 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
 }
 
 /**
- * Closes all that waits for an answer over the app's own screens, as if the person had chosen to change
- * nothing.
+ * Closes all alerts and pages of outside services, as if the user had cancelled each.
  */
 export async function closeDialogs(): Promise<void> {
   for (const dialog of document.querySelectorAll('dialog')) {

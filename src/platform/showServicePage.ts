@@ -11,8 +11,8 @@ const STYLE = `
 `;
 
 /**
- * Shows a page of an outside service over the app, in a browser. Resolves with the page's message
- * when it is done, or with undefined when the user closes it.
+ * Opens a page of an outside service in a dialog of the browser. Resolves with the message that the page
+ * sends at its end, or with undefined if the user closes it.
  */
 export function showServicePage(address: string, title: {es: string; en: string}) {
   return new Promise<unknown>(resolve => {
@@ -30,13 +30,13 @@ export function showServicePage(address: string, title: {es: string; en: string}
     // If the page had the focus, the app would miss the release of the key that opened the dialog.
     button.autofocus = true;
 
-    const close = (answer?: unknown) => {
+    const close = (message?: unknown) => {
       stopListening();
       window.removeEventListener('message', onMessage);
-      // Returns the focus to where it was.
+      // Restores the focus.
       dialog.close();
       dialog.remove();
-      resolve(answer);
+      resolve(message);
       return true;
     };
     const onMessage = ({data, source}: MessageEvent) =>

@@ -1,8 +1,7 @@
 /**
- * The bar with the clock, which lies over the top of the screen: the screen's own colour shows
- * through it. A browser has none.
+ * The phone's status bar, which is transparent and lies over the top of the screen. A browser has none.
  */
 export const statusBar = {
-  /** The phone needs to know which text colour is readable on the screen. */
+  /** Sets the colour of the bar's text, which has to be readable on the screen. */
   setContent(_colour: 'dark' | 'light') {},
 };

@@ -7,16 +7,16 @@ import {
 } from 'react-native';
 
 /**
- * Keeps the heading of a section list in view, when spread into it. In a browser, the list's own way
- * hides from it how far down a heading is: it then draws the wrong rows, over and over.
+ * Properties for a section list that keep the current heading visible. In a browser, the list's own sticky
+ * headings prevent it from measuring their positions, so that it repeatedly renders the wrong rows.
  */
 export const stickyHeadings = {
   CellRendererComponent: ({cellKey, style, ...cell}: CellRendererProps<unknown>) => (
-    <View {...cell} style={[style, cellKey.endsWith(':header') && atTop]} />
+    <View {...cell} style={[style, cellKey.endsWith(':header') && stickyStyle]} />
   ),
   renderScrollComponent: (list: ScrollViewProps) => (
     <ScrollView {...list} stickyHeaderIndices={undefined} />
   ),
 };
 
-const atTop = {position: 'sticky', top: 0, zIndex: 1} as unknown as ViewStyle;
+const stickyStyle = {position: 'sticky', top: 0, zIndex: 1} as unknown as ViewStyle;

@@ -1,2 +1,2 @@
-/** Invites the person to rate the app in its store. A browser has no store to ask. */
+/** Prompts the user to rate the app in its store. Does nothing in a browser. */
 export async function requestStoreReview(): Promise<void> {}

@@ -1,4 +1,4 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/** Phones make no clicks of touches. */
+/** Does nothing on phones, where a touch is not followed by a click. */
 export function touchWithoutClick(_touch: GestureResponderEvent) {}

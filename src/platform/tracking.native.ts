@@ -13,9 +13,11 @@ export const tracking = {
     (await requestTrackingPermissionsAsync()).status,
 
   async getAdvertisingId(): Promise<string | null> {
+    // Reading the id blocks JavaScript on Android.
+    await new Promise(resolve => requestIdleCallback(resolve));
     try {
       const id = getAdvertisingId();
-      // Somebody who has turned tracking off has an id of nothing but zeros.
+      // If the user has turned tracking off, the id consists of zeros.
       return id && /[1-9a-f]/i.test(id) ? id : null;
     } catch {
       return null;

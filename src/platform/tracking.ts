@@ -1,6 +1,6 @@
 export type TrackingPermissionStatus = 'undetermined' | 'granted' | 'denied';
 
-/** Whether the app may track the user across other apps, and by which id. Never in a browser. */
+/** Whether the app may track the user across other apps, and the id for it. A browser has none. */
 export const tracking = {
   async checkPermission(): Promise<TrackingPermissionStatus> {
     return 'denied';

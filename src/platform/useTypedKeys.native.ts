@@ -1,5 +1,5 @@
 import type {RefObject} from 'react';
 import type {View} from 'react-native';
 
-/** A phone has no keys but those on its screen. */
+/** Does nothing on phones, which have no physical keyboard. */
 export function useTypedKeys(_view: RefObject<View | null>, _onKey: (key: string) => void) {}

@@ -1,13 +1,13 @@
 /** Whether the app itself can add cards to the phone's wallet. */
 export const canAddCards = false;
 
-/** Whether the phone's wallet holds a card that ends in these digits. */
+/** Whether the phone's wallet contains a card that ends in these digits. */
 export const checkCardTokenization = async (_lastFourDigits: string): Promise<boolean> => false;
 
-/** Calls the listener with the wallet's token for each added card. Returns a function to end it. */
+/** Calls the listener with the wallet's token for each added card. Returns a function that stops this. */
 export const onWalletToken = (_listener: (token: string) => void) => () => {};
 
-/** Opens the wallet's own steps for adding a card. */
+/** Opens the wallet's own screens for adding a card. */
 export async function initiateAddToGoogleWallet(_card: object): Promise<void> {
   throw new Error('This device has no wallet');
 }

@@ -2,12 +2,14 @@ import {type LocationObject, watchPositionAsync} from 'expo-location';
 import {RECENT_MS} from '#/platform/locationFailure';
 
 export function watchPosition(onFound: () => void): () => void {
-  // The first may be an old one.
-  const tell = ({timestamp}: LocationObject) => {
+  const listener = ({timestamp}: LocationObject) => {
+    // The first location may be an old one.
     if (Date.now() - timestamp < RECENT_MS) {
       onFound();
     }
   };
-  const watching = watchPositionAsync({mayShowUserSettingsDialog: false}, tell).catch(() => null);
+  const watching = watchPositionAsync({mayShowUserSettingsDialog: false}, listener).catch(
+    () => null,
+  );
   return () => watching.then(subscription => subscription?.remove());
 }

@@ -1,10 +1,10 @@
 import type {GestureResponderEvent, ViewProps} from 'react-native';
 import {notePress} from './presses';
 
-/** Notes every press. Returns properties for the view around the app. */
+/** Records every press. Returns properties for the view around the app. */
 export const watchPresses = (): ViewProps => ({
   onTouchStart: ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => notePress(pageX, pageY),
 });
 
-/** On a phone a press on a button leaves the focus where it is. */
+/** Runs `work` at once, because on phones pressing a button doesn't move the focus. */
 export const afterPress = (work: () => void) => work();

@@ -1,6 +1,6 @@
 import {notePress} from './presses';
 
-// A key that is held down would press what opens next, too.
+// Without this, a key that is held down would also press the button that appears next.
 document.addEventListener(
   'keydown',
   event => {
@@ -16,8 +16,8 @@ document.addEventListener('mousedown', () => (isPressing = true), true);
 document.addEventListener('mouseup', () => (isPressing = false), true);
 
 /**
- * Does the work once the press that is under way has hit what it was meant for. It takes the focus from a
- * field first, and what that moves would slip away from under the finger.
+ * Runs `work` after the current mouse press has ended. Pressing a button first blurs the focused field. If
+ * that changed the layout at once, for example by showing an error, the click would miss the button.
  */
 export function afterPress(work: () => void) {
   if (isPressing) {
@@ -27,7 +27,7 @@ export function afterPress(work: () => void) {
   }
 }
 
-/** Notes every press. Returns properties for the view around the app. */
+/** Records every press. Returns properties for the view around the app. */
 export function watchPresses(): object {
   window.addEventListener('pointerdown', ({clientX, clientY}) => notePress(clientX, clientY), true);
   window.addEventListener('keydown', () => notePress(), true);

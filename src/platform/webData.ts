@@ -1,7 +1,6 @@
 /**
- * Deletes the cookies and storage of web pages opened in the app, and answers kept on the phone. A
- * browser doesn't allow that for other sites. Pages of the app's own origin use the tab's session
- * storage, where the app itself stores nothing.
+ * Deletes the cookies and storage of the web pages that were opened in the app, and cached responses. A
+ * browser only lets the app clear the tab's session storage, which pages of its own origin use.
  */
 export async function clearWebData(): Promise<void> {
   sessionStorage.clear();

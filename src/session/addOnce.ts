@@ -1,41 +1,46 @@
 import {call, type SagaGenerator} from '#/core/effects';
 
 interface Addition {
-  answer: unknown;
+  response: unknown;
 }
 
-/** What is being added, and what will have become of it: nothing if it fails. */
-const additions = new Map<string, Promise<Addition | undefined>>();
+/** The requests in flight. Each promise resolves with the response, or with undefined after a failure. */
+const pendingAdditions = new Map<string, Promise<Addition | undefined>>();
 
 const wait = (pending: Promise<Addition | undefined>) => pending;
 
 /**
- * Adds what would be there twice if it were asked for twice. Who has left a slow form, and sends the same
- * again, gets the answer to the first try, and asks anew only if that has failed.
+ * Prevents duplicates from a request that isn't idempotent. If the user leaves a slow form and submits the
+ * same data again, the second call waits for the first one's response. It only sends a request of its own
+ * if the first one fails.
  */
-export function* addOnce<Answer>(
-  what: string,
-  add: () => SagaGenerator<Answer>,
-): SagaGenerator<Answer> {
-  // If it fails, only the first of several waiting callers retries: the others wait for that.
-  for (let pending = additions.get(what); pending; pending = additions.get(what)) {
+export function* addOnce<Result>(
+  requestKey: string,
+  sendRequest: () => SagaGenerator<Result>,
+): SagaGenerator<Result> {
+  // If the request fails, only the first of the waiting callers retries. The others wait again.
+  for (
+    let pending = pendingAdditions.get(requestKey);
+    pending;
+    pending = pendingAdditions.get(requestKey)
+  ) {
     const earlier = yield* call(wait, pending);
     if (earlier) {
-      return earlier.answer as Answer;
+      return earlier.response as Result;
     }
   }
   let addition: Addition | undefined;
-  let end = (_?: Addition) => {};
-  const ending = new Promise<Addition | undefined>(resolve => {
-    end = resolve;
+  let finish = (_?: Addition) => {};
+  const completion = new Promise<Addition | undefined>(resolve => {
+    finish = resolve;
   });
-  additions.set(what, ending);
+  pendingAdditions.set(requestKey, completion);
   try {
-    const answer = (yield* call(add)) as Answer;
-    addition = {answer};
-    return answer;
+    const response = (yield* call(sendRequest)) as Result;
+    addition = {response};
+    return response;
   } finally {
-    additions.delete(what);
-    end(addition);
+    pendingAdditions.delete(requestKey);
+    finish(addition);
   }
 }

@@ -6,20 +6,20 @@ import {type LoadingFlag, withLoadingFlag} from '#/core/withLoadingFlag';
 import {duringSession} from './duringSession';
 import {showTransactionBlockingActionInterstitialScreen} from './transaction-blocking/actions';
 
-interface Listener {
-  /** Whether the person still looks at what they have asked for. */
+interface FailureOptions {
+  /** Whether the user is still on the screen where they started the action. */
   isThere: () => boolean;
-  /** Sets the message there that says why it failed. Without it, an alert does. */
+  /** Sets the error message of that screen. Without it, an alert opens. */
   setMessage?: (message: string) => {type: string};
-  /** Takes the place of `setMessage` where there is more to tell, or to do. */
+  /** Handles the failure instead of `setMessage`, if a message isn't enough. */
   onFailure?: (failure: ApiError) => unknown;
-  /** What an alert says it is about, once they have left, if not the title of their screen. */
+  /** Names the failed action in an alert on another screen. By default the title of the first screen. */
   about?: string;
 }
 
-/** Tells why something failed where the person has asked for it, or else in an alert. */
+/** Shows why an action failed: on its screen, or in an alert if the user has left it. */
 export function* showFailureOrAlert(
-  {about, isThere, setMessage, onFailure}: Listener,
+  {about, isThere, setMessage, onFailure}: FailureOptions,
   error: unknown,
 ) {
   const failure = toApiError(error);
@@ -36,38 +36,38 @@ export function* showFailureOrAlert(
   }
 }
 
-interface Order extends Partial<Listener> {
+interface ActionOptions extends Partial<FailureOptions> {
   loadingFlag: LoadingFlag;
   /**
-   * Ends when nobody waits for it any more. The work then comes to its end behind them, and the same can
-   * be asked for anew. Without it, the mark stays to the end.
+   * Ends when the user stops waiting, for example by leaving the screen. That clears the loading flag, and
+   * the action continues in the background. Without it, the flag stays set until the action has ended.
    */
   hasLeft?: () => Generator;
 }
 
 /**
- * Does what the person has asked for on the screen in front, and tells if it fails: there, or in an alert.
- * False if it has failed, or isn't done by the time they leave.
+ * Runs an action that the user has started on the current screen, and shows an error if it fails. Returns
+ * false if it failed, or if it was still running when `hasLeft` ended.
  */
 export function* carryOut(
-  {about = getHeaderTitle(), hasLeft, loadingFlag, ...listener}: Order,
-  work: (screen: Screen) => Generator,
+  {about = getHeaderTitle(), hasLeft, loadingFlag, ...failureOptions}: ActionOptions,
+  action: (screen: Screen) => Generator,
 ): SagaGenerator<boolean> {
   const screen = getCurrentScreen();
-  const begin = () => work(screen);
-  const tell = (error: unknown) =>
-    showFailureOrAlert({about, isThere: () => isInFront(screen), ...listener}, error);
+  const run = () => action(screen);
+  const showFailure = (error: unknown) =>
+    showFailureOrAlert({about, isThere: () => isInFront(screen), ...failureOptions}, error);
   if (!hasLeft) {
-    return yield* withLoadingFlag(loadingFlag, begin, tell);
+    return yield* withLoadingFlag(loadingFlag, run, showFailure);
   }
   let isDone = false;
   yield* withLoadingFlag(loadingFlag, function* () {
     const task = yield* spawn(function* () {
       try {
-        yield* duringSession(begin);
+        yield* duringSession(run);
         isDone = true;
       } catch (error) {
-        yield* call(tell, error);
+        yield* call(showFailure, error);
       }
     });
     yield* race([join(task), call(hasLeft)]);

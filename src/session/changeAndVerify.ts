@@ -4,28 +4,28 @@ import {withTimeout} from '#/api/withTimeout';
 import {type SagaGenerator, select} from '#/core/effects';
 import {getAccessToken} from '#/session/auth/selectors';
 
-type Look = () => SagaGenerator<boolean>;
+type Check = () => SagaGenerator<boolean>;
 
-const LONGEST_WAIT_MS = 15_000;
-const LONGEST_LOOK_MS = 3000;
+const CHANGE_TIMEOUT_MS = 15_000;
+const CHECK_TIMEOUT_MS = 3000;
 
-/** What was asked for without a clear answer, and how to tell whether it was done. */
-const doubts = new Map<string, Look>();
+/** The changes whose outcome is unknown, each with the check for whether it was applied. */
+const unconfirmedChanges = new Map<string, Check>();
 let session: string | null = null;
 
-/** Nobody is in doubt about what somebody else has asked for. */
-function* getDoubts() {
+/** Returns the unconfirmed changes of the current session. */
+function* getUnconfirmed() {
   const current = yield* select(getAccessToken);
   if (current !== session) {
     session = current;
-    doubts.clear();
+    unconfirmedChanges.clear();
   }
-  return doubts;
+  return unconfirmedChanges;
 }
 
-function* look(isChanged: Look): SagaGenerator<boolean> {
+function* runCheck(isChanged: Check): SagaGenerator<boolean> {
   try {
-    return yield* withTimeout(LONGEST_LOOK_MS, isChanged);
+    return yield* withTimeout(CHECK_TIMEOUT_MS, isChanged);
   } catch (error) {
     reportUnlessApiError(error);
     return false;
@@ -33,41 +33,41 @@ function* look(isChanged: Look): SagaGenerator<boolean> {
 }
 
 /**
- * Changes something that does no harm when it is asked for twice. A refusal counts as it stands.
- * Without a clear answer we look whether it was done; and when it was refused after that, since the
- * first try may be the reason. `isChanged` must not take for done what was like that before.
+ * Sends an idempotent change. After a timeout or a lost response, `isChanged` checks whether the change was
+ * applied. A rejection is final, unless an earlier attempt at the same change is still unconfirmed, because
+ * that may be the reason for the rejection. `isChanged` must not mistake the previous state for the change.
  *
- * Gives the answer, if there was one.
+ * Returns the response, or undefined if only the check has confirmed the change.
  */
-export function* changeAndVerify<Answer>(
+export function* changeAndVerify<Result>(
   requestKey: string,
-  change: () => SagaGenerator<Answer>,
-  isChanged: Look,
-): SagaGenerator<Answer | undefined> {
-  const inDoubt = yield* getDoubts();
-  const earlierCheck = inDoubt.get(requestKey);
+  change: () => SagaGenerator<Result>,
+  isChanged: Check,
+): SagaGenerator<Result | undefined> {
+  const unconfirmed = yield* getUnconfirmed();
+  const earlierCheck = unconfirmed.get(requestKey);
   // The earlier attempt may have succeeded meanwhile. Repeating it could add a duplicate.
-  if (earlierCheck && (yield* look(earlierCheck))) {
-    inDoubt.delete(requestKey);
+  if (earlierCheck && (yield* runCheck(earlierCheck))) {
+    unconfirmed.delete(requestKey);
     return undefined;
   }
-  let answer: Answer | undefined;
+  let response: Result | undefined;
   try {
-    answer = yield* withTimeout(LONGEST_WAIT_MS, change);
+    response = yield* withTimeout(CHANGE_TIMEOUT_MS, change);
   } catch (error) {
     const failure = toApiError(error);
-    // The first try knows best what was there before.
-    const isDone = earlierCheck ?? (isOutcomeUnknown(failure) && isChanged);
-    if (!isDone) {
+    // Keep the check of the first attempt: only that one knows the state before any change.
+    const check = earlierCheck ?? (isOutcomeUnknown(failure) && isChanged);
+    if (!check) {
       throw failure;
     }
-    inDoubt.set(requestKey, isDone);
-    if (!(yield* look(isDone))) {
+    unconfirmed.set(requestKey, check);
+    if (!(yield* runCheck(check))) {
       throw failure.response?.status
         ? failure
-        : new ApiError('Change in doubt', true, undefined, undefined, 'change_unclear');
+        : new ApiError('Unconfirmed change', true, undefined, undefined, 'change_unclear');
     }
   }
-  inDoubt.delete(requestKey);
-  return answer;
+  unconfirmed.delete(requestKey);
+  return response;
 }

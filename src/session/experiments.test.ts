@@ -10,7 +10,7 @@ test.each([
   ['none', false],
   ['', false],
   [undefined, false],
-])('the marketplace in the arm %j', (value, isOn) => {
+])('the marketplace in the arm %j is on: %s', (value, isOn) => {
   const store = createStore();
   store.dispatch(gotBootstrapResponse({experiments: [{key: 'marketplace', value}]}));
   expect(isExperimentOn(store.getState(), 'marketplace')).toBe(isOn);

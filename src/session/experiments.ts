@@ -1,6 +1,6 @@
 import type {RootState} from '#/core/state';
 
-/** Tells by a person's arms in an experiment whether it is on. There is seldom more than one. */
+/** Whether an experiment is on, by the arms that the user is in. Usually there is only one. */
 type IsOn = (arms: string[]) => boolean;
 
 const firstIs =
@@ -13,13 +13,13 @@ const anyIs =
   arms =>
     arms.includes(name);
 
-/** The word may have others beside it: "on_v2" is on, "control" is not. */
+/** The arm's name may contain other words, too: "on_v2" counts as "on", but "control" doesn't. */
 const firstHasWord =
   (word: string): IsOn =>
   ([arm = '']) =>
     arm.split(/[^a-z]+/i).includes(word);
 
-/** The experiments that switch something on. */
+/** The experiments that turn a feature on or off. */
 const switches = {
   bill_pay_hub: anyIs('on'),
   debt_refinancing_confirmation_screen: firstIs('true'),
@@ -34,17 +34,17 @@ const switches = {
   webview_data_scraping: firstHasWord('true'),
 };
 
-/** The experiments that choose between things, each with an arm of its own. */
+/** The experiments that choose between several variants, one for each arm. */
 type Choice = 'identity_verification_provider' | 'marketplace_as_low_as';
 
-const armsOf = ({bootstrap}: RootState, key: keyof typeof switches | Choice): string[] =>
+const getArms = ({bootstrap}: RootState, key: keyof typeof switches | Choice): string[] =>
   (bootstrap.payload?.experiments ?? [])
     .filter(experiment => experiment.key === key)
     .map(({value}) => value ?? '');
 
 export const isExperimentOn = (state: RootState, key: keyof typeof switches): boolean =>
-  switches[key](armsOf(state, key));
+  switches[key](getArms(state, key));
 
-/** The arm that a person is in: "control" when the experiment doesn't include them. */
+/** Returns the arm that the user is in, or "control" if they aren't part of the experiment. */
 export const experimentTreatment = (state: RootState, key: Choice): string =>
-  armsOf(state, key)[0] || 'control';
+  getArms(state, key)[0] || 'control';

@@ -5,18 +5,18 @@ import type {VipPlusContainer} from '#/api/types/vipPlus';
 import type {Position} from '#/platform/location';
 
 /**
- * What the session hands to the features: their slices and sagas answer these actions, and the
- * session need not know them.
+ * The actions that the session dispatches for the features. The features' slices and sagas handle them, so
+ * that the session doesn't depend on any feature.
  */
 
-/** Forgets what was typed and shown on the signed-out side. */
+/** Clears the data and errors of the signed-out screens. */
 export const reset = createAction('onboarding/RESET');
 
-/** Somebody on the waitlist looks around in the meantime. */
+/** A user on the waitlist has closed its screen to look around in the app. */
 export const updateWaitlistDismissed = createAction('signup/UPDATE_WAITLIST_DISMISSED');
 
 export const gotGeolocation = createAction<Position>('signup/GOT_GEOLOCATION');
-/** Keeps the device's state, which requests for a loan carry. */
+/** Stores the device's state for later loan requests. */
 export const setDeviceState = createAction<DeviceStateReport>('signup/UPDATE_DEVICE_STATE');
 
 /** Exchanges the access token for a session with the shop. */
@@ -29,7 +29,7 @@ export const setUpdateContainer = createAction<VipPlusContainer | null | undefin
   'vipPlus/SET_UPDATE_CONTAINER',
 );
 
-/** Push messages may be listened to from now on. */
+/** The app may receive push messages from now on. */
 export const notificationCapabilityUpdate = createAction(
   'firebase/START_LISTENING_TO_NOTIFICATION',
 );
@@ -40,15 +40,14 @@ export const notificationCapabilityUpdate = createAction(
  */
 export const getHomeScreenSections = createAction<1 | 2>('homescreen/GET_SECTIONS');
 
-/** Fetches what the account tab shows. */
 export const getAccountDetails = createAction('account/GET_ACCOUNT_DETAILS');
-/** Asks the back end for the result of an identity check. */
+/** Fetches the result of an identity verification. */
 export const getUserVerificationStatus = createAction('account/GET_USER_VERIFICATION_STATUS');
 
-/** The user has been asked for their location, whatever they answered. */
+/** The user has been prompted for their location, and has allowed or denied it. */
 export const updateNavBackFromLocationScreen = createAction<boolean>(
   'homeScreen/UPDATE_NAV_BACK_FROM_LOCATION_SCREEN',
 );
 
-/** Tells the deep-link service who the user is. */
+/** Sends the user's id to the deep-link service. */
 export const branchSetIdentity = createAction<string>('branch/SET_IDENTITY');

@@ -2,8 +2,8 @@ import {cancel, fork, take} from '#/core/effects';
 import {logOutRequestCompleted, logout} from '#/session/auth/actions';
 
 /**
- * Runs a loop from its start action to the end of the session, again for each session. A start
- * that comes while the loop runs has no effect.
+ * Runs a loop in each session, from the `start` action to the end of the session. Another `start` while the
+ * loop is running has no effect.
  */
 export function* pollDuringSession(start: {type: string}, loop: () => Generator) {
   while (true) {

@@ -11,7 +11,7 @@ function* triggerStartupTasks() {
   yield* put(startPollingDeviceState());
 }
 
-/** Everything to start when a session begins, whether by signing in or from storage. */
+/** Starts the background work of each session, after a sign-in or when a stored session is resumed. */
 export function* startupTasksSaga() {
   yield* takeEvery([loggedIn, resumedSession], triggerStartupTasks);
 }

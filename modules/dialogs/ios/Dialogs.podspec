@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'Dialogs'
   s.version = '1.0.0'
-  s.summary = 'Closes the dialogs that stand over the app'
+  s.summary = 'Closes the open alerts and the sheet for sharing'
   s.homepage = 'https://www.tavu.example'
   s.license = 'UNLICENSED'
   s.author = 'Tavu'

@@ -5,7 +5,7 @@ public class DialogsModule: Module {
   public func definition() -> ModuleDefinition {
     Name("Dialogs")
 
-    // React Native shows alerts and the sheet for sharing, but has no way to close them.
+    // React Native can open alerts and the sheet for sharing, but not close them.
     AsyncFunction("close") {
       UIApplication.shared.connectedScenes
         .compactMap { $0 as? UIWindowScene }
@@ -15,13 +15,13 @@ public class DialogsModule: Module {
   }
 
   private func closeDialog(in window: UIWindow) {
-    var shown = window.rootViewController?.presentedViewController
-    while let other = shown, !(other is UIAlertController || other is UIActivityViewController) {
-      shown = other.presentedViewController
+    var dialog = window.rootViewController?.presentedViewController
+    while let next = dialog, !(next is UIAlertController || next is UIActivityViewController) {
+      dialog = next.presentedViewController
     }
-    shown?.presentingViewController?.dismiss(animated: false)
-    // Each alert has a window of its own, which would go on taking all touches.
-    if shown is UIAlertController && window.windowLevel.rawValue > UIWindow.Level.alert.rawValue {
+    dialog?.presentingViewController?.dismiss(animated: false)
+    // Each alert has a window of its own, which would otherwise still receive all touches.
+    if dialog is UIAlertController && window.windowLevel.rawValue > UIWindow.Level.alert.rawValue {
       window.isHidden = true
     }
   }

@@ -11,7 +11,7 @@ Pod::Spec.new do |s|
   s.static_framework = true
   s.source_files = '*.{h,c,swift}'
   s.private_header_files = 'piDigits.h'
-  # Lets Swift see bcrypt.h.
+  # Makes bcrypt.h available to Swift.
   s.pod_target_xcconfig = {'DEFINES_MODULE' => 'YES'}
   s.dependency 'ExpoModulesCore'
 end

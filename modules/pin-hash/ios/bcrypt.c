@@ -1,5 +1,5 @@
-// bcrypt, after Provos and Mazières, "A Future-Adaptable Password Scheme": the cipher Blowfish,
-// whose tables the text and its salt fill over and over, encrypts a fixed text.
+// The hash function bcrypt, as described in Provos and Mazières, "A Future-Adaptable Password Scheme". It
+// encrypts a fixed text with the cipher Blowfish, whose tables are derived from the password and its salt.
 
 #include "bcrypt.h"
 
@@ -44,7 +44,7 @@ static void encrypt(const uint32_t *state, uint32_t block[2]) {
   block[1] = left ^ state[16];
 }
 
-/** Mixes the key into the state, then replaces the state by what it encrypts. */
+/** Mixes the key into the state, then replaces the state with its own encrypted output. */
 static void expand(uint32_t *state, const uint32_t key[KEY_WORDS], const uint32_t salt[4]) {
   for (int i = 0; i < KEY_WORDS; i++) {
     state[i] ^= key[i];
@@ -59,7 +59,7 @@ static void expand(uint32_t *state, const uint32_t key[KEY_WORDS], const uint32_
   }
 }
 
-/** Fills the words with the bytes, which are repeated as needed. */
+/** Fills the words with the bytes, repeating them as often as necessary. */
 static void repeat(const uint8_t *bytes, size_t length, uint32_t *words, int count) {
   size_t position = 0;
   for (int i = 0; i < count; i++) {

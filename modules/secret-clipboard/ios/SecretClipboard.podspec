@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'SecretClipboard'
   s.version = '1.0.0'
-  s.summary = 'Copies texts that the clipboard soon forgets'
+  s.summary = 'Copies secrets, which are soon removed from the clipboard'
   s.homepage = 'https://www.tavu.example'
   s.license = 'UNLICENSED'
   s.author = 'Tavu'

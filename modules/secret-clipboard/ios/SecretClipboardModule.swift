@@ -15,8 +15,8 @@ public class SecretClipboardModule: Module {
       self.changeCount = UIPasteboard.general.changeCount
     }.runOnQueue(.main)
 
-    // The count tells whether something else was copied since. To read that, the phone would first
-    // ask the person.
+    // If something else has been copied since, the count has changed. Reading the clipboard instead would
+    // prompt the user.
     AsyncFunction("forget") {
       if UIPasteboard.general.changeCount == self.changeCount {
         UIPasteboard.general.items = []

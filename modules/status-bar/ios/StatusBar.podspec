@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'StatusBar'
   s.version = '1.0.0'
-  s.summary = 'Colours the clock and its neighbours'
+  s.summary = 'Sets the colour of the status bar's text'
   s.homepage = 'https://www.tavu.example'
   s.license = 'UNLICENSED'
   s.author = 'Tavu'

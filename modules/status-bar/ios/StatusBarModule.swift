@@ -3,10 +3,10 @@ import UIKit
 
 private var style = UIStatusBarStyle.darkContent
 
-/** Holds the whole app. iOS asks it for the colour, and ignores what React Native sets. */
+/** The app's root view controller, from which iOS reads the status bar's style. */
 class AppViewController: UIViewController {
   override var preferredStatusBarStyle: UIStatusBarStyle { style }
-  // The package for screens would have the open one asked instead.
+  // Otherwise the package `react-native-screens` would make iOS read the style from the current screen.
   override var childForStatusBarStyle: UIViewController? { nil }
 }
 

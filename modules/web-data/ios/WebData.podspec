@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'WebData'
   s.version = '1.0.0'
-  s.summary = 'Clears what web pages keep on the phone'
+  s.summary = 'Deletes the data that web pages have stored on the phone'
   s.homepage = 'https://www.tavu.example'
   s.license = 'UNLICENSED'
   s.author = 'Tavu'

@@ -6,7 +6,7 @@ public class WebDataModule: Module {
     Name("WebData")
 
     AsyncFunction("clear") { (promise: Promise) in
-      // Otherwise pages that share their cookies with the app would get them back.
+      // Without this, pages that share the app's cookies would get them back.
       HTTPCookieStorage.shared.removeCookies(since: .distantPast)
       URLCache.shared.removeAllCachedResponses()
       WKWebsiteDataStore.default().removeData(

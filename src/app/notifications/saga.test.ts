@@ -118,7 +118,7 @@ test('a phone that could not be registered is tried again, and its owner is aske
     await settle();
   };
   jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(pushMessages, 'isUnasked').mockResolvedValueOnce(true);
+  jest.spyOn(pushMessages, 'isPermissionUndetermined').mockResolvedValueOnce(true);
   jest.spyOn(pushMessages, 'register').mockRejectedValueOnce(new Error('registration-timeout'));
   const ask = jest.mocked(pushMessages.requestPermission).mockClear();
   backEnd.requests = [];

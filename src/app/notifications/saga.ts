@@ -68,7 +68,7 @@ function* registerWhenAllowed() {
 
 /** The app may have been closed before the person was asked. */
 function* askIfUnasked() {
-  if (yield* call(pushMessages.isUnasked)) {
+  if (yield* call(pushMessages.isPermissionUndetermined)) {
     yield* call(untilUnlocked);
     yield* call(askForPermission);
   }
@@ -157,7 +157,7 @@ export function* watchPushMessages() {
     return;
   }
   // One that still comes for the last person tells that there is a network.
-  pushMessages.subscribeBehind(giveUpLeftToken);
+  pushMessages.subscribeInBackground(giveUpLeftToken);
   yield* all([
     takeLatest([appStarted, loggedIn, resumedSession, logOutRequestCompleted], followSession),
     call(pollDuringSession, notificationCapabilityUpdate, listenToPushNotifications),

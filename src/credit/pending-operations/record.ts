@@ -96,8 +96,11 @@ function* restoreAfterLogin() {
 }
 
 function* load() {
+  // Until the stored record has been read, nothing may overwrite it.
+  isIncomplete = true;
   const stored = yield* call(read);
   if (stored) {
+    isIncomplete = false;
     yield* put(actions.loadedPendingOperations(stored));
   } else {
     yield* call(restoreAfterLogin);

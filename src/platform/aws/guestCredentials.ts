@@ -8,12 +8,12 @@ export interface Credentials {
   sessionToken: string;
 }
 
-interface CredentialsAnswer {
+interface CredentialsResponse {
   Credentials: {AccessKeyId: string; SecretKey: string; SessionToken: string};
 }
 
 const IDENTITY_KEY = 'guestIdentityId';
-/** Credentials are valid for an hour. None should expire during a request. */
+/** Less than the hour for which credentials are valid, so that none expire during a request. */
 const RENEWAL_INTERVAL = 50 * 60_000;
 
 const {identityPoolId = ''} = settings.aws;
@@ -21,8 +21,8 @@ const {identityPoolId = ''} = settings.aws;
 let credentials: Promise<Credentials> | undefined;
 let renewAt = 0;
 
-const askIdentityService = <Answer>(operation: string, body: Record<string, string>) =>
-  postJson<Answer>({
+const callIdentityService = <Body>(operation: string, body: Record<string, string>) =>
+  postJson<Body>({
     host: `cognito-identity.${identityPoolId.split(':')[0]}.amazonaws.com`,
     path: '/',
     headers: {
@@ -32,13 +32,13 @@ const askIdentityService = <Answer>(operation: string, body: Record<string, stri
     body: JSON.stringify(body),
   });
 
-/** An installation stays the same guest from one start to the next. */
+/** Returns the stored guest id of this installation, or requests a new one. */
 async function getIdentityId(): Promise<string> {
-  const held = await plainStorage.getItem(IDENTITY_KEY);
-  if (held) {
-    return held;
+  const storedId = await plainStorage.getItem(IDENTITY_KEY);
+  if (storedId) {
+    return storedId;
   }
-  const {IdentityId} = await askIdentityService<{IdentityId: string}>('GetId', {
+  const {IdentityId} = await callIdentityService<{IdentityId: string}>('GetId', {
     IdentityPoolId: identityPoolId,
   });
   await plainStorage.setItem(IDENTITY_KEY, IdentityId);
@@ -47,10 +47,10 @@ async function getIdentityId(): Promise<string> {
 
 async function fetchCredentials(): Promise<Credentials> {
   try {
-    const answer = await askIdentityService<CredentialsAnswer>('GetCredentialsForIdentity', {
+    const response = await callIdentityService<CredentialsResponse>('GetCredentialsForIdentity', {
       IdentityId: await getIdentityId(),
     });
-    const {AccessKeyId, SecretKey, SessionToken} = answer.Credentials;
+    const {AccessKeyId, SecretKey, SessionToken} = response.Credentials;
     renewAt = Date.now() + RENEWAL_INTERVAL;
     return {accessKeyId: AccessKeyId, secretAccessKey: SecretKey, sessionToken: SessionToken};
   } catch (error) {
@@ -61,10 +61,10 @@ async function fetchCredentials(): Promise<Credentials> {
   }
 }
 
-/** What a guest of the identity pool signs requests with. */
+/** Returns the credentials with which this installation signs requests, as a guest. */
 export function getGuestCredentials(): Promise<Credentials> {
   if (!credentials || renewAt <= Date.now()) {
-    // Calls that come before the answer share this request.
+    // Calls before the response share this request.
     renewAt = Number.POSITIVE_INFINITY;
     credentials = fetchCredentials();
   }

@@ -5,14 +5,14 @@ export interface AwsRequest {
   body: string;
 }
 
-/** By how much the services' clock is ahead of the phone's. */
+/** How many milliseconds the services' clock is ahead of the phone's. */
 let clockLead = 0;
 
-/** The services refuse requests that aren't signed with their own time. */
+/** Returns the services' time. They reject requests that are signed with another. */
 export const getServiceTime = () => new Date(Date.now() + clockLead);
 
-/** Returns the service's answer, or throws an error with its text. */
-export async function postJson<Answer>({host, path, headers, body}: AwsRequest): Promise<Answer> {
+/** Returns the parsed response. If the service rejects the request, throws an error with its text. */
+export async function postJson<Body>({host, path, headers, body}: AwsRequest): Promise<Body> {
   const response = await fetch(`https://${host}${path}`, {method: 'POST', headers, body});
   const text = await response.text();
   clockLead = Date.parse(response.headers.get('date') ?? '') - Date.now() || 0;

@@ -9,7 +9,7 @@ interface Vector {
   signature: string;
 }
 
-/** The signatures are those that the vendor's own signer makes. */
+/** The expected signatures were created with the vendor's own library. */
 const vectors: Vector[] = [
   {
     service: 'personalize',

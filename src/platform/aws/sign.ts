@@ -13,7 +13,7 @@ const sha256 = async (bytes: Uint8Array<ArrayBuffer>) =>
 const toHex = (bytes: Uint8Array) =>
   Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');
 
-/** The keys here are never longer than a block. */
+/** Only for keys that are no longer than a block. */
 async function hmac(key: Uint8Array, text: string) {
   const pad = (value: number) =>
     Array.from({length: BLOCK_LENGTH}, (_, index) => (key[index] ?? 0) ^ value);
@@ -28,7 +28,7 @@ interface Signer {
   time: Date;
 }
 
-/** The request with the headers that tell the service who sends it: AWS's signature, version 4. */
+/** Adds the headers that authenticate the request: AWS's signature, version 4. */
 export async function sign(
   {host, path, headers, body}: AwsRequest,
   {service, region, credentials, time}: Signer,
@@ -42,7 +42,7 @@ export async function sign(
   };
   const signedHeaders = Object.entries({...newHeaders, host}).sort(([a], [b]) => (a < b ? -1 : 1));
   const signedNames = signedHeaders.map(([name]) => name).join(';');
-  const summary = [
+  const canonicalRequest = [
     'POST',
     path,
     '',
@@ -51,9 +51,12 @@ export async function sign(
     signedNames,
     toHex(await sha256(encode(body))),
   ].join('\n');
-  const text = [ALGORITHM, timestamp, scope.join('/'), toHex(await sha256(encode(summary)))].join(
-    '\n',
-  );
+  const text = [
+    ALGORITHM,
+    timestamp,
+    scope.join('/'),
+    toHex(await sha256(encode(canonicalRequest))),
+  ].join('\n');
 
   let signature = encode(`AWS4${credentials.secretAccessKey}`);
   for (const part of [...scope, text]) {

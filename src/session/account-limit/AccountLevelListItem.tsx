@@ -20,7 +20,7 @@ const frames: Record<AccountLevel['status'], ViewStyle> = {
   DISABLED: {borderColor: colors.surface, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.1)'},
 };
 
-/** One level of an account, what it allows, and how to reach it. */
+/** A card with the limits of an account level, and a button for reaching it. */
 export function AccountLevelListItem({
   level: {title, balanceLimit, transactionLimit, footer, status, action},
   contactSupport,

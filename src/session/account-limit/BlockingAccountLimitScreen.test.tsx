@@ -6,10 +6,10 @@ import {createSignedInStore, createStore} from '#/testing/store';
 import {accountLimitRoutes} from './routes';
 
 test.each([
-  ['who is signed in', createSignedInStore, 1],
-  // The check is a part of the signed-in side: it would lead nowhere.
-  ['nobody else', createStore, 0],
-])('offers a check of their identity to %s', (_who, create, count) => {
+  ['signed-in', createSignedInStore, 1],
+  // The screens for the verification only exist on the signed-in side.
+  ['signed-out', createStore, 0],
+])('the button to verify the identity needs a session: a %s user', (_name, create, count) => {
   const store = create();
   const details = {canVerifyIdentity: true, message: 'Llegaste a tu límite'};
   store.dispatch(accountLimitExceededError(new AccountLimitExceededError(undefined, details)));

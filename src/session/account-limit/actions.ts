@@ -25,9 +25,9 @@ export const accountLimitGetLevelsError = createAction<unknown>('accountLimit/GE
 export const accountLimitLaunchVerifyIdentity = createAction<VerificationFlowType>(
   'accountLimit/LAUNCH_VERIFY_IDENTITY',
 );
-/** The verification that was opened from the blocking screen has been closed, finished or not. */
+/** The user has closed the verification that they opened from the blocking screen. */
 export const accountLimitLeaveBlockingVerify = createAction('accountLimit/LEAVE_BLOCKING_VERIFY');
-/** The back end has what it needs to check who the person is. */
+/** The user has sent everything that the back end needs to verify their identity. */
 export const accountLimitCompleteBlockingVerify = createAction(
   'accountLimit/COMPLETE_BLOCKING_VERIFY',
 );

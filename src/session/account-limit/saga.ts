@@ -4,7 +4,7 @@ import {untilScreenClosed} from '#/core/untilScreenLeft';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {accountLimitLaunchVerifyIdentity, accountLimitLeaveBlockingVerify} from './actions';
 
-/** While the blocking screen or the PIN lock is up, there is no navigator to open a screen in. */
+/** Waits first, because no screen can open while the blocking screen or the PIN lock is displayed. */
 function* launchIdentifyVerification() {
   yield* call(untilUnlocked);
   navigate({routeName: 'InterventionEntry'});

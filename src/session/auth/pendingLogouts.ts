@@ -4,50 +4,51 @@ import {reportError} from '#/core/reportError';
 import {sealedStorage} from '#/platform/sealedStorage';
 import {hasLoadedStoredToken, logOutRequestCompleted, setCredentials} from './actions';
 import {getAccessToken} from './selectors';
-import {UNTOLD_KEY} from './storageKeys';
+import {PENDING_LOGOUTS_KEY} from './storageKeys';
 
-const PAUSE_MS = 10_000;
+const RETRY_PAUSE_MS = 10_000;
 
-/** The tokens of sessions that have ended here, and of which the back end hasn't heard. */
-async function readUntold(): Promise<string[]> {
+/** Returns the tokens of sessions that have ended on this device, but not yet in the back end. */
+async function readTokens(): Promise<string[]> {
   try {
-    return JSON.parse((await sealedStorage.getItem(UNTOLD_KEY)) || '[]');
+    return JSON.parse((await sealedStorage.getItem(PENDING_LOGOUTS_KEY)) || '[]');
   } catch {
     return [];
   }
 }
 
-const storeUntold = (tokens: string[]) => sealedStorage.setItem(UNTOLD_KEY, JSON.stringify(tokens));
+const storeTokens = (tokens: string[]) =>
+  sealedStorage.setItem(PENDING_LOGOUTS_KEY, JSON.stringify(tokens));
 
 export async function queueLogout(token: string) {
-  await storeUntold([...(await readUntold()), token]).catch(reportError);
+  await storeTokens([...(await readTokens()), token]).catch(reportError);
 }
 
-/** Returns whether the back end has heard of it. */
+/** Returns false if the request has to be retried. */
 function* sendLogout(token: string): SagaGenerator<boolean> {
-  const isHeard = yield* call(() => logout(token).catch(() => false));
-  if (isHeard) {
-    const tokens = yield* call(readUntold);
+  const isDone = yield* call(() => logout(token).catch(() => false));
+  if (isDone) {
+    const tokens = yield* call(readTokens);
     yield* call(
-      storeUntold,
-      tokens.filter(untold => untold !== token),
+      storeTokens,
+      tokens.filter(pending => pending !== token),
     );
   }
-  return isHeard;
+  return isDone;
 }
 
 function* retryUntilSent() {
-  for (let [token] = yield* call(readUntold); token; [token] = yield* call(readUntold)) {
-    // The back end may end all sessions of a person, and they may have come back meanwhile.
+  for (let [token] = yield* call(readTokens); token; [token] = yield* call(readTokens)) {
+    // The same user may have signed in again, and the back end may end all sessions of a user.
     if (yield* select(getAccessToken)) {
       yield* take(setCredentials);
     } else if (!(yield* call(sendLogout, token))) {
-      yield* delay(PAUSE_MS);
+      yield* delay(RETRY_PAUSE_MS);
     }
   }
 }
 
-/** Tells the back end of each logout, however long that takes. */
+/** Sends each pending logout to the back end, and retries until that succeeds. */
 export function* sendPendingLogouts() {
   yield* takeLatest([hasLoadedStoredToken, logOutRequestCompleted], retryUntilSent);
 }

@@ -1,6 +1,7 @@
 import {unauthenticated} from '#/api/gateActions';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
+import * as devicePlatform from '#/platform/devicePlatformIs';
 import {plainStorage} from '#/platform/plainStorage';
 import {sealedStorage} from '#/platform/sealedStorage';
 import {secureStorage} from '#/platform/secureStorage';
@@ -32,12 +33,12 @@ async function start() {
   return store;
 }
 
-test('a first start is signed out', async () => {
+test('the first start of the app has no session', async () => {
   const {auth} = (await start()).getState();
   expect(auth).toMatchObject({hasLoadedStoredAccessToken: true, accessToken: null, pinHash: null});
 });
 
-test('a stored session comes back, and a logout removes it for good', async () => {
+test('the next start resumes a stored session, and a logout deletes it', async () => {
   const first = await start();
   first.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   first.dispatch(actions.gotNewPinHash('hash'));
@@ -53,7 +54,7 @@ test('a stored session comes back, and a logout removes it for good', async () =
   second.dispatch(actions.logout());
   await settle();
   expect(backEnd.countOf('logout')).toBe(1);
-  // Nothing of the person is left, in the store or on the phone.
+  // No data of the user is left, in the store or on the device.
   expect(second.getState().auth).toMatchObject({accessToken: null, pinHash: null});
   expect(second.getState().bootstrap).toMatchObject({payload: null, isLoading: false});
   expect(sessionStorage).toHaveLength(0);
@@ -61,7 +62,7 @@ test('a stored session comes back, and a logout removes it for good', async () =
   expect((await start()).getState().auth.accessToken).toBeNull();
 });
 
-test('a session that the back end has ended by itself is left without a word', async () => {
+test('a logout shows no error if the back end has already ended the session', async () => {
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   backEnd.answers.logout = {status: 401};
@@ -71,7 +72,7 @@ test('a session that the back end has ended by itself is left without a word', a
   expect(readAlert()).toBe('');
 });
 
-test('the back end hears of a logout once it can, but not while somebody is signed in', async () => {
+test('a failed logout request is retried, but not while a user is signed in', async () => {
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   await settle();
@@ -80,23 +81,23 @@ test('the back end hears of a logout once it can, but not while somebody is sign
   await settle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   expect(readAlert()).toBe('');
-  // Whoever uses this browser next must not find the token that is still good.
+  // The next user of this browser must not find the token, which is still valid.
   expect(JSON.stringify({...localStorage})).not.toContain('token');
 
-  // It may be the same person who signs in, and the back end ends all their sessions.
+  // If the same user has signed in again, the request would end that session, too.
   store.dispatch(actions.setCredentials({accessToken: 'next', authAction: 'LOGIN'}));
   backEnd.answers.logout = {};
   backEnd.requests = [];
   await jest.advanceTimersByTimeAsync(60_000);
   expect(backEnd.countOf('logout')).toBe(0);
-  // The app starts anew, with nobody signed in.
+  // The app restarts without a session.
   await start();
   expect(backEnd.countOf('logout')).toBe(1);
   await start();
   expect(backEnd.countOf('logout')).toBe(1);
 });
 
-test('a logout that the phone can not strike out is told again by the next start alone', async () => {
+test('a logout request that cannot be removed from storage is repeated at the next start', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
@@ -113,13 +114,13 @@ test('a logout that the phone can not strike out is told again by the next start
   expect(backEnd.countOf('logout')).toBe(2);
 });
 
-test('a token that is good for one step alone is not stored', async () => {
+test('a token that is only valid for a step of the sign-in is not stored', async () => {
   (await start()).dispatch(actions.updateAuthState({accessToken: 'step', authAction: 'LOGIN'}));
   await settle();
   expect((await start()).getState().auth.accessToken).toBeNull();
 });
 
-test('the session of an older version moves to its new place', async () => {
+test('the session of an older version moves to secure storage', async () => {
   await plainStorage.setItem('userToken', 'old token');
   await plainStorage.setItem('pinHash', 'old hash');
   const {auth} = (await start()).getState();
@@ -128,7 +129,7 @@ test('the session of an older version moves to its new place', async () => {
   expect(await plainStorage.getItem('userToken')).toBeNull();
 });
 
-test('an old session is kept when it can not be moved, and the app starts all the same', async () => {
+test('an old session that cannot be moved is kept, and the app still starts', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await plainStorage.setItem('userToken', 'old token');
   const setItem = jest.spyOn(secureStorage, 'setItem').mockRejectedValue(new Error('locked'));
@@ -137,7 +138,7 @@ test('an old session is kept when it can not be moved, and the app starts all th
   setItem.mockRestore();
 });
 
-test('a key that can not be removed is emptied, and the others go', async () => {
+test('a logout empties a value that cannot be removed, and removes the others', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
@@ -156,7 +157,7 @@ test('a key that can not be removed is emptied, and the others go', async () => 
   removeItem.mockRestore();
 });
 
-test('a refused token ends the session, but not while the PIN is being changed', async () => {
+test('a 401 ends the session, but not while the PIN is being changed', async () => {
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   store.dispatch(updateNewPinAction('25'));
@@ -169,10 +170,13 @@ test('a refused token ends the session, but not while the PIN is being changed',
   expect(store.getState().auth.accessToken).toBeNull();
 });
 
-describe('secrets that outlive the app on the phone', () => {
+describe('secrets that are stored before the first start', () => {
   const secrets = new Map<string, string>();
+  let platform: string;
 
   beforeEach(() => {
+    platform = 'ios';
+    jest.spyOn(devicePlatform, 'devicePlatformIs').mockImplementation(name => name === platform);
     jest.spyOn(secureStorage, 'getItem').mockImplementation(async key => secrets.get(key) ?? null);
     jest.spyOn(secureStorage, 'removeItem').mockImplementation(async key => {
       secrets.delete(key);
@@ -183,20 +187,26 @@ describe('secrets that outlive the app on the phone', () => {
   });
   afterAll(() => jest.restoreAllMocks());
 
-  test('are forgotten by a new installation', async () => {
+  test('are deleted on an iPhone, because they belong to an earlier installation', async () => {
     expect((await start()).getState().auth).toMatchObject({accessToken: null, pinHash: null});
     expect(secrets.size).toBe(0);
   });
 
+  test('are kept on Android, where plain storage may only have been damaged', async () => {
+    platform = 'android';
+    expect((await start()).getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
+    expect(secrets.get('credit.underWay')).toBe('[]');
+  });
+
   test.each(['installed', 'temporary_user_uuid', 'userToken'])(
-    'stay after an update, which finds `%s`',
+    'are kept if `%s` in plain storage shows that the app was only updated',
     async trace => {
       await plainStorage.setItem(trace, 'here');
       expect((await start()).getState().auth).toMatchObject({
         accessToken: 'token',
         pinHash: 'hash',
       });
-      // The next update finds what this start leaves.
+      // The next update finds the key that this start has stored.
       expect((await start()).getState().auth.accessToken).toBe('token');
     },
   );

@@ -8,6 +8,7 @@ import {restartedAfterCrash} from '#/core/restartedAfterCrash';
 import type {RootState} from '#/core/state';
 import {hideToasts} from '#/core/toasts';
 import {forgetCopiedSecret} from '#/platform/copySecret';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
 import {closeDialogs, showAlert} from '#/platform/showAlert';
@@ -46,21 +47,16 @@ function* updatePinHash({payload}: PayloadAction<string>) {
 }
 
 async function readCredentials(): Promise<actions.Credentials | undefined> {
-  try {
-    const [accessToken, authAction] = await Promise.all([
-      secureStorage.getItem(secretKeys.accessToken),
-      secureStorage.getItem(secretKeys.authAction),
-    ]);
-    if (accessToken && authAction) {
-      return {accessToken, authAction: authAction as AuthAction};
-    }
-  } catch {
-    // What can't be read counts as absent.
-  }
-  return moveOldCredentials();
+  const [accessToken, authAction] = await Promise.all([
+    secureStorage.getItem(secretKeys.accessToken),
+    secureStorage.getItem(secretKeys.authAction),
+  ]);
+  return accessToken && authAction
+    ? {accessToken, authAction: authAction as AuthAction}
+    : moveOldCredentials();
 }
 
-/** The old values are removed only when they are safe in their new place. */
+/** Moves the session of an older version to secure storage. Removes the old values only after that. */
 async function moveOldCredentials(): Promise<actions.Credentials | undefined> {
   const [accessToken, pinHash] = await Promise.all([
     plainStorage.getItem(oldKeys.accessToken),
@@ -80,11 +76,12 @@ async function moveOldCredentials(): Promise<actions.Credentials | undefined> {
   return credentials;
 }
 
+/** Returns null if the hash can't be read. The PIN lock then fetches it from the back end. */
 const readPinHash = () => secureStorage.getItem(secretKeys.pinHash).catch(() => null);
 
 const loadStoredAuthState = wrapInTask(function* () {
   try {
-    yield* call(() => forgetFormerOwner().catch(reportError));
+    yield* call(() => deleteFormerSecrets().catch(reportError));
     const credentials = yield* call(readCredentials);
     if (credentials?.authAction === 'API') {
       yield* put(actions.setCredentials(credentials));
@@ -96,9 +93,10 @@ const loadStoredAuthState = wrapInTask(function* () {
       yield* put(actions.loadedPinHash(pinHash));
     }
   } catch (error) {
+    // The user can sign in again. The stored session stays, so that the next start can resume it.
     reportError(error);
   } finally {
-    // The app draws nothing before this.
+    // Until then, the app only shows its launch screen.
     yield* put(actions.hasLoadedStoredToken());
   }
 });
@@ -108,8 +106,8 @@ interface Storage {
   removeItem(key: string): Promise<unknown>;
 }
 
-/** What can't be removed is at least emptied: nobody else may open this session. */
-async function forget(storage: Storage, key: string) {
+/** Empties a value that can't be removed, so that nobody else can resume this session. */
+async function removeOrEmpty(storage: Storage, key: string) {
   try {
     await storage.removeItem(key);
   } catch {
@@ -118,31 +116,35 @@ async function forget(storage: Storage, key: string) {
   }
 }
 
-const forgetSecrets = () =>
-  Promise.all(Object.values(secretKeys).map(key => forget(secureStorage, key)));
+const deleteSecrets = () =>
+  Promise.all(Object.values(secretKeys).map(key => removeOrEmpty(secureStorage, key)));
 
-const forgetStoredSession = () =>
-  Promise.all([forgetSecrets(), ...Object.values(oldKeys).map(key => forget(plainStorage, key))]);
+const deleteStoredSession = () =>
+  Promise.all([
+    deleteSecrets(),
+    ...Object.values(oldKeys).map(key => removeOrEmpty(plainStorage, key)),
+  ]);
 
 /**
- * An iPhone keeps the secrets of an app that was removed, and hands them to whoever installs it
- * again. Plain storage goes with the app: if it knows of no earlier start, they are forgotten.
+ * An iPhone keeps the secrets of a removed app and returns them to its next installation. Plain storage
+ * is removed with the app, so if it has no trace of an earlier start, this deletes the secrets. On
+ * Android they are removed with the app, and a damaged plain storage would look like a new installation.
  */
-async function forgetFormerOwner() {
-  if (await plainStorage.getItem(INSTALLED_KEY)) {
+async function deleteFormerSecrets() {
+  if (!devicePlatformIs('ios') || (await plainStorage.getItem(INSTALLED_KEY))) {
     return;
   }
-  // Versions without that mark left others.
+  // Older versions of the app didn't store that key, but these.
   const traces = await Promise.all(
     [INSTALLATION_ID_KEY, ...Object.values(oldKeys)].map(plainStorage.getItem),
   );
   if (traces.every(trace => trace === null)) {
-    await Promise.all([forgetSecrets(), forget(secureStorage, LEFT_BEHIND_KEY)]);
+    await Promise.all([deleteSecrets(), removeOrEmpty(secureStorage, LEFT_BEHIND_KEY)]);
   }
   await plainStorage.setItem(INSTALLED_KEY, 'true');
 }
 
-function* startAnew() {
+function* reloadSession() {
   const accessToken = yield* select(getAccessToken);
   if (accessToken && (yield* select(getIsLoggedIn))) {
     yield* put(bootstrap());
@@ -154,16 +156,16 @@ const readStoredToken = () => secureStorage.getItem(secretKeys.accessToken).catc
 
 /** Ends the session on this device and returns to the first signed-out screen. */
 function* resetAuthState() {
-  const heldToken = yield* select(getAccessToken);
+  const currentToken = yield* select(getAccessToken);
   const storedToken = yield* call(readStoredToken);
-  // Someone may have signed in again in another browser tab. Leave their session alone.
-  if (!storedToken || storedToken === heldToken) {
-    yield* call(forgetStoredSession);
+  // If another session has begun in another browser tab, it must stay.
+  if (!storedToken || storedToken === currentToken) {
+    yield* call(deleteStoredSession);
   }
   yield* put(actions.logOutRequestCompleted());
 }
 
-/** Nobody waits for the back end, which hears of it as soon as it can. */
+/** Logs out on this device at once. The back end is notified in the background. */
 function* logout() {
   const accessToken = yield* select(getAccessToken);
   if (accessToken) {
@@ -173,10 +175,10 @@ function* logout() {
 }
 
 /**
- * Whether a 401 ends the session. A wrong PIN also causes one, at sign-in and when the PIN is
- * changed. A logout ends the session anyway, and so does deleting the account.
+ * Whether a 401 response ends the session. It doesn't at sign-in and while the PIN is changed, because a
+ * wrong PIN also causes a 401, nor while a logout or the deletion of the account ends the session anyway.
  */
-const getIsEndedByRefusal = (state: RootState) =>
+const getIsEndedBy401 = (state: RootState) =>
   getIsLoggedIn(state) &&
   !state.auth.isLoggingOut &&
   !state.auth.isDeletingAccount &&
@@ -184,7 +186,7 @@ const getIsEndedByRefusal = (state: RootState) =>
   state.updatePin.newPin === '';
 
 function* handleUnauthenticated({payload: message}: PayloadAction<string>) {
-  if (yield* select(getIsEndedByRefusal)) {
+  if (yield* select(getIsEndedBy401)) {
     yield* call(resetAuthState);
     showAlert({title: message});
   }
@@ -193,7 +195,7 @@ function* handleUnauthenticated({payload: message}: PayloadAction<string>) {
 export function* credentialsSaga() {
   yield* all([
     takeEvery(actions.updateAuthState, updateAuthState),
-    takeEvery(restartedAfterCrash, startAnew),
+    takeEvery(restartedAfterCrash, reloadSession),
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
     call(sendPendingLogouts),

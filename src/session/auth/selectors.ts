@@ -1,11 +1,11 @@
 import type {RootState} from '#/core/state';
 
 export const getAccessToken = ({auth}: RootState) => auth.accessToken;
-/** What the token is for. */
+/** The step for which the token is valid: "API" for a complete session. */
 export const getAuthAction = ({auth}: RootState) => auth.authAction;
 
 export const getIsLoggedIn = ({auth}: RootState): boolean =>
   auth.accessToken !== null && auth.authAction === 'API';
 
-/** What PINs are compared with, as soon as it is known. */
+/** Null until the hash has been read from storage or received from the back end. */
 export const getPinHash = ({auth}: RootState) => auth.pinHash;

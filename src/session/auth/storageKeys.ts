@@ -1,4 +1,4 @@
-/** What the app keeps of a session in the phone's store for secrets. */
+/** The keys of a session's data in secure storage. */
 export const secretKeys = {
   accessToken: 'auth.accessToken',
   authAction: 'auth.authAction',
@@ -7,15 +7,15 @@ export const secretKeys = {
   pendingOperations: 'credit.underWay',
 };
 
-/** There as well, but from one session of a person to the next. */
+/** In secure storage: the pending operations that are kept after a logout, for the user's next session. */
 export const LEFT_BEHIND_KEY = 'credit.leftBehind';
-/** In sealed storage. */
-export const UNTOLD_KEY = 'auth.untoldLogouts';
+/** In sealed storage: the tokens of sessions that the back end has yet to end. */
+export const PENDING_LOGOUTS_KEY = 'auth.untoldLogouts';
 
-/** Where older versions of the app kept the session, in plain storage. */
+/** The keys of the session in plain storage, where older versions of the app stored it. */
 export const oldKeys = {accessToken: 'userToken', pinHash: 'pinHash'};
 
-/** In plain storage since the first signed-out screen was shown. */
+/** In plain storage from the first signed-out screen on. */
 export const INSTALLATION_ID_KEY = 'temporary_user_uuid';
-/** In plain storage since the first start. */
+/** In plain storage from the first start on. */
 export const INSTALLED_KEY = 'installed';

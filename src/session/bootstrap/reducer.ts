@@ -7,9 +7,9 @@ import * as actions from './actions';
 
 interface BootstrapState {
   isLoading: boolean;
-  /** When the last successful answer came. */
+  /** When the latest successful response arrived. */
   lastUpdated: number | null;
-  /** The day in Mexico on which it came. What is due or late on one day isn't so on the next. */
+  /** The day in Mexico on which the payload arrived. Due dates have to be checked again the next day. */
   day: string;
   payload: BootstrapPayload | null;
   error: ApiError | null;

@@ -15,7 +15,7 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('the payload is fetched at once and every 30 s, unless it is young or the app hidden, until the logout', async () => {
+test('polling refetches the payload every 30 s until the logout, but not in the background', async () => {
   const store = createStore();
   store.dispatch(updateAuthState({accessToken: 'token', authAction: 'API'}));
   store.dispatch(startPollingBootstrap());
@@ -46,7 +46,7 @@ test('the payload is fetched at once and every 30 s, unless it is young or the a
   expect(backEnd.countOf(PATH)).toBe(5);
 });
 
-test('an answer that brings nothing new changes no part of the payload, and a failure keeps it', async () => {
+test('an equal response leaves the payload unchanged, and so does a failed request', async () => {
   const store = createStore();
   store.dispatch(bootstrap());
   await wait(0);
@@ -62,7 +62,7 @@ test('an answer that brings nothing new changes no part of the payload, and a fa
   expect(store.getState().bootstrap.payload).toBe(payload);
 });
 
-test('an answer that a newer one has overtaken is dropped', async () => {
+test('a response that arrives after a newer one is ignored', async () => {
   const store = createStore();
   backEnd.answers[PATH] = {body: {userStatus: 'DEFAULT'}, delayMs: 2000};
   store.dispatch(bootstrap());
@@ -72,7 +72,7 @@ test('an answer that a newer one has overtaken is dropped', async () => {
   expect(store.getState().bootstrap.payload?.userStatus).toBe('VIP');
 });
 
-test('the hash of a PIN that was changed meanwhile stays', async () => {
+test('a response from before a PIN change keeps the new hash', async () => {
   const store = createStore();
   store.dispatch(gotNewPinHash('hash'));
   backEnd.answers[PATH] = {body: {pinHash: 'hash'}, delayMs: 2000};

@@ -14,16 +14,16 @@ import * as actions from './actions';
 const BOOTSTRAP_POLL_INTERVAL_MS = 30_000;
 const BOOTSTRAP_FRESHNESS_MS = 15_000;
 
-/** A failure is kept in the slice; nothing is shown here. */
+/** Stores the payload or the error. Shows no message. */
 function* fetchPayload() {
-  const formerPinHash = yield* select(getPinHash);
+  const previousPinHash = yield* select(getPinHash);
   yield* put(actions.startedBootstrapRequest());
   try {
     const payload = yield* requireResponse(api.bootstrap);
-    const heldPinHash = yield* select(getPinHash);
+    const currentPinHash = yield* select(getPinHash);
     // The PIN may have been changed since the request was sent.
-    const isOutdated = formerPinHash !== null && formerPinHash !== heldPinHash;
-    if (payload.pinHash && payload.pinHash !== heldPinHash && !isOutdated) {
+    const isOutdated = previousPinHash !== null && previousPinHash !== currentPinHash;
+    if (payload.pinHash && payload.pinHash !== currentPinHash && !isOutdated) {
       yield* put(gotNewPinHash(payload.pinHash));
     }
     yield* put(actions.gotBootstrapResponse(payload));
@@ -36,13 +36,13 @@ function* fetchPayload() {
   }
 }
 
-/** Brings the payload, or waits for it if it is on its way. */
+/** Fetches the payload, or waits for a request that is already in flight. */
 export function* bootstrap() {
   yield* bringUpToDate('bootstrap', fetchPayload);
 }
 
-/** Whoever asks for it knows of a change: an answer that is on its way may not. */
-function* refresh() {
+/** Refetches the payload. A request in flight is repeated afterwards, as its response may be too old. */
+function* refetch() {
   if (yield* select(isFetching, 'bootstrap')) {
     yield* put(recordsChanged(['bootstrap']));
   } else {
@@ -50,19 +50,19 @@ function* refresh() {
   }
 }
 
-/** What was bought or paid elsewhere meanwhile is seen at once. */
-function* refreshInFront() {
+/** Refetches the payload when the user returns, because they may have paid or bought something elsewhere. */
+function* refetchOnReturn() {
   if (yield* select(getIsLoggedIn)) {
     yield* call(bootstrap);
   }
 }
 
 export function* watchBootstrap() {
-  yield* takeEvery(actions.bootstrap, refresh);
-  yield* takeEvery(cameToFront, refreshInFront);
+  yield* takeEvery(actions.bootstrap, refetch);
+  yield* takeEvery(cameToFront, refetchOnReturn);
 }
 
-/** `lastUpdated` can be in the future if the clock was set back. It is useless then. */
+/** False if `lastUpdated` is far in the future, because the device's clock was set back since then. */
 const getIsFresh = ({bootstrap: {lastUpdated}}: RootState) =>
   lastUpdated !== null && Math.abs(Date.now() - lastUpdated) < BOOTSTRAP_FRESHNESS_MS;
 
@@ -71,7 +71,7 @@ function* pollBootstrap() {
     if (!(yield* select(getIsFresh))) {
       yield* call(bootstrap);
     }
-    // Whoever comes back to the app has it fetched at once.
+    // Not in the background: `refetchOnReturn` fetches the payload when the user returns.
     do {
       yield* delay(BOOTSTRAP_POLL_INTERVAL_MS);
     } while (AppState.currentState === 'background');

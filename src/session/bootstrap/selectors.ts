@@ -1,6 +1,6 @@
 import type {RootState} from '#/core/state';
 
-/** Whether the person has no credit, and nothing else that the app could do for them. */
+/** Whether the application was rejected, and the user can't use the app without credit either. */
 export function getIsRejected({bootstrap}: RootState): boolean {
   const {isRejected, isRejectedButCanUsePayNow} = bootstrap.payload?.applicationState ?? {};
   return Boolean(isRejected && !isRejectedButCanUsePayNow);

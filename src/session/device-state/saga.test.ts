@@ -25,7 +25,7 @@ beforeEach(() => {
   });
 });
 
-test('the hourly report has no location, and comes once an hour until the session ends', async () => {
+test('a report without a location is sent every hour until the session ends', async () => {
   const {dispatch} = createStore();
   dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   dispatch(startPollingDeviceState());
@@ -48,9 +48,9 @@ test('the hourly report has no location, and comes once an hour until the sessio
 
 test.each([
   ['a known position', coords, {longitude: -99.13, latitude: 19.43, altitude: 2240}],
-  ['a position that lacks one half', {...coords, longitude: 0}, null],
+  ['an incomplete position', {...coords, longitude: 0}, null],
   ['no permission', undefined, null],
-])('a located report with %s', async (_name, found, location) => {
+])('the report for loans contains the right location after %s', async (_name, found, location) => {
   position = found;
   const {dispatch, getState} = createStore();
   dispatch(updateDeviceLocation());
@@ -58,12 +58,12 @@ test.each([
   expect(getReports()).toHaveLength(1);
   expect(getReports()[0]?.location).toEqual(location);
   expect(getReports()[0]).not.toHaveProperty('areNotificationsEnabled');
-  // The requests for a loan carry the same record.
+  // Loan requests contain the same record.
   expect(getState().signup.deviceState?.state).toEqual(getReports()[0]);
   expect(getState().signup.latitude).toBe(found?.latitude ?? null);
 });
 
-test('a located report without an answer is sent again, until the session ends', async () => {
+test('a report with a location is retried until the session ends', async () => {
   position = coords;
   backEnd.answers = {'device/state': {status: 500}};
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -79,7 +79,7 @@ test('a located report without an answer is sent again, until the session ends',
   expect(getReports()).toHaveLength(2);
 });
 
-test('a located report that was refused is not sent again', async () => {
+test('a rejected report with a location is not retried', async () => {
   backEnd.answers = {'device/state': {status: 400}};
   jest.spyOn(console, 'error').mockImplementation(() => {});
   createStore().dispatch(updateDeviceLocation());

@@ -35,7 +35,7 @@ async function collectState(appBundleVersion: string | null, location: DeviceLoc
 
 const getAppBundleVersion = ({auth}: RootState) => auth.appBundleVersion;
 
-/** Returns whether the back end has answered. What it refuses once, it would refuse again. */
+/** Returns false if the report has to be retried. A rejected report isn't retried. */
 function* sendReport(report: DeviceStateReport): SagaGenerator<boolean> {
   try {
     yield* apiSaga(api.updateDeviceState, report);
@@ -78,7 +78,7 @@ export function* watchStartPollingDeviceState() {
 
 function* locate(): SagaGenerator<DeviceLocation | null> {
   try {
-    const position = yield* call(getGeolocationData, {isAskedFor: false});
+    const position = yield* call(getGeolocationData, {canPromptUser: false});
     yield* put(gotGeolocation(position));
     const {longitude, latitude, altitude} = position.coords;
     return longitude && latitude ? {longitude, latitude, altitude} : null;
@@ -87,7 +87,7 @@ function* locate(): SagaGenerator<DeviceLocation | null> {
   }
 }
 
-/** Collects the record that the requests for a loan carry, and keeps it for them. */
+/** Collects the device's state and location, and stores them for later loan requests. */
 function* fetchDeviceLocationDetails(): SagaGenerator<DeviceStateReport> {
   const location = yield* call(locate);
   const version = yield* select(getAppBundleVersion);
@@ -96,16 +96,16 @@ function* fetchDeviceLocationDetails(): SagaGenerator<DeviceStateReport> {
   return report;
 }
 
-function* sendUntilAnswered(report: DeviceStateReport) {
+function* retryUntilSent(report: DeviceStateReport) {
   for (let pause = FIRST_RETRY_MS; !(yield* call(sendReport, report)); pause *= 2) {
     yield* delay(pause);
   }
 }
 
-/** Reports the device's location until there is an answer: the approval of a credit may depend on it. */
+/** Sends the device's location, and retries until it arrives: the approval of a loan may depend on it. */
 export function* updateDeviceStateWithLocation() {
   const report = yield* call(fetchDeviceLocationDetails);
-  yield* call(duringSession, () => sendUntilAnswered(report));
+  yield* call(duringSession, () => retryUntilSent(report));
 }
 
 export function* deviceLocationSaga() {

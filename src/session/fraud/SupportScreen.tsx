@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {logout} from '#/session/auth/actions';
 import {LockIllustration} from '#/svg/illustrations/LockIllustration';
 
-/** The back end has flagged the person: only support can help, or a logout. */
+/** Shown to users whom the back end has flagged for fraud. They can only contact support or log out. */
 export function SupportScreen() {
   const message = useSelector(({fraud}: RootState) => fraud.message);
   const dispatch = useDispatch();

@@ -3,7 +3,7 @@ import {createAction} from '@reduxjs/toolkit';
 export const updatedPin = createAction<string>('lockScreen/UPDATED_PIN');
 export const completedPinEntry = createAction<string>('lockScreen/COMPLETED_PIN_ENTRY');
 export const verifiedLockScreenPin = createAction('lockScreen/VERIFIED_PIN');
-/** Empties the field. The payload is a message to show in place of the one for a wrong PIN. */
+/** Clears the PIN. The payload is a message that replaces the one for a wrong PIN. */
 export const incorrectPinAttempt = createAction<string | undefined>(
   'lockScreen/INCORRECT_PIN_ATTEMPT',
 );

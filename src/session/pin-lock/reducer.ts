@@ -7,7 +7,7 @@ import {completedPinEntry, incorrectPinAttempt, updatedPin, verifiedLockScreenPi
 interface LockScreenState {
   errorMessage: string | null;
   pinCode: string;
-  /** A whole PIN is being compared. */
+  /** Whether a complete PIN is being checked. */
   isChecking: boolean;
 }
 

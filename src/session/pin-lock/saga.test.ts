@@ -7,16 +7,16 @@ import {completedPinEntry} from './actions';
 
 const BOOTSTRAP = 'v2/bootstrap';
 
-// Where the phone has kept no hash, it comes with the payload, which the attempt asks for.
+// If no PIN hash is stored, the attempt fetches it with the bootstrap payload.
 test.each([
   ['2580', {body: {pinHash: hashSync('2580', 4)}}, false, null],
   ['1111', {body: {pinHash: hashSync('2580', 4)}}, true, 'Incorrect PIN, try again'],
   ['2580', {status: 0}, true, 'We’re having trouble connecting you to the app.'],
 ])(
-  'the PIN %s without a stored hash, after the answer %j',
-  async (pin, answer, locked, message) => {
+  'without a stored hash, the PIN %s is checked after the response %j',
+  async (pin, response, locked, message) => {
     backEnd.open();
-    backEnd.answers[BOOTSTRAP] = answer;
+    backEnd.answers[BOOTSTRAP] = response;
     const store = createStore();
     store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
     store.dispatch(completedPinEntry(pin));

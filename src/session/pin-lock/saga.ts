@@ -10,17 +10,17 @@ import {completedPinEntry, incorrectPinAttempt, verifiedLockScreenPin} from './a
 
 const getBootstrapError = ({bootstrap}: RootState) => bootstrap.error;
 
-/** What PINs are compared with. Where the phone has not kept it, the payload brings it. */
+/** Returns the stored PIN hash, or fetches it with the bootstrap payload. */
 function* fetchPinHash(): SagaGenerator<string | null> {
-  const held = yield* select(getPinHash);
-  if (held) {
-    return held;
+  const storedHash = yield* select(getPinHash);
+  if (storedHash) {
+    return storedHash;
   }
   yield* call(bootstrap);
   return yield* select(getPinHash);
 }
 
-/** Whether a PIN is the person's own. Without a hash to compare it with, none is. */
+/** Whether this is the user's PIN. False if there is no hash to compare it with. */
 export function* validatePin(pin: string): SagaGenerator<boolean> {
   const pinHash = yield* call(fetchPinHash);
   try {

@@ -6,5 +6,5 @@ export const setErrorMessage = createAction<{screen: string; errorMessage: strin
   'onboarding/SET_ERROR_MESSAGE',
 );
 export const clearErrorMessage = createAction('onboarding/CLEAR_ERROR_MESSAGES');
-/** Whether the person chose on the start screen to sign in (true) or to sign up. */
+/** The user has chosen on the start screen to sign in (true) or to sign up (false). */
 export const isSigningIn = createAction<boolean>('signup/IS_SIGNING_IN');

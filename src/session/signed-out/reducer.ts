@@ -47,9 +47,9 @@ const SCREENS_WITH_ERRORS = [
 
 interface OnboardingState {
   errorMessages: Record<string, string | null>;
-  /** A request is under way that the person has to wait for. */
+  /** Whether a request is in flight that the user has to wait for. */
   isAwaitingNetworkRequest: boolean;
-  /** On the start screen the person chose to sign in, not to sign up. */
+  /** Whether the user has chosen to sign in, not to sign up. */
   signingIn: boolean;
 }
 

@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 
-/** Whether the person waits for a request, and why the last one of this signed-out screen failed. */
+/** Returns the loading state of the signed-out screens, and this screen's latest error. */
 export function useScreenRequest(screenName: string) {
   const {errorMessages, isAwaitingNetworkRequest} = useSelector(
     ({onboarding}: RootState) => onboarding,

@@ -22,7 +22,7 @@ import {
 
 const CODE_LENGTH = 6;
 
-/** Asks for a code that proves that the account is the user's. */
+/** Where users enter a code to prove that the account is theirs. */
 export function TransactionBlockingActionVerificationCodeScreen() {
   const {uuid, action, loading, codeVerificationSucceeded, errorMessage} = useSelector(
     ({transactionBlockingAction}: RootState) => transactionBlockingAction,
@@ -30,9 +30,9 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   const dispatch = useDispatch();
   const [code, setCode] = useState('');
 
-  useEffectWhen(uuid, asked => dispatch(sendTransactionBlockingActionVerificationCode(asked)));
+  useEffectWhen(uuid, newUuid => dispatch(sendTransactionBlockingActionVerificationCode(newUuid)));
   useEffectWhen(codeVerificationSucceeded, navigateBack);
-  // Only when the screen is gone: its words must not change while it slides away.
+  // Reset the state only after the screen has closed, so that its text doesn't change while it slides away.
   useEffect(() => () => void dispatch(reinitTransactionBlockingActionState()), [dispatch]);
 
   const changeCode = (text: string) => {

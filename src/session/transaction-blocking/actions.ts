@@ -1,7 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlocking';
 
-/** Shows what a person has to do before another loan: enter a code, or wait. */
+/** Shows what the user has to do before another loan: enter a code, or wait. */
 export const showTransactionBlockingActionInterstitialScreen = createAction(
   'transactionBlockingAction/SHOW_INTERSTITIAL_SCREEN',
 );
@@ -18,7 +18,7 @@ export const setTransactionBlockingActionState = createAction<ActiveTransactionB
 export const setTransactionBlockingActionShowCooldownScreen = createAction<boolean>(
   'transactionBlockingAction/SET_SHOW_COOLDOWN_SCREEN',
 );
-/** The screen asks for the first code itself, and says so. */
+/** `isAnother` means that the user has requested a new code. The screen requests the first one itself. */
 export const sendTransactionBlockingActionVerificationCode = createAction(
   'transactionBlockingAction/SEND_VERIFICATION_CODE',
   (uuid: string, isAnother = false) => ({payload: uuid, meta: {isAnother}}),

@@ -3,7 +3,7 @@ import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlock
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 
-/** Where the code is sent. */
+/** Whether the code is sent by e-mail or by text message. */
 export type TransactionBlockingActionStateAction = 'EMAIL_OTP' | 'MOBILE_OTP';
 
 export interface TransactionBlockingActionState

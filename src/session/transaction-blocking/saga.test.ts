@@ -18,18 +18,21 @@ test.each([
   ['a wait, whatever the action', {action: 'EMAIL_OTP', cooldownRemaining: 9}, null, true],
   ['an action that the app does not know', {action: 'VISIT'}, null, false],
   ['no action', null, null, false],
-])('a refused loan with %s', async (_name, action, screen, isWaiting) => {
-  if (action) {
-    backEnd.answers = {[`${ACTIONS}/active`]: {body: {uuid: 'it', ...action}}};
-  }
-  const {dispatch, getState} = createStore();
-  dispatch(actions.showTransactionBlockingActionInterstitialScreen());
-  await settle();
-  expect(appNavigator.opened).toEqual(screen ? [screen] : []);
-  expect(getState().transactionBlockingAction.showCooldownSheet).toBe(isWaiting);
-});
+])(
+  'after a blocked loan, the right screen opens for %s',
+  async (_name, action, screen, isWaiting) => {
+    if (action) {
+      backEnd.answers = {[`${ACTIONS}/active`]: {body: {uuid: 'it', ...action}}};
+    }
+    const {dispatch, getState} = createStore();
+    dispatch(actions.showTransactionBlockingActionInterstitialScreen());
+    await settle();
+    expect(appNavigator.opened).toEqual(screen ? [screen] : []);
+    expect(getState().transactionBlockingAction.showCooldownSheet).toBe(isWaiting);
+  },
+);
 
-test('who has gone on meanwhile is asked for no code, and one that hangs holds up no other', async () => {
+test('after the user has left, no code screen opens and a slow verification blocks no other', async () => {
   const {dispatch, getState} = createStore();
   backEnd.answers = {
     [`${ACTIONS}/active`]: {body: {uuid: 'it', action: 'MOBILE_OTP'}, delayMs: 10},
@@ -47,7 +50,7 @@ test('who has gone on meanwhile is asked for no code, and one that hangs holds u
   expect(getState().transactionBlockingAction.loading).toBe(false);
 });
 
-test('a wrong code tells why, and the right one is accepted', async () => {
+test('a wrong code shows the reason, and the right one is accepted', async () => {
   const {dispatch, getState} = createStore();
   const verify = async (code: string) => {
     const verification = {transactionBlockingActionUuid: 'it', code};
@@ -67,7 +70,7 @@ test('a wrong code tells why, and the right one is accepted', async () => {
   expect(backEnd.requests[1]).toMatchObject({method: 'PUT', path, body: {code: '123456'}});
 });
 
-test('whoever asks for another code hears whether it was sent', async () => {
+test('a new code that the user has requested is confirmed by a toast, or an error is shown', async () => {
   const showToast = jest.fn();
   hostToasts(showToast);
   const {dispatch, getState} = createStore();

@@ -27,7 +27,7 @@ const getState = ({transactionBlockingAction}: RootState) => transactionBlocking
 const isCooldownActive = ({cooldownRemaining}: TransactionBlockingActionState) =>
   (cooldownRemaining ?? 0) > 0;
 
-/** Asks the back end what the user has to do. Returns undefined when there is nothing, or they have left. */
+/** Fetches what the user has to do. Returns undefined if there is nothing, or if they have left. */
 function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | undefined> {
   try {
     const action = yield* unlessLeft(() => apiSaga(api.getActiveTransactionBlockingAction));
@@ -36,7 +36,7 @@ function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | un
       return yield* select(getState);
     }
   } catch (error) {
-    // It means that there is none, whoever wrote the answer.
+    // A 404 means that there is no action, even if a gateway sent it.
     if (!(error instanceof ApiError && error.response?.status === HTTP_NOT_FOUND)) {
       handleApiError(error);
     }

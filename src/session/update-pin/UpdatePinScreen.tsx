@@ -13,7 +13,6 @@ import {readDigits} from '#/localisation/typedText';
 import {resetPinErrorMessage} from '#/session/auth/actions';
 import {forgetPins, submitNewPinAction, updateNewPinAction, updateOldPinAction} from './actions';
 
-/** Where the person replaces the PIN that unlocks the app. */
 export function UpdatePinScreen() {
   const {disabled, isAwaitingNetworkRequest, newPin, oldPin} = useSelector(
     ({updatePin}: RootState) => updatePin,
@@ -68,7 +67,7 @@ type PinFieldProps = Pick<InputProps, 'autoFocus' | 'label' | 'onSubmitEditing' 
   onChangeText: (pin: string) => void;
 };
 
-/** Digits only, since the lock screen's keypad has no other keys. */
+/** Accepts only digits, because the lock screen's keypad has no other keys. */
 function PinField({onChangeText, ...input}: PinFieldProps) {
   return (
     <Input

@@ -37,7 +37,7 @@ export const updatePinReducer = createReducer(initialState, builder => {
     .addCase(actions.updateNewPinAction, (state, {payload}) =>
       withDisabled({...state, newPin: payload}),
     )
-    // The change is done, so a 401 may end the session again.
+    // Without the PINs, a 401 ends the session again.
     .addCase(gotNewPinHash, ({isAwaitingNetworkRequest}) => ({
       ...initialState,
       isAwaitingNetworkRequest,

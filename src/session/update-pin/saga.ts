@@ -17,25 +17,25 @@ import * as actions from './actions';
 
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
 
-/** Replaces an error that leaves open whether the PIN has changed by one that says so. */
+/** If the outcome of a PIN change is unknown, replaces the error with one that explains this. */
 export const explainUnconfirmedPin = (error: unknown): unknown =>
   isOutcomeUnknown(toApiError(error))
-    ? new ApiError('PIN change in doubt', true, undefined, undefined, 'pin_entry_update_unclear')
+    ? new ApiError('Unconfirmed PIN change', true, undefined, undefined, 'pin_entry_update_unclear')
     : error;
 
-/** Changes the PIN and returns the back end's confirmation, if it came. */
+/** Changes the PIN, and returns the back end's confirmation message if there is one. */
 function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
-  const formerHash = yield* select(getPinHash);
+  const previousHash = yield* select(getPinHash);
   const change = function* () {
-    const answer = yield* requireResponse(api.putPin, pins);
-    yield* put(gotNewPinHash(answer.pinHash));
-    return answer.confirmationMessage;
+    const response = yield* requireResponse(api.putPin, pins);
+    yield* put(gotNewPinHash(response.pinHash));
+    return response.confirmationMessage;
   };
   const isChanged = function* () {
     const {pinHash} = yield* requireResponse(bootstrap);
     if (
       !pinHash ||
-      pinHash === formerHash ||
+      pinHash === previousHash ||
       !(yield* call(matchesPinHash, pins.newPin, pinHash))
     ) {
       return false;
@@ -48,7 +48,7 @@ function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
 
 function* putPin() {
   const form = getCurrentScreen();
-  const order = {
+  const options = {
     loadingFlag: [
       actions.startBlockingNetworkRequestAction,
       actions.finishBlockingNetworkRequestAction,
@@ -56,7 +56,7 @@ function* putPin() {
     setMessage: gotPinErrorMessage,
   };
   yield* put(resetPinErrorMessage());
-  yield* carryOut(order, function* () {
+  yield* carryOut(options, function* () {
     try {
       const confirmationMessage = yield* call(changePin, yield* select(getPutPinRequest));
       goBackFrom(form);
@@ -67,7 +67,7 @@ function* putPin() {
       throw explainUnconfirmedPin(error);
     }
   });
-  // The form could not empty them when it was closed.
+  // `forgetPins` is ignored during the request, so the form couldn't clear the PINs when it was closed.
   if (!isOpen(form)) {
     yield* put(actions.forgetPins());
   }

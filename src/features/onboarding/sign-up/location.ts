@@ -30,7 +30,7 @@ function* explain({code}: LocationFailure, refusal: TranslationKey): SagaGenerat
 export const requestGeolocation = wrapInTask(function* (): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {
-    const position = yield* unlessLeft(() => call(getGeolocationData, {isAskedFor: true}));
+    const position = yield* unlessLeft(() => call(getGeolocationData, {canPromptUser: true}));
     if (position) {
       yield* put(gotGeolocation(position));
     }
@@ -71,7 +71,7 @@ export const requestLocation = wrapInTask(function* () {
   }
   yield* put(actions.updateErrorMessage(''));
   try {
-    const position = yield* call(getGeolocationData, {isAskedFor: true});
+    const position = yield* call(getGeolocationData, {canPromptUser: true});
     yield* put(emitAnalyticEventAction({name: 'LOCATION_ENTRY_REQUESTED'}));
     yield* put(gotGeolocation(position));
     yield* put(updateDeviceLocation());

@@ -5,8 +5,8 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 /**
- * Keeps pictures of the app out of the phone's list of open apps. Before Android 13 that is only
- * possible where screenshots are prevented as well.
+ * Hides the app's content in the phone's list of open apps. Before Android 13, only blocking screenshots
+ * does that.
  */
 class AppSwitcherModule : Module() {
   override fun definition() = ModuleDefinition {

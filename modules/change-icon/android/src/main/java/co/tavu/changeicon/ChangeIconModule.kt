@@ -5,10 +5,10 @@ import android.content.pm.PackageManager
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** The manifest has an entry for each icon, whose name is this and the icon's own. */
-private const val ENTRY = ".MainActivity"
+/** The manifest has an entry for each icon. Its name is this prefix, followed by the icon's name. */
+private const val ENTRY_PREFIX = ".MainActivity"
 
-/** The launcher shows the entries that are enabled. */
+/** Changes the app's icon by enabling its entry in the manifest, and disabling the others. */
 class ChangeIconModule : Module() {
   private val context
     get() = requireNotNull(appContext.reactContext)
@@ -21,7 +21,7 @@ class ChangeIconModule : Module() {
       )
     return application.activities
       .orEmpty()
-      .filter { it.targetActivity != null && ENTRY in it.name }
+      .filter { it.targetActivity != null && ENTRY_PREFIX in it.name }
       .map { it.name }
   }
 
@@ -36,14 +36,14 @@ class ChangeIconModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("ChangeIcon")
 
-    Function("getIcon") { findEntries().first().substringAfter(ENTRY) }
+    Function("getIcon") { findEntries().first().substringAfter(ENTRY_PREFIX) }
 
     AsyncFunction("changeIcon") { name: String ->
-      val (wanted, others) =
-        findEntries(PackageManager.MATCH_DISABLED_COMPONENTS).partition { it.endsWith(ENTRY + name) }
-      require(wanted.isNotEmpty()) { "There is no icon $name" }
-      // The wanted one comes first: without any entry the app can't be opened.
-      wanted.forEach { setState(it, PackageManager.COMPONENT_ENABLED_STATE_ENABLED) }
+      val (selected, others) =
+        findEntries(PackageManager.MATCH_DISABLED_COMPONENTS).partition { it.endsWith(ENTRY_PREFIX + name) }
+      require(selected.isNotEmpty()) { "There is no icon $name" }
+      // Enable the new entry first, because the app can't be opened without any.
+      selected.forEach { setState(it, PackageManager.COMPONENT_ENABLED_STATE_ENABLED) }
       others.forEach { setState(it, PackageManager.COMPONENT_ENABLED_STATE_DISABLED) }
     }
   }

@@ -6,14 +6,14 @@ import android.content.Intent
 import android.os.Bundle
 
 /**
- * Where the launcher's entries lead. Android closes what was opened by an entry that gets disabled,
- * so this opens the app, in a task of its own, and ends.
+ * The activity that the launcher's entries open. It opens the app in a task of its own and closes itself,
+ * because Android closes the activities that were opened through an entry when that entry is disabled.
  */
 class EntryActivity : Activity() {
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
     val app = "$packageName.MainActivity"
-    // The app has to get what comes with a push message. Launchers may add extras of their own.
+    // The app needs the data of a push message. Other extras don't matter: launchers may add their own.
     if (intent.hasExtra("google.message_id") || !bringToFront(app)) {
       val toApp = Intent(intent).setClassName(this, app)
       startActivity(toApp.setFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
@@ -21,7 +21,10 @@ class EntryActivity : Activity() {
     finish()
   }
 
-  /** To start the app again would close what is open above it, such as the page of a bank. */
+  /**
+   * Returns false if the app isn't running. If it is, starting it again would close the activities above it,
+   * such as a bank's page.
+   */
   private fun bringToFront(app: String): Boolean =
     try {
       val task =

@@ -10,9 +10,9 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val PICK_PHONE = 4701
 
-/** The system's own list of contacts. It lends the app the number that is picked, and no other. */
+/** Opens the system's list of contacts. The app can only read the number that the user picks. */
 class ContactPickerModule : Module() {
-  private var picking: Promise? = null
+  private var pendingPick: Promise? = null
 
   private fun readPhone(address: Uri): Map<String, String?>? {
     val context = requireNotNull(appContext.reactContext)
@@ -33,16 +33,16 @@ class ContactPickerModule : Module() {
     AsyncFunction("pick") { promise: Promise ->
       val intent = Intent(Intent.ACTION_PICK, Phone.CONTENT_URI)
       appContext.throwingActivity.startActivityForResult(intent, PICK_PHONE)
-      picking = promise
+      pendingPick = promise
     }
 
     OnActivityResult { _, (requestCode, resultCode, data) ->
       if (requestCode == PICK_PHONE) {
         val address = data?.data?.takeIf { resultCode == Activity.RESULT_OK }
         runCatching { address?.let(::readPhone) }
-          .onSuccess { picking?.resolve(it) }
-          .onFailure { picking?.reject("ERR_CONTACT", it.message, it) }
-        picking = null
+          .onSuccess { pendingPick?.resolve(it) }
+          .onFailure { pendingPick?.reject("ERR_CONTACT", it.message, it) }
+        pendingPick = null
       }
     }
   }

@@ -10,7 +10,7 @@ class DialogsModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("Dialogs")
 
-    // React Native shows an alert, but has no way to close it.
+    // React Native can open an alert, but not close it.
     AsyncFunction("close") {
       (appContext.currentActivity as? FragmentActivity)
         ?.supportFragmentManager

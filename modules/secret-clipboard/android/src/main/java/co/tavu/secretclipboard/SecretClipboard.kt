@@ -17,18 +17,18 @@ private const val LABEL = "Tavu"
 internal class SecretClipboard(context: Context) {
   private val clipboard = context.getSystemService(ClipboardManager::class.java)
   private val alarms = context.getSystemService(AlarmManager::class.java)
-  private val end = PendingIntent.getBroadcast(
+  private val expiryAlarm = PendingIntent.getBroadcast(
     context,
     0,
-    Intent(context, SecretEnds::class.java),
+    Intent(context, SecretExpiryReceiver::class.java),
     PendingIntent.FLAG_IMMUTABLE
   )
 
-  /** Whether the secret is still there. Since Android 10 only the app in front is told. */
-  private fun isThere(): Boolean? =
+  /** Whether the clipboard still contains the secret. Since Android 10, null in the background. */
+  private fun containsSecret(): Boolean? =
     clipboard.primaryClipDescription?.let { it.label?.toString() == LABEL }
 
-  /** The system shows nothing of the text, and wakes the app when its time is over. */
+  /** Copies a secret, which the system's preview hides, and schedules its removal. */
   fun copy(text: String, seconds: Double) {
     val clip = ClipData.newPlainText(LABEL, text)
     clip.description.extras = PersistableBundle().apply {
@@ -36,27 +36,28 @@ internal class SecretClipboard(context: Context) {
     }
     clipboard.setPrimaryClip(clip)
     val time = SystemClock.elapsedRealtime() + (seconds * 1000).toLong()
-    alarms.set(AlarmManager.ELAPSED_REALTIME, time, end)
+    alarms.set(AlarmManager.ELAPSED_REALTIME, time, expiryAlarm)
   }
 
-  fun spareLaterCopies() {
+  /** Cancels the removal when the user copies something else. */
+  fun keepLaterCopies() {
     clipboard.addPrimaryClipChangedListener {
-      if (isThere() == false) {
-        alarms.cancel(end)
+      if (containsSecret() == false) {
+        alarms.cancel(expiryAlarm)
       }
     }
   }
 
   fun forget() {
-    if (isThere() == true) {
-      alarms.cancel(end)
+    if (containsSecret() == true) {
+      alarms.cancel(expiryAlarm)
       clear()
     }
   }
 
-  /** Behind another app, what can't be told from the secret has to go. */
-  fun forgetUnseen() {
-    if (isThere() != false) {
+  /** Clears the clipboard in the background, unless it certainly contains something else. */
+  fun expire() {
+    if (containsSecret() != false) {
       clear()
     }
   }
@@ -70,6 +71,6 @@ internal class SecretClipboard(context: Context) {
   }
 }
 
-class SecretEnds : BroadcastReceiver() {
-  override fun onReceive(context: Context, intent: Intent) = SecretClipboard(context).forgetUnseen()
+class SecretExpiryReceiver : BroadcastReceiver() {
+  override fun onReceive(context: Context, intent: Intent) = SecretClipboard(context).expire()
 }

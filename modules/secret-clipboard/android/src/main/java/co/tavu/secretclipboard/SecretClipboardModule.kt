@@ -10,7 +10,7 @@ class SecretClipboardModule : Module() {
     Name("SecretClipboard")
 
     OnCreate {
-      clipboard.spareLaterCopies()
+      clipboard.keepLaterCopies()
     }
 
     AsyncFunction("copy") { text: String, seconds: Double ->

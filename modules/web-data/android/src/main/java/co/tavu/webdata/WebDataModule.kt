@@ -15,7 +15,7 @@ class WebDataModule : Module() {
       CookieManager.getInstance().removeAllCookies(null)
       CookieManager.getInstance().flush()
       WebStorage.getInstance().deleteAllData()
-      // What React Native's requests have left. Its journal has to stay: it is open.
+      // The cached responses of React Native's requests. Their journal must stay, because it is open.
       File(appContext.cacheDirectory, "http-cache")
         .listFiles { file -> !file.name.startsWith("journal") }
         .orEmpty()

@@ -1,0 +1,39 @@
+import {
+  getLibrary,
+  isDrawn,
+  loggedErrors,
+  openRoute,
+  press,
+  signIn,
+  startApp,
+  TEST_TIMEOUT_MS,
+  TIMEOUT,
+} from './app';
+import {device} from './device';
+
+test(
+  'a scanner that opens during another prompt requests the camera afterwards',
+  async () => {
+    await startApp();
+    await signIn();
+    await openRoute('BillPayHubAvailableProducts');
+    await press(/Luz Serrana/);
+
+    const {
+      getGeolocationData,
+    }: typeof import('#/platform/location') = require('#/platform/location');
+    device.asked = [];
+    device.allowed.clear();
+    device.dialogMs = 3000;
+    const position = getGeolocationData({canPromptUser: true});
+    await press('Escanear código');
+    await getLibrary().waitFor(
+      () => expect(isDrawn('ViewManagerAdapter_ExpoCamera')).toBe(true),
+      TIMEOUT,
+    );
+    await position;
+    expect(device.asked).toEqual(['location', 'camera']);
+    expect(loggedErrors).toEqual([]);
+  },
+  TEST_TIMEOUT_MS,
+);
