@@ -2,7 +2,7 @@ import {act, render} from '@testing-library/react';
 import {Text} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {notePress} from '#/platform/presses';
-import {OpeningPart} from './OpeningPart';
+import {ExpandingSection} from './ExpandingSection';
 import {ScreenWithFooter} from './ScreenWithFooter';
 
 const metrics = {
@@ -33,9 +33,9 @@ const draw = (isOpen: boolean) => (
   <SafeAreaProvider initialMetrics={metrics}>
     <ScreenWithFooter footer={null}>
       {isOpen && (
-        <OpeningPart isOpen>
+        <ExpandingSection isOpen>
           <Text>Part</Text>
-        </OpeningPart>
+        </ExpandingSection>
       )}
     </ScreenWithFooter>
   </SafeAreaProvider>

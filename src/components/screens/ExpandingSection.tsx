@@ -9,7 +9,7 @@ import {spacing} from '#/theme/theme';
  * A direct child of a `ScreenWithFooter` that scrolls into view after a press on the page has opened it.
  * What opens with the page leaves it where it begins. A screen reader is led to the part's first step.
  */
-export function OpeningPart({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
+export function ExpandingSection({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
   const page = useContext(Page);
   const wasOpen = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
