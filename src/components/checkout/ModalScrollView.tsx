@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
-import {IsPartOpen} from '#/components/text/useHeading';
+import {IsSectionOpen} from '#/components/text/useHeading';
 import {spacing} from '#/theme/theme';
 import {StepProgress} from './StepProgress';
 
@@ -42,7 +42,7 @@ export function ModalScrollView({
         contentContainerStyle={[styles.content, containerStyle]}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       >
-        <IsPartOpen value={true}>{children}</IsPartOpen>
+        <IsSectionOpen value={true}>{children}</IsSectionOpen>
       </ScrollView>
       {footer && <ScreenFooter>{footer}</ScreenFooter>}
     </SafeScreen>

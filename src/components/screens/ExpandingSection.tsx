@@ -1,7 +1,7 @@
 import {type ReactNode, useContext, useEffect, useRef} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
 import {Page} from '#/components/screens/ScreenWithFooter';
-import {IsPartOpen} from '#/components/text/useHeading';
+import {IsSectionOpen} from '#/components/text/useHeading';
 import {PAUSE_MS, pressedAt} from '#/platform/presses';
 import {spacing} from '#/theme/theme';
 
@@ -34,7 +34,7 @@ export function ExpandingSection({isOpen, children}: {isOpen: boolean; children:
 
   return (
     <View onLayout={followOpening} style={styles.part}>
-      <IsPartOpen value={isOpen}>{children}</IsPartOpen>
+      <IsSectionOpen value={isOpen}>{children}</IsSectionOpen>
     </View>
   );
 }

@@ -64,10 +64,10 @@ export function useHeading(text: string, level: 1 | 2) {
 export const useSheetHeading = () => useAnnouncedHeading('sheet', '');
 
 /** Whether the part of a screen has opened that a component belongs to. */
-export const IsPartOpen = createContext(false);
+export const IsSectionOpen = createContext(false);
 
 /** For the title in a part that opens on a screen, such as the next step of a purchase. */
-export const usePartHeading = () => useAnnouncedHeading('part', '', useContext(IsPartOpen));
+export const usePartHeading = () => useAnnouncedHeading('part', '', useContext(IsSectionOpen));
 
 /** For a part of a screen that gives way to another: who swaps them is led to the new one. */
 export function useSwappedHeading(text: string) {
