@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} 
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {adaptTextStyle, textStyles} from '#/components/text/textStyles';
-import {usePartHeading} from '#/components/text/useHeading';
+import {useSectionHeading} from '#/components/text/useHeading';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
@@ -31,7 +31,7 @@ export function Step({
   containerStyle,
   children,
 }: StepProps) {
-  const heading = usePartHeading();
+  const heading = useSectionHeading();
   return (
     <CheckoutStepContainer customStyle={[styles.box, containerStyle]}>
       {!!title && (

@@ -67,7 +67,7 @@ export const useSheetHeading = () => useAnnouncedHeading('sheet', '');
 export const IsSectionOpen = createContext(false);
 
 /** For the title in a part that opens on a screen, such as the next step of a purchase. */
-export const usePartHeading = () => useAnnouncedHeading('part', '', useContext(IsSectionOpen));
+export const useSectionHeading = () => useAnnouncedHeading('part', '', useContext(IsSectionOpen));
 
 /** For a part of a screen that gives way to another: who swaps them is led to the new one. */
 export function useSwappedHeading(text: string) {
