@@ -19,10 +19,10 @@ export const laterStep = ({options = {}, ...route}: Route): Route => ({
     return typeof options === 'function' ? options(properties) : options;
   },
   layout: ({children, route: openRoute}) =>
-    isFromLink(openRoute) ? <NothingBegun /> : screenLayout({children}),
+    isFromLink(openRoute) ? <NothingToContinue /> : screenLayout({children}),
 });
 
-export const NothingBegun = () => (
+export const NothingToContinue = () => (
   <EmptyScreen
     actionText={translate('repayment_empty_payments_go_home')}
     onAction={() => navigate({routeName: 'Home', params: {screen: 'Home'}})}
