@@ -7,7 +7,7 @@ import {copySecret} from '#/platform/copySecret';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
 import {spellDigits} from './spellDigits';
-import {useUncovered} from './useUncovered';
+import {useRevealed} from './useRevealed';
 
 type VirtualCardVisualItemProps = {
   title: string;
@@ -27,7 +27,7 @@ export function VirtualCardVisualItem({
   isUncoveredByCopying = true,
   isLocked = false,
 }: VirtualCardVisualItemProps) {
-  const {isUncovered, toggle} = useUncovered();
+  const {isUncovered, toggle} = useRevealed();
   const {copiedText, copy} = useCopiedText(copySecret);
   const shown = isUncovered && !isLocked ? body : mask;
   return (

@@ -4,7 +4,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {spellDigits} from '#/components/virtual-card/spellDigits';
-import {useUncovered} from '#/components/virtual-card/useUncovered';
+import {useRevealed} from '#/components/virtual-card/useRevealed';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
@@ -20,7 +20,7 @@ const COVERED = '••••';
 
 /** The PIN of the physical card, with a button to change it. A press covers or uncovers it. */
 export function HiddenPin({pin, isUncoveredAtFirst}: HiddenPinProps) {
-  const {isUncovered, toggle} = useUncovered(isUncoveredAtFirst);
+  const {isUncovered, toggle} = useRevealed(isUncoveredAtFirst);
   const title = translate('use_everywhere_pin_number');
   return (
     <GrayBackgroundContainerWithTitle title={title}>

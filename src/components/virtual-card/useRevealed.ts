@@ -9,7 +9,7 @@ import {spellDigits} from './spellDigits';
  * Whether a card's number, security code or PIN is shown. It is covered again when the person leaves
  * the screen or the app. As long as the screen is in front, the phone takes no screenshots.
  */
-export function useUncovered(isUncoveredAtFirst = false) {
+export function useRevealed(isUncoveredAtFirst = false) {
   const [isUncovered, setIsUncovered] = useState(isUncoveredAtFirst);
   useFocusEffect(preventScreenshots);
   useFocusEffect(
