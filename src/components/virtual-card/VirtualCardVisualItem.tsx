@@ -27,9 +27,9 @@ export function VirtualCardVisualItem({
   isUncoveredByCopying = true,
   isLocked = false,
 }: VirtualCardVisualItemProps) {
-  const {isUncovered, toggle} = useRevealed();
+  const {isRevealed, toggle} = useRevealed();
   const {copiedText, copy} = useCopiedText(copySecret);
-  const shown = isUncovered && !isLocked ? body : mask;
+  const shown = isRevealed && !isLocked ? body : mask;
   return (
     <View style={styles.row}>
       <MultiplatformPressable

@@ -10,7 +10,7 @@ import {spellDigits} from './spellDigits';
  * the screen or the app. As long as the screen is in front, the phone takes no screenshots.
  */
 export function useRevealed(isUncoveredAtFirst = false) {
-  const [isUncovered, setIsUncovered] = useState(isUncoveredAtFirst);
+  const [isRevealed, setIsUncovered] = useState(isUncoveredAtFirst);
   useFocusEffect(preventScreenshots);
   useFocusEffect(
     useCallback(() => {
@@ -23,13 +23,13 @@ export function useRevealed(isUncoveredAtFirst = false) {
     }, []),
   );
   return {
-    isUncovered,
+    isRevealed,
     /** The value is told as well, to those who can't see it. */
     toggle(value?: string) {
-      if (value && !isUncovered) {
+      if (value && !isRevealed) {
         announce(spellDigits(value));
       }
-      setIsUncovered(!isUncovered);
+      setIsUncovered(!isRevealed);
     },
   };
 }

@@ -20,21 +20,21 @@ const COVERED = '••••';
 
 /** The PIN of the physical card, with a button to change it. A press covers or uncovers it. */
 export function HiddenPin({pin, isUncoveredAtFirst}: HiddenPinProps) {
-  const {isUncovered, toggle} = useRevealed(isUncoveredAtFirst);
+  const {isRevealed, toggle} = useRevealed(isUncoveredAtFirst);
   const title = translate('use_everywhere_pin_number');
   return (
     <GrayBackgroundContainerWithTitle title={title}>
       <View style={styles.row}>
         {pin ? (
           <MultiplatformPressable
-            accessibilityLabel={isUncovered ? `${title}: ${spellDigits(pin)}` : title}
+            accessibilityLabel={isRevealed ? `${title}: ${spellDigits(pin)}` : title}
             onPress={() => toggle(pin)}
             style={styles.pin}
           >
-            <Text style={textStyles.value}>{isUncovered ? pin : COVERED}</Text>
+            <Text style={textStyles.value}>{isRevealed ? pin : COVERED}</Text>
             <Icon
               color={customColors.tertiaryText}
-              name={isUncovered ? 'eye-off' : 'eye'}
+              name={isRevealed ? 'eye-off' : 'eye'}
               size={20}
             />
           </MultiplatformPressable>
