@@ -14,7 +14,7 @@ type VirtualCardVisualItemProps = {
   body: string;
   /** Shown instead of `body` until it is pressed. If both are equal, nothing is hidden. */
   mask: string;
-  isUncoveredByCopying?: boolean;
+  isRevealedByCopying?: boolean;
   /** Keeps the value hidden and prevents copying. */
   isLocked?: boolean;
 };
@@ -24,7 +24,7 @@ export function VirtualCardVisualItem({
   title,
   body,
   mask,
-  isUncoveredByCopying = true,
+  isRevealedByCopying = true,
   isLocked = false,
 }: VirtualCardVisualItemProps) {
   const {isRevealed, toggle} = useRevealed();
@@ -47,7 +47,7 @@ export function VirtualCardVisualItem({
         <MultiplatformPressable
           accessibilityLabel={translate('copy_named', {0: title})}
           onPress={() => {
-            if (isUncoveredByCopying) {
+            if (isRevealedByCopying) {
               toggle();
             }
             copy(body.replace(/\s/g, ''));
