@@ -9,8 +9,8 @@ import {spellDigits} from './spellDigits';
  * Whether a card's number, security code or PIN is shown. It is covered again when the person leaves
  * the screen or the app. As long as the screen is in front, the phone takes no screenshots.
  */
-export function useRevealed(isUncoveredAtFirst = false) {
-  const [isRevealed, setIsUncovered] = useState(isUncoveredAtFirst);
+export function useRevealed(isInitiallyRevealed = false) {
+  const [isRevealed, setIsUncovered] = useState(isInitiallyRevealed);
   useFocusEffect(preventScreenshots);
   useFocusEffect(
     useCallback(() => {

@@ -13,14 +13,14 @@ import {customColors, spacing} from '#/theme/theme';
 type HiddenPinProps = {
   /** Missing while nobody can tell which one it is. */
   pin?: string | null;
-  isUncoveredAtFirst?: boolean;
+  isInitiallyRevealed?: boolean;
 };
 
 const COVERED = '••••';
 
 /** The PIN of the physical card, with a button to change it. A press covers or uncovers it. */
-export function HiddenPin({pin, isUncoveredAtFirst}: HiddenPinProps) {
-  const {isRevealed, toggle} = useRevealed(isUncoveredAtFirst);
+export function HiddenPin({pin, isInitiallyRevealed}: HiddenPinProps) {
+  const {isRevealed, toggle} = useRevealed(isInitiallyRevealed);
   const title = translate('use_everywhere_pin_number');
   return (
     <GrayBackgroundContainerWithTitle title={title}>
