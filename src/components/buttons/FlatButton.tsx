@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {GoldGround} from '#/components/cards/GoldGround';
+import {GoldBackground} from '#/components/cards/GoldBackground';
 import {Spinner} from '#/components/messages/Spinner';
 import {fontOfWeight} from '#/components/text/fontOfWeight';
 import {
@@ -96,7 +96,7 @@ export function FlatButton({
         disabled && mode === 'contained' && styles.disabled,
       ]}
     >
-      {isGold && !disabled && <GoldGround />}
+      {isGold && !disabled && <GoldBackground />}
       <View style={[styles.content, isSmall && styles.smallContent, contentStyle]}>
         <View style={[styles.label, loading && styles.hidden]}>
           {icon && <Icon color={labelColor} name={icon} size={ICON_SIZE} />}

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {GoldGround} from '#/components/cards/GoldGround';
+import {GoldBackground} from '#/components/cards/GoldBackground';
 import {inkOnGold} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -9,7 +9,7 @@ import {spacing} from '#/theme/theme';
 export function VipPlusPill() {
   return (
     <View style={styles.pill}>
-      <GoldGround />
+      <GoldBackground />
       <Text style={styles.name}>{translate('vip_plus')}</Text>
     </View>
   );

@@ -4,7 +4,7 @@ import {readGradient} from '#/theme/colorGradient';
 import {customColors} from '#/theme/theme';
 
 /** Fills what it is placed in with the theme's `goldGradient`, behind whatever else is in there. */
-export function GoldGround() {
+export function GoldBackground() {
   return (
     <LinearGradient
       colors={readGradient(customColors.goldGradient)}
