@@ -3,7 +3,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
-import {FootRoom} from '#/components/screens/ScreenFooter';
+import {FooterSpace} from '#/components/screens/ScreenFooter';
 import {navigateBack, navigateByName, navigationRef} from '#/core/navigation';
 import {hideToasts, showErrorToast, showSuccessToast, showToast, type Toast} from '#/core/toasts';
 import {showAlert} from '#/platform/showAlert';
@@ -100,7 +100,7 @@ test('it stands above what the screen in front has at its bottom', () => {
     <App>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{animation: 'none'}}>
-          <Stack.Screen name="Home">{() => <FootRoom height={64} />}</Stack.Screen>
+          <Stack.Screen name="Home">{() => <FooterSpace height={64} />}</Stack.Screen>
           <Stack.Screen name="Plain">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>

@@ -25,7 +25,7 @@ function subscribe(listener: () => void) {
 export const useFooterHeight = () => useSyncExternalStore(subscribe, () => footHeight);
 
 /** Keeps toasts off the lowest part of the component's screen. */
-export function FootRoom({height}: {height: number}) {
+export function FooterSpace({height}: {height: number}) {
   const isInFront = useIsScreenInFront();
   useLayoutEffect(() => {
     if (isInFront) {
@@ -46,7 +46,7 @@ export function ScreenFooter({children, style, ...others}: ViewProps) {
       style={[styles.foot, style]}
     >
       {children}
-      <FootRoom height={height} />
+      <FooterSpace height={height} />
     </View>
   );
 }
