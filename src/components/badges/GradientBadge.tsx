@@ -2,7 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient';
 import type {ComponentType} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
-import {inkOnGold} from '#/components/text/readableColor';
+import {textColorOnGold} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
@@ -20,7 +20,7 @@ type Look = {
 const looks = {
   vip: {
     gradient: ['#F4C970', '#E2B767'],
-    ink: inkOnGold,
+    ink: textColorOnGold,
     Emblem: VipEmblem,
     name: 'vip_text_badge',
   },

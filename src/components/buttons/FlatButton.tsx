@@ -4,9 +4,9 @@ import {Spinner} from '#/components/messages/Spinner';
 import {fontOfWeight} from '#/components/text/fontOfWeight';
 import {
   darkenForWhiteText,
-  inkOnGold,
   readableBlue,
   readableColor,
+  textColorOnGold,
 } from '#/components/text/readableColor';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
@@ -76,7 +76,9 @@ export function FlatButton({
   const modeColor = mode === 'contained' ? colors.surface : readableBlue;
   const labelColor = disabled
     ? disabledColors.label
-    : String(isGold ? inkOnGold : readableColor(textColor ?? ownTextStyle.color ?? modeColor));
+    : String(
+        isGold ? textColorOnGold : readableColor(textColor ?? ownTextStyle.color ?? modeColor),
+      );
   return (
     <Pressable
       accessibilityLabel={isGuarded ? text : undefined}

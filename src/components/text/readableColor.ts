@@ -79,4 +79,4 @@ export const readableColor = <Color>(color: Color): Color | string =>
 export const readableBlue = darkenForWhiteText(tavuBlue);
 
 /** Words on gold: white ones can't be read on it. */
-export const inkOnGold = '#4A2F00';
+export const textColorOnGold = '#4A2F00';

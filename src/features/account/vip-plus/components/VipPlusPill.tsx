@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {GoldBackground} from '#/components/cards/GoldBackground';
-import {inkOnGold} from '#/components/text/readableColor';
+import {textColorOnGold} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing2x,
     overflow: 'hidden',
   },
-  name: {...textStyles.title, color: inkOnGold},
+  name: {...textStyles.title, color: textColorOnGold},
 });
