@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {useSuccess} from '#/components/screens/useSuccess';
+import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -43,7 +43,7 @@ export function ReceiptScreen({
   buttonText,
   onButtonPress,
 }: ReceiptScreenProps) {
-  useSuccess(title, summarise(details));
+  useSuccessFeedback(title, summarise(details));
   return (
     <ScreenWithFooter
       // The button is where the one to sign was: a second tap there must not close the receipt unread.

@@ -3,7 +3,7 @@ import {playHaptic} from '#/platform/playHaptic';
 import {useToastIfLeftEarly} from './useToastIfLeftEarly';
 
 /** For a screen that says that something is done. The phone does too, and a toast if nobody reads it. */
-export function useSuccess(title?: string, text?: string) {
+export function useSuccessFeedback(title?: string, text?: string) {
   useEffect(() => playHaptic('success'), []);
   useToastIfLeftEarly(title, text);
 }
