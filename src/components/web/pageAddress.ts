@@ -3,7 +3,7 @@ import type {PageState} from '#/platform/ScriptedPage';
 const LOCAL_OR_SCRIPT = /^\s*(file|content|data|javascript):/i;
 
 /** Whether pages may not open this address. */
-export const isRefused = (address: string): boolean =>
+export const isBlockedAddress = (address: string): boolean =>
   address.includes('meli') || address === 'about:blank' || LOCAL_OR_SCRIPT.test(address);
 
 /** An address as it may be reported: what follows the path can name a person or an order. */
