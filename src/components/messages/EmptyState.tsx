@@ -17,7 +17,7 @@ export type EmptyStateProps = {
   /** It takes the place of a whole screen, and names it. */
   isScreen?: boolean;
   /** It is the answer to what the person did, and told at once. */
-  isAnswer?: boolean;
+  isAnnounced?: boolean;
 };
 
 /** Takes the place of a list or a screen that has nothing to show. */
@@ -28,10 +28,12 @@ export function EmptyState({
   actionText,
   onAction,
   isScreen = false,
-  isAnswer = false,
+  isAnnounced = false,
 }: EmptyStateProps) {
   const Title = isScreen ? ScreenTitle : Text;
-  const announcement = useAnnouncement(isAnswer && [title, description].filter(Boolean).join('\n'));
+  const announcement = useAnnouncement(
+    isAnnounced && [title, description].filter(Boolean).join('\n'),
+  );
   return (
     <View {...announcement} style={styles.message}>
       {drawing}

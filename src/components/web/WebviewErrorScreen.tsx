@@ -14,7 +14,7 @@ export function WebviewErrorScreen({errorMessage, onRetry}: WebviewErrorScreenPr
         actionText={translate('ui_retry')}
         description={errorMessage}
         drawing={<ErrorIllustration height={128} width={160} />}
-        isAnswer
+        isAnnounced
         onAction={onRetry}
         title={translate('webview_error_title')}
       />
