@@ -1,5 +1,5 @@
 import {type ComponentProps, useEffect, useState} from 'react';
-import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
+import {useIsCurrentScreen} from '#/components/sheets/useIsCurrentScreen';
 import {isHastyPress, PAUSE_MS} from '#/platform/presses';
 import {MultiplatformPressable} from './MultiplatformPressable';
 
@@ -13,7 +13,7 @@ export function GuardedPressable({
   style,
   ...others
 }: ComponentProps<typeof MultiplatformPressable>) {
-  const isScreenInFront = useIsScreenInFront();
+  const isScreenInFront = useIsCurrentScreen();
   const {accessibilityLabel, 'aria-busy': isBusy, 'aria-checked': isChecked} = others;
   const shown = [accessibilityLabel, isBusy, isChecked, isScreenInFront].join();
   const [readable, setReadable] = useState({shown: '', at: Infinity});

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {PixelRatio, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
+import {useIsCurrentScreen} from '#/components/sheets/useIsCurrentScreen';
 import {type CachedRecord, recordsOutdated} from '#/core/cachedRecords';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {useIsFetching, useIsStale} from '#/core/useIsStale';
@@ -26,7 +26,7 @@ interface OldNoticeProps {
  * toast. An unconfirmed request can take a day, so its toast disappears by itself.
  */
 export function StaleDataNotice({records, isUnconfirmed = false}: OldNoticeProps) {
-  const isInFront = useIsScreenInFront();
+  const isInFront = useIsCurrentScreen();
   const isStale = useIsStale(...records) && isInFront;
   const isRefetching = useIsFetching(...records);
   const [isSlow, setIsSlow] = useState(false);

@@ -1,6 +1,6 @@
 import {useLayoutEffect, useState, useSyncExternalStore} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
-import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
+import {useIsCurrentScreen} from '#/components/sheets/useIsCurrentScreen';
 import {spacing} from '#/theme/theme';
 
 /** Of all that stays at the bottom of the screen in front: a button, the tabs, or one over the other. */
@@ -26,7 +26,7 @@ export const useFooterHeight = () => useSyncExternalStore(subscribe, () => footH
 
 /** Keeps toasts off the lowest part of the component's screen. */
 export function FooterSpace({height}: {height: number}) {
-  const isInFront = useIsScreenInFront();
+  const isInFront = useIsCurrentScreen();
   useLayoutEffect(() => {
     if (isInFront) {
       grow(height);

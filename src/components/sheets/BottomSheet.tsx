@@ -23,7 +23,7 @@ import {isMotionReduced} from '#/platform/motion';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {customColors, spacing} from '#/theme/theme';
 import {SheetLead} from './SheetLead';
-import {useIsScreenInFront} from './useIsScreenInFront';
+import {useIsCurrentScreen} from './useIsCurrentScreen';
 import {useModalQueue} from './useModalQueue';
 
 const SWIPE_TO_CANCEL = 80;
@@ -60,7 +60,7 @@ export function BottomSheet({
   style,
   children,
 }: BottomSheetProps) {
-  const isInFront = useIsScreenInFront();
+  const isInFront = useIsCurrentScreen();
   const [isDrawn, setIsDrawn] = useState(false);
   const isItsTurn = useModalQueue(isDrawn || (isVisible && isInFront));
   const isOpen = isVisible && isInFront && isItsTurn;

@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {useCallback, useContext, useSyncExternalStore} from 'react';
 
 /** Whether nothing has been opened over the screen that the component is in. True outside of screens. */
-export function useIsScreenInFront(): boolean {
+export function useIsCurrentScreen(): boolean {
   const screen = useContext(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {
