@@ -22,7 +22,7 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {isMotionReduced} from '#/platform/motion';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {customColors, spacing} from '#/theme/theme';
-import {SheetLead} from './SheetLead';
+import {SheetHeading} from './SheetHeading';
 import {useIsCurrentScreen} from './useIsCurrentScreen';
 import {useModalQueue} from './useModalQueue';
 
@@ -141,9 +141,9 @@ export function BottomSheet({
             <View style={styles.head} {...(onCancel && responder.panHandlers)}>
               {onCancel && <View style={styles.grip} />}
               {title ? (
-                <SheetLead aria-level={2} role="heading" style={styles.title}>
+                <SheetHeading aria-level={2} role="heading" style={styles.title}>
                   {title}
-                </SheetLead>
+                </SheetHeading>
               ) : null}
             </View>
             {isList ? (
