@@ -37,7 +37,7 @@ export function StreakDetailsContainer({details, veil = 0}: StreakDetailsContain
 }
 
 /** Reserves the space while the details load, so that nothing jumps. */
-export const StreakDetailsPlace = () => <View style={[styles.strip, styles.place]} />;
+export const StreakDetailsPlaceholder = () => <View style={[styles.strip, styles.place]} />;
 
 type HalfProps = {icon: IconName; label: string; value: number; opens: boolean};
 

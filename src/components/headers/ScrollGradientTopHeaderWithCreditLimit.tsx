@@ -6,7 +6,7 @@ import type {StreakDetails} from '#/api/types/account';
 import type {DueDateTimer} from '#/api/types/bootstrap';
 import {
   StreakDetailsContainer,
-  StreakDetailsPlace,
+  StreakDetailsPlaceholder,
 } from '#/components/account/StreakDetailsContainer';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {DueInTimerContainer} from '#/components/cards/DueInTimerContainer';
@@ -111,7 +111,7 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
       </MultiplatformPressable>
       {dueDateTimer && <DueInTimerContainer timer={dueDateTimer} />}
       {streakDetails && <StreakDetailsContainer details={streakDetails} veil={veil} />}
-      {isAwaitingStreak && <StreakDetailsPlace />}
+      {isAwaitingStreak && <StreakDetailsPlaceholder />}
     </TavuLinearGreadient>
   );
 });
