@@ -26,4 +26,4 @@ export function CardDestinations({children}: {children: ReactNode}) {
   return <LeadsSomewhere value={leadsSomewhere}>{children}</LeadsSomewhere>;
 }
 
-export const useLeadsSomewhere = (card: CardItem): boolean => useContext(LeadsSomewhere)(card);
+export const useHasDestination = (card: CardItem): boolean => useContext(LeadsSomewhere)(card);

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {useLeadsSomewhere} from './CardDestinations';
+import {useHasDestination} from './CardDestinations';
 import {type CardItem, getIsPlaceholder, labelOf} from './cardItem';
 
 type CardPressableProps<Item extends CardItem> = {
@@ -21,7 +21,7 @@ export function CardPressable<Item extends CardItem>({
   style,
   children,
 }: CardPressableProps<Item>) {
-  const leadsSomewhere = useLeadsSomewhere(card);
+  const leadsSomewhere = useHasDestination(card);
   const isPlaceholder = getIsPlaceholder(card);
   // Disabled cards can be pressed: that explains why they are disabled.
   if (isPlaceholder || !(leadsSomewhere || card.disabled)) {
