@@ -10,7 +10,7 @@ import {
 } from '#/components/account/StreakDetailsContainer';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {DueInTimerContainer} from '#/components/cards/DueInTimerContainer';
-import {isReadableOn, veilForWhiteText} from '#/components/text/readableColor';
+import {getOverlayOpacity, isReadableOn} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -64,7 +64,7 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
   const {top} = useSafeAreaInsets();
   const theme: AppTheme = appTheme ?? loadingAppTheme;
   const grounds = theme.gradientColors ?? [theme.colors.start, theme.colors.end];
-  const veil = veilForWhiteText(grounds);
+  const veil = getOverlayOpacity(grounds);
   const {tint = colors.surface} = theme;
   const isTintReadable = grounds.every(ground => isReadableOn(ground, tint));
   return (

@@ -1,5 +1,5 @@
 import {customColors} from '#/theme/theme';
-import {darkenForWhiteText, isReadableOn, readableColor, veilForWhiteText} from './readableColor';
+import {darkenForWhiteText, getOverlayOpacity, isReadableOn, readableColor} from './readableColor';
 
 const white = customColors.white;
 
@@ -20,9 +20,9 @@ test('only colours that are too light for words are changed', () => {
 });
 
 test('the lightest ground decides how strong the veil has to be', () => {
-  const yellow = veilForWhiteText([customColors.tavuYellow]);
+  const yellow = getOverlayOpacity([customColors.tavuYellow]);
   expect(yellow).toBeGreaterThan(0.3);
-  expect(veilForWhiteText(['#003366', customColors.tavuYellow])).toBe(yellow);
-  expect(veilForWhiteText(['#003366', '#000000'])).toBe(0);
-  expect(veilForWhiteText(['rebeccapurple'])).toBe(0);
+  expect(getOverlayOpacity(['#003366', customColors.tavuYellow])).toBe(yellow);
+  expect(getOverlayOpacity(['#003366', '#000000'])).toBe(0);
+  expect(getOverlayOpacity(['rebeccapurple'])).toBe(0);
 });

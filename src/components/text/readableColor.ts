@@ -50,7 +50,7 @@ export function darkenForWhiteText(color: string): string {
  * How strong a black veil has to be, from 0 to 1, to make white text on it readable. The
  * backgrounds must have the form "#RRGGBB"; any others are ignored.
  */
-export function veilForWhiteText(grounds: string[]): number {
+export function getOverlayOpacity(grounds: string[]): number {
   const isReadableWith = (percentage: number) =>
     grounds.every(ground => {
       const channels = readChannels(ground).map(channel => channel * (1 - percentage / 100));
