@@ -33,7 +33,7 @@ const looks = {
 } satisfies Record<string, Look>;
 
 export type GradientBadgeProps = {
-  /** Without a text, the badge is a disc with the emblem. */
+  /** Without a text, the badge is round and only shows the emblem. */
   text?: string;
   /** White on translucent white, for coloured backgrounds. */
   isTransparent?: boolean;

@@ -24,11 +24,11 @@ export type FlatButtonProps = {
    * ignored, because the user can't have read the button yet.
    */
   isGuarded?: boolean;
-  /** Filled for the main action, outlined for one of several equal ones, text for a second one. */
+  /** Contained for the main action, outlined for one of several equal ones, text for a secondary one. */
   mode?: 'contained' | 'outlined' | 'text';
   /** For a row or a card. */
   isSmall?: boolean;
-  /** The fill of a contained button, which may be the theme's `goldGradient`. */
+  /** The background of a contained button. Can be the theme's `goldGradient`. */
   color?: string;
   textColor?: string;
   fontWeight?: TextStyle['fontWeight'];
@@ -45,10 +45,10 @@ export type FlatButtonProps = {
   hideRippleOverflow?: boolean;
 };
 
-/** Also for a button that only tells, when pressed, why it can't be used. */
+/** Exported for buttons that look disabled, but say why when they are pressed. */
 export const disabledColors = {fill: '#E4E4E4', label: '#616161'};
 
-/** The button of which all others are made. */
+/** The base of all other buttons. */
 export function FlatButton({
   text,
   onPress,
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacing1x,
   },
-  // Keeps its place under the spinner, and its name for a screen reader.
+  // The label stays under the spinner, so that the button keeps its width and its accessible name.
   hidden: {opacity: 0},
   text: {fontSize: 16, textAlign: 'center', flexShrink: 1},
   smallText: {fontSize: 14},

@@ -13,9 +13,9 @@ export function GuardedPressable({
   style,
   ...others
 }: ComponentProps<typeof MultiplatformPressable>) {
-  const isScreenInFront = useIsCurrentScreen();
+  const isCurrentScreen = useIsCurrentScreen();
   const {accessibilityLabel, 'aria-busy': isBusy, 'aria-checked': isChecked} = others;
-  const shown = [accessibilityLabel, isBusy, isChecked, isScreenInFront].join();
+  const shown = [accessibilityLabel, isBusy, isChecked, isCurrentScreen].join();
   const [readable, setReadable] = useState({shown: '', at: Infinity});
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;

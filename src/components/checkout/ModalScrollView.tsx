@@ -14,7 +14,7 @@ import {StepProgress} from './StepProgress';
 
 type ModalScrollViewProps = {
   stepNumber?: number;
-  /** The one-time-card flow has fewer steps. */
+  /** For the one-time-card flow, which has fewer steps. */
   isOTT?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   containerStyle?: StyleProp<ViewStyle>;
@@ -24,7 +24,7 @@ type ModalScrollViewProps = {
 };
 
 /**
- * The page of one step of a purchase. Under a header that all steps share, each is told by its own
+ * The page for one step of a purchase. All steps share a header, so screen readers focus the step's own
  * title.
  */
 export function ModalScrollView({

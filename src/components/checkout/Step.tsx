@@ -13,7 +13,10 @@ type StepProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   description?: string;
-  /** Shows an arrow next to the title. The parent decides which `children` a press hides. */
+  /**
+   * Shows an arrow next to the title, and is called when the arrow is pressed. The parent must show or hide
+   * the `children` itself.
+   */
   onExpand?: () => void;
   isExpanded?: boolean;
   seeMore?: () => void;

@@ -4,17 +4,17 @@ import {Input, type InputProps} from '#/components/fields/Input';
 import {afterPress} from '#/platform/watchPresses';
 
 interface FormFieldProps extends Omit<InputProps, 'error'> {
-  /** What is wrong with the current text. */
+  /** Why the current text is invalid. */
   error?: string | null;
   /** Whether the user has tried to submit the form. */
   isSubmitted: boolean;
-  /** Why the back end has refused it. */
+  /** Why the back end has rejected the text. */
   refusal?: string | null;
   /** Shown below the error, to help fix it. */
   remedy?: ReactNode;
 }
 
-/** Shows its error only after the user has left the field or tried to submit the form. */
+/** A text field that only shows its `error` after the user has left it or tried to submit the form. */
 export function FormField({error, isSubmitted, refusal, remedy, onBlur, ...input}: FormFieldProps) {
   const {value} = input;
   const [firstText] = useState(value);

@@ -5,7 +5,7 @@ import type {AppTheme} from '#/theme/theme';
 
 type TavuLinearGreadientProps = PropsWithChildren<{
   theme: AppTheme;
-  /** Exchanges x and y, so that a vertical gradient lies on its side. */
+  /** Swaps x and y, which makes a vertical gradient horizontal. */
   inverted?: boolean;
   style?: StyleProp<ViewStyle>;
 }>;

@@ -2,7 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {statusBar} from '#/platform/statusBar';
 
-/** White text in the phone's status bar while the screen is in front and its top is dark. */
+/** Makes the text in the phone's status bar white while this is the current screen and its top is dark. */
 export const useLightStatusBar = (isTopDark = true) =>
   useFocusEffect(
     useCallback(() => {

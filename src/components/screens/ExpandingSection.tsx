@@ -6,8 +6,8 @@ import {PAUSE_MS, pressedAt} from '#/platform/presses';
 import {spacing} from '#/theme/theme';
 
 /**
- * A direct child of a `ScreenWithFooter` that scrolls into view after a press on the page has opened it.
- * What opens with the page leaves it where it begins. A screen reader is led to the part's first step.
+ * A section that scrolls into view when a press has opened it, but not if it opens together with the page.
+ * Screen readers focus its first heading. Must be a direct child of a `ScreenWithFooter`.
  */
 export function ExpandingSection({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
   const page = useContext(Page);
@@ -15,7 +15,10 @@ export function ExpandingSection({isOpen, children}: {isOpen: boolean; children:
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  /** Scrolls once the user has paused: a quick correction of the press must hit what it aims at. */
+  /**
+   * Scrolls once the user has stopped tapping, because a quick second tap would hit what has just moved
+   * there.
+   */
   function scrollAfterPause(top: number) {
     const rest = pressedAt + PAUSE_MS - performance.now();
     if (rest > 0) {

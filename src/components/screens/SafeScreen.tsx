@@ -7,7 +7,10 @@ import {colors} from '#/theme/theme';
 
 const IsInSafeScreen = createContext(false);
 
-/** Fills the screen, clear of the phone's own bars unless a header, the tabs or a screen around it are. */
+/**
+ * Fills the screen, with padding for the system bars. No padding where a header, the tabs or an outer
+ * `SafeScreen` already leave space for them.
+ */
 export function SafeScreen({style, ...others}: ViewProps) {
   const isInside = useContext(IsInSafeScreen);
   const isUnderHeader = useContext(HeaderShownContext);

@@ -7,8 +7,8 @@ import {EmptyScreen} from './EmptyScreen';
 const isFromLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in params;
 
 /**
- * A route that continues or confirms something that the user has just started. A link can't do
- * that, so anyone who opens the route by a link is told so and can go home.
+ * Marks a route that continues or confirms something that the user has just started. A link can't do that, so
+ * a link to the route opens a message with a button to the home screen instead.
  */
 export const laterStep = ({options = {}, ...route}: Route): Route => ({
   ...route,

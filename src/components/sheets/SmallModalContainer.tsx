@@ -18,7 +18,7 @@ type SmallModalContainerProps = {
   extraStyles?: StyleProp<ViewStyle>;
 };
 
-/** Asks for a confirmation. The caller hides it in `onConfirm` and `onCancel`. */
+/** A sheet in which the user confirms something. `onConfirm` and `onCancel` must hide it. */
 export function SmallModalContainer({
   isVisible,
   icon,

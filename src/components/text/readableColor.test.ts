@@ -9,17 +9,17 @@ test.each([
   customColors.tavuGray,
   customColors.alert,
   white,
-])('white words can be read on what %s is darkened to', color => {
+])('white text is readable on %s after darkening', color => {
   expect(isReadableOn(darkenForWhiteText(color), white)).toBe(true);
 });
 
-test('only colours that are too light for words are changed', () => {
+test('only colours that are too light for text are darkened', () => {
   expect(readableColor(customColors.tavuBlue)).not.toBe(customColors.tavuBlue);
   expect(readableColor(customColors.secondaryText)).toBe(customColors.secondaryText);
   expect(darkenForWhiteText('#003366')).toBe('#003366');
 });
 
-test('the lightest ground decides how strong the veil has to be', () => {
+test('the lightest background determines the opacity of the overlay', () => {
   const yellow = getOverlayOpacity([customColors.tavuYellow]);
   expect(yellow).toBeGreaterThan(0.3);
   expect(getOverlayOpacity(['#003366', customColors.tavuYellow])).toBe(yellow);

@@ -12,14 +12,14 @@ import {useRevealed} from './useRevealed';
 type VirtualCardVisualItemProps = {
   title: string;
   body: string;
-  /** Shown instead of `body` until it is pressed. If both are equal, nothing is hidden. */
+  /** Shown instead of `body` until the user reveals it. If both are equal, nothing is hidden. */
   mask: string;
   isRevealedByCopying?: boolean;
   /** Keeps the value hidden and prevents copying. */
   isLocked?: boolean;
 };
 
-/** A value on the face of a card, which can be uncovered and copied. */
+/** A value on a card, which the user can reveal and copy. */
 export function VirtualCardVisualItem({
   title,
   body,

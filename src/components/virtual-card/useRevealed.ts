@@ -6,30 +6,32 @@ import {preventScreenshots} from '#/platform/screenPrivacy';
 import {spellDigits} from './spellDigits';
 
 /**
- * Whether a card's number, security code or PIN is shown. It is covered again when the person leaves
- * the screen or the app. As long as the screen is in front, the phone takes no screenshots.
+ * Whether a secret, such as a card number or PIN, is revealed. It is hidden again when the user leaves the
+ * screen or the app. Screenshots are blocked while this is the current screen.
  */
 export function useRevealed(isInitiallyRevealed = false) {
-  const [isRevealed, setIsUncovered] = useState(isInitiallyRevealed);
+  const [isRevealed, setIsRevealed] = useState(isInitiallyRevealed);
   useFocusEffect(preventScreenshots);
   useFocusEffect(
     useCallback(() => {
-      const cover = () => setIsUncovered(false);
-      const subscription = AppState.addEventListener('change', cover);
+      const hide = () => setIsRevealed(false);
+      const subscription = AppState.addEventListener('change', hide);
       return () => {
         subscription.remove();
-        cover();
+        hide();
       };
     }, []),
   );
   return {
     isRevealed,
-    /** The value is told as well, to those who can't see it. */
+    /**
+     * Reveals or hides the secret. If a `value` is passed, screen readers announce it when it is revealed.
+     */
     toggle(value?: string) {
       if (value && !isRevealed) {
         announce(spellDigits(value));
       }
-      setIsUncovered(!isRevealed);
+      setIsRevealed(!isRevealed);
     },
   };
 }

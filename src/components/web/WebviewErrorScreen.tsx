@@ -6,7 +6,7 @@ import {colors} from '#/theme/theme';
 
 type WebviewErrorScreenProps = {errorMessage: string; onRetry: () => void};
 
-/** Covers a page that could not be loaded. */
+/** Covers a web page that could not be loaded. */
 export function WebviewErrorScreen({errorMessage, onRetry}: WebviewErrorScreenProps) {
   return (
     <View style={styles.cover}>
