@@ -9,7 +9,7 @@ type BadgeFrameProps = {
   children?: ReactNode;
 };
 
-/** The pill shape of every badge. Fits its text. */
+/** The pill shape of every badge, as wide as its text. */
 export function BadgeFrame({accessibilityLabel, style, children}: BadgeFrameProps) {
   return (
     <View

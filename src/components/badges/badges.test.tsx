@@ -2,7 +2,7 @@ import {getBadgeV2, getDisplayBadge} from '#/components/badges/badges';
 import {DefaultBadge} from '#/components/badges/DefaultBadge';
 import {VipBadgeZeroApr, VipPlusBadgeWithText} from '#/components/badges/vipBadges';
 
-// A record has its own text and colours, so an unknown type can be drawn from it.
+// A badge record contains its own text and colours, so even an unknown type can be drawn.
 test.each([
   ['VIP_ZERO_APR', VipBadgeZeroApr, VipBadgeZeroApr],
   ['VIP_PLUS_WITH_ICON', VipPlusBadgeWithText, DefaultBadge],

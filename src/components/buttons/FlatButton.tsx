@@ -26,7 +26,7 @@ export type FlatButtonProps = {
   isGuarded?: boolean;
   /** Contained for the main action, outlined for one of several equal ones, text for a secondary one. */
   mode?: 'contained' | 'outlined' | 'text';
-  /** For a row or a card. */
+  /** A smaller size for use in a row or a card. */
   isSmall?: boolean;
   /** The background of a contained button. Can be the theme's `goldGradient`. */
   color?: string;
@@ -35,9 +35,9 @@ export type FlatButtonProps = {
   borderColor?: string;
   borderWidth?: number;
   borderRadius?: number;
-  /** Drawn before the text. */
+  /** Shown before the text. */
   icon?: IconName;
-  /** Drawn after the text. */
+  /** Shown after the text. */
   endIcon?: IconName;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -11,10 +11,10 @@ import {MultiplatformPressable} from './MultiplatformPressable';
 export function GuardedPressable({
   onPress,
   style,
-  ...others
+  ...rest
 }: ComponentProps<typeof MultiplatformPressable>) {
   const isCurrentScreen = useIsCurrentScreen();
-  const {accessibilityLabel, 'aria-busy': isBusy, 'aria-checked': isChecked} = others;
+  const {accessibilityLabel, 'aria-busy': isBusy, 'aria-checked': isChecked} = rest;
   const shown = [accessibilityLabel, isBusy, isChecked, isCurrentScreen].join();
   const [readable, setReadable] = useState({shown: '', at: Infinity});
   useEffect(() => {
@@ -32,7 +32,7 @@ export function GuardedPressable({
   const readableAt = readable.shown === shown ? readable.at : Infinity;
   return (
     <MultiplatformPressable
-      {...others}
+      {...rest}
       onPress={() => {
         if (!isHastyPress(readableAt)) {
           onPress?.();

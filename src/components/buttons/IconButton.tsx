@@ -12,9 +12,9 @@ export type IconButtonProps = Omit<ComponentProps<typeof MultiplatformPressable>
 };
 
 /** A pressable icon in the middle of a large touch target. */
-export function IconButton({icon, label, color, size, style, ...others}: IconButtonProps) {
+export function IconButton({icon, label, color, size, style, ...rest}: IconButtonProps) {
   return (
-    <MultiplatformPressable {...others} accessibilityLabel={label} style={[styles.target, style]}>
+    <MultiplatformPressable {...rest} accessibilityLabel={label} style={[styles.target, style]}>
       <Icon color={color} name={icon} size={size} />
     </MultiplatformPressable>
   );

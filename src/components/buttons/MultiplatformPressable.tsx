@@ -39,13 +39,13 @@ export function MultiplatformPressable({
   displayAndroidAsIOS,
   hideRippleOverflow,
   activeOpacity = 0.5,
-  ...others
+  ...rest
 }: MultiplatformPressableProps) {
   const content = isLoading ? <Spinner /> : children;
   const shared = {
     accessibilityRole: 'button' as const,
     focusable: useContext(TabStopContext),
-    ...others,
+    ...rest,
     // Calls the handler without the event, so that a function with optional parameters can be passed.
     onPress: () => onPress?.(),
     disabled,

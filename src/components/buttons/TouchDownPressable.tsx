@@ -37,7 +37,7 @@ export function TouchDownPressable({
   onPress,
   disabled = false,
   style,
-  ...others
+  ...rest
 }: TouchDownPressableProps) {
   const view = useRef<View>(null);
   const press = useRef(onPress);
@@ -60,27 +60,27 @@ export function TouchDownPressable({
     };
   }, [pad]);
 
-  const fingers = useRef(0);
-  const lift = () => {
-    fingers.current -= 1;
+  const touchCount = useRef(0);
+  const endTouch = () => {
+    touchCount.current -= 1;
   };
   return (
     <Pressable
       accessibilityRole="button"
-      {...others}
+      {...rest}
       disabled={disabled}
       // A press by keyboard, mouse or screen reader has no touch events.
       onPress={() => {
-        if (fingers.current === 0) {
+        if (touchCount.current === 0) {
           onPress();
         }
       }}
-      onTouchCancel={lift}
-      onTouchEnd={lift}
+      onTouchCancel={endTouch}
+      onTouchEnd={endTouch}
       onTouchStart={event => {
         touchWithoutClick(event);
-        fingers.current += 1;
-        if (fingers.current > 1 && devicePlatformIs('android')) {
+        touchCount.current += 1;
+        if (touchCount.current > 1 && devicePlatformIs('android')) {
           // Android sends the touches of further fingers to the view under the first one, so test all keys.
           for (const pressIfHit of pad ?? []) {
             pressIfHit(event.nativeEvent);

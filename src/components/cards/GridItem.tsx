@@ -15,7 +15,7 @@ const DEFAULT_LEAST_WIDTH = 70;
 
 export function GridItem({children, splits, leastWidth = DEFAULT_LEAST_WIDTH}: GridItemProps) {
   const {width, fontScale} = useWindowDimensions();
-  const mostInRow = Math.max(Math.floor(width / (leastWidth * fontScale)), 1);
-  const share = Math.max(Number.parseFloat(String(splits)), Math.floor(10_000 / mostInRow) / 100);
+  const maxPerRow = Math.max(Math.floor(width / (leastWidth * fontScale)), 1);
+  const share = Math.max(Number.parseFloat(String(splits)), Math.floor(10_000 / maxPerRow) / 100);
   return <View style={{flexBasis: `${share}%`, padding: spacing.spacingHalfx}}>{children}</View>;
 }

@@ -17,17 +17,17 @@ interface FormFieldProps extends Omit<InputProps, 'error'> {
 /** A text field that only shows its `error` after the user has left it or tried to submit the form. */
 export function FormField({error, isSubmitted, refusal, remedy, onBlur, ...input}: FormFieldProps) {
   const {value} = input;
-  const [firstText] = useState(value);
-  const [leftText, setLeftText] = useState(firstText);
-  const isDone = Boolean(value) && value === leftText && value !== firstText;
-  const shownError = refusal || (isSubmitted || isDone ? error : null);
+  const [initialText] = useState(value);
+  const [textOnBlur, setTextOnBlur] = useState(initialText);
+  const isEntered = Boolean(value) && value === textOnBlur && value !== initialText;
+  const shownError = refusal || (isSubmitted || isEntered ? error : null);
   return (
     <View>
       <Input
         {...input}
         error={shownError}
         onBlur={event => {
-          afterPress(() => setLeftText(value));
+          afterPress(() => setTextOnBlur(value));
           onBlur?.(event);
         }}
         v2

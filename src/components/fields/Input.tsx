@@ -30,20 +30,20 @@ export function Input({
   style,
   onFocus,
   onBlur,
-  ...others
+  ...rest
 }: InputProps) {
   const {handlers, hasFocus} = useFieldFocus({onFocus, onBlur});
   const {errorId, errorProps} = useFieldError(error);
   return (
     <View style={!!label && fieldStyles.labelled}>
       <TextField
-        accessibilityLabel={label ?? others.placeholder}
+        accessibilityLabel={label ?? rest.placeholder}
         cursorColor={readableBlue}
         editable={editable}
         placeholderTextColor={customColors.tertiaryText}
         selectionColor={readableBlue}
         {...errorProps}
-        {...others}
+        {...rest}
         {...handlers}
         style={[
           fieldStyles.text,

@@ -61,7 +61,7 @@ export function ScrollGradientContainer({
   const [isUnderStatusBar, setIsUnderStatusBar] = useState(false);
   useLightStatusBar(!isUnderStatusBar);
 
-  function follow(event: NativeSyntheticEvent<NativeScrollEvent>) {
+  function handleScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
     list.onScroll?.(event);
     setIsUnderStatusBar(event.nativeEvent.contentOffset.y > sheetTop.current - top / 2);
   }
@@ -72,7 +72,7 @@ export function ScrollGradientContainer({
       {...Object.fromEntries(LIST_EVENTS.map(name => [name, list[name]]))}
       contentContainerStyle={styles.content}
       onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {
-        listener: follow,
+        listener: handleScroll,
         useNativeDriver: USE_NATIVE_DRIVER,
       })}
       ref={scrollViewRef}

@@ -17,13 +17,13 @@ export function TavuLinearGreadient({
   children,
 }: TavuLinearGreadientProps) {
   const turn = ({x, y}: {x: number; y: number}) => (inverted ? {x: y, y: x} : {x, y});
-  const [first = theme.colors.start, second = first, ...others] = theme.gradientColors ?? [
+  const [first = theme.colors.start, second = first, ...rest] = theme.gradientColors ?? [
     theme.colors.start,
     theme.colors.end,
   ];
   return (
     <LinearGradient
-      colors={[first, second, ...others]}
+      colors={[first, second, ...rest]}
       start={turn(theme.startPosition)}
       end={turn(theme.endPosition)}
       style={style}

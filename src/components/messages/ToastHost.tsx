@@ -52,7 +52,7 @@ export function ToastHost({isInSheet = false}) {
   const queue = useRef<Toast[]>([]);
   /** The toast with an infinite duration. It comes back after any other toast. */
   const persistent = useRef<Toast>(null);
-  const [draw] = useState(() => (next = queue.current.shift() ?? persistent.current) => {
+  const [display] = useState(() => (next = queue.current.shift() ?? persistent.current) => {
     current.current = next;
     increaseCount();
     setToast(next);
@@ -62,12 +62,12 @@ export function ToastHost({isInSheet = false}) {
       if (next.duration === Infinity) {
         persistent.current = next;
         if (!current.current) {
-          draw();
+          display();
         }
       } else if (isOutcome(current.current) && isOutcome(next)) {
         queue.current.push(next);
       } else {
-        draw(next);
+        display(next);
       }
     };
     const stop = hostToasts(show, only => {
@@ -78,7 +78,7 @@ export function ToastHost({isInSheet = false}) {
         persistent.current = null;
       }
       if (!only || only === current.current) {
-        draw();
+        display();
       }
     });
     return () => {
@@ -87,21 +87,21 @@ export function ToastHost({isInSheet = false}) {
         [current.current, ...queue.current].forEach(showToast);
       }
     };
-  }, [draw]);
+  }, [display]);
   useEffect(() => {
     if (toast) {
       const {duration = toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS} = toast;
-      let seenMs = 0;
+      let visibleMs = 0;
       const timer = setInterval(() => {
         // An alert covers the toast, so start the time again when it closes.
-        seenMs = isAlertOpen() ? 0 : seenMs + CHECK_INTERVAL_MS;
-        if (seenMs >= duration) {
-          draw();
+        visibleMs = isAlertOpen() ? 0 : visibleMs + CHECK_INTERVAL_MS;
+        if (visibleMs >= duration) {
+          display();
         }
       }, CHECK_INTERVAL_MS);
       return () => clearInterval(timer);
     }
-  }, [toast, draw]);
+  }, [toast, display]);
 
   // The `key` creates a new element for each toast, because screen readers don't announce the same text twice
   // in one.

@@ -14,7 +14,7 @@ export function PinEntryText({description, errorMessage, isLoading}: PinEntryTex
   // Not a heading while loading, because screen readers would focus it.
   const Description = isLoading ? Text : ScreenTitle;
   return (
-    <View style={styles.room}>
+    <View style={styles.texts}>
       {shownError ? (
         <ErrorLabel style={styles.text}>{shownError}</ErrorLabel>
       ) : (
@@ -26,7 +26,7 @@ export function PinEntryText({description, errorMessage, isLoading}: PinEntryTex
 
 const styles = StyleSheet.create({
   // Space for two lines, so that the keypad doesn't move when the text changes.
-  room: {minHeight: 60, justifyContent: 'flex-end'},
+  texts: {minHeight: 60, justifyContent: 'flex-end'},
   text: {
     ...fonts.medium,
     fontSize: 16,

@@ -20,15 +20,15 @@ export function ExpandingSection({isOpen, children}: {isOpen: boolean; children:
    * there.
    */
   function scrollAfterPause(top: number) {
-    const rest = pressedAt + PAUSE_MS - performance.now();
-    if (rest > 0) {
-      timer.current = setTimeout(() => scrollAfterPause(top), rest);
+    const remainingMs = pressedAt + PAUSE_MS - performance.now();
+    if (remainingMs > 0) {
+      timer.current = setTimeout(() => scrollAfterPause(top), remainingMs);
     } else {
       page.scrollTo(top);
     }
   }
 
-  function followOpening({nativeEvent}: LayoutChangeEvent) {
+  function handleLayout({nativeEvent}: LayoutChangeEvent) {
     if (isOpen && !wasOpen.current && pressedAt > page.openedAt) {
       scrollAfterPause(nativeEvent.layout.y);
     }
@@ -36,10 +36,10 @@ export function ExpandingSection({isOpen, children}: {isOpen: boolean; children:
   }
 
   return (
-    <View onLayout={followOpening} style={styles.part}>
+    <View onLayout={handleLayout} style={styles.section}>
       <IsSectionOpen value={isOpen}>{children}</IsSectionOpen>
     </View>
   );
 }
 
-const styles = StyleSheet.create({part: {gap: spacing.spacing3x}});
+const styles = StyleSheet.create({section: {gap: spacing.spacing3x}});

@@ -11,7 +11,7 @@ const IsInSafeScreen = createContext(false);
  * Fills the screen, with padding for the system bars. No padding where a header, the tabs or an outer
  * `SafeScreen` already leave space for them.
  */
-export function SafeScreen({style, ...others}: ViewProps) {
+export function SafeScreen({style, ...rest}: ViewProps) {
   const isInside = useContext(IsInSafeScreen);
   const isUnderHeader = useContext(HeaderShownContext);
   const isAboveTabs = useContext(NavigationContext)?.getState().type === 'tab';
@@ -19,7 +19,7 @@ export function SafeScreen({style, ...others}: ViewProps) {
   return (
     <IsInSafeScreen value>
       <SafeAreaView
-        {...others}
+        {...rest}
         edges={{
           top: keepClear(isUnderHeader),
           bottom: keepClear(isAboveTabs),

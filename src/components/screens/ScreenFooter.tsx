@@ -37,11 +37,11 @@ export function FooterSpace({height}: {height: number}) {
 }
 
 /** Holds the main button of a screen and stays at its bottom. Toasts float above it. */
-export function ScreenFooter({children, style, ...others}: ViewProps) {
+export function ScreenFooter({children, style, ...rest}: ViewProps) {
   const [height, setHeight] = useState(0);
   return (
     <View
-      {...others}
+      {...rest}
       onLayout={event => setHeight(event.nativeEvent.layout.height)}
       style={[styles.footer, style]}
     >

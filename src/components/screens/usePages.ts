@@ -39,7 +39,7 @@ export function usePages(firstPage: number) {
   }
 
   /** Scrolls to the active page, at first and after every change of the width. */
-  function place(contentWidth: number) {
+  function scrollToActivePage(contentWidth: number) {
     if (contentWidth !== placedWidth.current) {
       placedWidth.current = contentWidth;
       scrollTo(activePage, false);
@@ -60,7 +60,7 @@ export function usePages(firstPage: number) {
     isCovered.current = newWidth === 0;
   }
 
-  function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+  function handleScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     const {contentOffset, layoutMeasurement} = nativeEvent;
     const position = contentOffset.x / width;
     const nearestPage = Math.round(position);
@@ -79,9 +79,9 @@ export function usePages(firstPage: number) {
     measure,
     scrollProps: {
       horizontal: true,
-      onContentSizeChange: place,
+      onContentSizeChange: scrollToActivePage,
       onScroll: Animated.event([{nativeEvent: {contentOffset: {x: offset}}}], {
-        listener: follow,
+        listener: handleScroll,
         useNativeDriver: USE_NATIVE_DRIVER,
       }),
       pagingEnabled: true,

@@ -63,11 +63,11 @@ export function BottomSheet({
   children,
 }: BottomSheetProps) {
   const isCurrentScreen = useIsCurrentScreen();
-  const [isDrawn, setIsDrawn] = useState(false);
-  const isItsTurn = useModalQueue(isDrawn || (isVisible && isCurrentScreen));
+  const [isRendered, setIsRendered] = useState(false);
+  const isItsTurn = useModalQueue(isRendered || (isVisible && isCurrentScreen));
   const isOpen = isVisible && isCurrentScreen && isItsTurn;
-  if (isOpen && !isDrawn) {
-    setIsDrawn(true);
+  if (isOpen && !isRendered) {
+    setIsRendered(true);
   }
 
   const sheet = useRef<View>(null);
@@ -79,7 +79,7 @@ export function BottomSheet({
       duration: isMotionReduced() ? 0 : 250,
       useNativeDriver: USE_NATIVE_DRIVER,
     });
-    animation.start(({finished}) => finished && setIsDrawn(isOpen));
+    animation.start(({finished}) => finished && setIsRendered(isOpen));
     return () => animation.stop();
   }, [isOpen, shown]);
   useEffect(() => {
@@ -99,7 +99,7 @@ export function BottomSheet({
     return !!onBack;
   });
   useEffect(() => (isOpen ? hardwareBackButton.subscribe(() => goBack()) : undefined), [isOpen]);
-  const wasLeft = isDrawn && isVisible && !isCurrentScreen;
+  const wasLeft = isRendered && isVisible && !isCurrentScreen;
   useEffect(() => {
     if (wasLeft) {
       cancel.current?.();
@@ -107,7 +107,7 @@ export function BottomSheet({
   }, [wasLeft]);
 
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  if (!isDrawn) {
+  if (!isRendered) {
     return null;
   }
   const slide = shown.interpolate({inputRange: [0, 1], outputRange: [height, 0]});

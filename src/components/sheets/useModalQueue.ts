@@ -4,10 +4,10 @@ import {devicePlatformIs} from '#/platform/devicePlatformIs';
 /** The functions that open each modal. The first modal is open, the others wait. */
 const queue: (() => void)[] = [];
 /** When iOS has finished closing the last modal. */
-let freeAt = 0;
+let closedAt = 0;
 
 function openNext() {
-  const wait = freeAt - performance.now();
+  const wait = closedAt - performance.now();
   if (wait > 0) {
     setTimeout(openNext, wait);
   } else {
@@ -32,7 +32,7 @@ export function useModalQueue(isWanted: boolean, closingMs = 50): boolean {
       queue.splice(queue.indexOf(open), 1);
       setIsOpen(false);
       if (devicePlatformIs('ios')) {
-        freeAt = performance.now() + closingMs;
+        closedAt = performance.now() + closingMs;
       }
       openNext();
     };

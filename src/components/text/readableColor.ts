@@ -14,8 +14,8 @@ function brightness(channels: number[]): number {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-function contrast(channels: number[], others: number[]): number {
-  const [darker = 0, lighter = 0] = [channels, others].map(brightness).sort((a, b) => a - b);
+function contrast(channels: number[], otherChannels: number[]): number {
+  const [darker = 0, lighter = 0] = [channels, otherChannels].map(brightness).sort((a, b) => a - b);
   return (lighter + 0.05) / (darker + 0.05);
 }
 

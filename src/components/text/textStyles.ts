@@ -22,9 +22,9 @@ export const textStyles = StyleSheet.create({
 
 /** Adapts a text style, such as one from the back end, to the app's font and to readable colours. */
 export function adaptTextStyle(style: StyleProp<TextStyle>): TextStyle {
-  const {fontWeight, fontFamily, color, ...others} = StyleSheet.flatten(style) ?? {};
+  const {fontWeight, fontFamily, color, ...rest} = StyleSheet.flatten(style) ?? {};
   return {
-    ...others,
+    ...rest,
     ...(color && {color: readableColor(color)}),
     ...(fontWeight && fontOfWeight(fontWeight)),
   };

@@ -23,17 +23,17 @@ let headings: Heading[] = [];
 let timer: ReturnType<typeof setTimeout>;
 
 function focusFirstHeading() {
-  const inFront = headings.filter(({getElement}) => getElement());
+  const visible = headings.filter(({getElement}) => getElement());
   headings = [];
-  const [heading] = PLACES.flatMap(place => inFront.filter(other => other.place === place));
-  const name = inFront.find(({place}) => place === 'screen' || place === 'header');
+  const [heading] = PLACES.flatMap(place => visible.filter(other => other.place === place));
+  const name = visible.find(({place}) => place === 'screen' || place === 'header');
   const text = heading?.getElement();
   if (text) {
     focusHeading(text, name?.getElement() ?? undefined);
   }
 }
 
-function useAnnouncedHeading(place: Place, text: string, isShown = true) {
+function useFocusedHeading(place: Place, text: string, isShown = true) {
   const heading = useRef<Text>(null);
   // Undefined on screens outside of the navigators, such as the PIN lock.
   const navigation = useContext(NavigationContext);
@@ -59,19 +59,18 @@ function useAnnouncedHeading(place: Place, text: string, isShown = true) {
  * screen.
  */
 export function useHeading(text: string, level: 1 | 2) {
-  const ref = useAnnouncedHeading(level === 1 ? 'header' : 'screen', text);
+  const ref = useFocusedHeading(level === 1 ? 'header' : 'screen', text);
   return {'aria-level': level, ref, role: 'heading'} as const;
 }
 
 /** Returns the `ref` for the title of a sheet. Screen readers focus it when the sheet opens. */
-export const useSheetHeading = () => useAnnouncedHeading('sheet', '');
+export const useSheetHeading = () => useFocusedHeading('sheet', '');
 
 /** Whether the section that contains a component is open. */
 export const IsSectionOpen = createContext(false);
 
 /** Returns the `ref` for a title in an `ExpandingSection`. Screen readers focus it when the section opens. */
-export const useSectionHeading = () =>
-  useAnnouncedHeading('section', '', useContext(IsSectionOpen));
+export const useSectionHeading = () => useFocusedHeading('section', '', useContext(IsSectionOpen));
 
 /**
  * Returns the properties for a heading that changes with the content below it. Screen readers focus it after
