@@ -7,11 +7,11 @@ export type ServerActionEventName = EventNameWith<{ACTION_TYPE?: string}>;
 
 export interface ServerActionPress {
   action: ServerAction;
-  /** Reported by the types of action that say so. */
+  /** The event to log. Only some types of action log it. */
   analyticsEventName?: ServerActionEventName;
   /** The name of that event's one parameter. */
   analyticsParameterKey?: 'ACTION_TYPE';
-  /** The inbox notification that carries the button. */
+  /** The inbox notification that contains the button. */
   notificationUuid?: string;
 }
 
@@ -23,7 +23,7 @@ const StartServerActionContext = createContext<StartServerAction>(() => {
 
 type ServerActionsProviderProps = {start: StartServerAction; children: ReactNode};
 
-/** The actions open features, which this folder can't import, so the app passes in `start`. */
+/** Server actions open features, which this folder can't import. So the app passes in `start`. */
 export function ServerActionsProvider({start, children}: ServerActionsProviderProps) {
   return <StartServerActionContext value={start}>{children}</StartServerActionContext>;
 }

@@ -33,7 +33,9 @@ import {Label} from '#/components/text/Label';
 import {TextIcon} from '#/components/text/TextIcon';
 import {TavuWebView} from '#/components/web/TavuWebView';
 
-/** Many of the kit's components under short names, for screens that take several. None does yet. */
+/**
+ * Many of the shared components under short names, for screens that use several of them. No screen does yet.
+ */
 const sharedComponents = {
   AccountInfo,
   BillBreakdown,

@@ -11,7 +11,7 @@ import type {SvgProps} from 'react-native-svg';
 import {useSelector} from 'react-redux';
 import {TabNavigatorScreenOptions} from '#/components/headers/screenOptions';
 import {screenLayout} from '#/components/messages/ErrorBoundary';
-import {FootRoom} from '#/components/screens/ScreenFooter';
+import {FooterSpace} from '#/components/screens/ScreenFooter';
 import type {RootState} from '#/core/state';
 import {TavuAccountScreen} from '#/features/account/tab/TavuAccountScreen';
 import {HomeScreen} from '#/features/home/screens/HomeScreen';
@@ -118,7 +118,7 @@ export function MainTabNav() {
           })}
         />
       </Tabs.Navigator>
-      <FootRoom height={TAB_BAR_HEIGHT} />
+      <FooterSpace height={TAB_BAR_HEIGHT} />
     </>
   );
 }

@@ -13,11 +13,11 @@ type MenuItemProps = {
   icon?: IconName;
   color?: string;
   onPress?: () => void;
-  /** Shown at the end of the label, like a chip. */
+  /** Shown after the text, such as a chip. */
   endChild?: ReactNode;
   badgeText?: string;
   hideCaret?: boolean;
-  /** Marks a row that leads out of the app. */
+  /** Shows the "external link" icon, for a row that opens something outside of the app. */
   endIcon?: boolean;
   hideDivider?: boolean;
 };
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacingOneAndHalfx,
   },
   divider: {borderBottomWidth: 1, borderBottomColor: customColors.tavuLightGray},
-  // Without it a long word, such as an e-mail address, would not break in a browser.
+  // Without `minWidth`, a long word such as an e-mail address would not break in a browser.
   text: {flex: 1, minWidth: 0},
   caret: {marginRight: -spacing.spacingThreeQuartersx},
 });

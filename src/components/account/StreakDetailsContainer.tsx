@@ -9,10 +9,10 @@ import {colors, spacing} from '#/theme/theme';
 type StreakDetailsContainerProps = {
   details: StreakDetails;
   /** How much to darken the background, from 0 to 1, so that white text is readable. */
-  veil?: number;
+  overlayOpacity?: number;
 };
 
-export function StreakDetailsContainer({details, veil = 0}: StreakDetailsContainerProps) {
+export function StreakDetailsContainer({details, overlayOpacity = 0}: StreakDetailsContainerProps) {
   const {currentStreak, milestoneStreak, reward, calendar} = details;
   const hasCalendar = !!calendar?.steps?.length;
   const goal = [milestoneStreak.label, reward.value?.displayValue].filter(Boolean).join(' ');
@@ -22,7 +22,7 @@ export function StreakDetailsContainer({details, veil = 0}: StreakDetailsContain
       disabled={!hasCalendar}
       hideRippleOverflow
       onPress={() => navigateByName('StreakMilestones')}
-      style={[styles.strip, {backgroundColor: `rgba(0, 0, 0, ${Math.max(veil, 0.15)})`}]}
+      style={[styles.strip, {backgroundColor: `rgba(0, 0, 0, ${Math.max(overlayOpacity, 0.15)})`}]}
     >
       <Half
         icon="flame"
@@ -36,8 +36,8 @@ export function StreakDetailsContainer({details, veil = 0}: StreakDetailsContain
   );
 }
 
-/** Reserves the space while the details load, so that nothing jumps. */
-export const StreakDetailsPlace = () => <View style={[styles.strip, styles.place]} />;
+/** Reserves the space while the details load, to avoid a layout shift. */
+export const StreakDetailsPlaceholder = () => <View style={[styles.strip, styles.place]} />;
 
 type HalfProps = {icon: IconName; label: string; value: number; opens: boolean};
 

@@ -3,13 +3,13 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {spacing} from '#/theme/theme';
 
 type BadgeFrameProps = {
-  /** For a badge without words. */
+  /** Needed for a badge without text. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** The pill shape of every badge. Always as wide as its one line of text. */
+/** The pill shape of every badge, as wide as its text. */
 export function BadgeFrame({accessibilityLabel, style, children}: BadgeFrameProps) {
   return (
     <View

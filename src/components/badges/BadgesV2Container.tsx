@@ -23,7 +23,7 @@ export function BadgesV2Container({badges}: {badges: BadgeV2[]}) {
 
 const styles = StyleSheet.create({
   strip: {flexGrow: 0},
-  // A disc hangs over the corner of its cell.
+  // Leaves space for round badges, which extend beyond the lower right corner of their cell.
   badges: {
     paddingVertical: spacing.spacingQuarterx,
     paddingRight: spacing.spacingQuarterx,

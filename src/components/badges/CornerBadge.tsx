@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-/** Lays a badge over the lower right corner of whatever it is placed in. */
+/** Places a badge over the lower right corner of its parent. */
 export function CornerBadge({children}: {children: ReactNode}) {
   return <View style={styles.corner}>{children}</View>;
 }

@@ -2,7 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient';
 import type {ComponentType} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
-import {inkOnGold} from '#/components/text/readableColor';
+import {textColorOnGold} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
@@ -12,7 +12,7 @@ import {BadgeFrame} from './BadgeFrame';
 
 type Look = {
   gradient: readonly [string, string, ...string[]];
-  ink: string;
+  textColor: string;
   Emblem: ComponentType<{size: number; color: string}>;
   name: 'vip_text_badge' | 'vip_plus_text_badge';
 };
@@ -20,20 +20,20 @@ type Look = {
 const looks = {
   vip: {
     gradient: ['#F4C970', '#E2B767'],
-    ink: inkOnGold,
+    textColor: textColorOnGold,
     Emblem: VipEmblem,
     name: 'vip_text_badge',
   },
   vipPlus: {
     gradient: ['#1764B7', '#06417E', '#04203E'],
-    ink: '#FFE08A',
+    textColor: '#FFE08A',
     Emblem: EvuzEmblem,
     name: 'vip_plus_text_badge',
   },
 } satisfies Record<string, Look>;
 
 export type GradientBadgeProps = {
-  /** Without a text, the badge is a disc with the emblem. */
+  /** Without a text, the badge is round and only shows the emblem. */
   text?: string;
   /** White on translucent white, for coloured backgrounds. */
   isTransparent?: boolean;
@@ -46,8 +46,8 @@ export function GradientBadge({
   isTransparent = false,
   onPress,
 }: GradientBadgeProps & {look: keyof typeof looks}) {
-  const {gradient, ink, Emblem, name}: Look = looks[look];
-  const color = isTransparent ? colors.surface : ink;
+  const {gradient, textColor, Emblem, name}: Look = looks[look];
+  const color = isTransparent ? colors.surface : textColor;
   const badge = (
     <BadgeFrame
       accessibilityLabel={text ? undefined : translate(name)}
@@ -57,7 +57,7 @@ export function GradientBadge({
         colors={isTransparent ? [FAINT_WHITE, FAINT_WHITE] : gradient}
         end={{x: 0.95, y: 0}}
         start={{x: 0.2, y: 1}}
-        style={[StyleSheet.absoluteFill, styles.ground]}
+        style={[StyleSheet.absoluteFill, styles.background]}
       />
       {!!text && <Text style={[textStyles.badge, styles.text, {color}]}>{text}</Text>}
       <Emblem color={color} size={14} />
@@ -75,7 +75,7 @@ export function GradientBadge({
 const FAINT_WHITE = 'rgba(255, 255, 255, 0.1)';
 
 const styles = StyleSheet.create({
-  ground: {zIndex: -1},
+  background: {zIndex: -1},
   text: {flexShrink: 1},
   disc: {width: 20, flexShrink: 0, paddingHorizontal: 0},
   target: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},

@@ -7,7 +7,7 @@ import {BadgeFrame} from './BadgeFrame';
 
 type TagDollarBadgeProps = {
   text: string;
-  /** Gives the tag the square corners of the marketplace. */
+  /** Uses the less rounded corners of the marketplace. */
   isMarketplace?: boolean;
 };
 

@@ -12,12 +12,15 @@ import {
   VipPlusZeroAprBadge,
 } from './vipBadges';
 
-/** The badge of a bare type, which may be any text. Draws nothing when the app has none for it. */
+/** Returns the badge for a type from the back end, or null if the app has no badge for it. */
 export function getDisplayBadge(type?: string | null): ReactElement | null {
   return type === 'VIP_PLUS_WITH_ICON' ? <VipPlusBadgeWithText /> : getKnownBadge(type);
 }
 
-/** The badge for a record. If the app doesn't know its type, the record says how to draw it. */
+/**
+ * Returns the badge for a record. If the app has no badge for its type, the record's own text and colours are
+ * used.
+ */
 export function getBadgeV2(badge: BadgeV2): ReactElement {
   return getKnownBadge(badge.type) ?? <DefaultBadge badge={badge} />;
 }

@@ -4,7 +4,7 @@ import {GradientBadge, type GradientBadgeProps} from './GradientBadge';
 
 type BadgeWithTextProps = Pick<GradientBadgeProps, 'isTransparent' | 'onPress'>;
 
-/** The gold mark of what VIP members get. */
+/** The gold badge on benefits for VIP members. */
 function BaseBadge(props: GradientBadgeProps) {
   return <GradientBadge look="vip" {...props} />;
 }
@@ -29,7 +29,10 @@ export function VipBadgeZeroApr() {
   return <BaseBadge text={translate('vip_zero_apr_badge')} />;
 }
 
-/** The blue mark of what ZUZ Evuz subscribers get. It keeps its blue, whatever it lies on. */
+/**
+ * The blue badge on benefits for ZUZ Evuz subscribers. Ignores `isTransparent`, so it is blue on any
+ * background.
+ */
 function BasePlusBadge(props: GradientBadgeProps) {
   return <GradientBadge look="vipPlus" {...props} isTransparent={false} />;
 }

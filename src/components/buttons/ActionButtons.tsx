@@ -4,16 +4,14 @@ import {FlatButton} from './FlatButton';
 import {TextButton} from './TextButton';
 
 type ActionButtonsProps = {
-  /** Says what happens: "Pagar $1,245.00". */
+  /** Says what a press does, such as "Pagar $1,245.00". */
   text?: string;
-  /** Without it there is no main button. */
   onPress?: () => void;
   disabled?: boolean;
   loading?: boolean;
   /** See `FlatButton`. Applies to both buttons. */
   isGuarded?: boolean;
   secondText?: string;
-  /** Without it there is no second choice. */
   onSecondPress?: () => void;
 };
 

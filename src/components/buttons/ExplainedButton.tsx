@@ -11,17 +11,20 @@ type ExplainedButtonProps = {
   isLoading?: boolean;
   /** See `FlatButton`. */
   isGuarded?: boolean;
-  /** As text it ends a step within the page, and doesn't read like signing. */
+  /**
+   * Use "text" if the button ends a step within the page, so that it doesn't look like the final
+   * confirmation.
+   */
   mode?: FlatButtonProps['mode'];
-  /** Why it can't be pressed yet. */
+  /** Why the button is disabled. Without a reason, it is enabled. */
   reason?: string | false;
-  /** What goes on while it loads. */
+  /** Shown instead of `reason` while the button is loading. */
   progress?: string | false;
   /** Why the last press failed. */
   error?: string;
 };
 
-/** A screen's main button, with the reason why it can't be pressed or why it failed. */
+/** A screen's main button. The text above it says why it is disabled, or why the last press failed. */
 export function ExplainedButton({
   text,
   onPress,
@@ -54,6 +57,7 @@ export function ExplainedButton({
 
 const styles = StyleSheet.create({
   explanation: {...textStyles.body, textAlign: 'center'},
-  // A browser only tells of words that come into something that is there, which then takes no room.
+  // Browsers only announce a text that is added to an existing element, so the empty parent stays and takes
+  // no space.
   none: {position: 'absolute'},
 });

@@ -1,12 +1,12 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {GoldGround} from '#/components/cards/GoldGround';
+import {GoldBackground} from '#/components/cards/GoldBackground';
 import {Spinner} from '#/components/messages/Spinner';
 import {fontOfWeight} from '#/components/text/fontOfWeight';
 import {
   darkenForWhiteText,
-  inkOnGold,
   readableBlue,
   readableColor,
+  textColorOnGold,
 } from '#/components/text/readableColor';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
@@ -24,20 +24,20 @@ export type FlatButtonProps = {
    * ignored, because the user can't have read the button yet.
    */
   isGuarded?: boolean;
-  /** Filled for the main action, outlined for one of several equal ones, text for a second one. */
+  /** Contained for the main action, outlined for one of several equal ones, text for a secondary one. */
   mode?: 'contained' | 'outlined' | 'text';
-  /** For a row or a card. */
+  /** A smaller size for use in a row or a card. */
   isSmall?: boolean;
-  /** The fill of a contained button, which may be the theme's `goldGradient`. */
+  /** The background of a contained button. Can be the theme's `goldGradient`. */
   color?: string;
   textColor?: string;
   fontWeight?: TextStyle['fontWeight'];
   borderColor?: string;
   borderWidth?: number;
   borderRadius?: number;
-  /** Drawn before the text. */
+  /** Shown before the text. */
   icon?: IconName;
-  /** Drawn after the text. */
+  /** Shown after the text. */
   endIcon?: IconName;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -45,10 +45,10 @@ export type FlatButtonProps = {
   hideRippleOverflow?: boolean;
 };
 
-/** Also for a button that only tells, when pressed, why it can't be used. */
+/** Exported for buttons that look disabled, but say why when they are pressed. */
 export const disabledColors = {fill: '#E4E4E4', label: '#616161'};
 
-/** The button of which all others are made. */
+/** The base of all other buttons. */
 export function FlatButton({
   text,
   onPress,
@@ -76,7 +76,9 @@ export function FlatButton({
   const modeColor = mode === 'contained' ? colors.surface : readableBlue;
   const labelColor = disabled
     ? disabledColors.label
-    : String(isGold ? inkOnGold : readableColor(textColor ?? ownTextStyle.color ?? modeColor));
+    : String(
+        isGold ? textColorOnGold : readableColor(textColor ?? ownTextStyle.color ?? modeColor),
+      );
   return (
     <Pressable
       accessibilityLabel={isGuarded ? text : undefined}
@@ -96,7 +98,7 @@ export function FlatButton({
         disabled && mode === 'contained' && styles.disabled,
       ]}
     >
-      {isGold && !disabled && <GoldGround />}
+      {isGold && !disabled && <GoldBackground />}
       <View style={[styles.content, isSmall && styles.smallContent, contentStyle]}>
         <View style={[styles.label, loading && styles.hidden]}>
           {icon && <Icon color={labelColor} name={icon} size={ICON_SIZE} />}
@@ -142,7 +144,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacing1x,
   },
-  // Keeps its place under the spinner, and its name for a screen reader.
+  // The label stays under the spinner, so that the button keeps its width and its accessible name.
   hidden: {opacity: 0},
   text: {fontSize: 16, textAlign: 'center', flexShrink: 1},
   smallText: {fontSize: 14},

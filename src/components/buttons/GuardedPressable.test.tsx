@@ -8,7 +8,7 @@ const draw = (text: string, loading = false) => (
   <FlatButton isGuarded loading={loading} onPress={onPress} text={text} />
 );
 
-/** Returns whether the press counts. A key has no place. */
+/** Returns whether the press counts. A press without a place is one by keyboard. */
 function press(...place: number[]): boolean {
   notePress(...place);
   fireEvent.click(screen.getByRole('button'));
@@ -17,12 +17,12 @@ function press(...place: number[]): boolean {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // The fake clock starts again at 0.
+  // The fake clock restarts at 0, so replace the last press of the previous test.
   notePress();
 });
 afterEach(() => jest.useRealTimers());
 
-test('a tap counts once the label has been visible for 700 ms, and a key immediately', async () => {
+test('a tap counts once the label has been visible for 700 ms, a key press immediately', async () => {
   const {rerender} = render(draw('Continue'));
   for (const next of [draw('Confirm'), draw('Confirm', true), draw('Confirm')]) {
     await wait(1000);

@@ -1,5 +1,5 @@
 import {type ComponentProps, useEffect, useState} from 'react';
-import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
+import {useIsCurrentScreen} from '#/components/sheets/useIsCurrentScreen';
 import {isHastyPress, PAUSE_MS} from '#/platform/presses';
 import {MultiplatformPressable} from './MultiplatformPressable';
 
@@ -11,11 +11,11 @@ import {MultiplatformPressable} from './MultiplatformPressable';
 export function GuardedPressable({
   onPress,
   style,
-  ...others
+  ...rest
 }: ComponentProps<typeof MultiplatformPressable>) {
-  const isScreenInFront = useIsScreenInFront();
-  const {accessibilityLabel, 'aria-busy': isBusy, 'aria-checked': isChecked} = others;
-  const shown = [accessibilityLabel, isBusy, isChecked, isScreenInFront].join();
+  const isCurrentScreen = useIsCurrentScreen();
+  const {accessibilityLabel, 'aria-busy': isBusy, 'aria-checked': isChecked} = rest;
+  const shown = [accessibilityLabel, isBusy, isChecked, isCurrentScreen].join();
   const [readable, setReadable] = useState({shown: '', at: Infinity});
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -32,7 +32,7 @@ export function GuardedPressable({
   const readableAt = readable.shown === shown ? readable.at : Infinity;
   return (
     <MultiplatformPressable
-      {...others}
+      {...rest}
       onPress={() => {
         if (!isHastyPress(readableAt)) {
           onPress?.();

@@ -5,16 +5,16 @@ import {MultiplatformPressable} from './MultiplatformPressable';
 
 export type IconButtonProps = Omit<ComponentProps<typeof MultiplatformPressable>, 'children'> & {
   icon: IconName;
-  /** What a screen reader calls it. */
+  /** The accessible name. */
   label: string;
   color?: string;
   size?: number;
 };
 
-/** An icon to press, in the middle of a target that a finger hits. */
-export function IconButton({icon, label, color, size, style, ...others}: IconButtonProps) {
+/** A pressable icon in the middle of a large touch target. */
+export function IconButton({icon, label, color, size, style, ...rest}: IconButtonProps) {
   return (
-    <MultiplatformPressable {...others} accessibilityLabel={label} style={[styles.target, style]}>
+    <MultiplatformPressable {...rest} accessibilityLabel={label} style={[styles.target, style]}>
       <Icon color={color} name={icon} size={size} />
     </MultiplatformPressable>
   );

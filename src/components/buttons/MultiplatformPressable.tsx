@@ -10,21 +10,24 @@ import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
 type MultiplatformPressableProps = AccessibilityProps & {
-  /** Without it nothing can be pressed. */
+  /** Without a handler, the element is disabled. */
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** Shows a spinner in place of the content. */
   isLoading?: boolean;
-  /** Fades when pressed on Android too, where it would show a ripple. */
+  /** Makes the element fade when pressed on Android too, instead of showing a ripple. */
   displayAndroidAsIOS?: boolean;
   /** Keeps the ripple inside of rounded corners. */
   hideRippleOverflow?: boolean;
   activeOpacity?: number;
 };
 
-/** Whether the Tab key stops at it. On a page that isn't in front, it would bring the page back. */
+/**
+ * Whether the Tab key can focus the elements inside. False on the hidden pages of a pager, because focusing
+ * an element would scroll its page into view.
+ */
 export const TabStopContext = createContext(true);
 
 export function MultiplatformPressable({
@@ -36,14 +39,14 @@ export function MultiplatformPressable({
   displayAndroidAsIOS,
   hideRippleOverflow,
   activeOpacity = 0.5,
-  ...others
+  ...rest
 }: MultiplatformPressableProps) {
   const content = isLoading ? <Spinner /> : children;
   const shared = {
     accessibilityRole: 'button' as const,
     focusable: useContext(TabStopContext),
-    ...others,
-    // A press handler gets no event, so that a caller can pass an operation that takes arguments.
+    ...rest,
+    // Calls the handler without the event, so that a function with optional parameters can be passed.
     onPress: () => onPress?.(),
     disabled,
   };

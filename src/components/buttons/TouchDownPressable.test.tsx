@@ -1,19 +1,19 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 import {TouchDownPressable} from './TouchDownPressable';
 
-test('a touch makes no click, not even on what takes the place of the button meanwhile', () => {
+test('a touch triggers no click, not even on an element that has replaced the button', () => {
   const onPress = jest.fn();
   const {unmount} = render(<TouchDownPressable onPress={onPress} />);
   const button = screen.getByRole('button');
   const fingers = [{identifier: 0, target: button}];
-  fireEvent.touchStart(button, {invalidations: fingers, changedTouches: fingers});
+  fireEvent.touchStart(button, {touches: fingers, changedTouches: fingers});
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(fireEvent.touchEnd(button, {changedTouches: fingers})).toBe(false);
 
   fireEvent.click(button);
   expect(onPress).toHaveBeenCalledTimes(2);
 
-  fireEvent.touchStart(button, {invalidations: fingers, changedTouches: fingers});
+  fireEvent.touchStart(button, {touches: fingers, changedTouches: fingers});
   unmount();
   expect(fireEvent.touchEnd(button, {changedTouches: fingers})).toBe(false);
 });

@@ -13,10 +13,10 @@ import {touchWithoutClick} from '#/platform/touchWithoutClick';
 
 type Touch = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
 
-/** Each presses what it belongs to if that is where the finger is. */
+/** The hit tests of a pad's keys. Each presses its key if the touch is inside it. */
 const PadContext = createContext<Set<(touch: Touch) => void> | null>(null);
 
-/** Around keys that several fingers type on at once. */
+/** Wraps keys that can be pressed with several fingers at once. */
 export function TouchDownPad({children}: {children: ReactNode}) {
   const [keys] = useState(() => new Set<(touch: Touch) => void>());
   return <PadContext.Provider value={keys}>{children}</PadContext.Provider>;
@@ -29,61 +29,64 @@ type TouchDownPressableProps = AccessibilityProps & {
   children?: ReactNode;
 };
 
-/** Acts as soon as it is touched, in a `TouchDownPad` also while another finger is on another key. */
+/**
+ * Calls `onPress` when a touch starts. In a `TouchDownPad`, this also works while another finger is on
+ * another key.
+ */
 export function TouchDownPressable({
   onPress,
   disabled = false,
   style,
-  ...others
+  ...rest
 }: TouchDownPressableProps) {
   const view = useRef<View>(null);
-  const touch = useRef(onPress);
-  touch.current = () => {
+  const press = useRef(onPress);
+  press.current = () => {
     if (!disabled) {
       onPress();
     }
   };
   const pad = useContext(PadContext);
   useEffect(() => {
-    const touchAt = ({pageX, pageY}: Touch) =>
+    const pressIfHit = ({pageX, pageY}: Touch) =>
       view.current?.measure((_x, _y, width, height, left, top) => {
         if (pageX >= left && pageX < left + width && pageY >= top && pageY < top + height) {
-          touch.current();
+          press.current();
         }
       });
-    pad?.add(touchAt);
+    pad?.add(pressIfHit);
     return () => {
-      pad?.delete(touchAt);
+      pad?.delete(pressIfHit);
     };
   }, [pad]);
 
-  const fingers = useRef(0);
-  const lift = () => {
-    fingers.current -= 1;
+  const touchCount = useRef(0);
+  const endTouch = () => {
+    touchCount.current -= 1;
   };
   return (
     <Pressable
       accessibilityRole="button"
-      {...others}
+      {...rest}
       disabled={disabled}
-      // A keyboard, a mouse or a screen reader presses without touching.
+      // A press by keyboard, mouse or screen reader has no touch events.
       onPress={() => {
-        if (fingers.current === 0) {
+        if (touchCount.current === 0) {
           onPress();
         }
       }}
-      onTouchCancel={lift}
-      onTouchEnd={lift}
+      onTouchCancel={endTouch}
+      onTouchEnd={endTouch}
       onTouchStart={event => {
         touchWithoutClick(event);
-        fingers.current += 1;
-        if (fingers.current > 1 && devicePlatformIs('android')) {
-          // Android tells the first finger's view of all others, wherever they are.
-          for (const touchAt of pad ?? []) {
-            touchAt(event.nativeEvent);
+        touchCount.current += 1;
+        if (touchCount.current > 1 && devicePlatformIs('android')) {
+          // Android sends the touches of further fingers to the view under the first one, so test all keys.
+          for (const pressIfHit of pad ?? []) {
+            pressIfHit(event.nativeEvent);
           }
         } else {
-          touch.current();
+          press.current();
         }
       }}
       ref={view}

@@ -9,7 +9,7 @@ const whatsAppSupportLink = (message = ''): string =>
 const emailSupportLink = (message = ''): string =>
   `mailto:${settings.supportEmailAddress}?body=${encodeURIComponent(message)}`;
 
-/** Opens a chat with the support team, or else an e-mail to it. */
+/** Opens a WhatsApp chat with the support team or, if that fails, an e-mail to them. */
 export async function sendWhatsAppMessageOrEmail(message?: string): Promise<void> {
   try {
     await openAddress(whatsAppSupportLink(message)).catch(() =>

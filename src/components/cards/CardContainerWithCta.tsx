@@ -14,7 +14,7 @@ type CardContainerWithCtaProps = {
   inStore?: boolean;
 };
 
-/** A card, and what can be done about it. */
+/** A payment card with a button. */
 export function CardContainerWithCta({
   cardDetails: {brand, lastFour},
   title,

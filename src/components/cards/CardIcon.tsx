@@ -3,13 +3,13 @@ import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {RemoteImage} from './RemoteImage';
 
 type CardIconProps = {
-  /** The image's address. */
+  /** The URL of the image. */
   icon?: string | null;
   containerStyle?: StyleProp<ViewStyle>;
   /** Must give the image its size. */
   imageStyle: StyleProp<ViewStyle>;
   addBorder?: boolean;
-  /** Shows a placeholder, and asks for no image. */
+  /** Shows a placeholder instead of loading the image. */
   showLoadingIndicator?: boolean;
   priority?: 'low' | 'normal' | 'high';
 };

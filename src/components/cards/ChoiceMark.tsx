@@ -2,7 +2,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {Icon} from '#/svg/Icon';
 import {customColors} from '#/theme/theme';
 
-/** Says which one of several things is chosen. */
+/** Only draws a radio button. The parent handles presses. */
 export function ChoiceMark({isChosen}: {isChosen: boolean}) {
   return (
     <Icon

@@ -16,7 +16,7 @@ type CompressedElevatedContainerProps = {
   thirdRowSubtitle: string;
 };
 
-/** A card that explains something in three steps. An empty text leaves its line out. */
+/** A card that explains something in three steps. Empty texts are left out. */
 export function CompressedElevatedContainer({
   headerString,
   ...rows
@@ -41,7 +41,7 @@ export function CompressedElevatedContainer({
 
 type StepRowProps = {number: number; text: string; subtext: string; isLast?: boolean};
 
-/** A line leads from its number to the next one. */
+/** A numbered step, with a line down to the next one. */
 function StepRow({number, text, subtext, isLast = false}: StepRowProps) {
   return (
     <View style={styles.row}>

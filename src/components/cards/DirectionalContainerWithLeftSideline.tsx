@@ -8,17 +8,17 @@ import {DownArrow, RightListArrow} from './listArrows';
 import {TavuDivider} from './TavuDivider';
 
 type DirectionalContainerWithLeftSidelineProps = {
-  /** A drawing. */
+  /** An icon or illustration. */
   leftSidelineElement: ReactNode;
   topText?: string;
   middleText?: string;
   bottomText?: string;
   onPress?: () => void;
-  /** Shown under the row after a press, and hidden by the next. */
+  /** Shown below the row after a press, and hidden by the next press. */
   expandedContent?: ReactNode;
 };
 
-/** A card with one row, which leads somewhere or unfolds. */
+/** A card with one row that opens another screen or expands when it is pressed. */
 export function DirectionalContainerWithLeftSideline({
   leftSidelineElement,
   topText,

@@ -31,7 +31,7 @@ export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
   );
 }
 
-/** On a narrow phone the whole date goes to the next line. */
+/** Keeps the date together, so that it moves to the next line as a whole on a narrow phone. */
 const NO_BREAK_SPACE = '\u00a0';
 
 const styles = StyleSheet.create({

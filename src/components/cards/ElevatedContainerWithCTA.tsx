@@ -7,7 +7,7 @@ import {colors, spacing} from '#/theme/theme';
 import {ElevatedContainer} from './ElevatedContainer';
 
 export const DEFAULT_CTA_MAX_WIDTH = 150;
-/** No style uses this height yet, because `FlatButtonSmall` has the same. */
+/** Not used yet, because `FlatButtonSmall` has the same height. */
 export const DEFAULT_CTA_HEIGHT = 44;
 
 type ElevatedContainerWithCTAProps = {
@@ -15,7 +15,6 @@ type ElevatedContainerWithCTAProps = {
   subtext: string;
   subtextIcon?: IconName;
   ctaText?: string;
-  /** Without it there is no button. */
   cta?: () => void;
   ctaIcon?: IconName;
   ctaBackgroundColor?: string;
@@ -78,7 +77,7 @@ export function ElevatedContainerWithCTA({
 }
 
 const styles = StyleSheet.create({
-  // Where both don't fit beside each other, the button goes below.
+  // If text and button don't fit side by side, the button wraps below the text.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

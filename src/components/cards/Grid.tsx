@@ -4,7 +4,7 @@ import {spacing} from '#/theme/theme';
 
 type GridProps = {
   children?: ReactNode;
-  /** Centres the grid itself, not what it holds. */
+  /** Centres the grid itself, not its items. */
   alignGridItemsCenter?: boolean;
   addHomeScreenPadding?: boolean;
   addHomeScreenHeight?: boolean;
@@ -32,7 +32,7 @@ export function Grid({
 }
 
 const styles = StyleSheet.create({
-  // Makes up for the room around the outer cells.
+  // Offsets the padding of the outer items, so that their content aligns with the rest of the screen.
   grid: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -spacing.spacingHalfx},
   centered: {alignSelf: 'center'},
   homeScreenPadding: {marginHorizontal: spacing.homeScreenPadding - spacing.spacingHalfx},

@@ -4,18 +4,18 @@ import {spacing} from '#/theme/theme';
 
 type GridItemProps = {
   children?: ReactNode;
-  /** The part of the row that the cell takes, such as "50%". */
+  /** The share of the row's width, such as "50%". */
   splits: DimensionValue;
-  /** What it needs with letters of the usual size. On a narrow phone fewer cells make a row. */
+  /** The minimum width at the default font size. A row has fewer items if the screen is too narrow for it. */
   leastWidth?: number;
 };
 
-/** Room for a long word, such as "Televisión". */
-const LEAST_WIDTH = 70;
+/** Wide enough for a long word such as "Televisión". */
+const DEFAULT_LEAST_WIDTH = 70;
 
-export function GridItem({children, splits, leastWidth = LEAST_WIDTH}: GridItemProps) {
+export function GridItem({children, splits, leastWidth = DEFAULT_LEAST_WIDTH}: GridItemProps) {
   const {width, fontScale} = useWindowDimensions();
-  const mostInRow = Math.max(Math.floor(width / (leastWidth * fontScale)), 1);
-  const share = Math.max(Number.parseFloat(String(splits)), Math.floor(10_000 / mostInRow) / 100);
+  const maxPerRow = Math.max(Math.floor(width / (leastWidth * fontScale)), 1);
+  const share = Math.max(Number.parseFloat(String(splits)), Math.floor(10_000 / maxPerRow) / 100);
   return <View style={{flexBasis: `${share}%`, padding: spacing.spacingHalfx}}>{children}</View>;
 }

@@ -4,7 +4,7 @@ import {NoticeCard} from './NoticeCard';
 
 type HeaderAccountBannerProps = {banner: ServerNotice; bannerType?: string};
 
-/** Something the user should know about their account. Every type except "INFO" is a warning. */
+/** A message about the user's account. Every type except "INFO" is shown as a warning. */
 export function HeaderAccountBanner({banner, bannerType}: HeaderAccountBannerProps) {
   const backgroundColor = bannerType === 'INFO' ? customColors.tavuBlue : customColors.alert;
   return <NoticeCard backgroundColor={backgroundColor} notice={banner} />;

@@ -8,7 +8,7 @@ import {colors} from '#/theme/theme';
 
 type NoticeCardProps = {notice: ServerNotice; backgroundColor: string};
 
-/** A coloured card with a message from the back end, and a button if there is something to do. */
+/** A coloured card with a message from the back end, and a button if the message has an action. */
 export function NoticeCard({notice, backgroundColor}: NoticeCardProps) {
   const {actionLabel, actionPayload, actionType, description = '', title} = notice;
   const draw = (cta?: () => void) => (

@@ -11,7 +11,7 @@ type PaymentMethodDisplayProps = {
   hideBorder?: boolean;
 };
 
-/** A payment method, such as a card, that can't be pressed itself. */
+/** Shows a payment method, such as a card. Can't be pressed. */
 export function PaymentMethodDisplay({
   title = '',
   value,

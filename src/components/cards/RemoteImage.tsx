@@ -4,9 +4,9 @@ import {Picture, type PictureProps} from '#/platform/Picture';
 import {customColors} from '#/theme/theme';
 
 type RemoteImageProps = {
-  /** The image's address. Without one the box stays grey. */
+  /** The URL of the image. Without it, the box stays grey. */
   uri?: string | null;
-  /** Must give the box its size, so that nothing jumps when the image arrives. */
+  /** Must set the size of the box, so that the image causes no layout shift when it has loaded. */
   style: StyleProp<ViewStyle>;
   priority?: PictureProps['priority'];
 };

@@ -8,7 +8,7 @@ import {ElevatedContainer} from './ElevatedContainer';
 type SelectableContainerProps = {
   onPress: () => void;
   isSelected: boolean;
-  /** Makes room for a row of badges. */
+  /** Adds space for a row of badges. */
   hasBadge?: boolean;
   children?: ReactNode;
 };

@@ -8,7 +8,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
 type SelectionContainerProps = {
-  /** Passed on when the row is pressed. */
+  /** Passed to `onSelect` and `onUnselect`. */
   uuid: string;
   selected: boolean;
   onSelect: (uuid: string) => void;
@@ -16,15 +16,15 @@ type SelectionContainerProps = {
   leftHandTitle: string;
   leftHandSubitle?: string;
   rightHandText?: string;
-  /** For a list of names, of which one is chosen. */
+  /** For a list of names. Shows a radio button instead of a checkbox. */
   isNameContainer?: boolean;
-  /** For a list of ways to recover an account, of which one is chosen. */
+  /** For a list of ways to recover an account. Shows a radio button instead of a checkbox. */
   isAccountRecovery?: boolean;
-  /** For account recovery, shown instead of `leftHandSubitle`. */
+  /** Shown instead of `leftHandSubitle` if `isAccountRecovery` is set. */
   leftHandElement?: ReactNode;
 };
 
-/** A row of a list from which something is chosen. */
+/** A row with a checkbox or a radio button. */
 export function SelectionContainer({
   uuid,
   selected,

@@ -3,16 +3,18 @@ import {PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle} from 'reac
 import {spacing} from '#/theme/theme';
 
 type WrappingRowProps = {
-  /** An amount or a button. */
+  /** Shown at the right, such as an amount or a button. */
   end?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Words with something at their right. Where large letters leave them no room beside it, it goes below. */
+/**
+ * A text with an element at its right, which wraps below the text if a large font leaves no space beside it.
+ */
 export const WrappingRow = ({end, style, children}: WrappingRowProps) => (
   <View style={[styles.row, style]}>
-    <View style={styles.words}>{children}</View>
+    <View style={styles.text}>{children}</View>
     {end ? <View style={styles.end}>{end}</View> : null}
   </View>
 );
@@ -25,8 +27,8 @@ const styles = StyleSheet.create({
     columnGap: spacing.spacingOneAndHalfx,
     rowGap: spacing.spacingHalfx,
   },
-  // If they could shrink as well as grow, a phone would never put the end below them.
-  words: {
+  // No `flexShrink`, because phones would then squeeze the text instead of wrapping `end` below it.
+  text: {
     flexGrow: 1,
     flexBasis: 88 * PixelRatio.getFontScale(),
     maxWidth: '100%',

@@ -11,14 +11,17 @@ type Face = {name: string; color: string; Mark: ComponentType<{size: number}>};
 const tavuCard: Face = {name: 'Tavu', color: customColors.tavuBlue, Mark: TavuMark};
 const inStoreCard: Face = {...tavuCard, color: customColors.tavuPink};
 
-/** Keyed by the exact names that the back end uses. */
+/** The keys are the exact names that the back end uses. */
 const faces = new Map<unknown, Face>([
   ['MasterCard', {name: 'Mastercard', color: colors.surface, Mark: MastercardMark}],
   ['Visa', {name: 'Visa', color: colors.surface, Mark: VisaMark}],
   ['SPEI', {name: 'SPEI', color: customColors.spei, Mark: SpeiMark}],
 ]);
 
-/** The small picture of a card's brand or of a way to pay. What is unknown gets the app's own card. */
+/**
+ * Returns the icon of a card brand or payment method. For an unknown one, that is the icon of the app's own
+ * card.
+ */
 export function getPaymentMethodIcon(method?: string | null, isSmall = false, isInStore = false) {
   const {name, color, Mark} = isInStore ? inStoreCard : (faces.get(method) ?? tavuCard);
   const [width, height] = isSmall ? [25, 20] : [40, 30];

@@ -7,13 +7,13 @@ import {customColors} from '#/theme/theme';
 
 type AmountOverviewLabelValuePairProps = {
   pair: LabelValuePair;
-  /** For the amount that matters most. */
+  /** Set this for the most important amount. */
   highlightValue?: boolean;
-  /** Whether the amount may still change. */
+  /** Whether the amount may still change. Only affects a highlighted amount. */
   isProcessing?: boolean;
 };
 
-/** A line of a summary. */
+/** A row of a summary, with the label on the left and the amount on the right. */
 export function AmountOverviewLabelValuePair({
   pair,
   highlightValue = false,

@@ -16,7 +16,7 @@ test.each([
     {title: '10 payments', isUpfrontPaymentRequired: true},
     ['10 payments', 'Pay today', '$500.00', 'Purchase', '$4,438.00'],
   ],
-])('the breakdown with %s', (_, selectedPaymentOption, texts) => {
+])('a breakdown with %s shows only what applies', (_, selectedPaymentOption, texts) => {
   const {container} = render(<BillBreakdownV2 {...{lineItems, loanInfo, selectedPaymentOption}} />);
   expect(container.textContent).toBe(texts.join(''));
 });

@@ -20,7 +20,7 @@ type BillBreakdownV2Props = {
   | {batchInfo: Omit<BatchLoanInfo, 'breakdown'>; loanInfo?: null}
 );
 
-/** The last step of a checkout: what the loan costs, and when it is paid back. */
+/** The summary at the end of a checkout: the costs of the loan and its payment schedule. */
 export function BillBreakdownV2({
   lineItems,
   details,
@@ -41,7 +41,7 @@ export function BillBreakdownV2({
         />
         {lineItems.map((lineItem, index) => {
           const isFirsLine = index === 0;
-          // The first line is the upfront payment.
+          // The first line is the upfront payment, so hide it if there is none.
           return isFirsLine && !hasUpfrontPayment ? null : (
             <BillLinesV2
               isFirsLine={isFirsLine}

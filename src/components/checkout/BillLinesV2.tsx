@@ -3,7 +3,6 @@ import {BreakdownRow} from './BreakdownRow';
 
 type BillLinesV2Props = {lineItem: BreakdownLine; isFirsLine: boolean; isLastLine: boolean};
 
-/** A line of the checkout. */
 export function BillLinesV2({lineItem, isFirsLine, isLastLine}: BillLinesV2Props) {
   const {label, value, strikeThroughLabel, badgesV2} = lineItem;
   return (

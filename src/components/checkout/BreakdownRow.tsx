@@ -8,7 +8,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
   isBlue?: boolean;
-  /** The sum of the lines above. */
+  /** Whether this row is the total of the rows above. */
   isTotal?: boolean;
   /** Shown before the value. */
   pill?: ReactNode;
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacing1x,
   },
-  // A value that needs more than the rest of the row goes below.
+  // A value that doesn't fit beside the label wraps below it.
   start: {
     flexGrow: 1,
     flexBasis: '40%',

@@ -4,7 +4,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 type CheckoutStepContainerProps = {children?: ReactNode; customStyle?: StyleProp<ViewStyle>};
 
-/** The grey box in which every step, summary and form is laid out. */
+/** The grey box around a step, summary or form. */
 export function CheckoutStepContainer({children, customStyle}: CheckoutStepContainerProps) {
   return <View style={[styles.box, customStyle]}>{children}</View>;
 }

@@ -11,13 +11,13 @@ test.each([
   ['646180155123400101', undefined],
   ['646 180 15512340010 1', undefined],
   ['646-180-15512340010-1', undefined],
-  // One digit is mistyped, or two have changed places.
+  // One wrong digit, and two swapped digits.
   ['646180155123400102', /digit is wrong/],
   ['646180155213400101', /digit is wrong/],
   ['64618015512340010', /18 digits/],
   ['6461801551234001011', /18 digits/],
   ['64618015512340010l', /18 digits/],
-])('of the CLABE %s the field says: %s', (typed, error) => {
+])('for the CLABE %s, the field shows the error %s', (typed, error) => {
   render(<Form />);
   const field = screen.getByRole('textbox');
   fireEvent.focus(field);

@@ -9,7 +9,7 @@ type ClabeInputProps = {
   isMutable?: boolean;
 };
 
-/** The number of the bank account that money is sent to. */
+/** The field for the CLABE, the number of the bank account that receives the money. */
 export function ClabeInput({value, onChange, isMutable = true}: ClabeInputProps) {
   return (
     <FormField

@@ -9,13 +9,13 @@ type ClabeStepProps = {
   updateClabe: (clabe: string) => void;
   isMutable?: boolean;
   recentlyUsedAccountNumbers?: string[];
-  /** Without it, the step shows no more than its title. */
+  /** Without it, the step only shows its title. */
   currentRepaymentOption: unknown;
-  /** Ends the step. */
+  /** Shown at the end of the step, such as its button. */
   children?: ReactNode;
 };
 
-/** Asks for the bank account that money is sent to. */
+/** The step in which the user enters the bank account that receives the money. */
 export function ClabeStep({
   clabe,
   updateClabe,

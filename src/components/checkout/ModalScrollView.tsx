@@ -8,13 +8,13 @@ import {
 } from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
-import {IsPartOpen} from '#/components/text/useHeading';
+import {IsSectionOpen} from '#/components/text/useHeading';
 import {spacing} from '#/theme/theme';
 import {StepProgress} from './StepProgress';
 
 type ModalScrollViewProps = {
   stepNumber?: number;
-  /** The one-time-card flow has fewer steps. */
+  /** For the one-time-card flow, which has fewer steps. */
   isOTT?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   containerStyle?: StyleProp<ViewStyle>;
@@ -24,7 +24,7 @@ type ModalScrollViewProps = {
 };
 
 /**
- * The page of one step of a purchase. Under a header that all steps share, each is told by its own
+ * The page for one step of a purchase. All steps share a header, so screen readers focus the step's own
  * title.
  */
 export function ModalScrollView({
@@ -42,7 +42,7 @@ export function ModalScrollView({
         contentContainerStyle={[styles.content, containerStyle]}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       >
-        <IsPartOpen value={true}>{children}</IsPartOpen>
+        <IsSectionOpen value={true}>{children}</IsSectionOpen>
       </ScrollView>
       {footer && <ScreenFooter>{footer}</ScreenFooter>}
     </SafeScreen>

@@ -13,7 +13,7 @@ export type PaymentPlan = Pick<
 >;
 
 type PaymentPlanContainerProps = PaymentPlan & {
-  /** The uuid of the plan that is chosen, or the empty text. */
+  /** The uuid of the selected plan, or an empty string. */
   selectedOption: string;
   onSelectedOption: (uuid: string) => void;
 };
@@ -48,7 +48,8 @@ export function PaymentPlanContainer({
 }
 
 const styles = StyleSheet.create({
-  // In the corner of the card, yet above the texts, which large letters would push under it.
+  // In the corner of the card, but laid out above the texts, so that a large font moves them down instead of
+  // under the tab.
   tab: {
     alignSelf: 'flex-end',
     minWidth: spacing.spacing11x,

@@ -10,18 +10,17 @@ import {Step} from './Step';
 
 type PaymentPlanSelectionProps = {
   paymentOptions: PaymentPlan[];
-  /** The plans are on their way. */
   isLoading?: boolean;
-  /** The uuid of the plan that is chosen, or the empty text. */
+  /** The uuid of the selected plan, or an empty string. */
   selectedOption: string;
   onSelectedOption: (uuid: string) => void;
-  /** What the plans are for, in centavos. Without it there is no box with the amount. */
+  /** The amount to finance, in centavos. Without it, the box with the amount is hidden. */
   orderAmount?: string;
-  /** Goes back to where the amount can be changed. Without it there is no pencil. */
+  /** Returns to the step in which the amount can be changed. Without it, the pencil is hidden. */
   onEditAmount?: () => void;
 };
 
-/** Lets the user choose a repayment plan. */
+/** The step in which the user chooses a repayment plan, below the amount of the purchase. */
 export function PaymentPlanSelection({
   paymentOptions,
   isLoading = false,

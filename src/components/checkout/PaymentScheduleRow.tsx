@@ -11,7 +11,7 @@ type PaymentScheduleRowProps = {
   payment: ScheduledPayment;
   i: number;
   paymentLength: number;
-  /** Marks the first payment as one that is made now. */
+  /** Marks the first payment as due now, and hides the lines between the rows. */
   showPayNow?: boolean;
   badgeType?: string | null;
   overriddenLabelTitle?: string | null;
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   connector: {flex: 1, width: 1.5},
   visible: {backgroundColor: customColors.lightGray},
   marker: {position: 'absolute', top: '50%', width: 28, height: 28, marginTop: -14},
-  // With large letters the amount goes below the date.
+  // With a large font, the amount wraps below the date.
   facts: {
     flex: 1,
     flexDirection: 'row',

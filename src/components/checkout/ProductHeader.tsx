@@ -15,7 +15,7 @@ type ProductHeaderProps = {
   isLoading?: boolean;
 };
 
-/** What was bought, when, and for how much. */
+/** A purchase: the product, the date and the amount. */
 export function ProductHeader({
   productIcon,
   title,

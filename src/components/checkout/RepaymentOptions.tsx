@@ -4,16 +4,16 @@ import {spacing} from '#/theme/theme';
 import {type PaymentPlan, PaymentPlanContainer} from './PaymentPlanContainer';
 
 type RepaymentOption = PaymentPlan & {
-  /** 0 where everything is paid at once. */
+  /** 0 for a plan that pays everything at once. */
   installments?: number;
 };
 
 type RepaymentOptionsProps<Option extends RepaymentOption> = {
   paymentOptions: Option[];
   selectedPaymentOption?: {uuid: string} | null;
-  /** Offers to pay everything at once as well, which a cash loan can't be. */
+  /** Includes the plan that pays everything at once, which isn't possible for a cash loan. */
   isBillPay?: boolean;
-  /** While it is false, a press changes nothing. */
+  /** If false, presses are ignored. */
   isSelectable?: boolean;
   onClick: (option: Option) => void;
 };

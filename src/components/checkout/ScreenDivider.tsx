@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {spacing} from '#/theme/theme';
 
-/** Separates the blocks of a screen about payments. */
+/** A `TavuDivider` with a margin on both sides. */
 export function ScreenDivider() {
   return (
     <View style={styles.inset}>

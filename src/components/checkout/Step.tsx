@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} 
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {adaptTextStyle, textStyles} from '#/components/text/textStyles';
-import {usePartHeading} from '#/components/text/useHeading';
+import {useSectionHeading} from '#/components/text/useHeading';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
@@ -13,7 +13,10 @@ type StepProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   description?: string;
-  /** Shows an arrow next to the title. The parent decides which `children` a press hides. */
+  /**
+   * Shows an arrow next to the title, and is called when the arrow is pressed. The parent must show or hide
+   * the `children` itself.
+   */
   onExpand?: () => void;
   isExpanded?: boolean;
   seeMore?: () => void;
@@ -31,7 +34,7 @@ export function Step({
   containerStyle,
   children,
 }: StepProps) {
-  const heading = usePartHeading();
+  const heading = useSectionHeading();
   return (
     <CheckoutStepContainer customStyle={[styles.box, containerStyle]}>
       {!!title && (

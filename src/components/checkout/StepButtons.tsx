@@ -5,7 +5,6 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
 export type StepButtonsProps = {
-  /** Without it there is no main button. */
   onNext?: () => void;
   buttonText?: string;
   isAwaitingNetworkRequest?: boolean;
@@ -18,7 +17,7 @@ export type StepButtonsProps = {
   errorMessage?: string;
 };
 
-/** The buttons that lead to the next step, with the reason if that failed. */
+/** The buttons at the end of a step, below the error of the last attempt. */
 export function StepButtons({
   onNext,
   buttonText = translate('direct_integration_continue_button'),

@@ -4,7 +4,7 @@ import {spacing} from '#/theme/theme';
 
 type StepProgressProps = {stepNumber: number; steps?: number};
 
-/** Shows how far along a purchase is. */
+/** A progress bar for the steps of a purchase. */
 export function StepProgress({stepNumber, steps = 5}: StepProgressProps) {
   return (
     <ProgressBarTavu

@@ -29,7 +29,7 @@ const unchecked: Mark = {
   iconColor: customColors.tavuGray,
 };
 
-/** Where the texts don't say what the mark means, it has a label for screen readers. */
+/** If the texts of a row don't say what its mark means, the mark has a `meaning` for screen readers. */
 const marks: Record<TimelineRowCheckType, Mark> = {
   [TimelineRowCheckType.CHECK]: {name: 'check', color: readableBlue, iconColor: colors.surface},
   [TimelineRowCheckType.PROCESSING]: {
@@ -73,12 +73,11 @@ type TimelineRowProps = {
   rightValue: string;
   paymentMethod?: string | null;
   isLoading?: boolean;
-  /** Without it the row can't be pressed. */
   onClick?: (valueKey: string) => void;
   valueKey: string;
 };
 
-/** A step in time, such as a payment: its state, its date and its amount. */
+/** A row of a timeline, such as a payment, with its state, date and amount. */
 export function TimelineRow({
   check,
   showConnector = false,
@@ -139,7 +138,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacingOneAndHalfx,
   },
   track: {alignItems: 'center'},
-  // Goes on through the padding of this row and the next, up to the next drawing.
+  // Extends through the padding of this row and the next, up to the next mark.
   connector: {
     flex: 1,
     width: 1.5,
@@ -147,7 +146,7 @@ const styles = StyleSheet.create({
     marginBottom: spacing.spacingHalfx - 2 * spacing.spacingOneAndHalfx,
     backgroundColor: customColors.lightGray,
   },
-  // With large letters the amount goes below the date.
+  // With a large font, the amount wraps below the date.
   facts: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.spacingOneAndHalfx},
   date: {flexGrow: 1, maxWidth: '100%'},
   amount: {marginLeft: 'auto', alignItems: 'flex-end'},

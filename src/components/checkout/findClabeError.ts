@@ -3,8 +3,11 @@ import {translate} from '#/localisation/i18n';
 export const CLABE_LENGTH = 18;
 const WEIGHTS = [3, 7, 1];
 
-/** Its last digit follows from the others, so that a mistyped number is nobody else's account. */
-function hasRightCheckDigit(clabe: string): boolean {
+/**
+ * Whether the last digit is the checksum of the others. This finds typos, which could send money to another
+ * account.
+ */
+function hasValidCheckDigit(clabe: string): boolean {
   const total = [...clabe].reduce(
     (sum, digit, index) => sum + Number(digit) * (WEIGHTS[index % WEIGHTS.length] ?? 0),
     0,
@@ -12,10 +15,10 @@ function hasRightCheckDigit(clabe: string): boolean {
   return total % 10 === 0;
 }
 
-/** What is wrong with the number of a bank account. */
+/** Returns why the number of a bank account is invalid, or null. */
 export function findClabeError(clabe: string): string | null {
   if (!/^\d+$/.test(clabe) || clabe.length !== CLABE_LENGTH) {
     return translate('clabe_incomplete');
   }
-  return hasRightCheckDigit(clabe) ? null : translate('clabe_wrong');
+  return hasValidCheckDigit(clabe) ? null : translate('clabe_wrong');
 }

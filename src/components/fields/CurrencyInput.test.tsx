@@ -3,7 +3,7 @@ import {CurrencyInput} from '#/components/fields/CurrencyInput';
 
 const field = () => screen.getByRole<HTMLInputElement>('textbox');
 const type = (text: string) => fireEvent.change(field(), {target: {value: text}});
-const leave = () => fireEvent.blur(field());
+const blur = () => fireEvent.blur(field());
 
 test.each([
   ['12.5', '12.50', '$12.50'],
@@ -13,28 +13,28 @@ test.each([
   ['$80', '80.00', '$80.00'],
   ['0', '', ''],
   ['1,500', '1500.00', '$1,500.00'],
-])('typing %s means %s', (typed, rawText, maskedText) => {
+])('typing %s enters the amount %s', (typed, rawText, maskedText) => {
   const onValueChange = jest.fn();
   render(<CurrencyInput onValueChange={onValueChange} value="" />);
   type(typed);
-  leave();
+  blur();
   expect(onValueChange.mock.calls).toEqual([[{rawText, maskedText}]]);
   expect(field().value).toBe(maskedText);
 });
 
-test('what is no clear amount stays, and the field says so', () => {
+test('an unclear amount stays in the field, with an error once the field has lost the focus', () => {
   const {rerender} = render(<CurrencyInput value="15.00" />);
   fireEvent.focus(field());
   type('$15 mi');
   rerender(<CurrencyInput value="" />);
   expect(field().value).toBe('$15 mi');
   expect(screen.queryByRole('alert')).toBeNull();
-  leave();
+  blur();
   expect(field().value).toBe('$15 mi');
   expect(screen.getByRole('alert').textContent).toMatch('1,234.50');
 });
 
-test('a half-typed amount stays until the parent brings another value', () => {
+test('a half-typed amount stays until the parent passes another amount', () => {
   const {rerender} = render(<CurrencyInput value="150" />);
   expect(field().value).toBe('$150.00');
   type('$12.');
@@ -48,7 +48,7 @@ test('a half-typed amount stays until the parent brings another value', () => {
   expect(field().value).toBe('');
 });
 
-test('an amount can be corrected at every place', () => {
+test('a digit can be inserted or deleted at any position', () => {
   const onValueChange = jest.fn();
   render(<CurrencyInput onValueChange={onValueChange} value="12345.67" />);
   const digits = '12345.67';
@@ -61,13 +61,13 @@ test('an amount can be corrected at every place', () => {
     type('$12345.67');
     expect(field().value).toBe('$12345.67');
     type(`$${corrected}`);
-    leave();
+    blur();
     return onValueChange.mock.lastCall?.[0].rawText;
   });
   expect(entered).toEqual(corrections.map(corrected => Number(corrected).toFixed(2)));
 });
 
-test('an amount can be typed before its sign, and loses its last digit only', () => {
+test('a misplaced sign or comma is no obstacle while typing', () => {
   const onType = jest.fn();
   render(<CurrencyInput onType={onType} value="" />);
   for (const [typed, shown, rawText] of [
@@ -85,7 +85,7 @@ test('an amount can be typed before its sign, and loses its last digit only', ()
   }
 });
 
-test('the commas that the field has put there are gone while somebody types', () => {
+test('the amount has no commas while the field has the focus', () => {
   render(<CurrencyInput value="2500" />);
   expect(field().value).toBe('$2,500.00');
   fireEvent.focus(field());

@@ -4,43 +4,42 @@ import {translate} from '#/localisation/i18n';
 import {isUnclearAmount, PriceFormatter, showTypedAmount, toFixed} from '#/localisation/money';
 import {Input} from './Input';
 
-/** An amount with two decimals, bare and with its sign. Both are empty when there is none. */
+/** The same amount as "1234.50" and as "$1,234.50". Both texts are empty if there is no amount. */
 type AdaptedAmount = {rawText: string; maskedText: string};
 
 type CurrencyInputHandle = {
-  /** Leaves the field and gives the amount in it. */
+  /** Removes the focus from the field and returns its amount. */
   forceBlur: () => AdaptedAmount;
 };
 
 type CurrencyInputProps = {
   label?: string;
   value?: string;
-  /** Called when the field is left. */
+  /** Called when the field loses the focus. */
   onValueChange?: (amount: AdaptedAmount) => void;
-  /** Called with every letter that is typed. */
+  /** Called on every change of the text. */
   onType?: (amount: AdaptedAmount) => void;
   onFocus?: () => void;
-  /** Takes the focus on appearing. */
+  /** Focuses the field when it appears. */
   focused?: boolean;
-  /** Asks for an amount while there is none. */
+  /** Shows an error while the field is empty. */
   invalidEmptyValue?: boolean;
-  /** What is wrong with the amount. */
   error?: string | null;
   accessibilityLabel?: string;
   style?: StyleProp<TextStyle>;
   ref?: Ref<CurrencyInputHandle>;
 };
 
-function adapt(text = ''): AdaptedAmount {
+function toAmount(text = ''): AdaptedAmount {
   const rawText = toFixed(text);
   return {rawText, maskedText: rawText && PriceFormatter.format(Number(rawText))};
 }
 
 /**
- * What the field shows. Commas only stand there while nobody types: one digit more or less, and they
- * would look like another amount.
+ * Returns the text to show. While the field has the focus, the amount has no commas, because each typed digit
+ * would put them in the wrong places.
  */
-function show({rawText, maskedText}: AdaptedAmount, isFocused: boolean) {
+function formatForField({rawText, maskedText}: AdaptedAmount, isFocused: boolean) {
   return isFocused && rawText ? `$${rawText.replace('.00', '')}` : maskedText;
 }
 
@@ -59,11 +58,12 @@ export function CurrencyInput({
 }: CurrencyInputProps) {
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
-  const [text, setText] = useState(() => adapt(value).maskedText);
-  const amount = adapt(text);
+  const [text, setText] = useState(() => toAmount(value).maskedText);
+  const amount = toAmount(text);
   const isUnclear = isUnclearAmount(text);
 
-  // A new text would take the selection from whoever came by the Tab key. It is only made once.
+  // Tabbing into the field selects its text, but reformatting it on focus would clear the selection. So
+  // select the new text once, then leave the selection to the user.
   const [selection, setSelection] = useState<{start: number; end: number}>();
   useEffect(() => {
     if (selection) {
@@ -72,12 +72,12 @@ export function CurrencyInput({
   }, [selection]);
 
   // The parent may render while the user types, so only a new `value` replaces the text.
-  const [takenValue, setTakenValue] = useState(value);
-  if (value !== takenValue) {
-    setTakenValue(value);
-    const taken = adapt(value);
-    if (value !== undefined && taken.rawText !== amount.rawText) {
-      setText(show(taken, isFocused));
+  const [lastValue, setLastValue] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
+    const newAmount = toAmount(value);
+    if (value !== undefined && newAmount.rawText !== amount.rawText) {
+      setText(formatForField(newAmount, isFocused));
     }
   }
 
@@ -108,10 +108,10 @@ export function CurrencyInput({
       onChangeText={typed => {
         const shown = showTypedAmount(typed);
         setText(shown);
-        onType?.(adapt(shown));
+        onType?.(toAmount(shown));
       }}
       onFocus={() => {
-        const shown = show(amount, true);
+        const shown = formatForField(amount, true);
         setIsFocused(true);
         setText(shown);
         setSelection({start: 0, end: shown.length});

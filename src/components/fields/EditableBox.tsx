@@ -8,7 +8,7 @@ import {spacing} from '#/theme/theme';
 
 type EditableBoxProps = {
   title: string;
-  /** Goes back to where the shown data can be changed. Without it there is no pencil. */
+  /** Returns to the step in which the shown data can be changed. Without it, the pencil is hidden. */
   onPress?: () => void;
   children?: ReactNode;
 };

@@ -7,7 +7,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 type FieldErrorProps = {id?: string; text?: string | null; style?: StyleProp<TextStyle>};
 
-/** What is wrong with a field, right below it. */
+/** The error message below a field. */
 export function FieldError({id, text, style}: FieldErrorProps) {
   const announcement = useAnnouncement(text);
   return text ? (

@@ -3,7 +3,10 @@ import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
 import {EDGE} from './fieldStyles';
 
-/** Sits on the top border of a boxed field, which has the same text as accessibility label. */
+/**
+ * The label on the top border of a field. Hidden from screen readers, because the field has the same
+ * accessible name.
+ */
 export function FieldLabel({text, isLocked = false}: {text?: string; isLocked?: boolean}) {
   return text ? (
     <View aria-hidden style={styles.place}>
@@ -29,7 +32,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacingHalfx,
     pointerEvents: 'none',
   },
-  // Interrupts the edge. The ground above it may have any colour.
+  // A strip that hides the border behind the label. It starts at the border, because the background above it
+  // may have any colour.
   gap: {
     position: 'absolute',
     top: '50%',

@@ -4,30 +4,30 @@ import {Input, type InputProps} from '#/components/fields/Input';
 import {afterPress} from '#/platform/watchPresses';
 
 interface FormFieldProps extends Omit<InputProps, 'error'> {
-  /** What is wrong with the current text. */
+  /** Why the current text is invalid. */
   error?: string | null;
   /** Whether the user has tried to submit the form. */
   isSubmitted: boolean;
-  /** Why the back end has refused it. */
+  /** Why the back end has rejected the text. */
   refusal?: string | null;
   /** Shown below the error, to help fix it. */
   remedy?: ReactNode;
 }
 
-/** Shows its error only after the user has left the field or tried to submit the form. */
+/** A text field that only shows its `error` after the user has left it or tried to submit the form. */
 export function FormField({error, isSubmitted, refusal, remedy, onBlur, ...input}: FormFieldProps) {
   const {value} = input;
-  const [firstText] = useState(value);
-  const [leftText, setLeftText] = useState(firstText);
-  const isDone = Boolean(value) && value === leftText && value !== firstText;
-  const shownError = refusal || (isSubmitted || isDone ? error : null);
+  const [initialText] = useState(value);
+  const [textOnBlur, setTextOnBlur] = useState(initialText);
+  const isEntered = Boolean(value) && value === textOnBlur && value !== initialText;
+  const shownError = refusal || (isSubmitted || isEntered ? error : null);
   return (
     <View>
       <Input
         {...input}
         error={shownError}
         onBlur={event => {
-          afterPress(() => setLeftText(value));
+          afterPress(() => setTextOnBlur(value));
           onBlur?.(event);
         }}
         v2

@@ -2,7 +2,7 @@ import {fireEvent, render, screen} from '@testing-library/react';
 import {Input} from '#/components/fields/Input';
 import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
 
-test('a field tells what is wrong with it, until nothing is', () => {
+test('an error describes its field to screen readers until it is gone', () => {
   const {rerender} = render(<Input error="Some digits are missing" label="Card number" v2 />);
   const field = screen.getByRole('textbox', {
     name: 'Card number',
@@ -15,7 +15,7 @@ test('a field tells what is wrong with it, until nothing is', () => {
   expect(field.getAttribute('aria-invalid')).toBeNull();
 });
 
-test('who submits a text with Enter stays in its field', async () => {
+test('submitting a text with Enter keeps the focus in its field', async () => {
   const submit = jest.fn();
   render(<Input autoFocus label="Code" onSubmitEditing={submit} v2 />);
   fireEvent.keyDown(screen.getByRole('textbox'), {key: 'Enter'});
@@ -24,7 +24,7 @@ test('who submits a text with Enter stays in its field', async () => {
   expect(document.activeElement).toBe(screen.getByRole('textbox'));
 });
 
-test('a picker asks for a choice once its form is submitted without one', () => {
+test('an empty picker shows an error once its form is submitted', () => {
   const picker = {inputLabel: 'State', items: ['Jalisco'], onValueChange: () => {}};
   const {rerender} = render(<ItemPickerV2 {...picker} />);
   expect(screen.queryByRole('alert')).toBeNull();

@@ -8,7 +8,7 @@ import {FieldLabel} from './FieldLabel';
 import {fieldStyles} from './fieldStyles';
 import {useFieldFocus} from './useFieldFocus';
 
-/** The prefix of a Mexican phone number, with which a phone field starts. */
+/** The prefix of Mexican phone numbers. Phone fields start with it. */
 export const MX_CODE = '+52 ';
 /** No screen uses this constant yet: `CurrencyInput` adds the sign itself. */
 export const DOLLAR_SIGN = '$';
@@ -16,9 +16,8 @@ export const DOLLAR_SIGN = '$';
 export type InputProps = TextInputProps & {
   /** Boxed instead of underlined. */
   v2?: boolean;
-  /** Stays on the border of the field, whatever is typed. */
+  /** Shown on the border of the field, even if there is a text. */
   label?: string;
-  /** What is wrong with the text. */
   error?: string | null;
   ref?: Ref<TextInput>;
 };
@@ -31,20 +30,20 @@ export function Input({
   style,
   onFocus,
   onBlur,
-  ...others
+  ...rest
 }: InputProps) {
   const {handlers, hasFocus} = useFieldFocus({onFocus, onBlur});
   const {errorId, errorProps} = useFieldError(error);
   return (
     <View style={!!label && fieldStyles.labelled}>
       <TextField
-        accessibilityLabel={label ?? others.placeholder}
+        accessibilityLabel={label ?? rest.placeholder}
         cursorColor={readableBlue}
         editable={editable}
         placeholderTextColor={customColors.tertiaryText}
         selectionColor={readableBlue}
         {...errorProps}
-        {...others}
+        {...rest}
         {...handlers}
         style={[
           fieldStyles.text,

@@ -11,10 +11,9 @@ type ItemPickerV2Props = {
   value?: string;
   placeHolder?: string;
   onValueChange: (value: string) => void;
-  /** An empty picker of a submitted form asks for a choice. */
+  /** Whether the form was submitted. An empty picker then shows an error. */
   submitted?: boolean;
   updateSubmitted?: (submitted: boolean) => void;
-  /** What is wrong with the choice. */
   error?: string | null;
   inputStyle?: StyleProp<ViewStyle>;
   stateSelectorStyle?: StyleProp<ViewStyle>;

@@ -8,14 +8,13 @@ import {fieldStyles} from './fieldStyles';
 
 type PickerFieldProps = {
   label?: string;
-  /** The choice, in words. */
+  /** The label of the selected option. */
   text?: string;
-  /** Shown while there is no choice. */
+  /** Shown while nothing is selected. */
   placeholder?: string;
   icon?: IconName;
-  /** What is wrong with the choice. */
   error?: string | null;
-  /** Whether the options are on screen. */
+  /** Whether the list of options is open. */
   isOpen: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

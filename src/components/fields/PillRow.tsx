@@ -8,7 +8,7 @@ type PillRowProps = {
   texts: string[];
   selectedIndex: number;
   onPillPress: (text: string, index: number) => void;
-  /** Tabs change what is shown below. Otherwise the pills are options, one of which is selected. */
+  /** Whether the pills are tabs that switch the content below. Otherwise they are radio buttons. */
   areTabs?: boolean;
   label?: string;
 };
@@ -56,7 +56,7 @@ export function PillRow({texts, selectedIndex, onPillPress, areTabs = false, lab
 }
 
 const styles = StyleSheet.create({
-  // Leaves room for the focus ring around a pill.
+  // Leaves space for the focus ring around a pill.
   row: {flexGrow: 0, margin: -spacing.spacingHalfx},
   pills: {gap: spacing.spacing1x, padding: spacing.spacingHalfx},
   target: {minHeight: 44, justifyContent: 'center'},
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: customColors.tavuLightGray,
   },
-  // It may lie on a grey step.
+  // White, because the row may be on the grey background of a step.
   option: {borderWidth: 1, borderColor: readableBlue, backgroundColor: colors.surface},
   optionText: {color: readableBlue},
   selectedPill: {backgroundColor: readableBlue},

@@ -3,7 +3,7 @@ import {PillRow} from './PillRow';
 
 type PillSelectorProps = {
   pillTexts: string[];
-  /** The pill for everything is at 0, so the first of `pillTexts` is at 1. */
+  /** The first pill, which shows everything, has the index 0. So the first of `pillTexts` has the index 1. */
   onPillPress: (text: string, index: number) => void;
   selectedIndex: number;
   viewAllTextKey: TranslationKey;

@@ -5,13 +5,12 @@ import {PillRow} from './PillRow';
 
 type RecentAccountNumbersContainerProps = {
   recentlyUsedAccountNumbers: string[];
-  /** The text of the field. */
+  /** The current text of the field. */
   accountNumber: string;
-  /** Is called with the number that was pressed. */
   onAccountNumberChange: (accountNumber: string) => void;
 };
 
-/** The numbers that were used before, under the field for another. */
+/** Suggests the account numbers that the user has entered before. Placed below the field for a new one. */
 export function RecentAccountNumbersContainer({
   recentlyUsedAccountNumbers,
   accountNumber,

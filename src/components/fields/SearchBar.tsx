@@ -23,7 +23,7 @@ export function SearchBar({words, onChange, isLoading, placeholder}: SearchBarPr
   const input = useRef<TextInput>(null);
   const {handlers, ring} = useFieldFocus({});
 
-  function empty() {
+  function clear() {
     onChange('');
     input.current?.focus();
   }
@@ -59,7 +59,7 @@ export function SearchBar({words, onChange, isLoading, placeholder}: SearchBarPr
             displayAndroidAsIOS
             icon="close"
             label={translate('search_bar_clear')}
-            onPress={empty}
+            onPress={clear}
             size={18}
           />
         )}

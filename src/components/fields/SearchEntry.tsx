@@ -7,7 +7,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 const color = readableColor(customColors.tertiaryText);
 
-/** Looks like a field, but opens a search. */
+/** A button that looks like a search field and opens the search. */
 export const SearchEntry = ({text, onPress}: {text: string; onPress: () => void}) => (
   <MultiplatformPressable onPress={onPress} style={styles.field}>
     <Icon color={color} name="search" size={20} />

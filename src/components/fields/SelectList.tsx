@@ -17,14 +17,13 @@ type SelectListProps = {
   isOpen: boolean;
   onChoose: (value: string) => void;
   onClose: () => void;
-  /** What is wrong with the choice that was made, or not made. */
   error?: string | null;
 };
 
-/** Room for two lines. */
+/** Enough for two lines of text. */
 const ROW_HEIGHT = 52 * PixelRatio.getFontScale();
 
-/** Slides a list of options over the screen. */
+/** A list of options in a bottom sheet. */
 export function SelectList({
   title,
   options,

@@ -3,16 +3,16 @@ import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, sizes, spacing} from '#/theme/theme';
 
-/** The glow lies inside the field, where its label interrupts it. */
+/** The width of the glow of a focused field. It is inside the field, where the label can cover it. */
 const GLOW = 3;
 
-/** How much of the field's edge its label covers: the border and the glow. */
+/** The height that the label covers: the border and the glow. */
 export const EDGE = 1 + GLOW;
 
-/** The look of all fields, with a border that shows their state. */
+/** The styles of all fields. The border shows the state of a field. */
 export const fieldStyles = StyleSheet.create({
   text: {...textStyles.label, textAlign: 'left'},
-  /** Makes room for the label on the border. */
+  /** Leaves space for the label on the border. */
   labelled: {marginTop: spacing.spacing1x},
   box: {
     minHeight: spacing.spacing7x,

@@ -1,5 +1,5 @@
-/** How many characters two texts have in common, from their beginning on. */
-function countCommon(one: string, other: string): number {
+/** Returns the length of the common beginning of two texts. */
+function countCommonStart(one: string, other: string): number {
   let count = 0;
   while (count < one.length && one[count] === other[count]) {
     count++;
@@ -10,12 +10,12 @@ function countCommon(one: string, other: string): number {
 const reverse = (text: string) => [...text].reverse().join('');
 
 /**
- * Whether somebody is correcting a character in the middle of a field. Its text then stays as it is
- * typed, since grouping it anew would move the cursor to the end.
+ * Whether the user is correcting a character in the middle of a field that groups its text. Such a text must
+ * stay as it was typed, because regrouping it would move the cursor to the end.
  */
-export function isEditedInside(text: string, held: string): boolean {
-  const before = countCommon(text, held);
-  const behind = countCommon(reverse(text.slice(before)), reverse(held.slice(before)));
-  // A text that was pasted over it may end in the same way.
-  return behind > 0 && text.length - before - behind < 2;
+export function isEditedInside(text: string, previous: string): boolean {
+  const before = countCommonStart(text, previous);
+  const after = countCommonStart(reverse(text.slice(before)), reverse(previous.slice(before)));
+  // Only one character may be new, because a pasted text can have the same ending by chance.
+  return after > 0 && text.length - before - after < 2;
 }

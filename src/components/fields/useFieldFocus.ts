@@ -4,7 +4,10 @@ import {fieldStyles} from './fieldStyles';
 
 type FocusHandlers = Pick<TextInputProps, 'onFocus' | 'onBlur'>;
 
-/** The ring of a field that has the focus, and the handlers that find out whether it has. */
+/**
+ * Tracks whether a field has the focus. Returns the handlers that the field needs, and the style of its focus
+ * ring.
+ */
 export function useFieldFocus({onFocus, onBlur}: FocusHandlers) {
   const [hasFocus, setHasFocus] = useState(false);
   const handlers: Required<FocusHandlers> = {

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
-/** State that belongs to `owner`, such as the choices made for a bill. A new owner resets it. */
-export function useKeyedState<State extends object>(owner: unknown, initialState: State) {
-  const [held, setHeld] = useState({owner, state: initialState});
-  const stateOf = ({owner: holder, state}: typeof held) =>
-    holder === owner ? state : initialState;
+/** State that is reset when the `key` changes, such as the choices made for one bill. */
+export function useKeyedState<State extends object>(key: unknown, initialState: State) {
+  const [stored, setStored] = useState({key, state: initialState});
+  const getState = ({key: storedKey, state}: typeof stored) =>
+    storedKey === key ? state : initialState;
   const change = (changes: Partial<State>) =>
-    setHeld(latest => ({owner, state: {...stateOf(latest), ...changes}}));
-  return [stateOf(held), change] as const;
+    setStored(latest => ({key, state: {...getState(latest), ...changes}}));
+  return [getState(stored), change] as const;
 }

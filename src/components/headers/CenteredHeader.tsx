@@ -42,7 +42,7 @@ export function CenteredHeader({
   const sideOf = (side: ReactNode) =>
     text !== '' && [styles.besideText, {flexBasis, minWidth: widthOf(side)}];
   const minHeight = getDefaultHeaderHeight(useWindowDimensions(), false, 0);
-  // With a way back it stands for the navigator's own header, and so in its place.
+  // With a title and a back button, this header replaces the navigator's own and has the same height.
   const place = text !== '' && childrenLeft ? [styles.inPlace, {minHeight}] : null;
   return (
     <View style={[styles.row, place, containerStyles]}>
@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
   text: {flexShrink: 1, textAlign: 'center'},
   light: {color: colors.surface},
   side: {flexDirection: 'row', alignItems: 'center'},
-  // Both are equally wide, which keeps the text in the middle, until it needs the empty one's room.
+  // Both sides are equally wide, so that the title is centred. If a long title needs more space, the empty
+  // side shrinks.
   besideText: {flexGrow: 1, flexShrink: 100},
   right: {justifyContent: 'flex-end'},
 });

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
 import {spacing} from '#/theme/theme';
 
-/** The size of a drawing in it. */
+/** The size of the icon in a `HeaderBadge`. */
 export const HEADER_DRAWING_SIZE = 17;
 
 type HeaderBadgeProps = {label: string; onPress: () => void; children: ReactNode};
@@ -18,7 +18,7 @@ export function HeaderBadge({label, onPress, children}: HeaderBadgeProps) {
 }
 
 const styles = StyleSheet.create({
-  // Larger than it looks, to be easier to hit.
+  // Larger than the visible badge, so that it is easier to hit.
   target: {width: 44, height: 44, marginRight: -7, alignItems: 'center', justifyContent: 'center'},
   badge: {
     width: 30,

@@ -3,10 +3,10 @@ import {IconButton, type IconButtonProps} from '#/components/buttons/IconButton'
 type NavigationIconButtonProps = Omit<IconButtonProps, 'color'> & {iconColor?: string};
 export type NavigationButtonProps = Omit<NavigationIconButtonProps, 'icon' | 'label'>;
 
-export function NavigationIconButton({iconColor, style, ...others}: NavigationIconButtonProps) {
+export function NavigationIconButton({iconColor, style, ...rest}: NavigationIconButtonProps) {
   return (
     <IconButton
-      {...others}
+      {...rest}
       color={iconColor}
       displayAndroidAsIOS
       size={28}

@@ -8,7 +8,7 @@ type ProgressBarTavuProps = {
   progress: number;
   color?: string;
   customStyle?: StyleProp<ViewStyle>;
-  /** What it is the progress of. */
+  /** Says what is in progress. */
   accessibilityLabel?: string;
 };
 

@@ -25,11 +25,11 @@ type ScrollGradientContainerProps = ScrollGradientTopHeaderProps & {
   children?: ReactNode;
   customStyle?: StyleProp<ViewStyle>;
   scrollViewRef?: Ref<ScrollView>;
-  /** What a virtualised list gives its scroll component, when the sheet holds such a list. */
+  /** The props that a virtualised list passes to its scroll component, if that is this container. */
   list?: ScrollViewProps;
 };
 
-/** A virtualised list hears of these, and of `onScroll`. */
+/** The events that a virtualised list needs from its scroll component, besides `onScroll`. */
 const LIST_EVENTS = [
   'onContentSizeChange',
   'onLayout',
@@ -58,12 +58,12 @@ export function ScrollGradientContainer({
   });
   const {top} = useSafeAreaInsets();
   const sheetTop = useRef(Number.POSITIVE_INFINITY);
-  const [isUnderClock, setIsUnderClock] = useState(false);
-  useLightStatusBar(!isUnderClock);
+  const [isUnderStatusBar, setIsUnderStatusBar] = useState(false);
+  useLightStatusBar(!isUnderStatusBar);
 
-  function follow(event: NativeSyntheticEvent<NativeScrollEvent>) {
+  function handleScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
     list.onScroll?.(event);
-    setIsUnderClock(event.nativeEvent.contentOffset.y > sheetTop.current - top / 2);
+    setIsUnderStatusBar(event.nativeEvent.contentOffset.y > sheetTop.current - top / 2);
   }
 
   const {backgroundColor = colors.surface} = StyleSheet.flatten(customStyle) ?? {};
@@ -72,7 +72,7 @@ export function ScrollGradientContainer({
       {...Object.fromEntries(LIST_EVENTS.map(name => [name, list[name]]))}
       contentContainerStyle={styles.content}
       onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {
-        listener: follow,
+        listener: handleScroll,
         useNativeDriver: USE_NATIVE_DRIVER,
       })}
       ref={scrollViewRef}

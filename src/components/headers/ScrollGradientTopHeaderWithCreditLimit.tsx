@@ -6,11 +6,11 @@ import type {StreakDetails} from '#/api/types/account';
 import type {DueDateTimer} from '#/api/types/bootstrap';
 import {
   StreakDetailsContainer,
-  StreakDetailsPlace,
+  StreakDetailsPlaceholder,
 } from '#/components/account/StreakDetailsContainer';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {DueInTimerContainer} from '#/components/cards/DueInTimerContainer';
-import {isReadableOn, veilForWhiteText} from '#/components/text/readableColor';
+import {getOverlayOpacity, isReadableOn} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -19,14 +19,11 @@ import {type AppTheme, colors, loadingAppTheme, spacing} from '#/theme/theme';
 import {CenteredHeader, CenteredHeaderVariant} from './CenteredHeader';
 import {TavuLinearGreadient} from './TavuLinearGreadient';
 
-/**
- * The full strength of the shadow under a search bar, once content has gone beneath it. No search bar
- * has one yet.
- */
+/** The opacity of the shadow under a search bar while content is scrolled beneath it. Not used yet. */
 export const ANDROID_TARGET_OPACITY = 6;
 export const IOS_TARGET_OPACITY = 0.1;
 
-/** The part of the header over which the content lies. */
+/** The height by which the content overlaps the header. */
 export const HEADER_OVERLAP = 80;
 
 export type ScrollGradientTopHeaderProps = {
@@ -36,18 +33,18 @@ export type ScrollGradientTopHeaderProps = {
   /** The caption above the figure. */
   subtext: string;
   withLockIcon?: boolean;
-  /** At the right end of the header. */
+  /** Shown at the right end of the header. */
   icons?: ReactElement[];
   appTheme?: AppTheme | null;
   onClickMainContainer?: () => void;
   dueDateTimer?: DueDateTimer | null;
   streakDetails?: StreakDetails | null;
-  /** Whether to reserve the space for `streakDetails`, which are missing so far. */
+  /** Whether `streakDetails` are still loading. Their space is then reserved. */
   isAwaitingStreak?: boolean;
   hideTavuLogo?: boolean;
 };
 
-/** Memoised, because the list below renders all the time while it is scrolled. */
+/** Memoised, because the list below re-renders constantly while it is scrolled. */
 export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
   header,
   mainText,
@@ -63,17 +60,17 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
 }: ScrollGradientTopHeaderProps) {
   const {top} = useSafeAreaInsets();
   const theme: AppTheme = appTheme ?? loadingAppTheme;
-  const grounds = theme.gradientColors ?? [theme.colors.start, theme.colors.end];
-  const veil = veilForWhiteText(grounds);
+  const backgrounds = theme.gradientColors ?? [theme.colors.start, theme.colors.end];
+  const overlayOpacity = getOverlayOpacity(backgrounds);
   const {tint = colors.surface} = theme;
-  const isTintReadable = grounds.every(ground => isReadableOn(ground, tint));
+  const isTintReadable = backgrounds.every(background => isReadableOn(background, tint));
   return (
     <TavuLinearGreadient style={[styles.header, {paddingTop: top}]} theme={theme}>
-      {veil > 0 && (
+      {overlayOpacity > 0 && (
         <LinearGradient
-          colors={[veilOf(veil), veilOf(veil), veilOf(0)]}
+          colors={[toBlack(overlayOpacity), toBlack(overlayOpacity), toBlack(0)]}
           locations={[0, 0.6, 1]}
-          style={[styles.veil, {height: top + VEILED_HEIGHT}]}
+          style={[styles.overlay, {height: top + OVERLAY_HEIGHT}]}
         />
       )}
       <CenteredHeader
@@ -110,8 +107,10 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
         </View>
       </MultiplatformPressable>
       {dueDateTimer && <DueInTimerContainer timer={dueDateTimer} />}
-      {streakDetails && <StreakDetailsContainer details={streakDetails} veil={veil} />}
-      {isAwaitingStreak && <StreakDetailsPlace />}
+      {streakDetails && (
+        <StreakDetailsContainer details={streakDetails} overlayOpacity={overlayOpacity} />
+      )}
+      {isAwaitingStreak && <StreakDetailsPlaceholder />}
     </TavuLinearGreadient>
   );
 });
@@ -131,9 +130,9 @@ function Logo({isTitle}: {isTitle: boolean}) {
 const LOGO = 'tavu';
 const DIMMED_WHITE = 'rgba(255, 255, 255, 0.75)';
 
-/** Covers the title and the figure, plus some space for the veil to fade out. */
-const VEILED_HEIGHT = 200;
-const veilOf = (opacity: number) => `rgba(0, 0, 0, ${opacity})` as const;
+/** The height of the dark overlay: the title and the figure, plus some space to fade out. */
+const OVERLAY_HEIGHT = 200;
+const toBlack = (opacity: number) => `rgba(0, 0, 0, ${opacity})` as const;
 
 const styles = StyleSheet.create({
   header: {
@@ -141,7 +140,7 @@ const styles = StyleSheet.create({
     paddingBottom: HEADER_OVERLAP + spacing.spacing2x,
     gap: spacing.spacingOneAndHalfx,
   },
-  veil: {position: 'absolute', top: 0, left: 0, right: 0},
+  overlay: {position: 'absolute', top: 0, left: 0, right: 0},
   figure: {minHeight: 52, alignItems: 'center', justifyContent: 'center'},
   row: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
   subtext: {textAlign: 'center'},

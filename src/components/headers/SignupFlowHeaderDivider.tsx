@@ -14,10 +14,10 @@ export function SignupFlowHeaderDivider({
   const percentage = overrideFull ? 120 : (steps / total) * 100;
   return (
     <View
-      // Doesn't name the step, since the header counts steps differently.
+      // The label doesn't name the step, because the header counts steps differently.
       accessibilityLabel={translate('ui_progress')}
       accessibilityRole="progressbar"
-      // Before the first step it is no more than a line.
+      // Hidden from screen readers before the first step, when it is only a line.
       aria-hidden={percentage === 0}
       aria-valuemax={100}
       aria-valuemin={0}

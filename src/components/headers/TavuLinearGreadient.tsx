@@ -5,7 +5,7 @@ import type {AppTheme} from '#/theme/theme';
 
 type TavuLinearGreadientProps = PropsWithChildren<{
   theme: AppTheme;
-  /** Exchanges x and y, so that a vertical gradient lies on its side. */
+  /** Swaps x and y, which makes a vertical gradient horizontal. */
   inverted?: boolean;
   style?: StyleProp<ViewStyle>;
 }>;
@@ -17,13 +17,13 @@ export function TavuLinearGreadient({
   children,
 }: TavuLinearGreadientProps) {
   const turn = ({x, y}: {x: number; y: number}) => (inverted ? {x: y, y: x} : {x, y});
-  const [first = theme.colors.start, second = first, ...others] = theme.gradientColors ?? [
+  const [first = theme.colors.start, second = first, ...rest] = theme.gradientColors ?? [
     theme.colors.start,
     theme.colors.end,
   ];
   return (
     <LinearGradient
-      colors={[first, second, ...others]}
+      colors={[first, second, ...rest]}
       start={turn(theme.startPosition)}
       end={turn(theme.endPosition)}
       style={style}

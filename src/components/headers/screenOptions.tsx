@@ -11,7 +11,7 @@ import {NavigationBack} from './NavigationBack';
 import {NavigationModalBack} from './NavigationModalBack';
 import {StackNavigatorClose} from './StackNavigatorClose';
 
-/** What a navigator passes in when it asks for a screen's options. */
+/** The parameter that a navigator passes to `options`. */
 export interface ScreenProperties {
   route: {params?: object};
   navigation: {goBack(): void};
@@ -20,14 +20,14 @@ export interface ScreenProperties {
 /** A screen and the name that opens it. */
 export interface Route {
   name: RouteName;
-  /** Loads the screen, when it first opens. */
+  /** Loads the module of the screen. Called when the route first opens. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has the properties of its own route
   getComponent: () => ComponentType<any>;
-  /** Used for parameters that are not given. */
+  /** Defaults for missing parameters. */
   initialParams?: object;
-  /** Without them the header has no title. */
+  /** Without options, the header has no title. */
   options?: StackNavigationOptions | ((properties: ScreenProperties) => StackNavigationOptions);
-  /** Draws something around the screen, or instead of it. */
+  /** Wraps the screen, or replaces it. */
   layout?: (properties: {route: {params?: object}; children: ReactElement}) => ReactElement;
 }
 
@@ -52,7 +52,7 @@ interface HeaderTitleProps {
   style?: unknown;
 }
 
-/** A long title takes two lines between the controls, in a bar of a fixed height. */
+/** Shows up to two lines. The header has a fixed height, so the text doesn't scale with the font size. */
 function HeaderTitle({children, style}: HeaderTitleProps) {
   const {width} = useWindowDimensions();
   const heading = useHeading(children, 1);
@@ -69,18 +69,19 @@ function HeaderTitle({children, style}: HeaderTitleProps) {
   );
 }
 
-/** Where an enlarged page leaves room for a short word only. */
+/** For a browser page that is zoomed in so far that only a short word fits. */
 const smallTitle = {fontSize: 14, lineHeight: 18};
 
-/** Left out, the option would bring back the navigator's own arrow. */
+/** Hides the back button. Without `headerLeft`, the navigator would show its own. */
 const noControl = () => null;
 
 export const StackNavigatorScreenOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
   presentation: 'card',
-  // In a browser a screen would grow with its content, and a long list in it could not be scrolled.
+  // Without this style, a screen in a browser would grow with its content, and a long list in it would not
+  // scroll.
   cardStyle: {flex: 1},
-  // Otherwise it would be the route's name.
+  // The default is the name of the route.
   title: '',
   headerShown: true,
   headerLeft: getStackNavHeaderLeft(),
@@ -126,7 +127,10 @@ export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
 const paramsOf = ({route}: ScreenProperties) =>
   (route.params ?? {}) as {title?: string; screen?: string};
 
-/** A header with the given title, or the one in the route's parameters. Or no header. */
+/**
+ * Returns the options for a header with the given title, or else with the title from the route's parameters.
+ * Without arguments, the screen has no header.
+ */
 export function maybeGetHeaderWithName(
   title?: string,
   properties?: ScreenProperties,
@@ -137,7 +141,10 @@ export function maybeGetHeaderWithName(
   return properties ? {title: paramsOf(properties).title ?? ''} : {headerShown: false};
 }
 
-/** A route whose header has this title. Without one it has no header: the screen draws its own. */
+/**
+ * Returns a route whose header shows the title. Without a title it has no header, because the screen draws
+ * its own.
+ */
 export const route = (
   name: RouteName,
   getComponent: Route['getComponent'],
@@ -148,7 +155,7 @@ export const route = (
   options: maybeGetHeaderWithName(title && translate(title)),
 });
 
-/** Screens of the in-store purchase from which there is no way back. */
+/** Screens of the in-store purchase without a back button. */
 const OTT_SCREENS_WITHOUT_BACK = ['OTTExistingLoanBlock', 'OTTCardDetails'];
 
 export function getOTTHeader(properties: ScreenProperties): StackNavigationOptions {

@@ -1,14 +1,14 @@
-/** In how many steps people sign up. */
+/** The number of steps of the sign-up. */
 const STEP_COUNT = 4;
 
 interface Progress {
-  /** The one that the header names. */
+  /** The step that the header shows. */
   step: number;
-  /** How many the bar below it shows as done. */
+  /** The number of steps that the progress bar shows as done. */
   done: number;
 }
 
-/** How far the sign-up is on each of its screens. */
+/** The progress on each screen of the sign-up. */
 const signupProgress: Record<string, Progress> = {
   CurpDetailsEntry: {step: 1, done: 2},
   DocumentEntry: {step: 2, done: 2},
@@ -20,13 +20,13 @@ const signupProgress: Record<string, Progress> = {
   GeolocationPrompt: {step: 4, done: 4},
 };
 
-/** The step that the header names, out of the total. */
+/** Returns the step that the header shows, and the total. */
 export const getStep = (screenName: string) => ({
   step: signupProgress[screenName]?.step ?? 0,
   total: STEP_COUNT,
 });
 
-/** The steps that are done on a screen, out of the total. */
+/** Returns how many steps the progress bar shows as done, and the total. */
 export const getSignupStateProgress = (screenName: string) => ({
   steps: signupProgress[screenName]?.done ?? 0,
   total: STEP_COUNT,

@@ -2,7 +2,7 @@ import {render} from '@testing-library/react';
 import {Text} from 'react-native';
 import {LongList} from './LongList';
 
-test('draws a row again only if its item has changed', () => {
+test('a row re-renders only if its item has changed', () => {
   const [drawn, rent, water, power] = [jest.fn(), {key: 'rent'}, {key: 'water'}, {key: 'power'}];
   const renderItem = ({item}: {item: {key: string}}) => {
     drawn(item.key);

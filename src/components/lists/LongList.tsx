@@ -6,15 +6,15 @@ type RenderRow<Item> = (row: {item: Item; index: number}) => ReactElement | null
 
 type RowProps<Item> = {item: Item; index: number; render: RenderRow<Item>};
 
-const drawRow = <Item,>({render, ...row}: RowProps<Item>) => render(row);
+const renderRow = <Item,>({render, ...row}: RowProps<Item>) => render(row);
 
-/** The system's lists ask for all of their rows whenever they are scrolled. Most haven't changed. */
-const Row = memo(drawRow) as typeof drawRow;
+/** Memoised, because a `FlatList` re-renders all of its rows whenever it is scrolled. */
+const Row = memo(renderRow) as typeof renderRow;
 
-const steps = {
-  /** How many screens' worth of rows are kept, with the one in view in the middle. */
+const batching = {
+  /** The number of screen heights whose rows stay rendered, with the visible ones in the middle. */
   windowSize: 5,
-  /** So few rows at a time that a slow phone has drawn them before the next touch. */
+  /** Small enough that a slow phone has rendered the rows before the next touch. */
   initialNumToRender: 5,
   maxToRenderPerBatch: 5,
 };
@@ -27,7 +27,7 @@ type LongListProps<Item> = Omit<FlatListProps<Item>, 'renderItem'> & {
 /** A `FlatList` that scrolls smoothly with hundreds of rows. */
 export const LongList = <Item,>({renderItem, ...list}: LongListProps<Item>) => (
   <FlatList
-    {...steps}
+    {...batching}
     {...list}
     renderItem={row => <Row index={row.index} item={row.item} render={renderItem} />}
   />
@@ -37,13 +37,13 @@ type LongSectionListProps<Item, Section> = Omit<SectionListProps<Item, Section>,
   renderItem: RenderRow<Item>;
 };
 
-/** The same in sections. */
+/** A `SectionList` that scrolls smoothly with hundreds of rows. */
 export const LongSectionList = <Item, Section>({
   renderItem,
   ...list
 }: LongSectionListProps<Item, Section>) => (
   <SectionList
-    {...steps}
+    {...batching}
     {...(list.stickySectionHeadersEnabled && stickyHeadings)}
     {...list}
     renderItem={row => <Row index={row.index} item={row.item} render={renderItem} />}

@@ -1,8 +1,8 @@
-import {useSuccess} from '#/components/screens/useSuccess';
+import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
 import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
 import {FullScreenMessage, type FullScreenMessageProps} from './FullScreenMessage';
 
 export function ConfirmedScreen(props: FullScreenMessageProps) {
-  useSuccess(props.title, props.subtitle);
+  useSuccessFeedback(props.title, props.subtitle);
   return <FullScreenMessage icon={<ConfirmationIllustration />} {...props} />;
 }

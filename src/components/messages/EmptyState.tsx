@@ -12,15 +12,14 @@ export type EmptyStateProps = {
   title?: string;
   description?: string | null;
   actionText?: string;
-  /** Without it there is no button. */
   onAction?: () => void;
-  /** It takes the place of a whole screen, and names it. */
+  /** Whether this replaces a whole screen. The title is then the heading of the screen. */
   isScreen?: boolean;
-  /** It is the answer to what the person did, and told at once. */
-  isAnswer?: boolean;
+  /** Whether screen readers announce the texts at once, because they are the result of a user's action. */
+  isAnnounced?: boolean;
 };
 
-/** Takes the place of a list or a screen that has nothing to show. */
+/** Shown instead of a list or a screen without content. */
 export function EmptyState({
   drawing = <EmptyIllustration height={128} width={160} />,
   title,
@@ -28,10 +27,12 @@ export function EmptyState({
   actionText,
   onAction,
   isScreen = false,
-  isAnswer = false,
+  isAnnounced = false,
 }: EmptyStateProps) {
   const Title = isScreen ? ScreenTitle : Text;
-  const announcement = useAnnouncement(isAnswer && [title, description].filter(Boolean).join('\n'));
+  const announcement = useAnnouncement(
+    isAnnounced && [title, description].filter(Boolean).join('\n'),
+  );
   return (
     <View {...announcement} style={styles.message}>
       {drawing}

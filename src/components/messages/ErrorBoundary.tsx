@@ -5,14 +5,14 @@ import {storeReference} from '#/core/storeReference';
 import {translate} from '#/localisation/i18n';
 import {ErrorScreen} from './ErrorScreen';
 
-interface FaultBoundaryProps {
+interface ErrorBoundaryProps {
   children: ReactNode;
-  /** It holds a part of a screen, which is left out when it fails. The rest of the screen stays. */
+  /** For a part of a screen. If it fails to render, the rest of the screen stays. */
   isPart?: boolean;
 }
 
-/** Keeps a fault in what it holds from taking more of the app with it. */
-export class ErrorBoundary extends Component<FaultBoundaryProps, {hasFailed: boolean}> {
+/** Shows an error screen instead of children that fail to render, or nothing if `isPart` is set. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, {hasFailed: boolean}> {
   state = {hasFailed: false};
 
   static getDerivedStateFromError() {
@@ -23,8 +23,8 @@ export class ErrorBoundary extends Component<FaultBoundaryProps, {hasFailed: boo
     reportError(error);
   }
 
-  /** Clears the store's data: what the screen failed on is in there, so a retry would fail too. */
-  startAnew = () => {
+  /** Clears the store before the retry, because the data that caused the error is in it. */
+  restart = () => {
     storeReference.dispatch(restartedAfterCrash());
     this.setState({hasFailed: false});
   };
@@ -35,12 +35,12 @@ export class ErrorBoundary extends Component<FaultBoundaryProps, {hasFailed: boo
       return children;
     }
     return isPart ? null : (
-      <ErrorScreen errorMessage={translate('generic_error')} canRetry onRetry={this.startAnew} />
+      <ErrorScreen errorMessage={translate('generic_error')} canRetry onRetry={this.restart} />
     );
   }
 }
 
-/** For a navigator: each of its screens fails alone. */
+/** The `screenLayout` of a navigator. Gives each screen its own error boundary. */
 export const screenLayout = ({children}: {children: ReactElement}) => (
   <ErrorBoundary>{children}</ErrorBoundary>
 );

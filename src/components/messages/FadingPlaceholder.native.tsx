@@ -12,7 +12,7 @@ export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps)
       Animated.timing(opacity, {
         toValue,
         duration: cycle / 2,
-        // It never ends: a list would wait for it before it draws any more rows.
+        // A list renders no more rows during an interaction, and this animation never ends.
         isInteraction: false,
         useNativeDriver: true,
       });

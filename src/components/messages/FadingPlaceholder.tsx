@@ -7,7 +7,7 @@ export type FadingPlaceholderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Reserves the space for something that is still loading. The browser animates it. */
+/** Reserves the space for something that is still loading. CSS animates it. */
 export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps) {
   const duration = {animationDuration: `${cycle}ms`} as ViewStyle;
   return (

@@ -6,10 +6,10 @@ import {useAnnouncement} from '#/platform/announcement';
 import {InertView} from '#/platform/InertView';
 import {colors, spacing} from '#/theme/theme';
 
-type LoadingVeilProps = {isShown: boolean; text?: string; children: ReactNode};
+type LoadingOverlayProps = {isShown: boolean; text?: string; children: ReactNode};
 
-/** Lies over its children while nothing on them may be pressed. */
-export function LoadingOverlay({isShown, text, children}: LoadingVeilProps) {
+/** While `isShown` is set, covers the children with a spinner and blocks all input to them. */
+export function LoadingOverlay({isShown, text, children}: LoadingOverlayProps) {
   const announcement = useAnnouncement(isShown && text, 'status');
   return (
     <View style={styles.place}>
@@ -17,7 +17,7 @@ export function LoadingOverlay({isShown, text, children}: LoadingVeilProps) {
         {children}
       </InertView>
       {isShown && (
-        <View style={styles.veil}>
+        <View style={styles.overlay}>
           <Spinner color={colors.surface} size="large" />
           {text ? (
             <Text {...announcement} style={styles.text}>
@@ -32,12 +32,12 @@ export function LoadingOverlay({isShown, text, children}: LoadingVeilProps) {
 
 const styles = StyleSheet.create({
   place: {flex: 1},
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacing2x,
-    // Dark enough for white words over a white screen.
+    // Dark enough for white text over a white screen.
     backgroundColor: 'rgba(0, 0, 0, 0.65)',
   },
   text: {...textStyles.heading, textAlign: 'center', color: colors.surface},

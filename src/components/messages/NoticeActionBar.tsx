@@ -8,7 +8,7 @@ import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {colors, customColors, fonts, spacing} from '#/theme/theme';
 
-/** A warning of the back end, with what can be done about it. */
+/** A warning from the back end, with up to two actions. */
 export type LoanNotice = Omit<PaymentNotice, 'dateValue' | 'amountValueDisplayable'>;
 
 export function NoticeActionBar({title, subtitle, action, secondaryAction, footer}: LoanNotice) {

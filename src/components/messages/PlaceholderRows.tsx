@@ -5,7 +5,7 @@ import {FadingPlaceholder} from './FadingPlaceholder';
 
 const GAP = spacing.spacing2x;
 
-/** The height of all rows together, which the message of a failed request keeps. */
+/** Returns the total height of the rows. An error message in their place should have the same height. */
 export const getRowsHeight = (heights: number[]): number =>
   heights.reduce((total, height) => total + (total && GAP) + height, 0);
 

@@ -10,11 +10,11 @@ type RetryNoticeProps = {
   message: string;
   isLoading?: boolean;
   onRetry: () => void;
-  /** Whether it may help to try again. */
+  /** Whether a retry can help. Otherwise there is no button. */
   canRetry?: boolean;
-  /** The room of what is missing, which is then kept for it. */
+  /** The height of the missing content, to avoid a layout shift when it appears. */
   minHeight?: number;
-  /** A drawing, where there is room for one. */
+  /** An illustration above the message. */
   children?: ReactNode;
 };
 

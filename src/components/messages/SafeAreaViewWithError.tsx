@@ -5,7 +5,7 @@ import {SafeAreaViewWithToast} from './SafeAreaViewWithToast';
 import {errorMesssageToToast} from './toastMessage';
 
 type SafeAreaViewWithErrorProps = {
-  /** The error that a slice holds. */
+  /** The error of a slice, which is shown as a toast. */
   errorMessage?: CountedMessage | null;
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;

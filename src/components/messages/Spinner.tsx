@@ -2,7 +2,7 @@ import {ActivityIndicator, type ActivityIndicatorProps} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
 
-/** Has a label that says that something is loading. */
+/** A spinner with the accessible name "Loading". */
 export function Spinner(props: ActivityIndicatorProps) {
   return (
     <ActivityIndicator

@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 const Cards = () => (
   <>
@@ -30,40 +30,40 @@ const Cards = () => (
   </>
 );
 
-test('the notice stays over the screen in front until a refetch succeeds', async () => {
+test('the notice stays on the current screen until a refetch succeeds', async () => {
   const store = createSignedInStore();
   renderRoutes(store, [{name: 'Repayment', getComponent: () => Cards}, {name: 'Home'}]);
   await act(async () => void store.dispatch(getCards()));
-  await pass(50);
+  await wait(50);
   backEnd.answers[CARDS] = {status: 500};
   await act(async () => void store.dispatch(recordsOutdated(['debitCards'])));
-  await pass(60_000);
+  await wait(60_000);
   expect(screen.getByText(WORDS)).toBeTruthy();
   expect(screen.getByTestId('page').textContent).toBe('');
   // Another toast doesn't replace the notice for good.
   act(() => showSuccessToast({title: 'Made'}));
-  await pass(4000);
+  await wait(4000);
   screen.getByText(WORDS);
 
   act(() => void navigate({routeName: 'Home'} as never));
-  await pass(60_000);
+  await wait(60_000);
   expect(screen.queryByText(WORDS)).toBeNull();
   act(() => void navigateBack());
-  await pass(10_000);
+  await wait(10_000);
 
   // The first refetch fails, and the second succeeds.
-  for (const [answer, isStale] of [
+  for (const [response, isStale] of [
     [{status: 500}, true],
     [{body: []}, false],
   ] as const) {
-    backEnd.answers[CARDS] = {...answer, delayMs: 9000};
+    backEnd.answers[CARDS] = {...response, delayMs: 9000};
     const count = backEnd.countOf(CARDS);
     fireEvent.click(screen.getByText(WORDS));
-    await pass(8000);
+    await wait(8000);
     screen.getByText(WORDS);
     screen.getByLabelText('Loading');
     fireEvent.click(screen.getByText(WORDS));
-    await pass(2000);
+    await wait(2000);
     expect(backEnd.countOf(CARDS)).toBe(count + 1);
     expect(screen.queryByText(WORDS) !== null).toBe(isStale);
     expect(screen.queryByLabelText('Loading')).toBeNull();

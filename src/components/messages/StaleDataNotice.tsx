@@ -1,33 +1,34 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {PixelRatio, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
+import {useIsCurrentScreen} from '#/components/sheets/useIsCurrentScreen';
 import {type CachedRecord, recordsOutdated} from '#/core/cachedRecords';
 import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {useIsFetching, useIsStale} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 
-/** Most refetches take less time, and then need no notice. */
+/** Most refetches take less time, and need no notice. */
 const SLOW_REFETCH_MS = 3000;
-/** By then a toast about the change itself has been read. */
-const DOUBT_NOTICE_DELAY_MS = 8000;
+/** Enough time to read a toast about the change itself first. */
+const UNCONFIRMED_NOTICE_DELAY_MS = 8000;
 
 const TOAST_HEIGHT = 80;
 
-interface OldNoticeProps {
+interface StaleDataNoticeProps {
   records: CachedRecord[];
-  /** Whether a request that changes them is unconfirmed. */
+  /** Whether a request that changes these records is unconfirmed. */
   isUnconfirmed?: boolean;
 }
 
 /**
- * Shows a toast while the records on the screen are stale, with a spinner while they are refetched.
- * Belongs at the end of the scrolling content, where it adds the space to scroll the last row clear of the
- * toast. An unconfirmed request can take a day, so its toast disappears by itself.
+ * Shows a toast while the records on the screen are stale, with a spinner while they are refetched. If they
+ * are fresh, but a request that changes them is unconfirmed, the toast closes by itself, because the outcome
+ * can be unknown for a day. Place this at the end of the scrolling content: it adds the space to scroll the
+ * last row above the toast.
  */
-export function StaleDataNotice({records, isUnconfirmed = false}: OldNoticeProps) {
-  const isInFront = useIsScreenInFront();
-  const isStale = useIsStale(...records) && isInFront;
+export function StaleDataNotice({records, isUnconfirmed = false}: StaleDataNoticeProps) {
+  const isCurrentScreen = useIsCurrentScreen();
+  const isStale = useIsStale(...records) && isCurrentScreen;
   const isRefetching = useIsFetching(...records);
   const [isSlow, setIsSlow] = useState(false);
   const [hasSpace, setHasSpace] = useState(false);
@@ -50,7 +51,7 @@ export function StaleDataNotice({records, isUnconfirmed = false}: OldNoticeProps
       text: translate('up_to_date_refresh'),
       onPress() {
         setIsSlow(true);
-        // Fetching the bootstrap payload also looks for what became of unconfirmed requests.
+        // Fetching the bootstrap payload also checks the outcome of unconfirmed requests.
         dispatch(recordsOutdated(isUnconfirmed ? [...records, 'bootstrap'] : records));
       },
       ...options,
@@ -62,7 +63,7 @@ export function StaleDataNotice({records, isUnconfirmed = false}: OldNoticeProps
   const isNoticeShown = isStale && isSlow;
   useEffect(() => {
     if (isNoticeShown) {
-      // Stays afterwards: without it, a page that is scrolled to its end would move.
+      // Keep the space when the notice disappears, because a page that is scrolled to its end would jump.
       setHasSpace(true);
       return show({
         duration: Infinity,
@@ -75,19 +76,19 @@ export function StaleDataNotice({records, isUnconfirmed = false}: OldNoticeProps
     }
   }, [isNoticeShown, isRefetching]);
 
-  const isDoubtful = isUnconfirmed && isInFront && !isStale;
+  const isOnlyUnconfirmed = isUnconfirmed && isCurrentScreen && !isStale;
   useEffect(() => {
-    if (isDoubtful) {
+    if (isOnlyUnconfirmed) {
       let hide = () => {};
       const timer = setTimeout(() => {
         hide = show({});
-      }, DOUBT_NOTICE_DELAY_MS);
+      }, UNCONFIRMED_NOTICE_DELAY_MS);
       return () => {
         clearTimeout(timer);
         hide();
       };
     }
-  }, [isDoubtful]);
+  }, [isOnlyUnconfirmed]);
 
   return hasSpace && <View style={{height: TOAST_HEIGHT * PixelRatio.getFontScale()}} />;
 }

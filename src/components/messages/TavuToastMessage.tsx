@@ -4,21 +4,21 @@ import type {CountedMessage} from '#/core/countedMessage';
 import {showToast, type Toast} from '#/core/toasts';
 
 type TavuToastMessageProps = {
-  /** Every new record with a message is shown. */
+  /** Each new object is shown, even if the message is the same. */
   toastMessage?: CountedMessage;
   type?: Toast['type'];
-  /** How long it stays, in milliseconds. */
+  /** How long the toast stays, in milliseconds. */
   customDelay?: number;
 };
 
-/** Shows a toast that a screen or a slice holds, if that screen is in front. */
+/** Shows a message from a screen or slice as a toast, if the component is on the current screen. */
 export function TavuToastMessage({
   toastMessage,
   type = 'info',
   customDelay = 2000,
 }: TavuToastMessageProps) {
   const screen = useContext(NavigationContext);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the rest is of that record
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the other values belong to the message
   useEffect(() => {
     if (toastMessage?.message && (screen?.isFocused() ?? true)) {
       showToast({title: toastMessage.message, type, duration: customDelay});

@@ -3,7 +3,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
-import {FootRoom} from '#/components/screens/ScreenFooter';
+import {FooterSpace} from '#/components/screens/ScreenFooter';
 import {navigateBack, navigateByName, navigationRef} from '#/core/navigation';
 import {hideToasts, showErrorToast, showSuccessToast, showToast, type Toast} from '#/core/toasts';
 import {showAlert} from '#/platform/showAlert';
@@ -22,23 +22,23 @@ const App = ({children}: {children?: ReactNode}) => (
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('a toast goes by itself or by a press, and the next one has its whole time', () => {
+test('a toast closes after 4 s or on a press, and the next one gets its full time', () => {
   render(<App />);
   act(() => showSuccessToast({title: 'Made'}));
-  pass(3000);
+  wait(3000);
   act(() => showSuccessToast({title: 'Sent'}));
   expect(screen.queryByText('Made')).toBeNull();
-  pass(3000);
+  wait(3000);
   screen.getByText('Sent');
-  // Nobody reads it under an alert.
+  // An alert covers the toast, so that time doesn't count.
   showAlert({title: 'No connection'});
-  pass(60_000);
+  wait(60_000);
   document.querySelector('dialog')?.remove();
-  pass(3000);
+  wait(3000);
   screen.getByText('Sent');
-  pass(1000);
+  wait(1000);
   expect(screen.queryByText('Sent')).toBeNull();
 
   act(() => showErrorToast({title: 'Refused'}));
@@ -46,18 +46,18 @@ test('a toast goes by itself or by a press, and the next one has its whole time'
   expect(screen.queryByText('Refused')).toBeNull();
 });
 
-test('two pieces of news at once are read one after the other', () => {
+test('two success toasts with details are shown one after the other', () => {
   render(<App />);
   act(() => showSuccessToast({title: 'Paid', text: 'Gas, $200.00'}));
   act(() => showSuccessToast({title: 'On its way', text: 'Cash, $2,000.00'}));
   screen.getByText('Paid');
-  pass(8000);
+  wait(8000);
   screen.getByText('On its way');
-  pass(8000);
+  wait(8000);
   expect(screen.queryByRole('status')).toBeNull();
 });
 
-test('a press leads to the next piece of news, and a logout leaves none', () => {
+test('a press shows the next queued toast, and hiding all toasts empties the queue', () => {
   render(<App />);
   for (const title of ['Gas', 'Water', 'Cash']) {
     act(() => showSuccessToast({title, text: 'Paid'}));
@@ -68,7 +68,7 @@ test('a press leads to the next piece of news, and a logout leaves none', () => 
   expect(screen.queryByRole('status')).toBeNull();
 });
 
-test('whoever takes a toast away leaves the next one', () => {
+test('hiding a toast that was replaced keeps the new one', () => {
   const made: Toast = {type: 'success', title: 'Made'};
   render(<App />);
   act(() => showToast(made));
@@ -80,27 +80,27 @@ test('whoever takes a toast away leaves the next one', () => {
   expect(screen.queryByText('Made')).toBeNull();
 });
 
-test('one that lasts comes back after another, until it is taken away', () => {
+test('a persistent toast comes back after another one, until it is hidden', () => {
   const old: Toast = {type: 'warning', title: 'Old', duration: Infinity};
   render(<App />);
   act(() => showToast(old));
   act(() => showSuccessToast({title: 'Made'}));
   expect(screen.queryByText('Old')).toBeNull();
-  pass(4000);
+  wait(4000);
   screen.getByText('Old');
   act(() => showSuccessToast({title: 'Made'}));
   act(() => hideToasts(old));
-  pass(4000);
+  wait(4000);
   expect(screen.queryByRole('status')).toBeNull();
 });
 
-test('it stands above what the screen in front has at its bottom', () => {
+test('a toast floats above the footer of the current screen', () => {
   const Stack = createStackNavigator();
   render(
     <App>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{animation: 'none'}}>
-          <Stack.Screen name="Home">{() => <FootRoom height={64} />}</Stack.Screen>
+          <Stack.Screen name="Home">{() => <FooterSpace height={64} />}</Stack.Screen>
           <Stack.Screen name="Plain">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
@@ -118,7 +118,7 @@ test('it stands above what the screen in front has at its bottom', () => {
   expect(getBottom()).toBe('98px');
 });
 
-test('one that is shown over a sheet stays when that closes', () => {
+test('a toast over a sheet stays when the sheet closes', () => {
   const withSheet = (isOpen: boolean) => <App>{isOpen && <ToastHost isInSheet />}</App>;
   const {rerender} = render(withSheet(false));
   rerender(withSheet(true));
@@ -132,7 +132,7 @@ test('one that is shown over a sheet stays when that closes', () => {
   );
 });
 
-test('a lasting toast is not shown in a sheet, and is there when the sheet closes', () => {
+test('a persistent toast is not shown over a sheet, but after the sheet has closed', () => {
   const withSheet = (isOpen: boolean) => <App>{isOpen && <ToastHost isInSheet />}</App>;
   const {rerender} = render(withSheet(false));
   rerender(withSheet(true));
@@ -140,7 +140,7 @@ test('a lasting toast is not shown in a sheet, and is there when the sheet close
   act(() => showSuccessToast({title: 'Made'}));
   rerender(withSheet(false));
   screen.getByText('Made');
-  pass(4000);
+  wait(4000);
   fireEvent.click(screen.getByText('Old'));
   screen.getByText('Old');
 });
@@ -155,12 +155,12 @@ test("a slice's error is shown once, and again when it happens again", () => {
   expect(screen.queryByRole('alert')).toBeNull();
   rerender(withError('No connection', 0));
   screen.getByText('No connection');
-  pass(2000);
+  wait(2000);
   rerender(withError('No connection', 0));
   expect(screen.queryByRole('alert')).toBeNull();
   rerender(withError('No connection', 1));
   const first = screen.getByRole('alert');
-  // A screen reader tells only of an alert that is new.
+  // Screen readers only announce an alert that is a new element.
   rerender(withError('No connection', 2));
   expect(screen.getByRole('alert')).not.toBe(first);
 });

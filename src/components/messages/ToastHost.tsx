@@ -14,7 +14,7 @@ import {customColors, fonts, shadows, spacing} from '#/theme/theme';
 
 const SHOWN_MS = 4000;
 const SHOWN_WITH_TEXT_MS = 8000;
-const LOOK_MS = 500;
+const CHECK_INTERVAL_MS = 500;
 
 type ToastLook = {color: string; background: string; icon: IconName};
 
@@ -34,73 +34,77 @@ const looks: Record<Toast['type'], ToastLook> = {
   success: goodLook,
 };
 
-/** What became of something is told once: the next such word waits for it. */
-const isNews = (toast: Toast | null) => toast?.type === 'success' && Boolean(toast.text);
+/**
+ * A success toast with details reports the outcome of an operation, and only once. So another one waits in
+ * the queue instead of replacing it.
+ */
+const isOutcome = (toast: Toast | null) => toast?.type === 'success' && Boolean(toast.text);
 
 /**
- * Shows toasts until they are pressed or time out, wherever the person goes meanwhile. They float
- * above what stays at the bottom of the screen. A phone draws an open sheet over all else, so that has
- * a host of its own, with toasts at the top, and leaves them to the other when it closes.
+ * Shows toasts until they are pressed or time out, even if the user opens another screen. They float above
+ * the footer of the screen. Phones draw an open sheet over everything else, so a sheet has its own host, with
+ * toasts at the top. When it closes, the app's host takes over its toasts.
  */
 export function ToastHost({isInSheet = false}) {
   const [toast, setToast] = useState<Toast | null>(null);
-  const [count, countOn] = useReducer((shown: number) => shown + 1, 0);
+  const [count, increaseCount] = useReducer((shown: number) => shown + 1, 0);
   const current = useRef<Toast>(null);
-  const waiting = useRef<Toast[]>([]);
-  /** What stays until it is taken away comes back after any other. */
-  const lasting = useRef<Toast>(null);
-  const [draw] = useState(() => (next = waiting.current.shift() ?? lasting.current) => {
+  const queue = useRef<Toast[]>([]);
+  /** The toast with an infinite duration. It comes back after any other toast. */
+  const persistent = useRef<Toast>(null);
+  const [display] = useState(() => (next = queue.current.shift() ?? persistent.current) => {
     current.current = next;
-    countOn();
+    increaseCount();
     setToast(next);
   });
   useEffect(() => {
     const show = (next: Toast) => {
       if (next.duration === Infinity) {
-        lasting.current = next;
+        persistent.current = next;
         if (!current.current) {
-          draw();
+          display();
         }
-      } else if (isNews(current.current) && isNews(next)) {
-        waiting.current.push(next);
+      } else if (isOutcome(current.current) && isOutcome(next)) {
+        queue.current.push(next);
       } else {
-        draw(next);
+        display(next);
       }
     };
     const stop = hostToasts(show, only => {
       if (!only) {
-        waiting.current = [];
+        queue.current = [];
       }
-      if (!only || only === lasting.current) {
-        lasting.current = null;
+      if (!only || only === persistent.current) {
+        persistent.current = null;
       }
       if (!only || only === current.current) {
-        draw();
+        display();
       }
     });
     return () => {
       stop();
       if (current.current) {
-        [current.current, ...waiting.current].forEach(showToast);
+        [current.current, ...queue.current].forEach(showToast);
       }
     };
-  }, [draw]);
+  }, [display]);
   useEffect(() => {
     if (toast) {
       const {duration = toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS} = toast;
-      let seenMs = 0;
+      let visibleMs = 0;
       const timer = setInterval(() => {
-        // An alert lies over it.
-        seenMs = isAlertOpen() ? 0 : seenMs + LOOK_MS;
-        if (seenMs >= duration) {
-          draw();
+        // An alert covers the toast, so start the time again when it closes.
+        visibleMs = isAlertOpen() ? 0 : visibleMs + CHECK_INTERVAL_MS;
+        if (visibleMs >= duration) {
+          display();
         }
-      }, LOOK_MS);
+      }, CHECK_INTERVAL_MS);
       return () => clearInterval(timer);
     }
-  }, [toast, draw]);
+  }, [toast, display]);
 
-  // Each has a box of its own: a screen reader wouldn't tell the same words again.
+  // The `key` creates a new element for each toast, because screen readers don't announce the same text twice
+  // in one.
   return toast && <ToastBox key={count} toast={toast} isAtTop={isInSheet} />;
 }
 
@@ -112,7 +116,7 @@ function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
     type === 'error' ? 'alert' : 'status',
   );
   const {top, bottom, left, right} = useSafeAreaInsets();
-  const footHeight = useFooterHeight();
+  const footerHeight = useFooterHeight();
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.spring(shown, {toValue: 1, useNativeDriver: USE_NATIVE_DRIVER}).start();
@@ -122,7 +126,7 @@ function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
       style={[
         styles.place,
         {left, right, opacity: shown},
-        isAtTop ? {top} : {bottom: bottom + footHeight},
+        isAtTop ? {top} : {bottom: bottom + footerHeight},
         {transform: [{translateY: shown.interpolate({inputRange: [0, 1], outputRange: [16, 0]})}]},
       ]}
     >

@@ -3,7 +3,7 @@ import {type AlertButton, type AlertContent, showAlert} from '#/platform/showAle
 
 type Question = Omit<AlertContent, 'buttons'> & AlertButton & {cancelText?: string};
 
-/** Asks before something is done, or offers to do it. The other button changes nothing. */
+/** Shows an alert in which the user confirms an action or cancels it. */
 export const askFirst = ({
   title,
   message,

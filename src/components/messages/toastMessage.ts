@@ -1,9 +1,11 @@
 import type {CountedMessage} from '#/core/countedMessage';
 
-/** What `ViewWithToast` shows over a screen. Keep it in a state: a new record shows it again. */
+/**
+ * The toast that `ViewWithToast` shows. Keep the object in a state, because each new object is shown again.
+ */
 export type ScreenToast = {
   type?: 'error' | 'warning' | 'info' | 'success';
-  /** An empty message is no toast. */
+  /** Without a message, there is no toast. */
   toastMessage: CountedMessage;
 };
 

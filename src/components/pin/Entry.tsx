@@ -6,12 +6,12 @@ import {fonts, spacing} from '#/theme/theme';
 
 type EntryProps = {
   value: string;
-  /** Drawn in place of the value. */
+  /** Shown instead of the value. */
   icon?: IconName;
   onPress: (value: string) => void;
   disabled?: boolean;
   condensed?: boolean;
-  /** What a screen reader says in place of the value. */
+  /** The accessible name, if it isn't the value. */
   accessibilityLabel?: string;
 };
 

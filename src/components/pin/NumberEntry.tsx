@@ -9,11 +9,10 @@ import {Entry} from './Entry';
 import {ForgotEntry} from './ForgotEntry';
 
 const {width, height} = Dimensions.get('window');
-/** On a narrow phone, and on one that lies on its side. */
+/** Whether the keys need less space: on a narrow phone, or in landscape. */
 const condensed = width < 360 || height < 480;
 
 type NumberEntryProps = {
-  /** Called with the digit. */
   onPress: (digit: string) => void;
   onDeletePress: () => void;
   onForgotPress?: () => void;

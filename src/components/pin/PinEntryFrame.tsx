@@ -8,9 +8,9 @@ import {NumberEntry} from './NumberEntry';
 import {PinEntryText} from './PinEntryText';
 import {PIN_LENGTH, type PinEntryProps, pressDigit} from './pinKeys';
 
-/** What all PIN entries have in common. The children show how many digits were typed. */
+/** The parts that all PIN entries have in common. The children show how many digits are typed. */
 export function PinEntryFrame({children, ...pin}: PinEntryProps) {
-  // Two thumbs can touch two keys before the first digit is drawn.
+  // Includes digits that aren't rendered yet, because two thumbs can press two keys at nearly the same time.
   const typed = useRef('');
   typed.current = pin.pinCode;
   const change = (pinCode: string) => {
@@ -39,6 +39,6 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
 const styles = StyleSheet.create({
   frame: {flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-evenly'},
   area: {minHeight: 60, justifyContent: 'center', overflow: 'hidden'},
-  // Under the dots, which stay while the PIN is checked.
+  // Below the dots, which stay visible while the PIN is checked.
   spinner: {height: spacing.spacing4x, justifyContent: 'center'},
 });

@@ -7,7 +7,7 @@ import type {PinEntryProps} from './pinKeys';
 
 const shakeDistance = 8;
 
-/** The dots shake when the PIN is emptied. */
+/** A PIN entry whose dots shake when the PIN is cleared. */
 export function PinEntryGroup({children, ...pin}: PinEntryProps) {
   const {pinCode} = pin;
   const shake = useRef(new Animated.Value(0)).current;

@@ -3,7 +3,7 @@ import {Animated} from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {IOSPinEntryIndicator} from './IOSPinEntryIndicator';
 
-/** A dot that jumps up when it is filled. */
+/** A dot that grows with a bounce when it is filled. */
 export function PinEntryIndicator({filled}: {filled: boolean}) {
   const growth = useRef(new Animated.Value(0)).current;
   useEffect(() => {

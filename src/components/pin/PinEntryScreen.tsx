@@ -10,11 +10,13 @@ import {PinEntryGroup} from './PinEntryGroup';
 import type {PinEntryProps} from './pinKeys';
 
 export type PinEntryScreenProps = PinEntryProps & {
-  /** Stands above the description, which is the heading: a screen reader is led to what to type. */
+  /**
+   * Shown above the description. The description is the heading, so that screen readers read what to type.
+   */
   title?: string;
-  /** Draws the progress of the signup as complete. */
+  /** Shows the progress bar of the sign-up as complete. */
   showHeaderDivider?: boolean;
-  /** Called with the error when the system keyboard could not be closed. */
+  /** Called if the system keyboard could not be closed. */
   handleError?: (error: unknown) => void;
 };
 
@@ -50,7 +52,7 @@ export function PinEntryScreen({
 }
 
 const styles = StyleSheet.create({
-  // Fills the screen, and can be scrolled on one that is too short for all keys.
+  // Fills the screen, but scrolls if the screen is too short for all keys.
   group: {flexGrow: 1},
   title: {
     ...textStyles.heading,

@@ -7,14 +7,14 @@ import type {PinEntryProps} from './pinKeys';
 
 type PinEntryTextProps = Pick<PinEntryProps, 'description' | 'errorMessage' | 'isLoading'>;
 
-/** What to type, or what was wrong with it. */
+/** Says what to type, or why the last PIN was rejected. */
 export function PinEntryText({description, errorMessage, isLoading}: PinEntryTextProps) {
-  // Hidden while the next PIN is checked, so that the same error is told again.
+  // Hidden while the next PIN is checked, so that screen readers announce the same error again.
   const shownError = isLoading ? null : errorMessage;
-  // Nobody is led back to what they were asked for, either.
+  // Not a heading while loading, because screen readers would focus it.
   const Description = isLoading ? Text : ScreenTitle;
   return (
-    <View style={styles.room}>
+    <View style={styles.texts}>
       {shownError ? (
         <ErrorLabel style={styles.text}>{shownError}</ErrorLabel>
       ) : (
@@ -25,8 +25,8 @@ export function PinEntryText({description, errorMessage, isLoading}: PinEntryTex
 }
 
 const styles = StyleSheet.create({
-  // Room for two lines, so that the keypad doesn't move when the text changes.
-  room: {minHeight: 60, justifyContent: 'flex-end'},
+  // Space for two lines, so that the keypad doesn't move when the text changes.
+  texts: {minHeight: 60, justifyContent: 'flex-end'},
   text: {
     ...fonts.medium,
     fontSize: 16,

@@ -10,7 +10,7 @@ test.each([
     ],
   ],
   ['1234', []],
-])('a digit after "%s"', (pinCode, expected) => {
+])('typing a digit after "%s" calls %j', (pinCode, expected) => {
   const calls: string[][] = [];
   pressDigit(
     {

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 
 export const PIN_LENGTH = 4;
 
-/** The digits belong to the caller's slice: every key press asks the caller to change them. */
+/** The caller stores the digits, and changes them in `onChange`. */
 export type PinEntryProps = {
   /** The digits typed so far. */
   pinCode: string;
@@ -14,9 +14,9 @@ export type PinEntryProps = {
   disabled?: boolean;
   forgotVisible?: boolean;
   forgotPress?: () => void;
-  /** A request, or the check of the PIN, is running. */
+  /** Whether the PIN is being checked, or another request is in flight. */
   isLoading?: boolean;
-  /** Drawn under the dots. */
+  /** Shown below the dots. */
   children?: ReactNode;
 };
 

@@ -2,16 +2,16 @@ import {createContext, type ReactNode, useContext, useState} from 'react';
 import {useHasRoute} from '#/core/navigation';
 import type {CardItem} from './cardItem';
 
-const LeadsSomewhere = createContext<(card: CardItem) => boolean>(() => true);
+const HasDestination = createContext<(card: CardItem) => boolean>(() => true);
 
-/** Within it, only cards that lead to one of the app's screens can be pressed. */
+/** Inside this provider, a card can only be pressed if the app has the screen that it opens. */
 export function CardDestinations({children}: {children: ReactNode}) {
   const hasMenus = useHasRoute('BillPaymentMenu');
   const hasBills = useHasRoute('BillPayment');
   const hasMerchants = useHasRoute('MerchantIntegration');
   const hasMarketplace = useHasRoute('MarketplaceProductPage');
 
-  const [leadsSomewhere] = useState(() => (card: CardItem) => {
+  const [hasDestination] = useState(() => (card: CardItem) => {
     if ('productUuids' in card) {
       return true;
     }
@@ -23,7 +23,7 @@ export function CardDestinations({children}: {children: ReactNode}) {
     }
     return card.isMarketplace ? hasMarketplace : hasMerchants;
   });
-  return <LeadsSomewhere value={leadsSomewhere}>{children}</LeadsSomewhere>;
+  return <HasDestination value={hasDestination}>{children}</HasDestination>;
 }
 
-export const useLeadsSomewhere = (card: CardItem): boolean => useContext(LeadsSomewhere)(card);
+export const useHasDestination = (card: CardItem): boolean => useContext(HasDestination)(card);

@@ -1,19 +1,22 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {useLeadsSomewhere} from './CardDestinations';
+import {useHasDestination} from './CardDestinations';
 import {type CardItem, getIsPlaceholder, labelOf} from './cardItem';
 
 type CardPressableProps<Item extends CardItem> = {
   card: Item;
   onPress: (card: Item) => void;
-  /** What the card says beside its name. */
+  /** The other texts on the card, for its accessible name. */
   details?: (string | false | null | undefined)[];
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Makes a whole card one button, labelled with all it shows, unless it leads nowhere. */
+/**
+ * Makes the whole card one button, with all its texts as the accessible name. A card without a destination
+ * can't be pressed.
+ */
 export function CardPressable<Item extends CardItem>({
   card,
   onPress,
@@ -21,10 +24,10 @@ export function CardPressable<Item extends CardItem>({
   style,
   children,
 }: CardPressableProps<Item>) {
-  const leadsSomewhere = useLeadsSomewhere(card);
+  const hasDestination = useHasDestination(card);
   const isPlaceholder = getIsPlaceholder(card);
-  // Disabled cards can be pressed: that explains why they are disabled.
-  if (isPlaceholder || !(leadsSomewhere || card.disabled)) {
+  // Disabled cards can be pressed, because the press shows why they are disabled.
+  if (isPlaceholder || !(hasDestination || card.disabled)) {
     return (
       <View aria-hidden={isPlaceholder} style={style}>
         {children}

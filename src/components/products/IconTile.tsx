@@ -10,9 +10,9 @@ type IconTileProps = {
   card: CardItem;
   /** Must give the tile its width. */
   style?: StyleProp<ViewStyle>;
-  /** Casts a shadow. */
+  /** Adds a shadow. */
   isRaised?: boolean;
-  /** The room between the tile's edge and the icon. */
+  /** The space between the edge of the tile and the icon. */
   iconPadding?: number;
   priority?: ComponentProps<typeof CardIcon>['priority'];
 };

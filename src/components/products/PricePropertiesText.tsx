@@ -23,7 +23,7 @@ function getPieces(properties: PriceProperties): Piece[] {
   return [{text: formattedPrice ?? ''}, {text: discount, look: 'offer'}];
 }
 
-/** The price in words, as it is shown. */
+/** Returns the text that `PricePropertiesText` shows, for accessible names. */
 export const describePrice = (properties?: PriceProperties | null): string =>
   properties
     ? getPieces(properties)

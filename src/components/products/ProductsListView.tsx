@@ -22,7 +22,6 @@ type ProductsListViewProps<Item extends CardItem> = {
   openingUuid?: string | null;
 };
 
-/** One row for each product. */
 export function ProductsListView<Item extends CardItem>({
   products,
   onProductPress,

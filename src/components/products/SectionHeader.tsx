@@ -45,7 +45,7 @@ export function SectionHeader({title, badge, link}: SectionHeaderProps) {
   );
 }
 
-/** The space of a title that is on its way. */
+/** Reserves the space for a title that is still loading. */
 export const SectionHeaderPlaceholder = () => <FadingPlaceholder style={styles.placeholder} />;
 
 const styles = StyleSheet.create({
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacing1x,
   },
-  // Beside a long title there is no room for the badge, but below it there is.
+  // If a long title leaves no space for the badge, the badge wraps below it.
   titleAndBadge: {
     flex: 1,
     flexDirection: 'row',

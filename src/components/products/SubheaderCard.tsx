@@ -8,7 +8,7 @@ import {spacing} from '#/theme/theme';
 
 type SubheaderCardProps = {icon: IconName; panelColor: string; children: ReactNode};
 
-/** A card with an icon on a panel at its left. */
+/** A card with an icon on a coloured panel at the left. */
 export function SubheaderCard({icon, panelColor, children}: SubheaderCardProps) {
   return (
     <ElevatedContainer customStyles={styles.card}>
@@ -20,7 +20,7 @@ export function SubheaderCard({icon, panelColor, children}: SubheaderCardProps) 
   );
 }
 
-/** The space of a card that is on its way. */
+/** Reserves the space for a card that is still loading. */
 export const SubheaderCardPlaceholder = () => <FadingPlaceholder style={styles.placeholder} />;
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ const NAMES: Record<string, TranslationKey> = {
   VIP_PLUS_ZERO_APR: 'vip_zero_apr_badge',
 };
 
-/** The text for a badge, even one that is drawn without text. */
+/** Returns the name of a badge for screen readers, even if the badge shows no text. */
 export function badgeNameOf(type?: string | null): string | null {
   const name = NAMES[type ?? ''];
   return name ? translate(name) : null;

@@ -6,7 +6,7 @@ export interface AugmentedInput extends BillerInput {
   /** The mask as the back end sent it. */
   originalMask: string;
   isRange: boolean;
-  /** Both are null for an account number of one fixed length. */
+  /** `minDigits` and `maxDigits` are null if the length is fixed. */
   minDigits: number | null;
   maxDigits: number | null;
 }
@@ -15,7 +15,7 @@ export type WithAugmentedInputs<P extends Product> = Omit<P, 'supportedInputs'> 
   supportedInputs: AugmentedInput[];
 };
 
-/** Turns a mask of the back end into one that the input fields read. */
+/** Converts a mask from the back end to the format that the input fields use. */
 function transformMask(mask: string, keyboardType: string): string {
   const digits = mask.replaceAll('9', '0');
   const characters = keyboardType === 'ALPHANUMERIC' ? digits.replaceAll('0', '*') : digits;
@@ -41,7 +41,7 @@ function getAugmentedInput(input: BillerInput): AugmentedInput {
   };
 }
 
-/** The product with its inputs converted for the input fields. Its children are not converted. */
+/** Returns the product with its inputs converted for the input fields. Its children are not converted. */
 export const maybeMapSupportedInputs = <P extends Product>(product: P): WithAugmentedInputs<P> => ({
   ...product,
   supportedInputs: product.supportedInputs?.filter(({mask}) => mask).map(getAugmentedInput) ?? [],

@@ -12,7 +12,7 @@ export interface CardItem extends Partial<Omit<Product, 'uuid' | 'icon'>> {
   isPlaceHolder?: true;
 }
 
-/** The merchant that stands for all others is found by this title, which is no name to be read. */
+/** The title of the product that stands for all other merchants. Users see its `merchantName` instead. */
 export const OTHER_MERCHANT = 'Other';
 
 export const labelOf = ({merchantName, name, title}: CardItem): string =>
@@ -20,6 +20,6 @@ export const labelOf = ({merchantName, name, title}: CardItem): string =>
 
 export const getIsPlaceholder = (card: CardItem): boolean => 'isPlaceHolder' in card;
 
-/** The colour behind the icon: grey where the back end names none, so that the card is seen. */
+/** Returns the colour behind the icon. Grey if the back end sends none, so that the card is visible. */
 export const tileColorOf = (card: CardItem): string | undefined =>
   getIsPlaceholder(card) ? undefined : card.icon?.backgroundColorHex || customColors.tavuLightGray;

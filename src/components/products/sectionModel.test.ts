@@ -23,11 +23,8 @@ test.each([
   ['products', {productsResponse: {products: [nameless, shop, picture]}}, ['s', 'p'], []],
   ['categories', {itemType: 'CATEGORY', categoriesResponse}, ['s', 'p'], ['Shops']],
   ['no items', {itemType: 'CATEGORY', categoriesResponse: {}}, [], []],
-])(
-  'in a section with %s, only what is invalid is left out',
-  (_, response, products, categories) => {
-    const section = filterSectionType(response as unknown as AppSectionResponse);
-    expect(section.products.map(({uuid}) => uuid)).toEqual(products);
-    expect(section.topLevelCategories.map(({name}) => name)).toEqual(categories);
-  },
-);
+])('a section with %s only contains valid items', (_, response, products, categories) => {
+  const section = filterSectionType(response as unknown as AppSectionResponse);
+  expect(section.products.map(({uuid}) => uuid)).toEqual(products);
+  expect(section.topLevelCategories.map(({name}) => name)).toEqual(categories);
+});

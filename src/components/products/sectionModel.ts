@@ -37,7 +37,7 @@ interface SectionItems {
 /** A section as the back end describes it, with its items ready to be shown. */
 export type SectionModel = AppSectionResponse &
   SectionItems & {
-    /** It belongs to the in-store view: what it lists is bought in physical shops. */
+    /** Whether the section belongs to the in-store view, whose products are bought in physical shops. */
     inStore?: boolean;
   };
 
@@ -66,15 +66,15 @@ const getMenuModel = (menu: Menu, categories: object, icons: Icons): MenuModel =
   icon: iconOf(menu, icons),
 });
 
-/** Whether a product has something to show. Without a title, it may still have a banner. */
-const isReadable = (product: Product | null): product is Product =>
+/** Whether a product can be shown. Without a title, it may still have a banner. */
+const isDisplayable = (product: Product | null): product is Product =>
   Boolean(product?.title || product?.bannerUrl);
 
-/** Leaves out what leads nowhere: categories without products, and all mention of them. */
+/** Removes categories without products, and all references to them. */
 function filterCategorySection(response: CategoriesResponse): SectionItems {
   const icons = response.icons ?? {};
   const products = Object.fromEntries(
-    Object.entries(response.products ?? {}).filter(([, product]) => isReadable(product)),
+    Object.entries(response.products ?? {}).filter(([, product]) => isDisplayable(product)),
   );
   const categories: Record<string, CategoryModel> = {};
   for (const [uuid, category] of Object.entries(response.categories ?? {})) {
@@ -99,7 +99,7 @@ function filterCategorySection(response: CategoriesResponse): SectionItems {
   };
 }
 
-/** The product and its variants, with their inputs converted for the input fields. */
+/** Returns the product and its variants, with their inputs converted for the input fields. */
 export const withChildren = (product: Product): ProductModel => ({
   ...maybeMapSupportedInputs(product),
   children: product.children?.map(withChildren),
@@ -110,12 +110,12 @@ const filterIndividualProducts = (products: Product[]): SectionItems => ({
   ...NO_ITEMS,
   products: [
     ...new Map(
-      products.filter(isReadable).map(product => [product.uuid, withChildren(product)]),
+      products.filter(isDisplayable).map(product => [product.uuid, withChildren(product)]),
     ).values(),
   ],
 });
 
-/** Makes a section of the home screen ready to be shown. */
+/** Converts a section from the back end for the home screen, and removes its invalid items. */
 export function filterSectionType(response: AppSectionResponse): SectionModel {
   const {categoriesResponse, itemType, productsResponse, secondarySection} = response;
   const items =
@@ -130,7 +130,7 @@ export function filterSectionType(response: AppSectionResponse): SectionModel {
     ...(secondarySection?.products && {
       secondarySection: {
         ...secondarySection,
-        products: secondarySection.products.filter(isReadable).map(withChildren),
+        products: secondarySection.products.filter(isDisplayable).map(withChildren),
       },
     }),
   };

@@ -15,11 +15,10 @@ type DocumentPagesProps = {
   pdfUri?: string;
   isLoading: boolean;
   errorMessage?: string;
-  /** Without it there is no way to try again. */
   onRetry?: () => void;
 };
 
-/** A full screen with a document, or with the reason why it is missing. */
+/** A full screen with a document, or with the reason why it could not be loaded. */
 export function DocumentPages({
   title,
   pdfUri,

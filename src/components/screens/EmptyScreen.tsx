@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {EmptyState, type EmptyStateProps} from '#/components/messages/EmptyState';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 
-/** A full screen for when there is nothing to show, with a button that leads on. */
+/** An `EmptyState` that fills the screen. */
 export const EmptyScreen = (props: EmptyStateProps) => (
   <SafeScreen style={styles.screen}>
     <EmptyState {...props} isScreen />

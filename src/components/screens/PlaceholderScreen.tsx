@@ -4,15 +4,14 @@ import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {colors, spacing} from '#/theme/theme';
 
 type PlaceholderScreenProps = {
-  /** The heights of the grey shapes that stand for the screen's parts. */
+  /** The heights of the grey shapes, one for each part of the screen. */
   heights: number[];
-  /** Why the data could not be loaded. If missing, it is still loading. */
+  /** Why the data could not be loaded. Without a failure, the data is still loading. */
   failure?: {message: string; canRetry: boolean} | string | false | null;
-  /** Fetches it again. */
   onRetry: () => void;
 };
 
-/** Shown until a screen's data is there. */
+/** Shown until the data of a screen has loaded. If that fails, shows the error. */
 export function PlaceholderScreen({heights, failure, onRetry}: PlaceholderScreenProps) {
   if (!failure) {
     return <PlaceholderRows heights={heights} style={styles.screen} />;

@@ -26,21 +26,21 @@ const toast = {
   text: 'To: 6461 8015\nFirst payment: $534.80\nTotal: $2,139.20',
 };
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 test.each([
-  ['closed as it opens', async () => {}, [[toast]]],
-  ['seen for a second', () => pass(1000), []],
+  ['a receipt that is closed at once is repeated in a toast', async () => {}, [[toast]]],
+  ['a receipt that was visible for a second is not repeated', () => wait(1000), []],
   [
-    'covered by a question all the time',
+    'a receipt that was always covered by another screen is repeated in a toast',
     async () => {
       act(() => void navigate({routeName: 'NotificationPrompt'} as never));
-      await pass(5000);
+      await wait(5000);
       act(() => void navigateBack());
     },
     [[toast]],
   ],
-])('a receipt that is %s', async (_, stay, told) => {
+])('%s', async (_, stay, toasts) => {
   jest.useFakeTimers();
   const showToast = jest.fn();
   const stop = hostToasts(showToast);
@@ -52,7 +52,7 @@ test.each([
   act(() => void navigate({routeName: 'SuccessDirectLoan'} as never));
   await stay();
   act(() => void navigateBack());
-  expect(showToast.mock.calls).toEqual(told);
+  expect(showToast.mock.calls).toEqual(toasts);
   stop();
   jest.useRealTimers();
 });

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {useSuccess} from '#/components/screens/useSuccess';
+import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -17,7 +17,7 @@ export type ReceiptScreenProps = {
   title: string;
   message?: string;
   detailsTitle: string;
-  /** The last one is the amount. Without any, there is no box for them. */
+  /** The last detail is the amount. Without details, their box is hidden. */
   details: ReceiptDetail[];
   /** Shown below the details. */
   children?: ReactNode;
@@ -25,14 +25,14 @@ export type ReceiptScreenProps = {
   onButtonPress: () => void;
 };
 
-/** What it was for, and what it comes to. */
+/** Returns the first detail and the last two, which say what the operation was for and what it costs. */
 const summarise = (details: ReceiptDetail[]) =>
   details
     .filter(({value}, index) => value && (index === 0 || index >= details.length - 2))
     .map(({label, value}) => `${label.replace(/:$/, '')}: ${value}`)
     .join('\n');
 
-/** Says that something about money is done, and what. */
+/** Confirms a completed operation with money, and shows its details. */
 export function ReceiptScreen({
   drawing = <ConfirmationIllustration />,
   title,
@@ -43,10 +43,11 @@ export function ReceiptScreen({
   buttonText,
   onButtonPress,
 }: ReceiptScreenProps) {
-  useSuccess(title, summarise(details));
+  useSuccessFeedback(title, summarise(details));
   return (
     <ScreenWithFooter
-      // The button is where the one to sign was: a second tap there must not close the receipt unread.
+      // The button appears where the confirm button was, and a double tap there must not close the receipt
+      // unread.
       footer={<FlatButtonLarge isGuarded onPress={onButtonPress} text={buttonText} />}
     >
       <View style={styles.thanks}>

@@ -5,15 +5,15 @@ import type {RouteName} from '#/core/navigation';
 
 interface RouteStackProps {
   routes: Route[];
-  /** The one that opens first. Without it, that is the first in the list. */
+  /** The route that opens first. The default is the first of `routes`. */
   initialRouteName?: RouteName;
-  /** They are the steps of one route, under its header. */
+  /** Whether the routes are steps of one route, whose header they share. */
   areSteps?: boolean;
 }
 
 const Stack = createStackNavigator();
 
-/** A navigator for these routes. */
+/** A stack navigator for the given routes. */
 export const RouteStack = ({routes, initialRouteName, areSteps = false}: RouteStackProps) => (
   <Stack.Navigator
     initialRouteName={initialRouteName}

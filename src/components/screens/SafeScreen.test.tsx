@@ -31,7 +31,7 @@ test.each([
   {place: 'alone', navigator: <StackScreen headerShown={false} />, top: 47, bottom: 34},
   {place: 'under a header', navigator: <StackScreen headerShown />, top: 0, bottom: 34},
   {place: 'in the tabs', navigator: <TabScreen />, top: 47, bottom: 0},
-])('a screen $place keeps clear of what is left of the bars, once', ({navigator, top, bottom}) => {
+])('a screen $place is padded once, and only next to system bars', ({navigator, top, bottom}) => {
   render(
     <SafeAreaInsetsContext value={insets}>
       <NavigationContainer>{navigator}</NavigationContainer>

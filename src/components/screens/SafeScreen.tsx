@@ -7,8 +7,11 @@ import {colors} from '#/theme/theme';
 
 const IsInSafeScreen = createContext(false);
 
-/** Fills the screen, clear of the phone's own bars unless a header, the tabs or a screen around it are. */
-export function SafeScreen({style, ...others}: ViewProps) {
+/**
+ * Fills the screen, with padding for the system bars. No padding where a header, the tabs or an outer
+ * `SafeScreen` already leave space for them.
+ */
+export function SafeScreen({style, ...rest}: ViewProps) {
   const isInside = useContext(IsInSafeScreen);
   const isUnderHeader = useContext(HeaderShownContext);
   const isAboveTabs = useContext(NavigationContext)?.getState().type === 'tab';
@@ -16,7 +19,7 @@ export function SafeScreen({style, ...others}: ViewProps) {
   return (
     <IsInSafeScreen value>
       <SafeAreaView
-        {...others}
+        {...rest}
         edges={{
           top: keepClear(isUnderHeader),
           bottom: keepClear(isAboveTabs),

@@ -1,14 +1,14 @@
 import {useLayoutEffect, useState, useSyncExternalStore} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
-import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
+import {useIsCurrentScreen} from '#/components/sheets/useIsCurrentScreen';
 import {spacing} from '#/theme/theme';
 
-/** Of all that stays at the bottom of the screen in front: a button, the tabs, or one over the other. */
-let footHeight = 0;
+/** The total height of what is fixed at the bottom of the current screen, such as a button and the tabs. */
+let footerHeight = 0;
 const listeners = new Set<() => void>();
 
-function grow(height: number) {
-  footHeight += height;
+function changeFooterHeight(height: number) {
+  footerHeight += height;
   for (const listener of listeners) {
     listener();
   }
@@ -21,36 +21,36 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Where toasts begin, from the bottom of the screen. */
-export const useFooterHeight = () => useSyncExternalStore(subscribe, () => footHeight);
+/** Returns the height that toasts must keep clear at the bottom of the screen. */
+export const useFooterHeight = () => useSyncExternalStore(subscribe, () => footerHeight);
 
-/** Keeps toasts off the lowest part of the component's screen. */
-export function FootRoom({height}: {height: number}) {
-  const isInFront = useIsScreenInFront();
+/** Adds to the height that toasts keep clear, while the component is on the current screen. */
+export function FooterSpace({height}: {height: number}) {
+  const isCurrentScreen = useIsCurrentScreen();
   useLayoutEffect(() => {
-    if (isInFront) {
-      grow(height);
-      return () => grow(-height);
+    if (isCurrentScreen) {
+      changeFooterHeight(height);
+      return () => changeFooterHeight(-height);
     }
-  }, [height, isInFront]);
+  }, [height, isCurrentScreen]);
   return null;
 }
 
-/** Stays at the bottom of a screen, with its main button. Toasts stand above it. */
-export function ScreenFooter({children, style, ...others}: ViewProps) {
+/** Holds the main button of a screen and stays at its bottom. Toasts float above it. */
+export function ScreenFooter({children, style, ...rest}: ViewProps) {
   const [height, setHeight] = useState(0);
   return (
     <View
-      {...others}
+      {...rest}
       onLayout={event => setHeight(event.nativeEvent.layout.height)}
-      style={[styles.foot, style]}
+      style={[styles.footer, style]}
     >
       {children}
-      <FootRoom height={height} />
+      <FooterSpace height={height} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  foot: {gap: spacing.spacing1x, padding: spacing.gutter, paddingTop: spacing.spacing1x},
+  footer: {gap: spacing.spacing1x, padding: spacing.gutter, paddingTop: spacing.spacing1x},
 });

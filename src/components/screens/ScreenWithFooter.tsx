@@ -10,9 +10,9 @@ type ScreenWithFooterProps = {
   children: ReactNode;
 };
 
-/** The page around a component. */
+/** The scrolling page that contains a component. */
 export const Page = createContext({
-  /** On the clock of `performance.now()`. */
+  /** When the page opened, as a `performance.now()` time. */
   openedAt: 0,
   scrollTo(_y: number) {},
 });

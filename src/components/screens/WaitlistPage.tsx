@@ -12,13 +12,11 @@ type WaitlistPageProps = {
   header: ReactNode;
   title?: string;
   description?: string;
-  /** Shown at the bottom. */
   buttons: ReactNode;
-  /** Shown under the description. */
   children?: ReactNode;
 };
 
-/** Tells users on the waitlist what they can do in the meantime. */
+/** Shows users on the waitlist what they can do in the meantime. */
 export function WaitlistPage({header, title, description, buttons, children}: WaitlistPageProps) {
   const {height} = useWindowDimensions();
   const {top, bottom} = useSafeAreaInsets();

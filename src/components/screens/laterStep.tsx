@@ -7,8 +7,8 @@ import {EmptyScreen} from './EmptyScreen';
 const isFromLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in params;
 
 /**
- * A route that continues or confirms something that the user has just started. A link can't do
- * that, so anyone who opens the route by a link is told so and can go home.
+ * Marks a route that continues or confirms something that the user has just started. A link can't do that, so
+ * a link to the route opens a message with a button to the home screen instead.
  */
 export const laterStep = ({options = {}, ...route}: Route): Route => ({
   ...route,
@@ -19,10 +19,10 @@ export const laterStep = ({options = {}, ...route}: Route): Route => ({
     return typeof options === 'function' ? options(properties) : options;
   },
   layout: ({children, route: openRoute}) =>
-    isFromLink(openRoute) ? <NothingBegun /> : screenLayout({children}),
+    isFromLink(openRoute) ? <NothingToContinue /> : screenLayout({children}),
 });
 
-export const NothingBegun = () => (
+export const NothingToContinue = () => (
   <EmptyScreen
     actionText={translate('repayment_empty_payments_go_home')}
     onAction={() => navigate({routeName: 'Home', params: {screen: 'Home'}})}

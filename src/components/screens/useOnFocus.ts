@@ -1,9 +1,9 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffectEvent} from 'react';
 
-/** Does the work whenever the person comes to the screen, or back to it. */
-export function useOnFocus(work: () => void) {
-  const onFocus = useEffectEvent(work);
+/** Runs the callback whenever the user opens the screen or returns to it. */
+export function useOnFocus(callback: () => void) {
+  const onFocus = useEffectEvent(callback);
   useFocusEffect(
     useCallback(() => {
       onFocus();

@@ -1,8 +1,10 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffectEvent} from 'react';
 
-/** Does the work whenever the person leaves the screen, for good or for one above it. */
-export function useOnLeaving(work: () => void) {
-  const onLeaving = useEffectEvent(work);
+/**
+ * Runs the callback whenever the user leaves the screen: when it closes, and when another screen covers it.
+ */
+export function useOnLeaving(callback: () => void) {
+  const onLeaving = useEffectEvent(callback);
   useFocusEffect(useCallback(() => () => onLeaving(), []));
 }

@@ -1,11 +1,11 @@
 import {useEffectEvent, useLayoutEffect} from 'react';
 
 /**
- * Does the work once, when the screen opens, such as asking for what isn't there yet. This comes before
- * the first paint, which would otherwise show an old error, or say that there is nothing.
+ * Runs the callback once, when the screen opens, for example to fetch its data. This happens before the first
+ * paint, which would otherwise show an old error or an empty state.
  */
-export function useOnOpening(work: () => void) {
-  const onOpening = useEffectEvent(work);
+export function useOnOpening(callback: () => void) {
+  const onOpening = useEffectEvent(callback);
   useLayoutEffect(() => {
     onOpening();
   }, []);

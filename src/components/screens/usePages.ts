@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 
-/** So long it may take until a page that was asked for visibly moves. */
-const STARTING_MS = 300;
+/** The longest time until the scroll to a requested page visibly starts. */
+const SCROLL_START_MS = 300;
 
 /**
  * Pages side by side in a scroll view, each as wide as the view around them.
@@ -31,22 +31,24 @@ export function usePages(firstPage: number) {
   const scrollTo = (page: number, animated: boolean) =>
     scrollView.current?.scrollTo({x: page * width, animated});
 
-  /** The page is active at once, so that the Tab key doesn't lead back to the one that leaves. */
+  /** Scrolls to a page. It becomes active at once, so that the Tab key can't focus the previous page. */
   function turnTo(page: number) {
     turnedAt.current = Date.now();
     setActivePage(page);
     scrollTo(page, true);
   }
 
-  /** Scrolls to the active page, at first and whenever the width has changed. */
-  function place(contentWidth: number) {
+  /** Scrolls to the active page, at first and after every change of the width. */
+  function scrollToActivePage(contentWidth: number) {
     if (contentWidth !== placedWidth.current) {
       placedWidth.current = contentWidth;
       scrollTo(activePage, false);
     }
   }
 
-  /** A page that was still turning when its screen was covered hasn't got there. */
+  /**
+   * Updates the width. If the screen was covered during a scroll, that was interrupted, so complete it now.
+   */
   function measure({nativeEvent}: LayoutChangeEvent) {
     const newWidth = nativeEvent.layout.width;
     if (newWidth > 0) {
@@ -58,12 +60,12 @@ export function usePages(firstPage: number) {
     isCovered.current = newWidth === 0;
   }
 
-  function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+  function handleScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     const {contentOffset, layoutMeasurement} = nativeEvent;
     const position = contentOffset.x / width;
     const nearestPage = Math.round(position);
     const isAtRest = Math.abs(position - nearestPage) < 0.01;
-    const isStarting = Date.now() - turnedAt.current < STARTING_MS;
+    const isStarting = Date.now() - turnedAt.current < SCROLL_START_MS;
     if (layoutMeasurement.width > 0 && isAtRest && !isStarting) {
       setActivePage(nearestPage);
     }
@@ -77,9 +79,9 @@ export function usePages(firstPage: number) {
     measure,
     scrollProps: {
       horizontal: true,
-      onContentSizeChange: place,
+      onContentSizeChange: scrollToActivePage,
       onScroll: Animated.event([{nativeEvent: {contentOffset: {x: offset}}}], {
-        listener: follow,
+        listener: handleScroll,
         useNativeDriver: USE_NATIVE_DRIVER,
       }),
       pagingEnabled: true,

@@ -20,7 +20,7 @@ async function download(address: string): Promise<string | undefined> {
 
 const discard = (uri: string) => deletePdf(uri).catch(reportError);
 
-/** A document of the back end. It stays on this device for as long as its screen is open. */
+/** Downloads a document from the back end, and deletes the file when the screen closes. */
 export function usePdfStorage(address?: string | null) {
   const [pdfUri, setPdfUri] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
@@ -36,7 +36,7 @@ export function usePdfStorage(address?: string | null) {
     }
     const uri = await download(address);
     if (run === latestRun.current) {
-      setPdfUri(held => uri ?? held);
+      setPdfUri(previous => uri ?? previous);
       setIsLoading(false);
       setHasFailed(!uri);
     } else if (uri) {
@@ -44,7 +44,7 @@ export function usePdfStorage(address?: string | null) {
     }
   }, [address]);
 
-  // Runs before the first paint, which would otherwise say that there is nothing to show.
+  // Runs before the first paint, which would otherwise show that there is no document.
   useLayoutEffect(() => {
     refetch();
     return () => {

@@ -1,13 +1,15 @@
 import {useEffect, useState} from 'react';
 
-const LONGEST_SHOWN_MS = 2500;
+const MAX_SPINNER_MS = 2500;
 
-/** The properties of a `RefreshControl`. The spinner stops early when loading takes long. */
+/**
+ * Returns the properties of a `RefreshControl`. Its spinner stops after 2.5 s, even if loading takes longer.
+ */
 export function usePullToRefresh(refresh: () => void, isFetching: boolean) {
   const [isPulled, setIsPulled] = useState(false);
   useEffect(() => {
     if (isPulled) {
-      const timer = setTimeout(() => setIsPulled(false), LONGEST_SHOWN_MS);
+      const timer = setTimeout(() => setIsPulled(false), MAX_SPINNER_MS);
       return () => clearTimeout(timer);
     }
   }, [isPulled]);

@@ -5,8 +5,8 @@ import {showSuccessToast} from '#/core/toasts';
 const READING_MS = 1000;
 
 /**
- * For a screen that says that something is done. Who goes back in the moment in which it opens believes
- * that they got out in time: they are told in a toast. Without a title there is nothing to tell.
+ * For success screens. If the user leaves within a second, they may believe that they cancelled in time, so a
+ * toast repeats the message. Without a `title`, there is no toast.
  */
 export function useToastIfLeftEarly(title?: string, text?: string) {
   const navigation = useNavigation();
@@ -19,10 +19,10 @@ export function useToastIfLeftEarly(title?: string, text?: string) {
       return () => clearTimeout(timer);
     }, []),
   );
-  const tell = useEffectEvent(() => {
+  const showIfUnread = useEffectEvent(() => {
     if (title && !isRead.current) {
       showSuccessToast({title, text});
     }
   });
-  useEffect(() => navigation.addListener('beforeRemove', () => tell()), [navigation]);
+  useEffect(() => navigation.addListener('beforeRemove', () => showIfUnread()), [navigation]);
 }

@@ -25,7 +25,7 @@ function ScreenWithSheets() {
 const getSheets = () =>
   screen.queryAllByRole('dialog').map(sheet => sheet.getAttribute('aria-label'));
 
-test('a sheet waits for the one before and for its screen, and closes when that is left', async () => {
+test('a sheet waits until no other is open and its screen is the current one, and closes when the user leaves', async () => {
   renderRoutes(createStore(), [
     {name: 'Home', getComponent: () => ScreenWithSheets},
     {name: 'AccountSettings'},

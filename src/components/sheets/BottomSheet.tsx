@@ -22,8 +22,8 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {isMotionReduced} from '#/platform/motion';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {customColors, spacing} from '#/theme/theme';
-import {SheetLead} from './SheetLead';
-import {useIsScreenInFront} from './useIsScreenInFront';
+import {SheetHeading} from './SheetHeading';
+import {useIsCurrentScreen} from './useIsCurrentScreen';
 import {useModalQueue} from './useModalQueue';
 
 const SWIPE_TO_CANCEL = 80;
@@ -31,24 +31,26 @@ const SWIPE_TO_CANCEL = 80;
 type BottomSheetProps = {
   isVisible: boolean;
   /**
-   * The backdrop was pressed, the sheet pulled down by its grip, or another screen opened. The caller
-   * hides the sheet.
+   * Called when the user presses the backdrop, pulls the sheet down or opens another screen. Must hide the
+   * sheet.
    */
   onCancel?: () => void;
-  /** The system's back button was pressed, in a sheet that has steps. Otherwise it cancels. */
+  /**
+   * Called instead of `onCancel` when the user presses the system's back button, for a sheet that has steps.
+   */
   onBack?: () => void;
   title?: string;
-  /** What a screen reader calls a sheet that has no `title`. */
+  /** The accessible name of a sheet without a `title`. */
   accessibilityLabel?: string;
-  /** The children scroll themselves, as a list does. */
+  /** Whether the children scroll by themselves, as a list does. */
   isList?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /**
- * Slides up over the whole screen, wherever it is rendered, as soon as that screen is in front and no
- * other sheet is up. Its height fits its content.
+ * A sheet that slides up over the whole screen, wherever it is rendered. It waits until its screen is the
+ * current one and no other sheet is open. Its height fits its content.
  */
 export function BottomSheet({
   isVisible,
@@ -60,12 +62,12 @@ export function BottomSheet({
   style,
   children,
 }: BottomSheetProps) {
-  const isInFront = useIsScreenInFront();
-  const [isDrawn, setIsDrawn] = useState(false);
-  const isItsTurn = useModalQueue(isDrawn || (isVisible && isInFront));
-  const isOpen = isVisible && isInFront && isItsTurn;
-  if (isOpen && !isDrawn) {
-    setIsDrawn(true);
+  const isCurrentScreen = useIsCurrentScreen();
+  const [isRendered, setIsRendered] = useState(false);
+  const isItsTurn = useModalQueue(isRendered || (isVisible && isCurrentScreen));
+  const isOpen = isVisible && isCurrentScreen && isItsTurn;
+  if (isOpen && !isRendered) {
+    setIsRendered(true);
   }
 
   const sheet = useRef<View>(null);
@@ -77,12 +79,12 @@ export function BottomSheet({
       duration: isMotionReduced() ? 0 : 250,
       useNativeDriver: USE_NATIVE_DRIVER,
     });
-    animation.start(({finished}) => finished && setIsDrawn(isOpen));
+    animation.start(({finished}) => finished && setIsRendered(isOpen));
     return () => animation.stop();
   }, [isOpen, shown]);
   useEffect(() => {
     if (isOpen) {
-      // Not at once: the modal around the sheet first notes where the focus goes back to.
+      // Delayed, because the modal must first save which element gets the focus back.
       const timer = setTimeout(() => sheet.current?.focus());
       return () => clearTimeout(timer);
     }
@@ -90,14 +92,14 @@ export function BottomSheet({
 
   const cancel = useRef(onCancel);
   cancel.current = onCancel;
-  const [{swiped, responder}] = useState(() => makeSwipe(() => cancel.current?.()));
+  const [{swiped, responder}] = useState(() => createSwipe(() => cancel.current?.()));
   useTypedKeys(sheet, key => key === 'Escape' && onCancel?.());
   const goBack = useEffectEvent(() => {
     onBack?.();
     return !!onBack;
   });
   useEffect(() => (isOpen ? hardwareBackButton.subscribe(() => goBack()) : undefined), [isOpen]);
-  const wasLeft = isDrawn && isVisible && !isInFront;
+  const wasLeft = isRendered && isVisible && !isCurrentScreen;
   useEffect(() => {
     if (wasLeft) {
       cancel.current?.();
@@ -105,7 +107,7 @@ export function BottomSheet({
   }, [wasLeft]);
 
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  if (!isDrawn) {
+  if (!isRendered) {
     return null;
   }
   const slide = shown.interpolate({inputRange: [0, 1], outputRange: [height, 0]});
@@ -141,9 +143,9 @@ export function BottomSheet({
             <View style={styles.head} {...(onCancel && responder.panHandlers)}>
               {onCancel && <View style={styles.grip} />}
               {title ? (
-                <SheetLead aria-level={2} role="heading" style={styles.title}>
+                <SheetHeading aria-level={2} role="heading" style={styles.title}>
                   {title}
-                </SheetLead>
+                </SheetHeading>
               ) : null}
             </View>
             {isList ? (
@@ -167,12 +169,13 @@ export function BottomSheet({
 }
 
 /** Lets the sheet follow a finger that pulls its grip down. */
-function makeSwipe(onSwipe: () => void) {
+function createSwipe(onSwipe: () => void) {
   const swiped = new Animated.Value(0);
   const settle = () =>
     Animated.spring(swiped, {toValue: 0, useNativeDriver: USE_NATIVE_DRIVER}).start();
   const responder = PanResponder.create({
-    // From the first touch on: later the modal around the sheet has it, and keeps it.
+    // Claim the gesture when the touch starts, because the modal around the sheet would claim it later and
+    // keep it.
     onStartShouldSetPanResponder: () => true,
     onPanResponderMove: (_, {dy}) => swiped.setValue(Math.max(dy, 0)),
     onPanResponderRelease: (_, {dy, vy}) => {
@@ -200,7 +203,7 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.white,
   },
   content: {flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0},
-  // Whoever pulls it with a mouse doesn't mean to select its text.
+  // Dragging with a mouse must not select the title.
   head: {minHeight: spacing.spacing4x, paddingTop: spacing.spacing1x, userSelect: 'none'},
   grip: {
     position: 'absolute',

@@ -10,12 +10,11 @@ type InfoSheetProps = {
   isVisible: boolean;
   title: string;
   description: ReactNode;
-  /** Shown above the description. */
   illustration?: ReactNode;
   onClose: () => void;
 };
 
-/** Explains one thing, and is closed again. */
+/** A sheet with an explanation and a button that closes it. */
 export const InfoSheet = ({
   isVisible,
   title,

@@ -4,7 +4,7 @@ import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
 import {BottomSheet} from './BottomSheet';
-import {SheetLead} from './SheetLead';
+import {SheetHeading} from './SheetHeading';
 
 type SmallModalContainerProps = {
   isVisible: boolean;
@@ -18,7 +18,7 @@ type SmallModalContainerProps = {
   extraStyles?: StyleProp<ViewStyle>;
 };
 
-/** Asks for a confirmation. The caller hides it in `onConfirm` and `onCancel`. */
+/** A sheet in which the user confirms something. `onConfirm` and `onCancel` must hide it. */
 export function SmallModalContainer({
   isVisible,
   icon,
@@ -30,7 +30,7 @@ export function SmallModalContainer({
   onCancel,
   extraStyles,
 }: SmallModalContainerProps) {
-  const Description = title ? Text : SheetLead;
+  const Description = title ? Text : SheetHeading;
   return (
     <BottomSheet
       accessibilityLabel={title || description}
@@ -40,9 +40,9 @@ export function SmallModalContainer({
     >
       {icon}
       {title ? (
-        <SheetLead aria-level={2} role="heading" style={styles.title}>
+        <SheetHeading aria-level={2} role="heading" style={styles.title}>
           {title}
-        </SheetLead>
+        </SheetHeading>
       ) : null}
       <Description style={styles.description}>{description}</Description>
       <ActionButtons

@@ -1,41 +1,41 @@
 import {useLayoutEffect, useState} from 'react';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
-/** Begins what is shown, and after it what waits. */
+/** The functions that open each modal. The first modal is open, the others wait. */
 const queue: (() => void)[] = [];
-/** When an iPhone has put the last one away. */
-let freeAt = 0;
+/** When iOS has finished closing the last modal. */
+let closedAt = 0;
 
-function beginNext() {
-  const wait = freeAt - performance.now();
+function openNext() {
+  const wait = closedAt - performance.now();
   if (wait > 0) {
-    setTimeout(beginNext, wait);
+    setTimeout(openNext, wait);
   } else {
     queue[0]?.();
   }
 }
 
 /**
- * An iPhone loses a sheet that opens while another is still up. So they take turns: this tells whether
- * it's this one's, which lasts for as long as it is wanted.
+ * iOS drops a modal that opens while another is still open, so modals wait in a queue. Returns whether it is
+ * the turn of this one, which lasts until `isWanted` is false.
  */
-export function useModalQueue(isWanted: boolean, msToLeave = 50): boolean {
-  const [isOn, setIsOn] = useState(false);
+export function useModalQueue(isWanted: boolean, closingMs = 50): boolean {
+  const [isOpen, setIsOpen] = useState(false);
   useLayoutEffect(() => {
     if (!isWanted) {
       return;
     }
-    const begin = () => setIsOn(true);
-    queue.push(begin);
-    beginNext();
+    const open = () => setIsOpen(true);
+    queue.push(open);
+    openNext();
     return () => {
-      queue.splice(queue.indexOf(begin), 1);
-      setIsOn(false);
+      queue.splice(queue.indexOf(open), 1);
+      setIsOpen(false);
       if (devicePlatformIs('ios')) {
-        freeAt = performance.now() + msToLeave;
+        closedAt = performance.now() + closingMs;
       }
-      beginNext();
+      openNext();
     };
-  }, [isWanted, msToLeave]);
-  return isOn;
+  }, [isWanted, closingMs]);
+  return isOpen;
 }

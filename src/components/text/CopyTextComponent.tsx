@@ -11,7 +11,7 @@ type CopyTextComponentProps = {
   accessibilityLabel?: string;
 };
 
-/** A press copies the text. */
+/** A text that is copied when it is pressed. */
 export function CopyTextComponent({text = '', accessibilityLabel}: CopyTextComponentProps) {
   const {copy} = useCopiedText();
   return (

@@ -5,9 +5,9 @@ import {readableBlue} from './readableColor';
 
 type LinkTextProps = {address: string; children: ReactNode; style?: StyleProp<TextStyle>};
 
-/** Words within a text that open a page outside of the app. */
+/** A part of a text that opens a page outside of the app. */
 export function LinkText({address, children, style}: LinkTextProps) {
-  // Makes it a real link in a browser, so that it can be reached by keyboard. Ignored on phones.
+  // Makes the text a real link in a browser, so that it can be reached by keyboard. Ignored on phones.
   const browserLink = {href: address};
   return (
     <Text

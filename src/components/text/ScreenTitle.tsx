@@ -5,10 +5,8 @@ import {textStyles} from './textStyles';
 import {useHeading} from './useHeading';
 
 /** A title drawn by the screen: a first-level heading, unless the navigator shows one too. */
-export function ScreenTitle({style, ...others}: TextProps) {
+export function ScreenTitle({style, ...rest}: TextProps) {
   const isUnderHeader = useContext(HeaderShownContext);
-  const heading = useHeading(String(others.children), isUnderHeader ? 2 : 1);
-  return others.children ? (
-    <Text {...heading} {...others} style={[textStyles.heading, style]} />
-  ) : null;
+  const heading = useHeading(String(rest.children), isUnderHeader ? 2 : 1);
+  return rest.children ? <Text {...heading} {...rest} style={[textStyles.heading, style]} /> : null;
 }

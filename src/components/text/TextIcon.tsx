@@ -10,7 +10,7 @@ type TextIconProps = {
   text: string;
   color?: string;
   onPress?: () => void;
-  /** Makes the text a hint of at most so many lines. */
+  /** Limits the number of lines, and shows the text in the small caption style. */
   numberOfLines?: number;
   /** Shown at the end of the row. */
   endChild?: ReactNode;

@@ -6,14 +6,14 @@ import {adaptTextStyle, textStyles} from './textStyles';
 
 type TextWithSubtextProps = {
   text: string;
-  /** Side by side under the text. */
+  /** Shown side by side below the text. */
   subtext?: string[];
-  /** Drawn before the text. */
+  /** Shown before the text. */
   optionalText?: string;
   subtextIcon?: IconName;
   textIcon?: ReactElement;
   textIconRight?: ReactElement;
-  /** Takes the place of each subtext. */
+  /** Shown instead of each subtext. */
   input?: ReactElement;
   rightAligned?: boolean;
   textStyle?: StyleProp<TextStyle>;

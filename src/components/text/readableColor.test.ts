@@ -1,5 +1,5 @@
 import {customColors} from '#/theme/theme';
-import {darkenForWhiteText, isReadableOn, readableColor, veilForWhiteText} from './readableColor';
+import {darkenForWhiteText, getOverlayOpacity, isReadableOn, readableColor} from './readableColor';
 
 const white = customColors.white;
 
@@ -9,20 +9,20 @@ test.each([
   customColors.tavuGray,
   customColors.alert,
   white,
-])('white words can be read on what %s is darkened to', color => {
+])('white text is readable on %s after darkening', color => {
   expect(isReadableOn(darkenForWhiteText(color), white)).toBe(true);
 });
 
-test('only colours that are too light for words are changed', () => {
+test('only colours that are too light for text are darkened', () => {
   expect(readableColor(customColors.tavuBlue)).not.toBe(customColors.tavuBlue);
   expect(readableColor(customColors.secondaryText)).toBe(customColors.secondaryText);
   expect(darkenForWhiteText('#003366')).toBe('#003366');
 });
 
-test('the lightest ground decides how strong the veil has to be', () => {
-  const yellow = veilForWhiteText([customColors.tavuYellow]);
+test('the lightest background determines the opacity of the overlay', () => {
+  const yellow = getOverlayOpacity([customColors.tavuYellow]);
   expect(yellow).toBeGreaterThan(0.3);
-  expect(veilForWhiteText(['#003366', customColors.tavuYellow])).toBe(yellow);
-  expect(veilForWhiteText(['#003366', '#000000'])).toBe(0);
-  expect(veilForWhiteText(['rebeccapurple'])).toBe(0);
+  expect(getOverlayOpacity(['#003366', customColors.tavuYellow])).toBe(yellow);
+  expect(getOverlayOpacity(['#003366', '#000000'])).toBe(0);
+  expect(getOverlayOpacity(['rebeccapurple'])).toBe(0);
 });

@@ -1,9 +1,9 @@
 import {readChannels, writeChannels} from '#/theme/colorGradient';
 import {colors, customColors} from '#/theme/theme';
 
-/** Leaves enough contrast on our light greys and blues too. */
+/** The contrast with white that makes a colour readable on our light greys and blues too. */
 const READABLE_CONTRAST = 5.1;
-const LEAST_CONTRAST = 4.5;
+const MIN_CONTRAST = 4.5;
 const WHITE = [255, 255, 255];
 
 function brightness(channels: number[]): number {
@@ -14,18 +14,18 @@ function brightness(channels: number[]): number {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-function contrast(channels: number[], others: number[]): number {
-  const [darker = 0, lighter = 0] = [channels, others].map(brightness).sort((a, b) => a - b);
+function contrast(channels: number[], otherChannels: number[]): number {
+  const [darker = 0, lighter = 0] = [channels, otherChannels].map(brightness).sort((a, b) => a - b);
   return (lighter + 0.05) / (darker + 0.05);
 }
 
-/** Whether words in one colour can be read on the other. Both are written "#RRGGBB". */
-export const isReadableOn = (ground: string, color: string): boolean =>
-  contrast(readChannels(ground), readChannels(color)) >= LEAST_CONTRAST;
+/** Whether text in one colour is readable on the other. Both must have the form "#RRGGBB". */
+export const isReadableOn = (background: string, color: string): boolean =>
+  contrast(readChannels(background), readChannels(color)) >= MIN_CONTRAST;
 
 /**
- * The colour "#RRGGBB", darkened just enough to be readable with white, as text or as background.
- * Colours in any other form are returned unchanged.
+ * Darkens a colour just enough to be readable with white, as text or as background. The colour must have the
+ * form "#RRGGBB"; others are returned unchanged.
  */
 export function darkenForWhiteText(color: string): string {
   if (!/^#[0-9a-f]{6}$/i.test(color)) {
@@ -33,28 +33,28 @@ export function darkenForWhiteText(color: string): string {
   }
   const channels = readChannels(color);
   const darkenBy = (steps: number) => channels.map(channel => Math.max(channel - steps, 0));
-  // Halving the range is quick, and this runs before the first screen.
+  // A binary search, because this runs before the first screen.
   let steps = 0;
-  for (let most = 255; steps < most; ) {
-    const middle = Math.floor((steps + most) / 2);
+  for (let max = 255; steps < max; ) {
+    const middle = Math.floor((steps + max) / 2);
     if (contrast(darkenBy(middle), WHITE) < READABLE_CONTRAST) {
       steps = middle + 1;
     } else {
-      most = middle;
+      max = middle;
     }
   }
   return writeChannels(darkenBy(steps));
 }
 
 /**
- * How strong a black veil has to be, from 0 to 1, to make white text on it readable. The
- * backgrounds must have the form "#RRGGBB"; any others are ignored.
+ * Returns the opacity, from 0 to 1, that a black overlay needs to make white text on it readable. Backgrounds
+ * must have the form "#RRGGBB"; others are ignored.
  */
-export function veilForWhiteText(grounds: string[]): number {
+export function getOverlayOpacity(backgrounds: string[]): number {
   const isReadableWith = (percentage: number) =>
-    grounds.every(ground => {
-      const channels = readChannels(ground).map(channel => channel * (1 - percentage / 100));
-      return !(contrast(channels, WHITE) < LEAST_CONTRAST);
+    backgrounds.every(background => {
+      const channels = readChannels(background).map(channel => channel * (1 - percentage / 100));
+      return !(contrast(channels, WHITE) < MIN_CONTRAST);
     });
   let percentage = 0;
   while (!isReadableWith(percentage)) {
@@ -64,19 +64,19 @@ export function veilForWhiteText(grounds: string[]): number {
 }
 
 const {tavuBlue, tavuGray, lightGray, tertiaryText, alert} = customColors;
-const shadesForWords = new Map<unknown, string>(
+const darkerShades = new Map<unknown, string>(
   [tavuBlue, tavuGray, lightGray, tertiaryText, alert, colors.error].map(color => [
     color,
     darkenForWhiteText(color),
   ]),
 );
 
-/** A darker shade for palette colours that are too light for text. Others stay as they are. */
+/** Returns a darker shade of palette colours that are too light for text. Others are returned unchanged. */
 export const readableColor = <Color>(color: Color): Color | string =>
-  shadesForWords.get(color) ?? color;
+  darkerShades.get(color) ?? color;
 
 /** The brand's blue for text on white, or as a background for white text. */
 export const readableBlue = darkenForWhiteText(tavuBlue);
 
-/** Words on gold: white ones can't be read on it. */
-export const inkOnGold = '#4A2F00';
+/** The text colour on gold, because white text isn't readable there. */
+export const textColorOnGold = '#4A2F00';

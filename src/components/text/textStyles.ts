@@ -4,9 +4,9 @@ import {fontOfWeight} from './fontOfWeight';
 import {readableColor} from './readableColor';
 
 /**
- * The kit's type scale: words in the primary family, headings and amounts in the secondary. A screen
- * has a `heading`, its sections have a `title`, and the amount that matters most is a `figure`. The
- * line height is the font's own, so that a caller can change a size without cutting letters off.
+ * The type scale: texts use the primary font, headings and amounts the secondary one. A screen has a
+ * `heading`, its sections have a `title`, and the most important amount is a `figure`. No style sets a line
+ * height, so that a caller can change the font size without clipping the text.
  */
 export const textStyles = StyleSheet.create({
   caption: {...fonts.regular, fontSize: 12, color: customColors.secondaryText},
@@ -20,11 +20,11 @@ export const textStyles = StyleSheet.create({
   figure: {...secondaryFont.medium, fontSize: 24, color: customColors.secondaryText},
 });
 
-/** A style from outside, kept to the kit's font and to colours that can be read. */
+/** Adapts a text style, such as one from the back end, to the app's font and to readable colours. */
 export function adaptTextStyle(style: StyleProp<TextStyle>): TextStyle {
-  const {fontWeight, fontFamily, color, ...others} = StyleSheet.flatten(style) ?? {};
+  const {fontWeight, fontFamily, color, ...rest} = StyleSheet.flatten(style) ?? {};
   return {
-    ...others,
+    ...rest,
     ...(color && {color: readableColor(color)}),
     ...(fontWeight && fontOfWeight(fontWeight)),
   };

@@ -5,7 +5,7 @@ import {copyText} from '#/platform/copyText';
 
 const MARK_MS = 3000;
 
-/** Copies texts, and remembers which one was copied last, for a moment or for good. */
+/** Copies texts. Returns the last copied one, for 3 s or, if `isBrief` is false, until the next one. */
 export function useCopiedText(copyToClipboard = copyText, isBrief = true) {
   const [copiedText, setCopiedText] = useState<string>();
   useEffect(() => {

@@ -3,50 +3,50 @@ import {createContext, useContext, useEffect, useRef} from 'react';
 import type {Text} from 'react-native';
 import {focusHeading} from '#/platform/focusHeading';
 
-/** By then a screen has slid in, and a sheet that closed has given the focus back. */
+/** Enough time for a screen to slide in, and for a closed sheet to return the focus. */
 const SETTLING_MS = 500;
 
 /**
- * Where headings may appear at once, in the order in which they are told of. What a screen says
- * itself, such as "Thank you", tells more than its name in the header.
+ * Where a heading can be, by priority: if several appear at once, only the first gets the focus. A screen's
+ * own title, such as "Thank you", says more than the name in the header.
  */
-const PLACES = ['sheet', 'screen', 'header', 'part'] as const;
+const PLACES = ['sheet', 'screen', 'header', 'section'] as const;
 type Place = (typeof PLACES)[number];
 
 interface Heading {
   place: Place;
-  /** The text, while the person is on its screen. */
-  find: () => Text | null;
+  /** Returns the element, or null if it isn't on the current screen. */
+  getElement: () => Text | null;
 }
 
 let headings: Heading[] = [];
 let timer: ReturnType<typeof setTimeout>;
 
-function announce() {
-  const inFront = headings.filter(({find}) => find());
+function focusFirstHeading() {
+  const visible = headings.filter(({getElement}) => getElement());
   headings = [];
-  const [heading] = PLACES.flatMap(place => inFront.filter(other => other.place === place));
-  const name = inFront.find(({place}) => place === 'screen' || place === 'header');
-  const text = heading?.find();
+  const [heading] = PLACES.flatMap(place => visible.filter(other => other.place === place));
+  const name = visible.find(({place}) => place === 'screen' || place === 'header');
+  const text = heading?.getElement();
   if (text) {
-    focusHeading(text, name?.find() ?? undefined);
+    focusHeading(text, name?.getElement() ?? undefined);
   }
 }
 
-function useAnnouncedHeading(place: Place, text: string, isShown = true) {
+function useFocusedHeading(place: Place, text: string, isShown = true) {
   const heading = useRef<Text>(null);
-  // A gate stands outside of the navigators.
+  // Undefined on screens outside of the navigators, such as the PIN lock.
   const navigation = useContext(NavigationContext);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text is another heading
   useEffect(() => {
     if (!isShown) {
       return;
     }
-    const find = () => (!navigation || navigation.isFocused() ? heading.current : null);
+    const getElement = () => (!navigation || navigation.isFocused() ? heading.current : null);
     const show = () => {
-      headings.push({place, find});
+      headings.push({place, getElement});
       clearTimeout(timer);
-      timer = setTimeout(announce, SETTLING_MS);
+      timer = setTimeout(focusFirstHeading, SETTLING_MS);
     };
     show();
     return navigation?.addListener('focus', show);
@@ -54,22 +54,28 @@ function useAnnouncedHeading(place: Place, text: string, isShown = true) {
   return heading;
 }
 
-/** Makes a text the heading of its screen: whoever comes to the screen is told of it. */
+/**
+ * Returns the properties for a screen's heading. Screen readers focus it whenever the user comes to the
+ * screen.
+ */
 export function useHeading(text: string, level: 1 | 2) {
-  const ref = useAnnouncedHeading(level === 1 ? 'header' : 'screen', text);
+  const ref = useFocusedHeading(level === 1 ? 'header' : 'screen', text);
   return {'aria-level': level, ref, role: 'heading'} as const;
 }
 
-/** For the title of a sheet. It is there only while the sheet is. */
-export const useSheetHeading = () => useAnnouncedHeading('sheet', '');
+/** Returns the `ref` for the title of a sheet. Screen readers focus it when the sheet opens. */
+export const useSheetHeading = () => useFocusedHeading('sheet', '');
 
-/** Whether the part of a screen has opened that a component belongs to. */
-export const IsPartOpen = createContext(false);
+/** Whether the section that contains a component is open. */
+export const IsSectionOpen = createContext(false);
 
-/** For the title in a part that opens on a screen, such as the next step of a purchase. */
-export const usePartHeading = () => useAnnouncedHeading('part', '', useContext(IsPartOpen));
+/** Returns the `ref` for a title in an `ExpandingSection`. Screen readers focus it when the section opens. */
+export const useSectionHeading = () => useFocusedHeading('section', '', useContext(IsSectionOpen));
 
-/** For a part of a screen that gives way to another: who swaps them is led to the new one. */
+/**
+ * Returns the properties for a heading that changes with the content below it. Screen readers focus it after
+ * each change.
+ */
 export function useSwappedHeading(text: string) {
   const heading = useRef<Text>(null);
   const shown = useRef(text);

@@ -10,7 +10,10 @@ type CardDetailsContainerProps = {
   rightTitle?: string;
   rightSubtitle?: string;
   inStore?: boolean;
-  /** Shown in the right half instead of its texts. It belongs to the title, which leads then. */
+  /**
+   * Shown in the right half instead of its texts. The left title is then emphasised, because the toggle
+   * belongs to it.
+   */
   overrideRightSubtitleWithToggle?: ReactElement;
 };
 

@@ -10,17 +10,17 @@ export type GoogleWalletProps = {
   setShowModal: (isShown: boolean) => void;
   /** Whether the wallet has the card already. */
   hasCard: boolean;
-  /** Copied on the way to a wallet that doesn't have the card. */
+  /** Copied when the user opens a wallet that doesn't have the card yet. */
   cardNumber?: string;
-  /** Called when the user goes to the wallet. */
+  /** Called when the user opens the wallet. */
   setClicked?: (isClicked: boolean) => void;
   emitEventAnalytics?: EmitEvent;
-  /** The shop and the formatted amount that are to be paid, if it is about one purchase. */
+  /** The shop and the formatted amount, if the card is for one purchase. */
   merchantName?: string;
   amount?: string;
 };
 
-/** Sends the person to the phone's wallet, to add the card there or to pay with it. */
+/** A sheet that opens the phone's wallet, where the user adds the card or pays with it. */
 export function GoogleWallet({
   showModal,
   setShowModal,

@@ -14,7 +14,7 @@ type GoogleWalletButtonProps = {
   emitEventAnalytics?: EmitEvent;
 };
 
-/** Adds a card to the phone's wallet, then opens the wallet. */
+/** Adds a card to the phone's wallet. If the card is already there, opens the wallet. */
 export function GoogleWalletButton({
   isPreAuthCardTokenized,
   isPreAuthCardLoading,

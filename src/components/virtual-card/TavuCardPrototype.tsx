@@ -10,13 +10,13 @@ type TavuCardPrototypeProps = {
   /** In centavos. */
   orderAmount?: string;
   showPinkOtt?: boolean;
-  /** Fills the box that it is placed in. */
+  /** Fills the parent. */
   inCardDetails?: boolean;
-  /** The width of both marks. */
+  /** The width of each of the two logos. */
   overrideLogosPx?: number;
 };
 
-/** The drawn face of a card for one purchase. */
+/** A small picture of a card for one purchase. */
 export function TavuCardPrototype({
   orderAmount,
   showPinkOtt = false,

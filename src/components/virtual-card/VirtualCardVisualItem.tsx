@@ -7,29 +7,29 @@ import {copySecret} from '#/platform/copySecret';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
 import {spellDigits} from './spellDigits';
-import {useUncovered} from './useUncovered';
+import {useRevealed} from './useRevealed';
 
 type VirtualCardVisualItemProps = {
   title: string;
   body: string;
-  /** Shown instead of `body` until it is pressed. If both are equal, nothing is hidden. */
+  /** Shown instead of `body` until the user reveals it. If both are equal, nothing is hidden. */
   mask: string;
-  isUncoveredByCopying?: boolean;
+  isRevealedByCopying?: boolean;
   /** Keeps the value hidden and prevents copying. */
   isLocked?: boolean;
 };
 
-/** A value on the face of a card, which can be uncovered and copied. */
+/** A value on a card, which the user can reveal and copy. */
 export function VirtualCardVisualItem({
   title,
   body,
   mask,
-  isUncoveredByCopying = true,
+  isRevealedByCopying = true,
   isLocked = false,
 }: VirtualCardVisualItemProps) {
-  const {isUncovered, toggle} = useUncovered();
+  const {isRevealed, toggle} = useRevealed();
   const {copiedText, copy} = useCopiedText(copySecret);
-  const shown = isUncovered && !isLocked ? body : mask;
+  const shown = isRevealed && !isLocked ? body : mask;
   return (
     <View style={styles.row}>
       <MultiplatformPressable
@@ -47,7 +47,7 @@ export function VirtualCardVisualItem({
         <MultiplatformPressable
           accessibilityLabel={translate('copy_named', {0: title})}
           onPress={() => {
-            if (isUncoveredByCopying) {
+            if (isRevealedByCopying) {
               toggle();
             }
             copy(body.replace(/\s/g, ''));

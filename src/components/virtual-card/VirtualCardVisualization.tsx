@@ -9,14 +9,17 @@ import {cardColor} from './cardColors';
 import {VirtualCardVisualItem} from './VirtualCardVisualItem';
 
 type VirtualCardVisualizationProps = Pick<VirtualCard, 'cardNumber' | 'validDate' | 'cvv2'> & {
-  /** With two decimals, which are left out when they are zeros. */
+  /** Formatted with two decimals. A final ".00" is not shown. */
   amount: string;
   inStore?: boolean;
   showPinkOtt?: boolean;
   isPushProvisioningEnabled?: boolean;
 };
 
-/** Looks like a physical card. If it is in the phone's wallet, the numbers are not shown. */
+/**
+ * A virtual card that looks like a physical one. If it is in the phone's wallet, only its last four digits
+ * are shown.
+ */
 export function VirtualCardVisualization({
   cardNumber,
   validDate,
@@ -29,7 +32,7 @@ export function VirtualCardVisualization({
   const isInWallet = inStore && isPushProvisioningEnabled;
   const lastFour = cardNumber.slice(-4);
   return (
-    // Another card comes covered.
+    // The key hides the values again when another card is shown.
     <View
       key={cardNumber}
       style={[styles.card, {backgroundColor: cardColor(isInWallet || showPinkOtt)}]}

@@ -13,7 +13,7 @@ import {VirtualCardVisualization} from './VirtualCardVisualization';
 type VirtualCardVisualizationWithDetailsProps = {
   virtualCardDetails: VirtualCard;
   virtualCardAmount: string;
-  /** Whether it is a card to pay with in a shop. */
+  /** Whether the card is for payments in physical shops. */
   inStore?: boolean;
   showPinkOtt?: boolean;
   isPushProvisioningEnabled?: boolean;

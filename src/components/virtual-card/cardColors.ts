@@ -3,5 +3,4 @@ import {customColors} from '#/theme/theme';
 
 const pink = darkenForWhiteText(customColors.tavuPink);
 
-/** The background colour of a virtual card. */
 export const cardColor = (isPink: boolean) => (isPink ? pink : readableBlue);

@@ -4,7 +4,7 @@ import {settings} from '#/platform/settings';
 
 export type EmitEvent = (event: AnalyticsEvent) => void;
 
-/** Opens the phone's wallet. Returns whether there is one. */
+/** Opens the phone's wallet. Returns false if that fails. */
 export async function openWallet(emitEventAnalytics?: EmitEvent): Promise<boolean> {
   try {
     await openAddress(settings.googleWalletAddress);

@@ -1,3 +1,6 @@
-/** For a screen reader, which would say "five thousand two hundred". A date stays as it is. */
+/**
+ * Separates the digits of long numbers, because screen readers would say "five thousand two hundred". Dates
+ * stay unchanged.
+ */
 export const spellDigits = (text: string) =>
   text.replace(/\d{3,}/g, digits => [...digits].join(' '));

@@ -6,7 +6,7 @@ import {colors} from '#/theme/theme';
 
 type WebviewErrorScreenProps = {errorMessage: string; onRetry: () => void};
 
-/** Covers a page that could not be loaded. */
+/** Covers a web page that could not be loaded. */
 export function WebviewErrorScreen({errorMessage, onRetry}: WebviewErrorScreenProps) {
   return (
     <View style={styles.cover}>
@@ -14,7 +14,7 @@ export function WebviewErrorScreen({errorMessage, onRetry}: WebviewErrorScreenPr
         actionText={translate('ui_retry')}
         description={errorMessage}
         drawing={<ErrorIllustration height={128} width={160} />}
-        isAnswer
+        isAnnounced
         onAction={onRetry}
         title={translate('webview_error_title')}
       />

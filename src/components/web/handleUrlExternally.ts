@@ -2,7 +2,10 @@ import {openAddress} from '#/platform/openAddress';
 
 export const isWebAddress = (address: string): boolean => /^https?:\/\//i.test(address);
 
-/** Opens a web address outside of the app. A page can't start anything else on the phone. */
+/**
+ * Opens a web address outside of the app. Other addresses are ignored, so that a web page can't start other
+ * apps.
+ */
 export async function handleUrlExternally(address: string): Promise<void> {
   if (!isWebAddress(address)) {
     return;

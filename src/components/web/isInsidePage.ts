@@ -1,4 +1,4 @@
-/** Whether the address is the page itself or lies under it, on the same site. */
+/** Whether the address is the page itself or below it, on the same site. */
 export function isInsidePage(page: string, address: string): boolean {
   try {
     const start = new URL(page);

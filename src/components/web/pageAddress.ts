@@ -2,14 +2,14 @@ import type {PageState} from '#/platform/ScriptedPage';
 
 const LOCAL_OR_SCRIPT = /^\s*(file|content|data|javascript):/i;
 
-/** Whether pages may not open this address. */
-export const isRefused = (address: string): boolean =>
+/** Whether web pages must not open the address. */
+export const isBlockedAddress = (address: string): boolean =>
   address.includes('meli') || address === 'about:blank' || LOCAL_OR_SCRIPT.test(address);
 
-/** An address as it may be reported: what follows the path can name a person or an order. */
+/** Removes what follows the path, because it can contain personal data that must not be logged. */
 export const withoutQuery = (address: string): string => address.replace(/[?#].*$/s, '');
 
-function read(address: string): URL | undefined {
+function parse(address: string): URL | undefined {
   try {
     return new URL(address);
   } catch {
@@ -17,21 +17,24 @@ function read(address: string): URL | undefined {
   }
 }
 
-export const originOf = (address: string): string | undefined => read(address)?.origin;
+export const originOf = (address: string): string | undefined => parse(address)?.origin;
 
-const LONGEST_HOST = 30;
+const MAX_HOST_LENGTH = 30;
 
-/** Where the person is. Of a long name the end is kept: it tells whose site that is. */
-export function nameSite(address: string): string {
-  const host = read(address)?.host ?? '';
-  return host.length > LONGEST_HOST ? `…${host.slice(-LONGEST_HOST)}` : host;
+/** Returns the host. A long one is shortened at its start, because the end shows whose site it is. */
+function getSiteName(address: string): string {
+  const host = parse(address)?.host ?? '';
+  return host.length > MAX_HOST_LENGTH ? `…${host.slice(-MAX_HOST_LENGTH)}` : host;
 }
 
-/** The site that is not ours, if one may be in view: it never stands under our name. */
+/**
+ * Returns the host of a third-party page that may be visible, or an empty string. Screens use it as their
+ * title, so that no other site appears under the merchant's name.
+ */
 export const getForeignHost = (
   {address, inView = [address]}: PageState,
   isOurs: (address: string) => boolean,
-): string => nameSite(inView.find(page => !isOurs(page)) ?? '');
+): string => getSiteName(inView.find(page => !isOurs(page)) ?? '');
 
 /** Whether an address matches a pattern from the back end. Invalid patterns match nothing. */
 export function isMatch(pattern: string | undefined, address: string): boolean {

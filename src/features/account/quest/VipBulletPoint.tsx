@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {LabelledText} from '#/api/types/money';
-import {inkOnGold} from '#/components/text/readableColor';
+import {textColorOnGold} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {fonts, spacing} from '#/theme/theme';
@@ -8,7 +8,7 @@ import {fonts, spacing} from '#/theme/theme';
 /** A benefit, or what it takes to keep it. */
 export const VipBulletPoint = ({benefit}: {benefit: LabelledText}) => (
   <View style={styles.row}>
-    <RoundIcon color={VIP_GOLD} iconColor={inkOnGold} name="check" size={24} />
+    <RoundIcon color={VIP_GOLD} iconColor={textColorOnGold} name="check" size={24} />
     <View style={styles.texts}>
       <Text style={[textStyles.label, fonts.medium]}>{benefit.label}</Text>
       <Text style={textStyles.body}>{benefit.value}</Text>

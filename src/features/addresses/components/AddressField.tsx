@@ -1,5 +1,5 @@
 import {useDispatch, useSelector} from 'react-redux';
-import {required} from '#/components/fields/required';
+import {markRequired} from '#/components/fields/markRequired';
 import type {RootState} from '#/core/state';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import * as actions from '../actions';
@@ -35,7 +35,7 @@ export function AddressField({name, label, isOptional, submitted}: AddressFieldP
   return (
     <TavuInputV2
       error={isChecked ? getFieldError(text) : null}
-      inputLabel={isOptional ? translate(label) : required(label)}
+      inputLabel={isOptional ? translate(label) : markRequired(label)}
       onChangeText={typed => dispatch(SETTERS[name](typed))}
       value={text}
     />

@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
-import {required} from '#/components/fields/required';
+import {markRequired} from '#/components/fields/markRequired';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
 import {askFirst} from '#/components/messages/askFirst';
 import {SafeScreen} from '#/components/screens/SafeScreen';
@@ -124,7 +124,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
           <View style={styles.state}>
             <ItemPickerV2
               error={submitted ? getFieldError(record.state) : null}
-              inputLabel={required('address_state')}
+              inputLabel={markRequired('address_state')}
               items={MexicanStates}
               onValueChange={state => dispatch(setState(state))}
               placeHolder={translate('address_state_select')}

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {NoProducts} from '#/components/products/NoProducts';
 import type {ProductModel} from '#/components/products/sectionModel';
-import {OpeningPart} from '#/components/screens/OpeningPart';
+import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {resetThreeDSecureDetails} from '#/credit/actions';
@@ -92,7 +92,7 @@ function BillPayment({product}: {product: ProductModel}) {
           {!bill && button}
         </AccountSteps>
         {bill && (amount.isShown || bill.isQuantitySelectionAvailable || !shownOptions) && (
-          <OpeningPart isOpen>
+          <ExpandingSection isOpen>
             <AmountSteps
               bill={bill}
               choice={amount}
@@ -104,18 +104,18 @@ function BillPayment({product}: {product: ProductModel}) {
             >
               {!shownOptions && button}
             </AmountSteps>
-          </OpeningPart>
+          </ExpandingSection>
         )}
         {shownOptions && <PlanSteps isStale={!options} options={shownOptions} plan={plan} />}
         {loanInfo && (
-          <OpeningPart isOpen>
+          <ExpandingSection isOpen>
             <LoanSteps
               accountNumber={accountNumber}
               loanInfo={loanInfo}
               plan={plan}
               productTitle={product.title}
             />
-          </OpeningPart>
+          </ExpandingSection>
         )}
       </ScreenWithFooter>
       {barcodeInput && (

@@ -2,7 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import type {BillPaymentOptions} from '#/api/types/billPay';
 import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
 import {Step} from '#/components/checkout/Step';
-import {OpeningPart} from '#/components/screens/OpeningPart';
+import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {InertView} from '#/platform/InertView';
@@ -23,7 +23,7 @@ export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
   return (
     <>
       {container && (
-        <OpeningPart isOpen>
+        <ExpandingSection isOpen>
           <Step title={translate('select_pay_option')}>
             <InertView isInert={isStale} style={isStale && styles.old}>
               <BillPaySelectPayOptionStep
@@ -33,10 +33,10 @@ export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
               />
             </InertView>
           </Step>
-        </OpeningPart>
+        </ExpandingSection>
       )}
       {(isStale ? !container : isPlanAsked) && (
-        <OpeningPart isOpen>
+        <ExpandingSection isOpen>
           <Step title={translate('payment_how_pay_back_description')}>
             {hasNoPlans ? (
               <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
@@ -51,7 +51,7 @@ export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
               </InertView>
             )}
           </Step>
-        </OpeningPart>
+        </ExpandingSection>
       )}
     </>
   );

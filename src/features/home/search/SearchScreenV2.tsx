@@ -120,7 +120,7 @@ export function SearchScreenV2() {
         <EmptyState
           actionText={translate('ui_retry')}
           drawing={<ErrorIllustration height={128} width={160} />}
-          isAnswer
+          isAnnounced
           onAction={() => dispatch(getSearch(query ? requestOf(query, category) : TOP_MERCHANTS))}
           title={errorMessage}
         />
@@ -171,7 +171,7 @@ export function SearchScreenV2() {
         <EmptyState
           actionText={translate('search_bar_clear')}
           description={translate('search_screen_not_found_subtitle')}
-          isAnswer
+          isAnnounced
           onAction={() => changeWords('')}
           title={translate('search_screen_not_found_title', {0: query})}
         />

@@ -35,7 +35,7 @@ async function openCard() {
   await settle();
 }
 
-const isUncovered = () => screen.queryByText('5200 8282') !== null;
+const isRevealed = () => screen.queryByText('5200 8282') !== null;
 
 test('an uncovered number is covered once its screen or the app is left', async () => {
   jest.useFakeTimers();
@@ -44,18 +44,18 @@ test('an uncovered number is covered once its screen or the app is left', async 
   await openCard();
   expect(prevent).toHaveBeenCalled();
   fireEvent.click(screen.getByText('**** 8282'));
-  expect(isUncovered()).toBe(true);
+  expect(isRevealed()).toBe(true);
   act(() => navigationRef.navigate('Home'));
   await settle();
-  expect(isUncovered()).toBe(false);
+  expect(isRevealed()).toBe(false);
   expect(allowScreenshots).toHaveBeenCalled();
 
   act(() => void navigateBack());
   await settle();
   fireEvent.click(screen.getByText('**** 8282'));
-  expect(isUncovered()).toBe(true);
+  expect(isRevealed()).toBe(true);
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
-  expect(isUncovered()).toBe(false);
+  expect(isRevealed()).toBe(false);
   jest.useRealTimers();
 });
 

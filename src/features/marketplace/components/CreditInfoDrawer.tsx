@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {FootRoom} from '#/components/screens/ScreenFooter';
+import {FooterSpace} from '#/components/screens/ScreenFooter';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -48,7 +48,7 @@ export function CreditInfoDrawer() {
           <Icon color={readableBlue} name="info" size={18} />
         </View>
       </MultiplatformPressable>
-      <FootRoom height={styles.bar.minHeight} />
+      <FooterSpace height={styles.bar.minHeight} />
       <BottomSheet
         isVisible={isOpen}
         onCancel={() => setIsOpen(false)}

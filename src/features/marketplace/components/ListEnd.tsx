@@ -25,11 +25,11 @@ export function ListEnd({isLoading, error, onRetry, isEmpty, emptyState, childre
       <EmptyState
         actionText={translate('ui_retry')}
         drawing={isEmpty ? <ErrorIllustration height={128} width={160} /> : null}
-        isAnswer
+        isAnnounced
         onAction={onRetry}
         title={error}
       />
     );
   }
-  return isEmpty && <EmptyState {...emptyState} isAnswer />;
+  return isEmpty && <EmptyState {...emptyState} isAnnounced />;
 }

@@ -6,7 +6,7 @@ import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContainer';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {EmptyScreen} from '#/components/screens/EmptyScreen';
-import {OpeningPart} from '#/components/screens/OpeningPart';
+import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {navigate, navigateBack} from '#/core/navigation';
@@ -154,7 +154,7 @@ function Checkout() {
         )}
       </View>
       {loan && (
-        <OpeningPart isOpen>
+        <ExpandingSection isOpen>
           <View style={styles.boxes}>
             <View style={styles.box}>
               <BillBreakdownV2
@@ -175,7 +175,7 @@ function Checkout() {
               <ShippingAddress onEdit={navigateBack} />
             )}
           </View>
-        </OpeningPart>
+        </ExpandingSection>
       )}
     </ScreenWithFooter>
   );

@@ -5,7 +5,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {Spinner} from '#/components/messages/Spinner';
-import {NothingBegun} from '#/components/screens/laterStep';
+import {NothingToContinue} from '#/components/screens/laterStep';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
 import {getForeignHost, originOf} from '#/components/web/pageAddress';
@@ -70,7 +70,7 @@ export function ProductPage({route}: ProductPageProps) {
     ? `${settings.storefrontAddress}/mx/products/${encodeURIComponent(handle)}`
     : (selectedProduct?.url ?? '');
   if (!isWebAddress(address)) {
-    return <NothingBegun />;
+    return <NothingToContinue />;
   }
   if (isRefused) {
     return (

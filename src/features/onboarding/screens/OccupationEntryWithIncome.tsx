@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {FormField} from '#/components/fields/FormField';
 import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
-import {required} from '#/components/fields/required';
+import {markRequired} from '#/components/fields/markRequired';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -77,7 +77,7 @@ export function OccupationEntryWithIncome() {
       screenName="OccupationEntryWithIncome"
     >
       <ItemPickerV2
-        inputLabel={required('onboarding_occupation_hint')}
+        inputLabel={markRequired('onboarding_occupation_hint')}
         items={OCCUPATIONS.map(([value, key]) => `${translate(key)}:${value}`)}
         onValueChange={chooseOccupation}
         placeHolder={translate('ui_select')}
@@ -88,7 +88,7 @@ export function OccupationEntryWithIncome() {
         error={isIncomeValid ? null : explainRefusal(typedIncome)}
         isSubmitted={submitted}
         keyboardType="numeric"
-        label={required('income_screen_title')}
+        label={markRequired('income_screen_title')}
         onBlur={() => income !== null && setTypedIncome(showIncome(income))}
         onChangeText={changeIncome}
         // After a digit is added or deleted, the comma would be in the wrong place.

@@ -8,7 +8,7 @@ import {PaymentSchedule} from '#/components/checkout/PaymentSchedule';
 import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
 import {Step} from '#/components/checkout/Step';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
-import {OpeningPart} from '#/components/screens/OpeningPart';
+import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
@@ -62,7 +62,7 @@ export function LoanForm() {
           selected={selectedAmount?.amount}
         />
       </Step>
-      <OpeningPart isOpen={Boolean(selectedAmount)}>
+      <ExpandingSection isOpen={Boolean(selectedAmount)}>
         <Step title={translate('payment_how_pay_back_description')}>
           {selectedAmount?.repaymentOptions.length === 0 && (
             <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
@@ -76,8 +76,8 @@ export function LoanForm() {
             />
           )}
         </Step>
-      </OpeningPart>
-      <OpeningPart isOpen={Boolean(plan)}>
+      </ExpandingSection>
+      <ExpandingSection isOpen={Boolean(plan)}>
         <ClabeStep
           clabe={createLoanRequest.recipientKey}
           currentRepaymentOption={plan}
@@ -87,9 +87,9 @@ export function LoanForm() {
         >
           {!loanInfo && <LoanOfferButton />}
         </ClabeStep>
-      </OpeningPart>
+      </ExpandingSection>
       {loanInfo && (
-        <OpeningPart isOpen>
+        <ExpandingSection isOpen>
           {plan && isCardRequired(plan) && <SelectDebitCardMinimal {...plan} />}
           <Step title={translate('payment_summary')}>
             <BillBreakdown isDirectLoan lineItems={loanInfo.breakdown} />
@@ -97,7 +97,7 @@ export function LoanForm() {
           <Step title={translate('repayment_payment_schedule')}>
             <PaymentSchedule {...loanInfo} />
           </Step>
-        </OpeningPart>
+        </ExpandingSection>
       )}
     </ScreenWithFooter>
   );

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
-import {OpeningPart} from '#/components/screens/OpeningPart';
+import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {TextWithLink} from '#/components/text/TextWithLink';
 import {textStyles} from '#/components/text/textStyles';
@@ -66,7 +66,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
     >
       {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
-      <OpeningPart isOpen={paysByCard}>
+      <ExpandingSection isOpen={paysByCard}>
         <View style={styles.section}>
           <Text {...heading} style={textStyles.title}>
             {method}
@@ -90,7 +90,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
             </>
           )}
         </View>
-      </OpeningPart>
+      </ExpandingSection>
       <DebtNotice />
     </ScreenWithFooter>
   );

@@ -16,7 +16,7 @@ export const CardDetailsWithCopyToClipboard = ({
   <VirtualCardVisualItem
     body={value}
     isLocked={isLocked}
-    isUncoveredByCopying={false}
+    isRevealedByCopying={false}
     mask={mask}
     title={title}
   />

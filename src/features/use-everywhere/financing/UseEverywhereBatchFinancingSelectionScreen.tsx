@@ -5,7 +5,7 @@ import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContainer';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {useKeyedState} from '#/components/fields/useKeyedState';
-import {OpeningPart} from '#/components/screens/OpeningPart';
+import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import {nameSigning} from '#/credit/readDebt';
@@ -95,22 +95,22 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
           <NonEditAmountContainer amount={amount} />
         </View>
         {offer && (
-          <OpeningPart isOpen>
+          <ExpandingSection isOpen>
             <PaymentPlanSelection
               onSelectedOption={uuid => isConfirming || choose({planUuid: uuid})}
               paymentOptions={offer.paymentOptions}
               selectedOption={planUuid}
             />
-          </OpeningPart>
+          </ExpandingSection>
         )}
         {loan && (
-          <OpeningPart isOpen>
+          <ExpandingSection isOpen>
             <BillBreakdownV2
               batchInfo={loan.loanInfo}
               lineItems={loan.loanInfo.breakdown}
               selectedPaymentOption={plan}
             />
-          </OpeningPart>
+          </ExpandingSection>
         )}
       </ScreenWithFooter>
     </SingleUseForm>

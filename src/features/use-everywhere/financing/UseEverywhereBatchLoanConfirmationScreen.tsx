@@ -4,7 +4,7 @@ import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {useSuccess} from '#/components/screens/useSuccess';
+import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
@@ -20,7 +20,7 @@ import {NothingOpen} from '../transactions/NothingOpen';
 export function UseEverywhereBatchLoanConfirmationScreen() {
   const {confirmBatchResponse, createLoanDetails} = useSelector(getBatch) ?? {};
   const title = translate('use_everywhere_batch_success');
-  useSuccess(
+  useSuccessFeedback(
     confirmBatchResponse ? title : undefined,
     describeDebt({...createLoanDetails?.loanInfo}),
   );

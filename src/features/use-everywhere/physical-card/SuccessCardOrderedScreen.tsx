@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {useSuccess} from '#/components/screens/useSuccess';
+import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigate} from '#/core/navigation';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';
@@ -18,7 +18,7 @@ export function SuccessCardOrderedScreen() {
   const name = useSelector(getProfileName);
   const {address} = useSelector(getAddressState);
   const title = translate('use_everywhere_physical_card_is_on_the_way', {0: name});
-  useSuccess(address ? title : undefined);
+  useSuccessFeedback(address ? title : undefined);
   if (!address) {
     return <NothingOpen />;
   }

@@ -4,7 +4,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {spellDigits} from '#/components/virtual-card/spellDigits';
-import {useUncovered} from '#/components/virtual-card/useUncovered';
+import {useRevealed} from '#/components/virtual-card/useRevealed';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
@@ -13,28 +13,28 @@ import {customColors, spacing} from '#/theme/theme';
 type HiddenPinProps = {
   /** Missing while nobody can tell which one it is. */
   pin?: string | null;
-  isUncoveredAtFirst?: boolean;
+  isInitiallyRevealed?: boolean;
 };
 
 const COVERED = '••••';
 
 /** The PIN of the physical card, with a button to change it. A press covers or uncovers it. */
-export function HiddenPin({pin, isUncoveredAtFirst}: HiddenPinProps) {
-  const {isUncovered, toggle} = useUncovered(isUncoveredAtFirst);
+export function HiddenPin({pin, isInitiallyRevealed}: HiddenPinProps) {
+  const {isRevealed, toggle} = useRevealed(isInitiallyRevealed);
   const title = translate('use_everywhere_pin_number');
   return (
     <GrayBackgroundContainerWithTitle title={title}>
       <View style={styles.row}>
         {pin ? (
           <MultiplatformPressable
-            accessibilityLabel={isUncovered ? `${title}: ${spellDigits(pin)}` : title}
+            accessibilityLabel={isRevealed ? `${title}: ${spellDigits(pin)}` : title}
             onPress={() => toggle(pin)}
             style={styles.pin}
           >
-            <Text style={textStyles.value}>{isUncovered ? pin : COVERED}</Text>
+            <Text style={textStyles.value}>{isRevealed ? pin : COVERED}</Text>
             <Icon
               color={customColors.tertiaryText}
-              name={isUncovered ? 'eye-off' : 'eye'}
+              name={isRevealed ? 'eye-off' : 'eye'}
               size={20}
             />
           </MultiplatformPressable>

@@ -12,7 +12,7 @@ export function UseEverywhereSeePinScreen() {
   const isUncertain = useIsCardUnconfirmed('physical');
   return card ? (
     <View style={styles.screen}>
-      <HiddenPin isUncoveredAtFirst key={card.key} pin={isUncertain ? null : card.pin} />
+      <HiddenPin isInitiallyRevealed key={card.key} pin={isUncertain ? null : card.pin} />
       <StaleDataNotice isUnconfirmed={isUncertain} records={['card']} />
     </View>
   ) : (

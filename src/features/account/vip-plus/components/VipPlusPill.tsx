@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {GoldGround} from '#/components/cards/GoldGround';
-import {inkOnGold} from '#/components/text/readableColor';
+import {GoldBackground} from '#/components/cards/GoldBackground';
+import {textColorOnGold} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -9,7 +9,7 @@ import {spacing} from '#/theme/theme';
 export function VipPlusPill() {
   return (
     <View style={styles.pill}>
-      <GoldGround />
+      <GoldBackground />
       <Text style={styles.name}>{translate('vip_plus')}</Text>
     </View>
   );
@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing2x,
     overflow: 'hidden',
   },
-  name: {...textStyles.title, color: inkOnGold},
+  name: {...textStyles.title, color: textColorOnGold},
 });

@@ -4,7 +4,7 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
-import {useSuccess} from '#/components/screens/useSuccess';
+import {useSuccessFeedback} from '#/components/screens/useSuccessFeedback';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
@@ -49,7 +49,7 @@ function useActivatePhysicalCard() {
 export function VipPlusSuccessScreen() {
   const {confirmLoanResponse, createLoanResponse: loan} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();
-  useSuccess(confirmLoanResponse?.title, loan ? describeDebt(loan) : undefined);
+  useSuccessFeedback(confirmLoanResponse?.title, loan ? describeDebt(loan) : undefined);
   if (!confirmLoanResponse) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }

@@ -2,7 +2,12 @@ import {type RefObject, useEffect, useRef, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 import type {MobileInjectionParameters} from '#/api/types/home';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
-import {getForeignHost, isRefused, originOf, withoutQuery} from '#/components/web/pageAddress';
+import {
+  getForeignHost,
+  isBlockedAddress,
+  originOf,
+  withoutQuery,
+} from '#/components/web/pageAddress';
 import {type EventNameWith, emitAnalyticEventAction} from '#/core/analytics';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
@@ -222,7 +227,7 @@ export function WebviewWithInjection({
   }
 
   function mayOpen(address: string): boolean {
-    if (isRefused(address)) {
+    if (isBlockedAddress(address)) {
       return false;
     }
     if (!WEB_SCHEME.test(address)) {

@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 import {ConfirmedScreen} from '#/components/messages/ConfirmedScreen';
-import {NothingBegun} from '#/components/screens/laterStep';
+import {NothingToContinue} from '#/components/screens/laterStep';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -11,7 +11,7 @@ export function KycConfirmed() {
     kyc.processedVerificationSteps.some(({isComplete}) => isComplete),
   );
   if (!isBegun) {
-    return <NothingBegun />;
+    return <NothingToContinue />;
   }
   return (
     <ConfirmedScreen

@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
-import {NothingBegun} from '#/components/screens/laterStep';
+import {NothingToContinue} from '#/components/screens/laterStep';
 import {ActionComponent} from '#/components/serverActions';
 import {translate} from '#/localisation/i18n';
 import {LimitIllustration} from '#/svg/illustrations/LimitIllustration';
@@ -9,7 +9,7 @@ import {hasNoAttemptLeft} from '../failedAttempts';
 /** After the last attempt only support can help. Only a link leads here. */
 export function KycMaxVerificationAttemptsScreen() {
   if (!useSelector(hasNoAttemptLeft)) {
-    return <NothingBegun />;
+    return <NothingToContinue />;
   }
   return (
     <ActionComponent action={{type: 'WHATSAPP_SUPPORT'}}>

@@ -1,8 +1,8 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useCallback, useContext, useSyncExternalStore} from 'react';
 
-/** Whether nothing has been opened over the screen that the component is in. True outside of screens. */
-export function useIsScreenInFront(): boolean {
+/** Whether the component is on the current screen. Always true outside of the navigators. */
+export function useIsCurrentScreen(): boolean {
   const screen = useContext(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {

@@ -2,8 +2,8 @@ import {useEffect} from 'react';
 import {playHaptic} from '#/platform/playHaptic';
 import {useToastIfLeftEarly} from './useToastIfLeftEarly';
 
-/** For a screen that says that something is done. The phone does too, and a toast if nobody reads it. */
-export function useSuccess(title?: string, text?: string) {
+/** For success screens: plays a haptic, and repeats the message in a toast if the user leaves at once. */
+export function useSuccessFeedback(title?: string, text?: string) {
   useEffect(() => playHaptic('success'), []);
   useToastIfLeftEarly(title, text);
 }

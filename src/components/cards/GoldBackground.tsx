@@ -3,8 +3,8 @@ import {StyleSheet} from 'react-native';
 import {readGradient} from '#/theme/colorGradient';
 import {customColors} from '#/theme/theme';
 
-/** Fills what it is placed in with the theme's `goldGradient`, behind whatever else is in there. */
-export function GoldGround() {
+/** Fills its parent with the theme's `goldGradient`, behind the parent's other children. */
+export function GoldBackground() {
   return (
     <LinearGradient
       colors={readGradient(customColors.goldGradient)}

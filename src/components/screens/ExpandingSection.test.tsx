@@ -2,7 +2,7 @@ import {act, render} from '@testing-library/react';
 import {Text} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {notePress} from '#/platform/presses';
-import {OpeningPart} from './OpeningPart';
+import {ExpandingSection} from './ExpandingSection';
 import {ScreenWithFooter} from './ScreenWithFooter';
 
 const metrics = {
@@ -10,14 +10,14 @@ const metrics = {
   insets: {top: 0, left: 0, right: 0, bottom: 0},
 };
 
-/** Tells of the last size again, as browsers do when it has changed. */
+/** Reports the last size again, as browsers do after a change. */
 let resize: () => void;
 
-/** Tells of a size at once, as browsers do. */
+/** Reports the size as soon as it is observed, as browsers do. */
 class EagerResizeObserver {
-  constructor(private readonly tell: (entries: {target: Element}[]) => void) {}
+  constructor(private readonly report: (entries: {target: Element}[]) => void) {}
   observe(target: Element) {
-    resize = () => this.tell([{target}]);
+    resize = () => this.report([{target}]);
     resize();
   }
   unobserve() {}
@@ -33,9 +33,9 @@ const draw = (isOpen: boolean) => (
   <SafeAreaProvider initialMetrics={metrics}>
     <ScreenWithFooter footer={null}>
       {isOpen && (
-        <OpeningPart isOpen>
+        <ExpandingSection isOpen>
           <Text>Part</Text>
-        </OpeningPart>
+        </ExpandingSection>
       )}
     </ScreenWithFooter>
   </SafeAreaProvider>
@@ -52,7 +52,7 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('what opens with its page leaves it where it begins, also after a double tap', async () => {
+test('a section that opens together with its page causes no scrolling, even after a double tap', async () => {
   press(100);
   await wait(50);
   const {rerender} = render(draw(false));
@@ -63,7 +63,7 @@ test('what opens with its page leaves it where it begins, also after a double ta
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
-test('what a press on the page has opened scrolls into view, once', async () => {
+test('a section opened by a press on the page scrolls into view once', async () => {
   const {rerender} = render(draw(false));
   await wait(1000);
   press(400);

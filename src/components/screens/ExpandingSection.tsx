@@ -1,0 +1,45 @@
+import {type ReactNode, useContext, useEffect, useRef} from 'react';
+import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import {Page} from '#/components/screens/ScreenWithFooter';
+import {IsSectionOpen} from '#/components/text/useHeading';
+import {PAUSE_MS, pressedAt} from '#/platform/presses';
+import {spacing} from '#/theme/theme';
+
+/**
+ * A section that scrolls into view when a press has opened it, but not if it opens together with the page.
+ * Screen readers focus its first heading. Must be a direct child of a `ScreenWithFooter`.
+ */
+export function ExpandingSection({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
+  const page = useContext(Page);
+  const wasOpen = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  /**
+   * Scrolls once the user has stopped tapping, because a quick second tap would hit what has just moved
+   * there.
+   */
+  function scrollAfterPause(top: number) {
+    const remainingMs = pressedAt + PAUSE_MS - performance.now();
+    if (remainingMs > 0) {
+      timer.current = setTimeout(() => scrollAfterPause(top), remainingMs);
+    } else {
+      page.scrollTo(top);
+    }
+  }
+
+  function handleLayout({nativeEvent}: LayoutChangeEvent) {
+    if (isOpen && !wasOpen.current && pressedAt > page.openedAt) {
+      scrollAfterPause(nativeEvent.layout.y);
+    }
+    wasOpen.current = isOpen;
+  }
+
+  return (
+    <View onLayout={handleLayout} style={styles.section}>
+      <IsSectionOpen value={isOpen}>{children}</IsSectionOpen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({section: {gap: spacing.spacing3x}});

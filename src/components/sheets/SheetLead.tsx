@@ -1,5 +1,0 @@
-import {Text, type TextProps} from 'react-native';
-import {useSheetHeading} from '#/components/text/useHeading';
-
-/** The title of a sheet, or else its first text: a screen reader is led there when the sheet opens. */
-export const SheetLead = (props: TextProps) => <Text ref={useSheetHeading()} {...props} />;
