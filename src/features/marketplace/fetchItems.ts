@@ -49,7 +49,7 @@ function* fetchCollections(limit: number): SagaGenerator<MarketplaceItem[]> {
   return answer.collections.map(toCollectionItem);
 }
 
-/** A minimum or maximum price of 0 means any price. */
+/** The parameters for a page of products. A minimum or maximum price of 0 means no limit. */
 const describePage = ({filter, page = 1, itemsPerPage, sortBy}: Query) => ({
   pageNumber: page,
   itemsPerPage: itemsPerPage || DEFAULT_ITEMS,
@@ -75,7 +75,7 @@ function* searchProducts(query: Query): SagaGenerator<MarketplaceItem[]> {
   }));
 }
 
-/** A page of what a section, the catalogue or the search shows. */
+/** Fetches a page of items for a section, the catalogue or the search. */
 export function* fetchItems(query: Query): SagaGenerator<MarketplaceItem[]> {
   const {source, filter, itemsPerPage} = query;
   const recommender = recommenders[source];

@@ -18,7 +18,7 @@ function* fetchProducts({payload: request}: ReturnType<typeof actions.getProduct
   );
 }
 
-/** All products are shown without them, so errors aren't shown. */
+/** The screen shows all products without the categories, so errors aren't shown. */
 function* fetchProductCategories() {
   try {
     const answer = yield* requireResponse(MarketplaceApiClient.productCategories.list);

@@ -49,7 +49,9 @@ import {getMarketplace} from './selectors';
 
 const {carts, shippingOptions} = MarketplaceApiClient;
 
-/** The cart, and what is in it. If its order turned out to be placed, this leads there instead. */
+/**
+ * The current cart. If it turned out to be ordered already, opens the user's payments and returns undefined.
+ */
 function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | undefined> {
   const {cartId, productDetails, variantId} = yield* select(getMarketplace);
   if (cartId) {
@@ -63,7 +65,10 @@ function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | und
   navigate({routeName: 'Repayment'});
 }
 
-/** The cart, to be changed. Missing while its order may have been placed: the person has been told. */
+/**
+ * The id of the cart, if it can still be changed. Undefined if its order was placed or is unconfirmed. The
+ * user has been informed then.
+ */
 function* getOpenCartId(): SagaGenerator<string | undefined> {
   const purchase = yield* call(getPurchase);
   return purchase && (yield* call(canStartOperation, orders, purchase.variantId))
@@ -71,7 +76,7 @@ function* getOpenCartId(): SagaGenerator<string | undefined> {
     : undefined;
 }
 
-/** The screens that show why a step failed. */
+/** The screens that show `errorMessage`. */
 const SCREENS_WITH_MESSAGE: (string | undefined)[] = [
   'MarketplaceProductPage',
   'MarketplaceCheckout',
@@ -87,11 +92,14 @@ const showFailure = (error: unknown) =>
     error,
   );
 
-/** Does what leads on from the current screen, unless the user leaves that. */
+/**
+ * Runs a step that ends on the next screen. If the user leaves the current screen first, the step is
+ * cancelled.
+ */
 const leadOn = (work: () => SagaGenerator<void>) =>
   withLoadingFlag(actions.setIsLoading, () => unlessLeft(work), showFailure);
 
-/** Gives false while an earlier order for the same may have been placed. */
+/** Returns false if an earlier order of the same product variant may have been placed. */
 function* createCart(variantId: string): SagaGenerator<boolean> {
   if (!(yield* call(canStartOperation, orders, variantId))) {
     return false;
@@ -138,7 +146,7 @@ function* buyWithSavedAddress({
   }
 }
 
-/** Returns whether the cart can be shipped to its address. */
+/** Chooses how the cart is shipped. Returns false if it can't be shipped to its address. */
 function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   const answer = yield* requireResponse(shippingOptions.listCartOptions, cartId);
   const [option] = answer.shipping_options;
@@ -149,7 +157,7 @@ function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   return true;
 }
 
-/** Until the person leaves the address: elsewhere it would lie over a button. */
+/** The toast is hidden when the user leaves the screen, because it could cover a button elsewhere. */
 function* tellNoShipping() {
   const toast: Toast = {
     type: 'error',
@@ -179,7 +187,9 @@ function* keepCart(cart: CommerceCart) {
 
 const onWire = (pesos: number) => adaptAmountStringToWire(pesos.toFixed(2), 'MXN');
 
-/** An address decides what the cart costs, and whether it can be ordered at all. */
+/**
+ * Ships the cart to the selected address, fetches the total and the plans for it, then opens the checkout.
+ */
 function* openCheckout() {
   const cartId = yield* call(getOpenCartId);
   if (!cartId) {
@@ -190,7 +200,7 @@ function* openCheckout() {
   yield* put(actions.setShippingAddress(null));
   yield* apiSaga(carts.update, cartId, {shipping_address: shippingAddress});
   if (!(yield* call(chooseShipping, cartId))) {
-    // A saved address that was taken without asking would be taken again.
+    // Let the user choose another address. Otherwise, the first saved one would be used again.
     if (getCurrentScreen()?.name !== 'Addresses') {
       openAddresses();
     }
@@ -208,7 +218,7 @@ function* openCheckout() {
   navigate({routeName: 'MarketplaceCheckout'});
 }
 
-/** While the cart is sent to an address, no other one can be confirmed. */
+/** The user can't confirm another address while the cart is updated. */
 function* prepareCheckout() {
   yield* withLoadingFlag(setAddressIsLoading, () => leadOn(openCheckout));
 }
@@ -240,7 +250,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
   } catch (error) {
     if (plan === (yield* select(getWantedPlan))) {
       if (isRefusal(error)) {
-        // The same plan would be refused again.
+        // The back end would refuse the same plan again.
         yield* put(actions.resetLoanDetails());
       }
       yield* call(showFailure, error);
@@ -248,7 +258,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
   }
 }
 
-/** Creates one loan at a time. If further plans are chosen meanwhile, only the last gets one. */
+/** Creates one loan at a time. If the user selects other plans meanwhile, only the last one gets a loan. */
 function* createWantedLoan() {
   yield* withLoadingFlag(actions.setIsLoading, function* () {
     let triedPlan: PaymentOption | null = null;
@@ -261,32 +271,38 @@ function* createWantedLoan() {
   });
 }
 
-/** Going back must lead home, not to a checkout that could order again. */
+/** Puts home underneath, because going back must not lead to a checkout that could order again. */
 function openSuccess(params: RouteParams['MarketplaceSuccess']) {
   layUnderneath('Home');
   navigate({routeName: 'MarketplaceSuccess', params});
 }
 
-/** Returns the number of the order that the cart becomes, or has already become. */
+/**
+ * Orders the cart, and returns the order's number. If the cart was ordered before, returns that order's
+ * number.
+ */
 function* completeCart(cartId: string): SagaGenerator<number> {
   const {data} = yield* requireResponse(carts.complete, cartId);
   const {display_id: displayId} = data;
   if (!displayId) {
-    // It has remained a cart.
+    // The cart wasn't ordered.
     throw new ApiError('No order', false, undefined, undefined, 'marketplace_order_declined');
   }
   yield* put(actions.placedOrder({cartId, displayId}));
   return displayId;
 }
 
-/** Whether the person has gone back to the address of a purchase, from where an order can't go on. */
+/**
+ * Whether the user has gone back from the checkout to the shipping address. The order can't continue from
+ * there.
+ */
 function isAtAddress() {
   const screen = getCurrentScreen();
   const params = screen?.params as RouteParams['Addresses'] | undefined;
   return screen?.name === 'Addresses' && params?.addressType === AddressType.MARKETPLACE;
 }
 
-/** The loan only becomes binding when its cart is ordered. */
+/** Orders the cart. Only this makes the loan binding. */
 function* order(checkout: Screen) {
   const purchase = yield* call(getPurchase);
   if (!purchase) {
@@ -311,19 +327,22 @@ function* order(checkout: Screen) {
   if (!isMade) {
     return;
   }
-  // There is no cart any more once its order was found.
+  // `cartId` is null if the order was found after a lost response.
   const {cartId: openCartId} = yield* select(getMarketplace);
   const isOpenCart = !openCartId || openCartId === cartId;
   if (isInFront(checkout) || (isOpenCart && isAtAddress())) {
     openSuccess({orderDisplayId: answer, product, ...(loan && readDebt(loan))});
   } else {
     showSuccessToast({title: translate('marketplace_success_title'), text: product});
-    // Its checkout may still be open.
+    // The checkout may still be open. This prevents a second order.
     yield* put(actions.foundOrder(cartId));
   }
 }
 
-/** While its checkout waits for it, nothing else is ordered, nor sent elsewhere. */
+/**
+ * Places the order. Until that is done, or the checkout is closed, the user can't order anything else or
+ * confirm another address.
+ */
 function* confirmLoan() {
   const {productDetails} = yield* select(getMarketplace);
   const purchase = {
@@ -343,7 +362,7 @@ function* useConfirmedAddress({
   }
 }
 
-/** From a product to its order. */
+/** All steps from choosing a product to ordering it. */
 export function* purchaseSaga() {
   yield* all([
     takeLeading(actions.createCartWithVariant, buy),

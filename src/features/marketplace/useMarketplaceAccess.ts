@@ -12,8 +12,8 @@ function askForAccess() {
 }
 
 /**
- * The access to the marketplace, which its pages and sections need. If it was refused, it is
- * requested again whenever the screen comes into focus.
+ * Provides the access token for the marketplace. If a request for it has failed, it is requested again
+ * whenever the screen gets the focus.
  */
 export function useMarketplaceAccess() {
   const accessToken = useSelector(({marketplace}: RootState) => marketplace.accessToken);

@@ -3,18 +3,18 @@ import {useState} from 'react';
 interface AskedPage<Query> {
   query: Query;
   page: number;
-  /** How many items there were before. */
+  /** The number of items before this page. */
   length: number;
 }
 
 interface Pages<Query> {
-  /** How many items there are. */
+  /** The number of items in the list. */
   length: number;
   isLoading: boolean;
   request: (query: Query, page: number) => void;
 }
 
-/** Asks for a list page by page, until a page brings nothing new. */
+/** Requests a list page by page, until a page adds nothing new. */
 export function usePagedList<Query>({length, isLoading, request}: Pages<Query>) {
   const [asked, setAsked] = useState<AskedPage<Query> | null>(null);
 
@@ -24,7 +24,7 @@ export function usePagedList<Query>({length, isLoading, request}: Pages<Query>) 
   }
 
   return {
-    /** What is listed. Undefined until the first page is requested. */
+    /** The current query. Undefined until the first page is requested. */
     query: asked?.query,
     start: (query: Query) => ask({query, page: 1, length: 0}),
     goOn() {

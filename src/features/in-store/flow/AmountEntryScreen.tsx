@@ -14,7 +14,7 @@ import {useFlowError} from './useFlowError';
 const getMerchantCredit = ({ott}: RootState) =>
   ott.merchantDetails?.purchasingPower?.value.displayValue;
 
-/** An amount in cents, as a field holds it. */
+/** Converts cents to the text of the amount field: "12500" to "125.00". */
 const toInput = (cents: string): string =>
   Number(cents) > 0 ? (Number(cents) / 100).toFixed(2) : '';
 
@@ -28,7 +28,8 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   const dispatch = useDispatch();
 
   const [initialAmount, setInitialAmount] = useState(toInput(orderAmount));
-  // Until it is confirmed, the plans for the total of the shop's page stay.
+  // The amount goes to the store when the user confirms it. Until then, the plans for the total on the
+  // merchant's page are kept.
   const [amount, setAmount] = useState(initialAmount);
   const cents = toCents(amount);
 
@@ -38,13 +39,13 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
       setAmount(total);
     }
   });
-  // Who is faster than the shop's page need not type what it says then.
+  // If the merchant's page reports its total late, fill it in, unless the user has typed an amount.
   useEffect(() => fillIn(toInput(orderAmount)), [orderAmount]);
 
   function change(typed: string) {
     setAmount(typed);
     if (isAwaitingNetworkRequest) {
-      // The plans that are on their way are for another amount.
+      // The plans that are being requested are for the old amount.
       dispatch(setOrderAmount(''));
     }
   }

@@ -12,13 +12,13 @@ import {findOpenCard} from '../ott/openCards';
 import {getOtt, getShownMerchantName} from '../ott/selectors';
 
 type SecondLoanNoticeProps = {
-  /** In cents. */
+  /** The new purchase's amount, in cents. */
   amount: string;
-  /** Says so when nobody can tell whether there is a card for the merchant's shops. */
+  /** Whether to show a retry while the loans from the merchant's physical shops can't be fetched. */
   needsList?: boolean;
 };
 
-/** A card can't be raised: who has one here and makes another gets a loan for each. */
+/** Warns that another card means a second loan, because the amount of an existing card can't be raised. */
 export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticeProps) {
   const ott = useSelector(getOtt);
   const pendingOperations = useSelector((state: RootState) => state.pendingOperations);

@@ -17,7 +17,10 @@ import {replaceOttFlow} from './ottFlow';
 import {whileThere} from './purchaseSteps';
 import {getFlowTitle, getOtt} from './selectors';
 
-/** Nothing stands in the way any more. Who waits for that goes on with their purchase. */
+/**
+ * Unblocks a merchant whose earlier purchase is cancelled. If the user is waiting for that, opens the next
+ * step of their new purchase.
+ */
 function* goOn(merchantUuid: string) {
   yield* put(actions.cancelledBlockingLoan());
   const ott = yield* select(getOtt);
@@ -36,8 +39,8 @@ function* goOn(merchantUuid: string) {
 }
 
 /**
- * Purchases that are cancelled because they stand in the way at a merchant, by the merchant. The
- * request names no purchase: a second one that arrives late could cancel the next.
+ * Cancellations of the purchase that blocks a merchant. Their `id` is the merchant's uuid, because the
+ * request names no purchase. So they aren't idempotent: a delayed duplicate could cancel the next purchase.
  */
 const cancellations: OperationKind = {
   name: 'cancellation',

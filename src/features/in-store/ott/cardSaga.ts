@@ -44,8 +44,9 @@ function* makeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
 }
 
 /**
- * An earlier request may have made the card, though no answer said so. Then its loan has it. It also
- * says what was bought, which the record forgets when the person logs out.
+ * Returns the card of the loan, or creates it. An earlier request may have created the card although its
+ * response was lost. Also restores the purchase's name and amount, which are deleted from the phone on
+ * logout.
  */
 function* findOrMakeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.id);
@@ -58,7 +59,9 @@ function* findOrMakeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   return card ? {...known, card} : yield* call(makeCard, known);
 }
 
-/** The card is there: whatever shows this purchase has it from now on. */
+/**
+ * Stores a purchase's new card wherever the purchase is shown, and records that it isn't missing any more.
+ */
 function* keepCard({card, ...purchase}: Purchase) {
   const {amount = '', facts, id, subject} = purchase;
   if ((yield* select(getOtt)).merchantUuid === subject) {
@@ -76,7 +79,10 @@ function* keepCard({card, ...purchase}: Purchase) {
   yield* call(strike, {...purchase, kind: MISSING_CARD});
 }
 
-/** Asks for the card of a purchase, for the first time or again. There is one, however often. */
+/**
+ * Creates the card of a purchase. After a lost response, or on a retry, first looks for an existing card, so
+ * that there is never a second one.
+ */
 function* fetchCard(purchase: PendingOperation, isNew = false): SagaGenerator<Purchase> {
   if (isNew) {
     try {
@@ -90,7 +96,7 @@ function* fetchCard(purchase: PendingOperation, isNew = false): SagaGenerator<Pu
   return yield* call(findOrMakeCard, purchase);
 }
 
-/** Gets the card of a purchase, and its name and amount. Until that succeeds, the record says so. */
+/** Gets the card of a signed purchase. If that fails, the purchase stays recorded as missing its card. */
 export const obtainCard = wrapInTask(function* (
   purchase: PendingOperation,
   isNew?: boolean,
@@ -108,7 +114,7 @@ export const obtainCard = wrapInTask(function* (
   }
 });
 
-/** Opens the card of the open merchant, unless its page is open underneath and shows it. */
+/** Opens the screen with the card, unless the merchant's page is open, which shows the card itself. */
 export function* showCard({facts, kind}: PendingOperation) {
   const inStore = Boolean(facts?.inStore);
   const debt = kind === MISSING_CARD ? yield* select(describeCardDebt) : '';
@@ -116,11 +122,11 @@ export function* showCard({facts, kind}: PendingOperation) {
   const isForApp = yield* select(getOttApp);
   yield* put(actions.clearAppOnlyClicked());
   closeRoute('OTTFlow');
-  // Who only sees their card again has been asked before.
+  // Ask for notifications only with a new card, not when an existing one is opened again.
   const isAsked = !inStore && kind === MISSING_CARD;
   const permission = isAsked ? yield* call(checkNotificationPermission) : 'granted';
   if (permission === 'denied') {
-    // Whatever becomes of the question, the card lies under it.
+    // Put the card's screen underneath, so that closing the prompt leads to it.
     layUnderneath('OTTCardDetails', {title, inStore, debt});
     const params = {screen: 'OTTCardDetails', title, debt, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
@@ -129,11 +135,14 @@ export function* showCard({facts, kind}: PendingOperation) {
   }
 }
 
-/** For those who are elsewhere by the time their card is there. */
+/** For users who have left the purchase before its card is ready. */
 export const showCardSavedToast = (purchase: PendingOperation) =>
   showSuccessToast({title: translate('card_details_none'), text: describe(purchase)});
 
-/** On the web the person can try again where they are, and in a shop on the merchant's screen. */
+/**
+ * Shows why the card is missing. Online, the user can retry on the current screen. For a purchase in a shop,
+ * opens the merchant's screen, which offers the retry.
+ */
 export function* handleMissingCard(
   error: unknown,
   {facts, kind, subject, title}: PendingOperation,
@@ -154,7 +163,7 @@ export function* handleMissingCard(
   }
 }
 
-/** Of a loan that was cancelled meanwhile no card can be had any more. */
+/** Forgets the card if its loan was cancelled, because the card is cancelled with it. */
 function* forgetIfCancelled(purchase: PendingOperation) {
   try {
     if (!(yield* call(loans.find, purchase))) {
@@ -199,7 +208,10 @@ function* forgetCancelledCards() {
   yield* all((yield* select(getCards)).map(card => call(forgetIfCancelled, card)));
 }
 
-/** By then it was used, or the back end has the person cancel it before the next purchase. */
+/**
+ * After a week, the card has been used, or the back end makes the user cancel its purchase before the next
+ * one.
+ */
 const LONGEST_USE_MS = 7 * 24 * 60 * 60_000;
 
 function* forgetOldCards() {
@@ -210,7 +222,7 @@ function* forgetOldCards() {
   }
 }
 
-/** The card has done its work, as far as anybody can tell from the shop's pages. */
+/** Records that the card has probably been used, judging by the merchant's pages. */
 function* notePayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
   const {cardPurchase} = yield* select(getOtt);
   const card = (yield* select(getCards)).find(({id}) => id === cardPurchase?.loanUuid);
@@ -219,7 +231,7 @@ function* notePayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChecko
   }
 }
 
-/** Whoever starts the app anew hears which of their purchases lack a card. */
+/** After the app has started, offers to get the missing cards of signed purchases. */
 function* tellMissingCards() {
   const purchases = (yield* select(getCards)).filter(({kind}) => kind === MISSING_CARD);
   if (purchases.length > 0) {
@@ -239,10 +251,10 @@ function* tellMissingCards() {
   }
 }
 
-/** A purchase whose loan is signed gets its card, sooner or later. */
+/** Gets the card of each signed purchase, also after a failed request or a restart of the app. */
 export function* cardSaga() {
   yield* all([
-    // Cards of several purchases are fetched in parallel. A card that is being fetched is skipped.
+    // Get the cards of several purchases in parallel. A card with a request in flight is skipped.
     takeEvery(getMissingCard, openCardOfLoan),
     takeEvery(actions.leftCheckout, notePayment),
     takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),

@@ -25,10 +25,10 @@ import {purchases} from './purchases';
 import type {OttState} from './reducer';
 import {getOtt, getShownMerchantName} from './selectors';
 
-/** A purchase as it stood when the person confirmed it. */
+/** A purchase as it was when the user confirmed it. */
 type Purchase = OttState & Required<Pick<OttState, 'loanInfo'>>;
 
-/** What is reported once the loan is signed, in whole pesos, rounded up. */
+/** The event for attribution once the loan is signed. Its value is in whole pesos, rounded up. */
 function describePurchase({loanAmount, loanInfo, merchantUuid}: Purchase): AttributionEvent {
   const value = Math.ceil(Number(loanAmount) / 100);
   const data = {
@@ -40,7 +40,7 @@ function describePurchase({loanAmount, loanInfo, merchantUuid}: Purchase): Attri
   return {value, currency: 'MXN', transactionId: loanInfo.loanUuid, data};
 }
 
-/** Signs the loan. From then on, the record says that its card is missing. */
+/** Signs the loan. After that, the purchase is recorded as missing its card. */
 function* signLoan(purchase: Purchase, inStore: boolean) {
   const {loanInfo, merchantUuid, orderUuid, selectedDebitCard, selectedPaymentOption} = purchase;
   const {loanUuid} = loanInfo;
@@ -59,7 +59,7 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
   yield* call(refreshCredit);
 }
 
-/** Whether the person still waits for their purchase. */
+/** Whether the user is still in the flow of this purchase. */
 function* isWaiting(merchantUuid: string) {
   return (yield* select(getOtt)).merchantUuid === merchantUuid && isFlowInFront();
 }
@@ -76,7 +76,9 @@ function* handleLoanConfirmationError(error: unknown, {merchantUuid}: Purchase, 
   }
 }
 
-/** Gets the card of the purchase that was just signed, and shows it to who still waits for it. */
+/**
+ * Gets the card of a purchase that was just signed. Shows it, or a toast if the user has left the purchase.
+ */
 function* finish(purchase: PendingOperation) {
   try {
     yield* call(obtainCard, purchase, true);
@@ -84,7 +86,7 @@ function* finish(purchase: PendingOperation) {
     if (yield* call(isWaiting, purchase.subject)) {
       yield* call(showCard, purchase);
     } else if (!isAtMerchant || getCurrentScreen()?.name !== 'IntegrationWebview') {
-      // The merchant's page has it below.
+      // On the merchant's page, the footer shows the card.
       showCardSavedToast(purchase);
     }
   } catch (error) {
@@ -106,7 +108,9 @@ function* buy(purchase: Purchase, inStore: boolean) {
   }
 }
 
-/** The total on the merchant's page has changed, so the old loan must not be signed. */
+/**
+ * Returns to the plans, because the merchant's page shows a new total and the old loan must not be signed.
+ */
 function chooseAgain(inStore: boolean) {
   showErrorToast({title: translate('ott_total_changed')});
   navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
@@ -129,7 +133,7 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
   yield* carryOut(whileThere, () => buy({...purchase, loanInfo}, inStore));
 }
 
-/** One loan and one card, however often the person confirms. */
+/** Ignores further confirmations while one is in progress, so that there is one loan and one card. */
 export function* confirmationSaga() {
   yield* takeLeading(actions.confirmLoan, confirmOTTLoan);
 }

@@ -45,7 +45,7 @@ function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>
   }
 }
 
-/** Fetches the plans for the current amount. Gives nothing if that is another by then. */
+/** Fetches the plans for the current amount. Returns undefined if the amount has changed meanwhile. */
 function* fetchPlans(place?: {
   isInStoreTTP: boolean;
 }): SagaGenerator<{isApproved: boolean} | undefined> {
@@ -73,7 +73,10 @@ function* fetchPlans(place?: {
   return {isApproved};
 }
 
-/** The next step of a purchase. If an earlier one lacks its card, the merchant's screen offers that. */
+/**
+ * Creates the worker for a step of a purchase. If an earlier purchase at the merchant lacks its card, the
+ * flow closes instead, because the merchant's screen offers to get that card.
+ */
 const nextStep = (work: (inStore: boolean) => Generator) =>
   function* ({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
     if (!(yield* select(getPurchaseWithoutCard))) {
@@ -96,10 +99,13 @@ function* getCheckoutToken(inStore: boolean) {
   });
 }
 
-/** Nobody has asked for these plans: who wants to pay doesn't wait for them any longer. */
+/** Timeout for prefetching plans, so that a slow request doesn't hold up a user who wants to pay. */
 const LONGEST_FETCH_MS = 15_000;
 
-/** The person may be doing anything meanwhile. Without plans they confirm the amount, and hear why. */
+/**
+ * Prefetches the plans for the total on the merchant's page. Errors aren't shown: without plans, the user
+ * confirms the amount, which requests them again.
+ */
 function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<string>) {
   yield* put(actions.setOrderAmount(total));
   yield* emitMerchantAnalyticEvent('AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
@@ -108,14 +114,17 @@ function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<strin
   yield* withLoadingFlag(actions.setIsFetchingPlans, work, reportUnlessApiError);
 }
 
-/** Has the loan drawn up, unless nobody can tell yet what became of an earlier one here. */
+/** Drafts the loan, unless an earlier one for this merchant is still unconfirmed. */
 function* drawUp(merchantUuid: string, request: BnplLoanRequest) {
   if (yield* call(canStartOperation, purchases, merchantUuid)) {
     return yield* requireResponse(api.createBnplLoan, request);
   }
 }
 
-/** Requests the loan, unless the user leaves or has to choose another plan in the meantime. */
+/**
+ * Drafts the loan for the chosen plan, and opens the next step. Ignores the response if the user has left the
+ * screen, or if the plan is no longer chosen.
+ */
 function* draftLoan(inStore: boolean) {
   const {checkoutToken, merchantUuid} = yield* select(getOtt);
   const deviceStateRequest = yield* select(getDeviceState);
@@ -139,7 +148,10 @@ function* createBnplLoan(inStore: boolean) {
   yield* call(forPurchase, () => draftLoan(inStore));
 }
 
-/** Details found on a page are sent with the next checkout, or added to the order that has its card. */
+/**
+ * Stores order details found on the merchant's page for the next checkout. If the order's card exists
+ * already, adds them to the order instead.
+ */
 function* maybeAttachDetailsToOrder({payload: details}: PayloadAction<ScrapedOrderDetails>) {
   yield* put(actions.setScrapedOrderDetails(details));
   const orderUuid = (yield* select(getOtt)).cardPurchase?.orderUuid;
@@ -158,7 +170,7 @@ function* maybeAttachDetailsToOrder({payload: details}: PayloadAction<ScrapedOrd
   }
 }
 
-/** From an amount to the loan that the person can confirm. */
+/** The steps from an amount to a loan that the user can confirm. */
 export function* planSaga() {
   yield* all([
     takeEvery(actions.goToAmountEntryIfAllowed, maybeGoToOTTAmountEntry),

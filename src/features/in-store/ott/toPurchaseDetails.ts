@@ -2,7 +2,7 @@ import type {PurchaseDetails, ScrapedOrderDetails} from '#/api/types/inStore';
 import {adaptAmountStringToWire, readPrice} from '#/localisation/money';
 import {analytics} from '#/platform/analytics';
 
-/** Without a digit there is no price, which is not the same as a price of $0.00. */
+/** Throws if the text has no digit, because a missing price isn't a price of $0.00. */
 function toPrice(price: unknown) {
   const text = String(price);
   if (!/\d/.test(text)) {

@@ -22,7 +22,7 @@ import {
 import {MarketplaceGrid} from './MarketplaceGrid';
 import {MarketplaceSlideCarousel} from './MarketplaceSlideCarousel';
 
-/** Of these there are more than the section shows. */
+/** Sections with more items than they show. They have a link to the catalogue. */
 const SOURCES_WITH_CATALOG: SectionDataSource[] = [
   'PRODUCTS',
   'DISCOUNTED_PRODUCTS',
@@ -40,18 +40,19 @@ const REPORTED_SOURCES: SectionDataSource[] = [
 
 const layouts = {GRID: MarketplaceGrid, SLIDE_CAROUSEL: MarketplaceSlideCarousel};
 
-/** Hides sections without items, and those whose layout this version doesn't know. */
+/**
+ * Whether a section is shown. Hides empty sections, and those with a layout that this version doesn't know.
+ */
 export const isSectionShown = ({type, items}: MarketplaceHomeSectionModel): boolean =>
   type in layouts && items?.length !== 0;
 
 type MarketplaceHomeSectionProps = {
   index: number;
   section: MarketplaceHomeSectionModel;
-  /** The list of the section's items. */
   ref?: Ref<FlatList<MarketplaceItem>>;
 };
 
-/** One section of the shop's first screen. It asks for its items when it is first drawn. */
+/** A section of the marketplace tab. Fetches its own items. */
 export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSectionProps) {
   const {id, source, filter, maxItems, items, itemsError, columns, hideItemsTitle} = section;
   const title = readLocalisedText(section.title);
@@ -79,7 +80,8 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
     dispatch(getMarketplaceSectionItems({idx: index, source, filter, limit: maxItems}));
   useOnFocus(() => items ?? askForItems());
   const navigation = useNavigation();
-  // The search, which takes its categories from here, may have been opened before there were sections.
+  // The search takes its categories from here. If it was opened before there were sections, this screen
+  // doesn't get the focus, so fetch the items now.
   useOnOpening(() => items || navigation.isFocused() || askForItems());
 
   function renderItems() {

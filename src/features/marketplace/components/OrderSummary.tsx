@@ -8,13 +8,13 @@ import type {ProductTotalBreakdown} from '../actions';
 
 type OrderSummaryProps = {
   breakdown: ProductTotalBreakdown;
-  /** What the same came to at another address. */
+  /** The amounts for the previous shipping address. */
   former: ProductTotalBreakdown | null;
 };
 
 const showCents = (cents: number) => PriceFormatter.format(cents / 100);
 
-/** What a cart comes to, line by line. An amount that isn't known has no line. */
+/** The amounts of a cart, line by line. Unknown amounts are left out. */
 export function OrderSummary({breakdown, former}: OrderSummaryProps) {
   const {subTotal, discountTotal, shippingTotal, total} = breakdown;
   const lines: [label: string, cents: number | undefined, formerCents?: number][] = [

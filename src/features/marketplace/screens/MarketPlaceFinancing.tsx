@@ -32,7 +32,7 @@ const goToEditAddresses = () =>
 
 const openPayments = () => navigate({routeName: 'Repayment'});
 
-/** The purchase, until its order turns out to be placed: then there is nothing left to confirm. */
+/** The checkout. If the order turned out to be placed already, there is nothing left to confirm. */
 export function MarketPlaceFinancing() {
   const {cartId, isLoading, shippingAddress} = useSelector(getMarketplace);
   if (cartId && !shippingAddress) {
@@ -56,7 +56,7 @@ export function MarketPlaceFinancing() {
   );
 }
 
-/** What is bought and where it is shipped. Choosing a plan immediately requests its loan. */
+/** The order, its plans and its address. Selecting a plan immediately drafts the loan. */
 function Checkout() {
   const {
     errorMessage,
@@ -72,7 +72,7 @@ function Checkout() {
   const [isConfirmed, setIsConfirmed] = useState(false);
   const dispatch = useDispatch();
 
-  // Only the loan that is shown may be confirmed.
+  // Clear the loan, because the user may only confirm a loan that is on screen.
   useOnLeaving(() => {
     dispatch(resetLoanDetails());
     setIsConfirmed(false);

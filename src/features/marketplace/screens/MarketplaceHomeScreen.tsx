@@ -17,7 +17,7 @@ const PAGE_LENGTH = 20;
 
 type MarketplaceHomeScreenProps = {route: {params?: RouteParams['MarketplaceHome']}};
 
-/** All products of the shop, by category. Links open it. */
+/** All products of the marketplace, by category. Opened by links. */
 export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenProps) {
   const {
     products,

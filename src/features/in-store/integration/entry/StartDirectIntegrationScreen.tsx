@@ -42,7 +42,7 @@ import {OnlineAppSection} from './OnlineAppSection';
 
 type MerchantParams = {params: RouteParams['MerchantIntegration']};
 
-/** A merchant, and how to buy there: in its shop, on its site or in its app. */
+/** A merchant, and how to buy there: in a physical shop, on its website or in its app. */
 export function StartDirectIntegrationScreen({route: {params}}: {route: MerchantParams}) {
   const {url} = useSelector(getDirectIntegration);
   const {merchantUuid} = useSelector(getOtt);
@@ -61,8 +61,8 @@ function Merchant({params}: MerchantParams) {
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const signed = useSelector(getPurchaseWithoutCard);
 
-  // Runs again after a purchase, and when a link opens another merchant on this screen: `params`
-  // are new then, even for the same merchant.
+  // Refetches whenever the screen gets the focus. Also when a link opens a merchant on this screen: `params`
+  // is a new object then, even for the same merchant.
   const fetchMerchant = useCallback(() => {
     dispatch(getMerchantDetails());
     if (params.inStore && merchantUuid) {
@@ -74,9 +74,9 @@ function Merchant({params}: MerchantParams) {
   const createCard = () =>
     openOttFlow({screen: 'OTTAmountEntry', title: flowTitle, params: {inStore}});
   function goToShop() {
-    // The user may have started a purchase in the merchant's app, and given up.
+    // The user may have started a purchase in the merchant's app, and abandoned it.
     dispatch(clearAppOnlyClicked());
-    // Closing the shop must lead back to where the merchant was chosen.
+    // Replace this screen, so that closing the website leads back to where the merchant was chosen.
     navigationRef.dispatch(StackActions.replace('IntegrationWebview', params));
   }
 

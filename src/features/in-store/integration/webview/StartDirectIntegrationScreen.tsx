@@ -32,7 +32,7 @@ const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.i
 
 type StartDirectIntegrationScreenProps = {route: {params?: RouteParams['IntegrationWebview']}};
 
-/** A merchant's shop on the web, from the first page to the paid order. */
+/** A merchant's website, from its first page to the paid order. */
 export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScreenProps) {
   const {isOTT, mobileInjectionParameters} = useSelector(getDirectIntegration);
   const {merchantDetails, virtualCard, ...ott} = useSelector(getOtt);
@@ -45,7 +45,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const page = useRef<ScriptedPageHandle>(null);
   const [{address = '', canGoBack, canGoForward, foreignHost}, setWebviewNavigationState] =
     useState<Partial<PageState & {foreignHost: string}>>({});
-  /** The progress of the page that is loading, if any. */
+  /** From 0 to 1. Undefined while no page is loading. */
   const [progress, setProgress] = useState<number>();
   const [inCheckout, setInCheckout] = useState(false);
   const [isTotalUnknown, setIsTotalUnknown] = useState(false);
@@ -73,7 +73,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   );
   useFocusEffect(holdBackButton);
 
-  // A card can't pay for a basket that costs something else by now.
+  // The card can't be used if the page's total has changed, because it pays only the old amount.
   const fittingCard =
     ott.latestTotal && ott.latestTotal !== ott.existingCardAmount ? undefined : virtualCard;
   const hasScript = Boolean(mobileInjectionParameters?.injectedJS);

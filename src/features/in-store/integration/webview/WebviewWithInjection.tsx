@@ -32,21 +32,21 @@ import {watchOrder} from './watchOrder';
 const MAX_IDENTITY_POSTS = 2;
 const WEB_SCHEME = /https?:\/\//;
 const UNKNOWN_SCHEME_ERROR = -10;
-/** For this browser, pages only use web addresses and don't try to open apps. */
+/** A user agent for which merchants' pages use only web addresses and don't try to open apps. */
 const PLAIN_BROWSER =
   'Mozilla/5.0 (compatible; MSIE 10.0; Windows Phone 8.0; Trident/6.0; IEMobile/10.0; ARM; Touch; NOKIA; Lumia 920)';
 
 type WebviewWithInjectionProps = {
   webViewRef: RefObject<ScriptedPageHandle | null>;
-  /** A page of the merchant that is opened after the first one. */
+  /** A page of the merchant's website to open after its first page. */
   deepLinkProductUrl?: string;
   setWebviewNavigationState: (state: PageState & {foreignHost: string}) => void;
-  /** Called on each page of merchants whose checkout we can recognise. */
+  /** Called on each page, but only for merchants whose checkout the app can recognise. */
   setInCheckout: (isInCheckout: boolean) => void;
-  /** The page's total can't be read, so the user may enter it. */
+  /** Called if the page's total can't be read, so that the user can enter it. */
   setIsForceAllowedtoCreateCard: (isAllowed: true) => void;
   showCardInjectionSuccessToast: () => void;
-  /** An empty message clears the last one. */
+  /** Called with an empty message to clear the last error. */
   setWebviewError: (message: string) => void;
   onHandleLoadStart: () => void;
   onHandleLoadEnd: () => void;
@@ -55,11 +55,11 @@ type WebviewWithInjectionProps = {
 
 const getIsScrapingOn = (state: RootState) => isExperimentOn(state, 'webview_data_scraping');
 
-/** The signed-in user, in the format of the back end's own checkout pages. */
+/** The signed-in user, in the format that the back end's own checkout pages expect. */
 const describeIdentity = ({auth, bootstrap}: RootState): string =>
   JSON.stringify({userUuid: bootstrap.payload?.user?.uuid ?? '', token: auth.accessToken ?? ''});
 
-/** By the time a script runs, the next page may be there: it looks again at where it is. */
+/** Makes a script do nothing if the page has navigated away by the time it runs. */
 const onlyAt = (address: string, script: string, pattern = ''): string =>
   `if (
     location.origin === ${JSON.stringify(originOf(address))} &&
@@ -75,7 +75,10 @@ const post = (message: string): string =>
 
 const goTo = (address: string): string => `location.href = ${JSON.stringify(address)};`;
 
-/** A merchant's shop. The back end's scripts read the total in it, and fill in the one-time card. */
+/**
+ * A web view of a merchant's website. The back end's scripts read the order's total there, and fill in the
+ * one-time card.
+ */
 export function WebviewWithInjection({
   webViewRef,
   deepLinkProductUrl = '',
@@ -88,12 +91,14 @@ export function WebviewWithInjection({
   const merchantName = useSelector(getShownMerchantName);
 
   const pageAddress = useRef('');
-  /** Where the merchant's address has led by itself: that may be another domain. */
+  /** Where the merchant's address has redirected to, which may be another domain. */
   const firstPage = useRef<string>(undefined);
   const [leaveCheckout] = useState(watchOrder);
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
-  /** Its checkout was left: the next basket may cost the same. */
+  /**
+   * Set when the user leaves the checkout: the next total is then a new one, even if the amount is the same.
+   */
   const isPriceOld = useRef(false);
   const pendingProduct = useRef(isPageOfSite(url, deepLinkProductUrl) ? deepLinkProductUrl : '');
   const [userAgent, setUserAgent] = useState<string>();
@@ -129,9 +134,11 @@ export function WebviewWithInjection({
     }
   }
 
-  /** The order of the card in the footer is open until the person leaves its checkout. */
+  /**
+   * Detects when the user leaves the merchant's checkout, which ends the order that the card was created for.
+   */
   function followOrder(address: string, isInCheckout: boolean) {
-    // The bank's page may come in between.
+    // Ignore other sites, because the bank's page may be part of the checkout.
     const isInShop = isInCheckout || isOfMerchant(address);
     const end = isInShop ? leaveCheckout(withoutQuery(address), isInCheckout) : undefined;
     if (end) {
@@ -163,12 +170,12 @@ export function WebviewWithInjection({
     }
   }
 
-  /** Messages from any other site that the user reaches from the shop are ignored. */
+  /** Whether a message comes from a page of the merchant. Messages from other sites are ignored. */
   const isFromMerchant = (sender: string): boolean =>
     originOf(sender) === originOf(pageAddress.current) &&
     [checkout, ...scrapingScripts].some(isOnItsPage);
 
-  /** The plans for a total that is no longer on the page go. An amount that was typed stays. */
+  /** Clears a total that is no longer on the page, and its plans. An amount that the user typed is kept. */
   function forgetTotal() {
     if (lastPrice.current && getState().ott.orderAmount === toCents(lastPrice.current)) {
       dispatch(setOrderAmount(''));

@@ -1,6 +1,8 @@
 import {isMatch, originOf} from '#/components/web/pageAddress';
 
-/** What a pattern says of the host, for each address that it allows: a path may hold "checkout.do". */
+/**
+ * The host of each alternative in a URL pattern. Paths are left out, because "checkout.do" looks like a host.
+ */
 const hostPartsOf = (pattern: string): string[] =>
   pattern
     .replace(/\\(\W)/g, '$1')
@@ -8,7 +10,7 @@ const hostPartsOf = (pattern: string): string[] =>
     .split(/\/\/|\|/)
     .map(part => part.split('/')[0] ?? '');
 
-/** Whether a pattern spells out the host of an address, as in "^https?://(www\.)?pay\.example/". */
+/** Whether a pattern spells out the host of an address, as "^https?://(www\.)?pay\.example/" does. */
 function isHostNamed(pattern: string, address: string): boolean {
   const host = originOf(address)?.match(/^https:\/\/(?:www\.)?([a-z\d.-]+)$/)?.[1];
   if (!host) {
@@ -21,8 +23,8 @@ function isHostNamed(pattern: string, address: string): boolean {
 }
 
 /**
- * Whether a script with this pattern may run on a page, and its messages count. A fitting address is
- * not enough: a stranger's may have the shop's path too, or hold it behind a "?".
+ * Whether a script with this URL pattern may run on a page, and the page's messages are accepted. A matching
+ * address isn't enough: another site's address can have the same path, or contain the merchant's after a "?".
  */
 export const belongsOnPage = (
   pattern = '',
