@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {spacing} from '#/theme/theme';
 
-
 export function BannerLoadingIndicator() {
   return <FadingPlaceholder style={styles.banner} />;
 }
