@@ -17,7 +17,7 @@ import {startedBankConfirmation} from './actions';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment} from './selectors';
 
-/** The bank is asked up to four times, from 0 to 3. */
+/** Starting at 0 instead of 1 allows a fourth attempt. */
 const FIRST_ATTEMPT = 0;
 
 function describeEnd({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
@@ -56,13 +56,13 @@ export const confirmWithBank = wrapInTask(function* (
   }
 
   yield* put(setThreeDSecureDetails(details));
-  // The cards must not change in the meantime.
+  // The user's cards must not change in the meantime.
   yield* put(startBlockingNetworkRequest());
   try {
     const end = yield* handleAction(details.paymentIntentClientSecret, FIRST_ATTEMPT, ask);
-    // The bank holds the money until the biller receives it. For the user, that counts as paid.
+    // The bank holds the money until the biller receives it. For the user, the bill is paid.
     const outcome = isAwaitingCapture(end.result) ? {...end, isPaid: true} : end;
-    // Without a result, the bank has only asked too often.
+    // There is no result if the bank has requested a confirmation too often.
     if (outcome.result) {
       yield* report(describeEnd(outcome, ids));
     }

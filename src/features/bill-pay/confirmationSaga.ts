@@ -32,10 +32,10 @@ import {getBillPayment, getPayee} from './selectors';
 
 type Confirmation = ReturnType<typeof actions.confirmBillPayLoan>['payload'];
 
-/** The payment as it stood when the person confirmed it. */
+/** A payment as it was when the user confirmed it. */
 interface ConfirmedPayment extends BillPaymentState {
   loanUuid: string;
-  /** Whether the person still has it in front of them. */
+  /** Whether the payment's form is still the current screen. */
   isAwaited: () => boolean;
   closeForm: () => void;
 }
@@ -54,7 +54,7 @@ function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentSta
   return [...paymentOptions, types?.payNowOption].find(plan => plan?.uuid === chosenUuid);
 }
 
-/** "3 × Tarjeta de regalo". */
+/** The product with its quantity: "3 × Tarjeta de regalo". */
 function nameProduct({
   createBillPayLoanRequest,
   productUuid,
@@ -92,7 +92,7 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
   });
 }
 
-/** Fails unless the bank of the card pays. */
+/** Throws unless the card's bank pays. */
 function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: KeepFacts) {
   yield* keepFacts({clientSecret: details.paymentIntentClientSecret});
   const {isPaid, message} = yield* call(confirmWithBank, details, payment);
@@ -115,7 +115,9 @@ function* confirm(
   return answer;
 }
 
-/** The loan as the person saw it, with the account: several may be paid at the same biller. */
+/**
+ * Describes the loan for the user. The account is included, because they may pay several at the same biller.
+ */
 function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
   const {accountNumber, categoryName, createBillPayLoanRequest: request} = payment;
   const biller = payment.selectedBillProduct?.title ?? categoryName;
@@ -141,7 +143,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   yield* put(addConfirmedPayee(loan.subject));
   const answer = yield* confirmLoan(loan, keepFacts => confirm(payment, cardUuid, keepFacts));
   yield* put(getHomeScreenSections(1));
-  // Also while nobody can tell whether the bill is paid: the hub will show it.
+  // Save the biller even if the payment is unconfirmed, because the hub will show whether the bill is paid.
   if (addBillerToRemind) {
     yield* call(keepBiller, payment);
   }
@@ -162,7 +164,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   }
 }
 
-/** One payment from the press of the button to its outcome. While its form waits, it isn't paid again. */
+/** Pays a bill. While its form waits for the outcome, it can't be paid again. */
 function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   const draft = yield* select(getBillPayment);
   const loanUuid = yield* select(getDraftUuid);
@@ -170,7 +172,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
     return;
   }
   const form = getCurrentScreen();
-  // The form may be taken for another bill.
+  // The form may show another bill by the time this one is paid, so keep a copy.
   const payment: ConfirmedPayment = {
     ...draft,
     loanUuid,
@@ -194,7 +196,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
     try {
       yield* payBill(payment, payload);
     } catch (error) {
-      // It may have been paid elsewhere.
+      // The bill may have been paid elsewhere, so refetch it.
       yield* put(recordsChanged(['bills']));
       throw error;
     }

@@ -22,10 +22,7 @@ function* payBill() {
   navigateByName('BillPaymentConfirmed');
 }
 
-/**
- * Pays a validated bill at once, without a loan, if the typed PIN is the user's own. No screen offers
- * that yet.
- */
+/** Pays a validated bill at once, without a loan, if the typed PIN is correct. No screen uses this yet. */
 export function* payWithPin() {
   const {pinCode} = yield* select(getBillPayment);
   if (!(yield* call(validatePin, pinCode))) {

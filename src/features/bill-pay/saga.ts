@@ -27,7 +27,10 @@ import {billIsLeft, loadingFlag, showMessage} from './paymentSteps';
 import {payWithPin} from './pinPayment';
 import {getBillPayment, getPayee} from './selectors';
 
-/** A step before the confirmation. Its answer is dropped if the user goes back. */
+/**
+ * Runs a step before the confirmation. The step is cancelled if the user leaves the bill or changes its
+ * terms.
+ */
 function* takeStep(work: () => Generator, onError: (error: unknown) => Generator = showMessage) {
   yield* put(clearErrorMessage());
   yield* withLoadingFlag(loadingFlag, () => race([call(work), call(billIsLeft)]), onError);
@@ -51,7 +54,10 @@ function* getPaymentOptions({
   });
 }
 
-/** While an earlier payment to the same account is in doubt, no plan stays chosen. */
+/**
+ * Clears the chosen plan, because an earlier payment to the same account is unconfirmed. The form resets its
+ * choice whenever it gets new options, so a copy is enough.
+ */
 function* forgetPlan() {
   const {billPaymentOptions} = yield* select(getBillPayment);
   yield* put(actions.updateBillPaymentOptions(billPaymentOptions && {...billPaymentOptions}));
@@ -75,9 +81,10 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   const form = getCurrentScreen();
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
-  // Another amount has different plans.
+  // Another amount has different plans, so stop if the user chooses one.
   const draw = () => race([call(drawUp, payload), take(actions.getPaymentOptionsResponse)]);
-  // What a refusal asks for isn't opened over another screen: the form offers to try again.
+  // An error can open another screen, for example to enter a code. If the user has left the form, show a
+  // retry there instead.
   yield* takeStep(draw, error =>
     isInFront(form)
       ? handleLoanOfferError(error, showMessage)
@@ -85,7 +92,7 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   );
 }
 
-/** Without an answer, users aren't offered to save the biller. */
+/** If the request fails, the user isn't offered to save the biller. */
 function* checkIfCanAddProductToBillPayHub({
   payload: {productUuid, inputType},
 }: ReturnType<typeof actions.startCheckIfCanAddProductToBillPayHub>) {
@@ -125,7 +132,7 @@ function* addBillerToRemind({
   }
 }
 
-/** Bills and top-ups, from the number to the loan that pays them. */
+/** All steps of paying a bill or a top-up, from the account number to the loan. */
 export function* billPaymentSaga() {
   yield* fork(confirmationSaga);
   yield* all([

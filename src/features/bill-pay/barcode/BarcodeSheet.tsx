@@ -10,10 +10,10 @@ import {barCodeIsValid} from './barCodeIsValid';
 
 type BarcodeEntryProps = {
   input: AugmentedInput;
-  /** The one that was given before. */
+  /** The barcode that was entered before. */
   lastCode?: string;
   onClose: () => void;
-  /** Called with the first code that fits the biller. The caller closes the sheet. */
+  /** Called with the first code that has a valid length. The caller closes the sheet. */
   onCode: (code: string, isTyped: boolean) => void;
 };
 
@@ -27,7 +27,7 @@ function BarcodeEntry({
   ref,
 }: BarcodeEntryProps & {ref: Ref<GoBack>}) {
   const [isTyping, setIsTyping] = useState(false);
-  /** Given for a camera that can't be used: whether the phone's settings can allow it. */
+  /** Undefined while the camera works. If not, whether the user can allow it in the phone's settings. */
   const [isForSettings, setIsForSettings] = useState<boolean>();
   const hasNoCamera = isForSettings !== undefined;
   const goBack = isTyping && !hasNoCamera ? () => setIsTyping(false) : onClose;
@@ -41,7 +41,7 @@ function BarcodeEntry({
     }
   }
 
-  /** Whoever comes back scans anew. */
+  /** Closes the sheet, so that the user can scan again when they come back. */
   const openSettings = () => void openAppSettings().then(onClose, reportError);
 
   return isTyping || hasNoCamera ? (

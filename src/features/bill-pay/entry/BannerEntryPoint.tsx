@@ -45,13 +45,13 @@ function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
   );
 }
 
-/** The section of the home screen that counts the bills to pay, and leads to them. */
+/** The home screen's section for bills. Shows the bills that are due, and leads to the hub. */
 export function BannerEntryPoint(props: BannerEntryPointProps) {
   return useSelector(isBillPayHubActive) && <Bills {...props} />;
 }
 
 const styles = StyleSheet.create({
-  // One row of bills takes no less than what was there before.
+  // As high as the placeholder, so that a single row of bills causes no layout shift.
   body: {minHeight: BANNER_HEIGHT},
   placeholder: {
     height: BANNER_HEIGHT,

@@ -11,7 +11,7 @@ import {useKnownBills} from './useKnownBills';
 
 const MAX_BILLS = 3;
 
-/** Shown below the services on the home screen, with the latest and the next bills. */
+/** The latest and the next bills. Shown below the services on the home screen. */
 export function EmbeddedBannerEntryPoint() {
   const {due, isFetching, paid} = useKnownBills();
   if (due.length > 0 || paid.length > 0) {
@@ -40,7 +40,7 @@ export function EmbeddedBannerEntryPoint() {
 }
 
 const styles = StyleSheet.create({
-  // One row of them takes no less than what was there before.
+  // As high as the placeholder, so that a single row of bills causes no layout shift.
   bills: {minHeight: spacing.spacing1x + spacing.spacing11x},
   banner: {paddingHorizontal: spacing.homeScreenPadding, paddingTop: spacing.spacing1x},
   text: {flex: 1},

@@ -6,13 +6,13 @@ import {useDelayedTrue} from '#/core/useDelayedTrue';
 import {getBillsToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 
-/** Within this time hardly anybody has scrolled to the bills. */
+/** Within this time, hardly any user has scrolled to the bills. */
 const REACHING_MS = 1000;
 
 /**
- * The bills of the billers that the person keeps. They are asked for when none are known yet. Those that
- * come late have to fill the room that was kept for them, which is that of a single one. The others
- * follow when the person leaves for another app, and sees nothing move: not when they return.
+ * The saved billers' bills, fetched if there are none yet. If they arrive so late that the user may have
+ * scrolled to them, only one is shown, which fits the placeholder, so that the layout doesn't shift. The
+ * others appear once the app is in the background.
  */
 export function useKnownBills() {
   const hub = useSelector(getBillPayHub);
@@ -41,7 +41,7 @@ export function useKnownBills() {
   const paid = hub.billsToPayInPaidStatus ?? [];
   const shownDue = isLate ? due.slice(0, 1) : due;
   return {
-    /** Also of those that aren't shown yet. */
+    /** Includes bills that aren't shown yet. */
     dueCount: due.length,
     due: shownDue,
     paid: isLate ? paid.slice(0, 1 - shownDue.length) : paid,

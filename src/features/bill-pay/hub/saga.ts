@@ -63,8 +63,8 @@ function* getBillsToPay() {
 }
 
 /**
- * Changes the kept billers. Without an answer, `isChanged` tells by what they are now. Their bills come
- * and go with them, but none is paid by that.
+ * Changes the saved billers. After a lost response, refetches them, and `isChanged` checks whether the
+ * request succeeded. The bills only become stale, because this can't have paid any of them.
  */
 const changeBillers = wrapInTask(function* (
   requestKey: string,
@@ -82,7 +82,10 @@ const changeBillers = wrapInTask(function* (
   }
 });
 
-/** Saves a biller, and returns to the hub, where its bills appear. Who has left can save another. */
+/**
+ * Saves a biller, and returns to the hub, where its bills appear. If the user closes the screen first, they
+ * can save another biller meanwhile.
+ */
 function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
   const isThere = () => isOpen(screen);
@@ -113,7 +116,7 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
 
 const getKeptBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];
 
-/** The biller leaves the hub at once, and comes back when it could not be deleted. */
+/** Removes the biller from the hub immediately, and restores it if the request fails. */
 function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSelectedReminder>) {
   const former = yield* select(getKeptBillers);
   yield* put(actions.updateBillersToRemind(former.filter(kept => kept.uuid !== uuid)));
@@ -129,7 +132,7 @@ function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSele
   }
 }
 
-/** The billers that a person keeps, and the bills that the back end finds for them. */
+/** The saved billers, and the bills that the back end finds for them. */
 export function* billPayHubSaga() {
   yield* all([
     takeLatest(actions.getBillPayHubAvailableBillers, getAvailableBillers),

@@ -11,12 +11,12 @@ import type {Plan} from './usePlan';
 
 interface PlanStepsProps {
   options: BillPaymentOptions;
-  /** They only stand there until the next ones come. */
+  /** Whether these are the previous plans, shown until the next ones arrive. */
   isStale: boolean;
   plan: Plan;
 }
 
-/** How to pay the bill. */
+/** The steps for choosing how to pay the bill. */
 export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
   const {paymentOptions, paymentTypeSelectionContainer: container} = options;
   const {hasNoPlans, isPlanAsked, paymentOption, selectedOption} = plan;

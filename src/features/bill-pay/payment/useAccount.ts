@@ -11,7 +11,7 @@ import {formatNumber, formatTyped} from './applyMask';
 
 type GivenNumber = Pick<BillRequest, 'accountId' | 'inputType'>;
 
-/** The account to pay, and for which biller or product. */
+/** Manages the steps for the product and the account to pay. */
 export function useAccount(product: ProductModel) {
   const {
     createBillResponse: bill,
@@ -24,7 +24,7 @@ export function useAccount(product: ProductModel) {
   const dispatch = useDispatch();
 
   const children = product.children ?? [];
-  // The only one needs no choosing.
+  // A single product is selected automatically.
   const [childUuid, setChildUuid] = useState(children.length === 1 ? children[0]?.uuid : undefined);
   const selectedProduct = children.length ? children.find(({uuid}) => uuid === childUuid) : product;
   const inputs = selectedProduct?.supportedInputs ?? [];
@@ -34,7 +34,7 @@ export function useAccount(product: ProductModel) {
   const format = (typed: string) =>
     numberInput ? formatNumber(typed, numberInput) : {text: typed, isComplete: false};
 
-  /** Whatever form a number was kept in, it gets the biller's. One that can't have it was scanned. */
+  /** Formats a saved number like the biller does. A number that doesn't fit was scanned as a barcode. */
   function readNumber(number: string): GivenNumber {
     const {isComplete, text} = format(number);
     return barcodeInput && !isComplete
@@ -57,12 +57,12 @@ export function useAccount(product: ProductModel) {
 
   const payPresetNumber = useEffectEvent(() => {
     const presetNumber = product.billPresetProperties?.accountNumber;
-    // If there is already a bill, it comes from the hub.
+    // A bill that exists already comes from the hub.
     if (!bill && presetNumber && numberInput) {
       createBill(readNumber(presetNumber));
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each product
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each product
   useEffect(payPresetNumber, [selectedProduct]);
 
   return {
@@ -74,7 +74,7 @@ export function useAccount(product: ProductModel) {
     typedNumber: isScanned ? '' : accountNumber,
     lastBarcode: isScanned ? accountNumber : '',
     isAccountNumberValid: !isScanned && format(accountNumber).isComplete,
-    /** Those of a package may stand with the company that sells it. */
+    /** The numbers for one of a biller's products may be listed with the biller itself. */
     recentNumbers: [
       ...new Set(
         [selectedProduct, product]
@@ -82,14 +82,14 @@ export function useAccount(product: ProductModel) {
           .map(number => readNumber(number).accountId),
       ),
     ],
-    /** The biller's error message for the number. */
+    /** The error message for the number. */
     error: bill ? '' : errorMessage.message,
 
     changeAccountNumber(typed: string) {
       if (!numberInput) {
         return;
       }
-      // The biller is still checking the number as it was.
+      // Cancel the request in flight, which is for the old number.
       if (isLoading) {
         dispatch(actions.clearBillState());
       }
@@ -100,7 +100,7 @@ export function useAccount(product: ProductModel) {
       }
     },
 
-    /** Asks the biller what there is to pay. */
+    /** Fetches the bill for this number. */
     finish(number: GivenNumber) {
       createBill(number);
       if (selectedProduct && isHubActive) {
@@ -113,7 +113,7 @@ export function useAccount(product: ProductModel) {
 
     readNumber,
 
-    /** The user wants another number or product. The old number stays, to be corrected. */
+    /** Lets the user change the number or the product. The old number stays, to be corrected. */
     resetState(newChildUuid = childUuid) {
       if (!isBeingPaid) {
         setChildUuid(newChildUuid);

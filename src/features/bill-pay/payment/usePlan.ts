@@ -19,14 +19,14 @@ export enum PayOptionType {
 interface Choice {
   selectedOption?: PayOptionType;
   paymentOption?: BillPaymentOption;
-  /** A plan that the person has to agree to before it is chosen. */
+  /** A plan that the user has to agree to before it is chosen. */
   planToConfirm?: BillPaymentOption;
   isAddBillerSelected: boolean;
 }
 
 const NO_CHOICE: Choice = {isAddBillerSelected: true};
 
-/** The plan by which the bill is to be paid, and the loan that was drawn up for it. */
+/** Manages the steps for the plan, and for the loan that was drafted for it. */
 export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports: PaymentReports) {
   const {
     billPaymentOptions: options,
@@ -84,13 +84,13 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
   return {
     options,
-    /** Whether the person is to choose one, and not to pay at once. */
+    /** Whether the user has to choose a plan, instead of paying at once. */
     isPlanAsked,
     hasNoPlans: isPlanAsked && options?.paymentOptions.length === 0,
     selectedOption,
     paymentOption,
     planToConfirm,
-    /** Of the chosen plan. */
+    /** The loan that was drafted for the chosen plan. */
     loanInfo: paymentOption && createBillPayLoanResponse?.loanInfo,
     requiresDebitCard,
     selectedDebitCard,
@@ -116,7 +116,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
       }
     },
 
-    /** The error was about the previous card. */
+    /** Clears the error message, which was about the previous card. */
     changeCard() {
       dispatch(clearErrorMessage());
       report({name: 'BILL_PAYMENT_SELECT_CARD', params: ids});

@@ -26,7 +26,7 @@ type SectionProps<Item> = {
   title: string;
   /** Null while loading. */
   items: Item[] | null;
-  /** Why they could not be loaded. */
+  /** Why the items couldn't be fetched. */
   failure?: Failure & {onRetry: () => void};
   children: (items: Item[]) => ReactNode;
 };
@@ -45,7 +45,7 @@ function Section<Item>({title, items, failure, children}: SectionProps<Item>) {
   );
 }
 
-/** With a message of three lines in place of the items. */
+/** The height of an error message with three lines. Sections reserve it while they load. */
 const USUAL_HEIGHT = 122;
 
 const listBills = (emptyText: string) => (bills: BillToPay[]) =>
@@ -76,7 +76,7 @@ export function BillPayHubScreen() {
     loadBills();
   });
 
-  // What could not be had before may be there now.
+  // Retry the requests that have failed.
   useOnFocus(() => {
     if (fetchErrors.reminders) {
       loadReminders();
