@@ -20,7 +20,7 @@ import {getBillPayment} from './selectors';
 /** Starting at 0 instead of 1 allows a fourth attempt. */
 const FIRST_ATTEMPT = 0;
 
-function describeEnd({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
+function describeOutcome({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
   if (isPaid) {
     const status = result?.paymentIntent?.status;
     return {name: 'BILL_PAYMENT_3DS_SUCCESS', params: {status, ...ids}};
@@ -42,7 +42,7 @@ export const confirmWithBank = wrapInTask(function* (
   };
   const report = (event: AnalyticsEvent) => put(emitAnalyticEventAction(event));
 
-  function* ask(clientSecret: string): SagaGenerator<NextActionResult> {
+  function* requestConfirmation(clientSecret: string): SagaGenerator<NextActionResult> {
     const {cardAttempts} = yield* select(getBillPayment);
     yield* put(startedBankConfirmation());
     const params = {attempts: String(cardAttempts), ...ids};
@@ -59,12 +59,18 @@ export const confirmWithBank = wrapInTask(function* (
   // The user's cards must not change in the meantime.
   yield* put(startBlockingNetworkRequest());
   try {
-    const end = yield* handleAction(details.paymentIntentClientSecret, FIRST_ATTEMPT, ask);
+    const bankOutcome = yield* handleAction(
+      details.paymentIntentClientSecret,
+      FIRST_ATTEMPT,
+      requestConfirmation,
+    );
     // The bank holds the money until the biller receives it. For the user, the bill is paid.
-    const outcome = isAwaitingCapture(end.result) ? {...end, isPaid: true} : end;
+    const outcome = isAwaitingCapture(bankOutcome.result)
+      ? {...bankOutcome, isPaid: true}
+      : bankOutcome;
     // There is no result if the bank has requested a confirmation too often.
     if (outcome.result) {
-      yield* report(describeEnd(outcome, ids));
+      yield* report(describeOutcome(outcome, ids));
     }
     return outcome;
   } finally {

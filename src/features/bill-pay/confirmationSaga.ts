@@ -26,7 +26,7 @@ import * as actions from './actions';
 import {confirmWithBank} from './confirmWithBank';
 import {addConfirmedPayee} from './hub/actions';
 import {describePurchase} from './payment/attributionEvents';
-import {billIsLeft, loadingFlag, showMessage} from './paymentSteps';
+import {loadingFlag, showMessage, untilBillLeft} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment, getPayee} from './selectors';
 
@@ -36,11 +36,11 @@ type Confirmation = ReturnType<typeof actions.confirmBillPayLoan>['payload'];
 interface ConfirmedPayment extends BillPaymentState {
   loanUuid: string;
   /** Whether the payment's form is still the current screen. */
-  isAwaited: () => boolean;
+  isFormInFront: () => boolean;
   closeForm: () => void;
 }
 
-function* keepBiller(payment: ConfirmedPayment) {
+function* saveBiller(payment: ConfirmedPayment) {
   const {accountNumber, inputType, loanUuid, selectedBillProduct} = payment;
   if (selectedBillProduct && inputType) {
     const productUuid = selectedBillProduct.uuid;
@@ -65,9 +65,9 @@ function nameProduct({
   return title && quantity > 1 ? `${quantity} × ${title}` : title;
 }
 
-function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
-  const {amount, beneficiaryAccountId, firstDueDate, installments} = answer;
-  const {confirmationMessage, confirmationReference} = answer;
+function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayment) {
+  const {amount, beneficiaryAccountId, firstDueDate, installments} = response;
+  const {confirmationMessage, confirmationReference} = response;
   const {createBillPayLoanResponse: loan, inputType, selectedBillProduct} = payment;
   const plan = findPlan(payment);
   const facts = {
@@ -81,7 +81,7 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
     product: nameProduct(payment),
     ...readDebt({...loan?.loanInfo}, plan),
   };
-  if (answer.threeDSecureDetails) {
+  if (response.threeDSecureDetails) {
     yield* put(threeDSecureBillPaySuccess({...facts, confirmationMessage, confirmationReference}));
     return;
   }
@@ -108,11 +108,11 @@ function* confirm(
   keepFacts: KeepFacts,
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid};
-  const answer = yield* requireResponse(api.confirmBillPayLoan, request);
-  if (answer.threeDSecureDetails) {
-    yield* call(payByCard, answer.threeDSecureDetails, payment, keepFacts);
+  const response = yield* requireResponse(api.confirmBillPayLoan, request);
+  if (response.threeDSecureDetails) {
+    yield* call(payByCard, response.threeDSecureDetails, payment, keepFacts);
   }
-  return answer;
+  return response;
 }
 
 /**
@@ -141,15 +141,15 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
   const loan = describeLoan(payment, cardUuid);
   yield* put(addConfirmedPayee(loan.subject));
-  const answer = yield* confirmLoan(loan, keepFacts => confirm(payment, cardUuid, keepFacts));
+  const response = yield* confirmLoan(loan, keepFacts => confirm(payment, cardUuid, keepFacts));
   yield* put(getHomeScreenSections(1));
   // Save the biller even if the payment is unconfirmed, because the hub will show whether the bill is paid.
   if (addBillerToRemind) {
-    yield* call(keepBiller, payment);
+    yield* call(saveBiller, payment);
   }
-  if (answer) {
-    if (payment.isAwaited()) {
-      yield* call(showSuccess, answer, payment);
+  if (response) {
+    if (payment.isFormInFront()) {
+      yield* call(showSuccess, response, payment);
     } else {
       const debt = describeDebt(
         {...payment.createBillPayLoanResponse?.loanInfo},
@@ -176,7 +176,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   const payment: ConfirmedPayment = {
     ...draft,
     loanUuid,
-    isAwaited: () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid,
+    isFormInFront: () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid,
     closeForm() {
       if (getPayee(storeReference.getState().billPayment) === getPayee(draft)) {
         closeForm(form);
@@ -184,15 +184,15 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
     },
   };
   yield* put(clearErrorMessage());
-  const order = {
+  const options = {
     loadingFlag: loadingFlag,
     about: describe(describeLoan(payment)),
-    isThere: payment.isAwaited,
+    isThere: payment.isFormInFront,
     onFailure: (failure: unknown) =>
       handleLoanConfirmationError(failure, payment.categoryName, showMessage),
-    hasLeft: billIsLeft,
+    hasLeft: untilBillLeft,
   };
-  yield* carryOut(order, function* () {
+  yield* carryOut(options, function* () {
     try {
       yield* payBill(payment, payload);
     } catch (error) {

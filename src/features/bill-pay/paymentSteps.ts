@@ -13,7 +13,7 @@ export const loadingFlag = [
 ] as const;
 
 /** Ends when the user closes the payment, opens another bill, or changes this one's terms. */
-export function* billIsLeft() {
+export function* untilBillLeft() {
   yield* race([
     take([actions.updateSelectedProduct, actions.clearBillState, actions.changeTerms]),
     call(untilScreenClosed),

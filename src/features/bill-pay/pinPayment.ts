@@ -16,9 +16,9 @@ function* payBill() {
   if (!bill) {
     throw new InvalidApplicationStateError('No bill set');
   }
-  const answer = yield* requireResponse(api.createBillPayment, {uuid: bill.uuid, amount});
+  const response = yield* requireResponse(api.createBillPayment, {uuid: bill.uuid, amount});
   yield* put(bootstrap());
-  yield* put(actions.gotCreateBillPaymentResponse(answer));
+  yield* put(actions.gotCreateBillPaymentResponse(response));
   navigateByName('BillPaymentConfirmed');
 }
 

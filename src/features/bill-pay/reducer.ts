@@ -69,7 +69,7 @@ const initialState: BillPaymentState = {
 };
 
 /** Clears everything except the counters. */
-const forgetPayment = (state: BillPaymentState): BillPaymentState => ({
+const clearPayment = (state: BillPaymentState): BillPaymentState => ({
   ...initialState,
   isAwaitingNetworkRequest: state.isAwaitingNetworkRequest,
   openRequests: state.openRequests,
@@ -79,11 +79,11 @@ const forgetPayment = (state: BillPaymentState): BillPaymentState => ({
 export const billPaymentReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.updateSelectedCategory, (state, {payload: {appSection, uuid}}) => ({
-      ...forgetPayment(state),
+      ...clearPayment(state),
       categoryName: appSection.categories[uuid]?.name ?? '',
     }))
     .addCase(actions.updateSelectedProduct, (state, {payload}) => ({
-      ...forgetPayment(state),
+      ...clearPayment(state),
       categoryName: state.categoryName,
       selectedBillProduct: withChildren(payload),
       paymentNumber: state.paymentNumber + 1,

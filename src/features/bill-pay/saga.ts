@@ -23,7 +23,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
-import {billIsLeft, loadingFlag, showMessage} from './paymentSteps';
+import {loadingFlag, showMessage, untilBillLeft} from './paymentSteps';
 import {payWithPin} from './pinPayment';
 import {getBillPayment, getPayee} from './selectors';
 
@@ -31,13 +31,13 @@ import {getBillPayment, getPayee} from './selectors';
  * Runs a step before the confirmation. The step is cancelled if the user leaves the bill or changes its
  * terms.
  */
-function* takeStep(work: () => Generator, onError: (error: unknown) => Generator = showMessage) {
+function* runStep(work: () => Generator, onError: (error: unknown) => Generator = showMessage) {
   yield* put(clearErrorMessage());
-  yield* withLoadingFlag(loadingFlag, () => race([call(work), call(billIsLeft)]), onError);
+  yield* withLoadingFlag(loadingFlag, () => race([call(work), call(untilBillLeft)]), onError);
 }
 
 function* createBill({payload}: ReturnType<typeof actions.createBill>) {
-  yield* takeStep(function* () {
+  yield* runStep(function* () {
     const bill = yield* requireResponse(api.createBill, {uuid: randomUuid(), ...payload});
     yield* put(actions.gotCreateBillResponse(bill));
   });
@@ -48,7 +48,7 @@ function* getPaymentOptions({
 }: ReturnType<typeof actions.getPaymentOptionsResponse>) {
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateBillPaymentOptions(null));
-  yield* takeStep(function* () {
+  yield* runStep(function* () {
     const options = yield* requireResponse(api.getBillPaymentOptions, billUuid, amount, quantity);
     yield* put(actions.updateBillPaymentOptions(options));
   });
@@ -58,12 +58,12 @@ function* getPaymentOptions({
  * Clears the chosen plan, because an earlier payment to the same account is unconfirmed. The form resets its
  * choice whenever it gets new options, so a copy is enough.
  */
-function* forgetPlan() {
+function* clearPlan() {
   const {billPaymentOptions} = yield* select(getBillPayment);
   yield* put(actions.updateBillPaymentOptions(billPaymentOptions && {...billPaymentOptions}));
 }
 
-function* drawUp(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
+function* draftLoan(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
   const deviceStateRequest = yield* select(getDeviceState);
   const payee = getPayee(yield* select(getBillPayment));
   const offer = yield* requestLoanOffer(payee, api.createBillPayLoan, {
@@ -73,7 +73,7 @@ function* drawUp(request: ReturnType<typeof actions.createBillPayLoanResponse>['
   if (offer) {
     yield* put(actions.updateCreateBillPayLoanResponse(offer));
   } else {
-    yield* call(forgetPlan);
+    yield* call(clearPlan);
   }
 }
 
@@ -82,10 +82,10 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
   // Another amount has different plans, so stop if the user chooses one.
-  const draw = () => race([call(drawUp, payload), take(actions.getPaymentOptionsResponse)]);
+  const draft = () => race([call(draftLoan, payload), take(actions.getPaymentOptionsResponse)]);
   // An error can open another screen, for example to enter a code. If the user has left the form, show a
   // retry there instead.
-  yield* takeStep(draw, error =>
+  yield* runStep(draft, error =>
     isInFront(form)
       ? handleLoanOfferError(error, showMessage)
       : put(actions.updateErrorMessage({...readFailure(error), canRetry: true})),
@@ -98,12 +98,12 @@ function* checkIfCanAddProductToBillPayHub({
 }: ReturnType<typeof actions.startCheckIfCanAddProductToBillPayHub>) {
   yield* put(actions.updateCanAddProductToBillPayHub(null));
   try {
-    const {answer} = yield* race({
-      answer: requireResponse(api.getAvailableBillPayHubBillers),
-      isOutdated: call(billIsLeft),
+    const {response} = yield* race({
+      response: requireResponse(api.getAvailableBillPayHubBillers),
+      hasLeft: call(untilBillLeft),
     });
-    if (answer) {
-      const canAdd = answer.billerProducts.some(
+    if (response) {
+      const canAdd = response.billerProducts.some(
         ({uuid, supportedInputs}) =>
           uuid === productUuid && supportedInputs?.some(({type}) => type === inputType),
       );

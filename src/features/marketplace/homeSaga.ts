@@ -46,7 +46,7 @@ type ItemsAction = ReturnType<typeof actions.getMarketplaceCatalogScreenItems>;
  * Creates the worker that fetches a page of a list. The first page replaces the list, later pages are
  * appended.
  */
-const fetchPage = (
+const createPageWorker = (
   itemsPerPage: number,
   setIsLoading: LoadingFlag,
   setItems: (items: MarketplaceItem[]) => Action,
@@ -62,7 +62,7 @@ const fetchPage = (
     yield* withLoadingFlag(setIsLoading, fetch, error => put(setError(getErrorMessage(error))));
   };
 
-const fetchSearchPage = fetchPage(
+const fetchSearchPage = createPageWorker(
   30,
   actions.setMarketplaceSearchScreenLoading,
   actions.setMarketplaceSearchItems,
@@ -70,7 +70,7 @@ const fetchSearchPage = fetchPage(
   actions.setMarketplaceSearchError,
 );
 
-const fetchCatalogPage = fetchPage(
+const fetchCatalogPage = createPageWorker(
   20,
   actions.setMarketplaceCatalogScreenLoading,
   actions.setMarketplaceCatalogScreenItems,

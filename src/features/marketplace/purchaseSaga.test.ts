@@ -244,7 +244,7 @@ test('another address brings another total, for which the loan is then made', as
   expect(store.getState().marketplace).toMatchObject({
     shippingAddress: office,
     productTotalBreakdown: {shippingTotal: 24900, total: 144850},
-    formerTotalBreakdown: {shippingTotal: 9900, total: 129850},
+    previousTotalBreakdown: {shippingTotal: 9900, total: 129850},
     paymentOptions: [plan('c')],
   });
   expect(appNavigator.screenName).toBe('MarketplaceCheckout');

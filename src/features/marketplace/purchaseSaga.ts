@@ -96,7 +96,7 @@ const showFailure = (error: unknown) =>
  * Runs a step that ends on the next screen. If the user leaves the current screen first, the step is
  * cancelled.
  */
-const leadOn = (work: () => SagaGenerator<void>) =>
+const runStep = (work: () => SagaGenerator<void>) =>
   withLoadingFlag(actions.setIsLoading, () => unlessLeft(work), showFailure);
 
 /** Returns false if an earlier order of the same product variant may have been placed. */
@@ -104,10 +104,10 @@ function* createCart(variantId: string): SagaGenerator<boolean> {
   if (!(yield* call(canStartOperation, orders, variantId))) {
     return false;
   }
-  const answer = yield* requireResponse(carts.create, {
+  const response = yield* requireResponse(carts.create, {
     items: [{variant_id: variantId, quantity: 1}],
   });
-  yield* put(actions.setCartId(answer.cart.id));
+  yield* put(actions.setCartId(response.cart.id));
   yield* put(actions.setVariantId(variantId));
   return true;
 }
@@ -116,7 +116,7 @@ const openAddresses = () =>
   navigate({routeName: 'Addresses', params: {addressType: AddressType.MARKETPLACE}});
 
 function* buy({payload: {variantId}}: ReturnType<typeof actions.createCartWithVariant>) {
-  yield* leadOn(function* () {
+  yield* runStep(function* () {
     if (yield* call(createCart, variantId)) {
       openAddresses();
     }
@@ -127,7 +127,7 @@ function* buyWithSavedAddress({
   payload: {variantId},
 }: ReturnType<typeof actions.createCartWithVariantSkipAddressScreen>) {
   let hasAddress = false;
-  yield* leadOn(function* () {
+  yield* runStep(function* () {
     if (!(yield* call(createCart, variantId))) {
       return;
     }
@@ -148,8 +148,8 @@ function* buyWithSavedAddress({
 
 /** Chooses how the cart is shipped. Returns false if it can't be shipped to its address. */
 function* chooseShipping(cartId: string): SagaGenerator<boolean> {
-  const answer = yield* requireResponse(shippingOptions.listCartOptions, cartId);
-  const [option] = answer.shipping_options;
+  const response = yield* requireResponse(shippingOptions.listCartOptions, cartId);
+  const [option] = response.shipping_options;
   if (!option) {
     return false;
   }
@@ -158,7 +158,7 @@ function* chooseShipping(cartId: string): SagaGenerator<boolean> {
 }
 
 /** The toast is hidden when the user leaves the screen, because it could cover a button elsewhere. */
-function* tellNoShipping() {
+function* showNoShippingToast() {
   const toast: Toast = {
     type: 'error',
     title: 'Sin opciones de envio',
@@ -169,7 +169,7 @@ function* tellNoShipping() {
   hideToasts(toast);
 }
 
-function* keepCart(cart: CommerceCart) {
+function* storeCart(cart: CommerceCart) {
   yield* put(
     actions.setProductTotalBreakdown({
       shippingTaxtTotal: cart.shipping_tax_total,
@@ -185,7 +185,7 @@ function* keepCart(cart: CommerceCart) {
   yield* put(actions.setProductDetails({amount: cart.total / 100, name, imageUrl}));
 }
 
-const onWire = (pesos: number) => adaptAmountStringToWire(pesos.toFixed(2), 'MXN');
+const toWireAmount = (pesos: number) => adaptAmountStringToWire(pesos.toFixed(2), 'MXN');
 
 /**
  * Ships the cart to the selected address, fetches the total and the plans for it, then opens the checkout.
@@ -204,15 +204,15 @@ function* openCheckout() {
     if (getCurrentScreen()?.name !== 'Addresses') {
       openAddresses();
     }
-    yield* spawn(tellNoShipping);
+    yield* spawn(showNoShippingToast);
     return;
   }
   yield* apiSaga(carts.createPaymentSessions, cartId);
   yield* apiSaga(carts.setPaymentSession, cartId);
   const {cart} = yield* requireResponse(carts.retrieve, cartId);
-  const amount = onWire(cart.total / 100);
+  const amount = toWireAmount(cart.total / 100);
   const {paymentOptions} = yield* requireResponse(api.getInAppPaymentOptions, {amount, cartId});
-  yield* call(keepCart, cart);
+  yield* call(storeCart, cart);
   yield* put(actions.setPaymentOptions(paymentOptions));
   yield* put(actions.setShippingAddress(address));
   navigate({routeName: 'MarketplaceCheckout'});
@@ -220,10 +220,10 @@ function* openCheckout() {
 
 /** The user can't confirm another address while the cart is updated. */
 function* prepareCheckout() {
-  yield* withLoadingFlag(setAddressIsLoading, () => leadOn(openCheckout));
+  yield* withLoadingFlag(setAddressIsLoading, () => runStep(openCheckout));
 }
 
-const getWantedPlan = ({marketplace}: RootState) => marketplace.wantedPlan;
+const getRequestedPlan = ({marketplace}: RootState) => marketplace.requestedPlan;
 
 function* createLoan(plan: PaymentOption) {
   const cartId = yield* call(getOpenCartId);
@@ -231,15 +231,15 @@ function* createLoan(plan: PaymentOption) {
     return;
   }
   const {productDetails} = yield* select(getMarketplace);
-  const answer = yield* requireResponse(api.createInAppBnplLoan, {
+  const response = yield* requireResponse(api.createInAppBnplLoan, {
     repaymentOptionUuid: plan.uuid,
     cartId,
-    amount: onWire(productDetails?.amount ?? 0),
+    amount: toWireAmount(productDetails?.amount ?? 0),
   });
-  yield* apiSaga(carts.updatePaymentSession, cartId, answer.loanInfo.loanUuid);
-  if (plan === (yield* select(getWantedPlan))) {
+  yield* apiSaga(carts.updatePaymentSession, cartId, response.loanInfo.loanUuid);
+  if (plan === (yield* select(getRequestedPlan))) {
     yield* put(actions.setSelectedPaymentOption(plan));
-    yield* put(actions.setCreateLoanResponse(answer));
+    yield* put(actions.setCreateLoanResponse(response));
   }
 }
 
@@ -248,7 +248,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
   try {
     yield* call(createLoan, plan);
   } catch (error) {
-    if (plan === (yield* select(getWantedPlan))) {
+    if (plan === (yield* select(getRequestedPlan))) {
       if (isRefusal(error)) {
         // The back end would refuse the same plan again.
         yield* put(actions.resetLoanDetails());
@@ -259,14 +259,14 @@ function* tryToCreateLoan(plan: PaymentOption) {
 }
 
 /** Creates one loan at a time. If the user selects other plans meanwhile, only the last one gets a loan. */
-function* createWantedLoan() {
+function* createRequestedLoan() {
   yield* withLoadingFlag(actions.setIsLoading, function* () {
     let triedPlan: PaymentOption | null = null;
-    let plan = yield* select(getWantedPlan);
+    let plan = yield* select(getRequestedPlan);
     while (plan && plan !== triedPlan) {
       yield* call(tryToCreateLoan, plan);
       triedPlan = plan;
-      plan = yield* select(getWantedPlan);
+      plan = yield* select(getRequestedPlan);
     }
   });
 }
@@ -303,7 +303,7 @@ function isAtAddress() {
 }
 
 /** Orders the cart. Only this makes the loan binding. */
-function* order(checkout: Screen) {
+function* placeOrder(checkout: Screen) {
   const purchase = yield* call(getPurchase);
   if (!purchase) {
     return;
@@ -351,10 +351,10 @@ function* confirmLoan() {
     onFailure: showFailure,
     hasLeft: untilScreenClosed,
   };
-  yield* withLoadingFlag(setAddressIsLoading, () => carryOut(purchase, order));
+  yield* withLoadingFlag(setAddressIsLoading, () => carryOut(purchase, placeOrder));
 }
 
-function* useConfirmedAddress({
+function* shipToConfirmedAddress({
   payload: {addressType, isInCheckout},
 }: ReturnType<typeof confirmedAddress>) {
   if (addressType === AddressType.MARKETPLACE) {
@@ -367,9 +367,9 @@ export function* purchaseSaga() {
   yield* all([
     takeLeading(actions.createCartWithVariant, buy),
     takeLeading(actions.createCartWithVariantSkipAddressScreen, buyWithSavedAddress),
-    takeEvery(confirmedAddress, useConfirmedAddress),
+    takeEvery(confirmedAddress, shipToConfirmedAddress),
     takeLatest([actions.getPaymentOptions, actions.setCartShippingAddress], prepareCheckout),
-    takeLeading(actions.getCreateLoan, createWantedLoan),
+    takeLeading(actions.getCreateLoan, createRequestedLoan),
     takeLeading(actions.getConfirmLoan, confirmLoan),
     watchUnconfirmed(orders),
     orderReports(),

@@ -34,10 +34,10 @@ interface MarketplaceState {
   shippingAddress: AddressMX | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
   /** The cart's amounts for the previous shipping address. */
-  formerTotalBreakdown: actions.ProductTotalBreakdown | null;
+  previousTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
   /** The plan that the user selected last. Its loan may still be pending. */
-  wantedPlan: PaymentOption | null;
+  requestedPlan: PaymentOption | null;
   /** The plan that `createLoanResponse` belongs to. */
   selectedPaymentOption: PaymentOption | null;
   createLoanResponse: InAppLoan | null;
@@ -68,9 +68,9 @@ const initialState: MarketplaceState = {
   productDetails: null,
   shippingAddress: null,
   productTotalBreakdown: null,
-  formerTotalBreakdown: null,
+  previousTotalBreakdown: null,
   paymentOptions: null,
-  wantedPlan: null,
+  requestedPlan: null,
   selectedPaymentOption: null,
   createLoanResponse: null,
   orders: {},
@@ -118,7 +118,7 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setShippingAddress, setField('shippingAddress'))
     .addCase(actions.setProductTotalBreakdown, (state, {payload}) => {
-      state.formerTotalBreakdown = state.productTotalBreakdown;
+      state.previousTotalBreakdown = state.productTotalBreakdown;
       state.productTotalBreakdown = payload;
     })
     .addCase(actions.setProductDetails, setField('productDetails'))
@@ -126,11 +126,11 @@ export const marketplaceReducer = createReducer(initialState, builder => {
       state.paymentOptions = payload;
       state.selectedPaymentOption = null;
     })
-    .addCase(actions.getCreateLoan, setField('wantedPlan'))
+    .addCase(actions.getCreateLoan, setField('requestedPlan'))
     .addCase(actions.setSelectedPaymentOption, setField('selectedPaymentOption'))
     .addCase(actions.setCreateLoanResponse, setField('createLoanResponse'))
     .addCase(actions.resetLoanDetails, state => {
-      state.wantedPlan = null;
+      state.requestedPlan = null;
       state.errorMessage = '';
       state.createLoanResponse = null;
     })

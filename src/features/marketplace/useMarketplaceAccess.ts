@@ -4,7 +4,7 @@ import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {authenticateMarketplace} from '#/session/featureActions';
 
-function askForAccess() {
+function requestAccess() {
   const {accessToken} = storeReference.getState().auth;
   if (accessToken) {
     storeReference.dispatch(authenticateMarketplace(accessToken));
@@ -20,8 +20,8 @@ export function useMarketplaceAccess() {
   const isRefused = useSelector(({marketplace}: RootState) => marketplace.isAccessRefused);
   useOnFocus(() => {
     if (isRefused) {
-      askForAccess();
+      requestAccess();
     }
   });
-  return {accessToken, isRefused, askForAccess};
+  return {accessToken, isRefused, requestAccess};
 }

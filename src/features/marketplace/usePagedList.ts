@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-interface AskedPage<Query> {
+interface RequestedPage<Query> {
   query: Query;
   page: number;
   /** The number of items before this page. */
@@ -16,23 +16,23 @@ interface Pages<Query> {
 
 /** Requests a list page by page, until a page adds nothing new. */
 export function usePagedList<Query>({length, isLoading, request}: Pages<Query>) {
-  const [asked, setAsked] = useState<AskedPage<Query> | null>(null);
+  const [requested, setAsked] = useState<RequestedPage<Query> | null>(null);
 
-  function ask(page: AskedPage<Query>) {
+  function requestPage(page: RequestedPage<Query>) {
     setAsked(page);
     request(page.query, page.page);
   }
 
   return {
     /** The current query. Undefined until the first page is requested. */
-    query: asked?.query,
-    start: (query: Query) => ask({query, page: 1, length: 0}),
-    goOn() {
-      if (asked && !isLoading && length > asked.length) {
-        ask({query: asked.query, page: asked.page + 1, length});
+    query: requested?.query,
+    start: (query: Query) => requestPage({query, page: 1, length: 0}),
+    loadMore() {
+      if (requested && !isLoading && length > requested.length) {
+        requestPage({query: requested.query, page: requested.page + 1, length});
       }
     },
-    retry: () => asked && ask(asked),
+    retry: () => requested && requestPage(requested),
     stop: () => setAsked(null),
   };
 }

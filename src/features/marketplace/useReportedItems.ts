@@ -32,17 +32,17 @@ type Settings = Pick<ViewabilityConfig, 'itemVisiblePercentThreshold' | 'waitFor
 
 /**
  * Returns props for a list of items. Pressing an item opens it. Selected products are reported to analytics,
- * and so are items that come into view if `areSeenReported` is true.
+ * and so are items that come into view if `shouldReportSeen` is true.
  */
 export function useReportedItems(
   list: ReportedList,
   items: MarketplaceItem[],
   settings: Settings,
-  areSeenReported = true,
+  shouldReportSeen = true,
 ) {
   const seenProps = useNewlySeen<MarketplaceItem>(
     seen => {
-      if (areSeenReported) {
+      if (shouldReportSeen) {
         report('VIEW_ITEM_LIST', list, seen);
         storeReference.dispatch(addProductImpressions(seen.map(({item}) => item.uuid)));
       }

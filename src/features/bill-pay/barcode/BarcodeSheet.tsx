@@ -28,8 +28,8 @@ function BarcodeEntry({
 }: BarcodeEntryProps & {ref: Ref<GoBack>}) {
   const [isTyping, setIsTyping] = useState(false);
   /** Undefined while the camera works. If not, whether the user can allow it in the phone's settings. */
-  const [isForSettings, setIsForSettings] = useState<boolean>();
-  const hasNoCamera = isForSettings !== undefined;
+  const [canAllowCamera, setCanAllowCamera] = useState<boolean>();
+  const hasNoCamera = canAllowCamera !== undefined;
   const goBack = isTyping && !hasNoCamera ? () => setIsTyping(false) : onClose;
   useImperativeHandle(ref, () => goBack);
   const hasCode = useRef(false);
@@ -50,13 +50,13 @@ function BarcodeEntry({
       hasNoCamera={hasNoCamera}
       input={input}
       lastCode={lastCode}
-      openSettings={isForSettings ? openSettings : undefined}
+      openSettings={canAllowCamera ? openSettings : undefined}
       submitManualBarcode={code => finish(code, true)}
     />
   ) : (
     <BillPaymentCamera
       goBack={goBack}
-      onUnavailable={(canBeAllowed = false) => setIsForSettings(canBeAllowed)}
+      onUnavailable={(canBeAllowed = false) => setCanAllowCamera(canBeAllowed)}
       openManualBarcodeEntry={() => setIsTyping(true)}
       readBarcode={code => finish(code, false)}
     />

@@ -10,12 +10,12 @@ import {openHub} from '../hub/openBill';
 import {isBillPayHubActive} from '../hub/selectors';
 import {BillPayHubGrid} from './BillPayHubGrid';
 import {BANNER_HEIGHT, MediumBanner} from './MediumBanner';
-import {useKnownBills} from './useKnownBills';
+import {useHomeBills} from './useHomeBills';
 
 type BannerEntryPointProps = {sectionTitle: string; isLastSection: boolean};
 
 function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
-  const {due, dueCount, isFetching} = useKnownBills();
+  const {due, dueCount, isFetching} = useHomeBills();
   const hasBills = due.length > 0;
   const title = sectionTitle && hasBills ? translate('bill_pay_hub_tab_title') : sectionTitle;
   const renderBody = () => {

@@ -7,13 +7,13 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {openHub} from '../hub/openBill';
 import {BillPayHubGrid} from './BillPayHubGrid';
-import {useKnownBills} from './useKnownBills';
+import {useHomeBills} from './useHomeBills';
 
 const MAX_BILLS = 3;
 
 /** The latest and the next bills. Shown below the services on the home screen. */
 export function EmbeddedBannerEntryPoint() {
-  const {due, isFetching, paid} = useKnownBills();
+  const {due, isFetching, paid} = useHomeBills();
   if (due.length > 0 || paid.length > 0) {
     return (
       <View style={styles.bills}>

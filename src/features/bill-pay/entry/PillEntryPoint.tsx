@@ -17,7 +17,7 @@ type PillEntryPointProps = {
 };
 
 /** Wide enough for a long word beside the icon. */
-const LEAST_WIDTH = 165;
+const MIN_WIDTH = 165;
 
 /** A small card. Takes up half the row if its text fits. */
 export function PillEntryPoint({
@@ -28,7 +28,7 @@ export function PillEntryPoint({
   onPress,
 }: PillEntryPointProps) {
   return (
-    <GridItem leastWidth={LEAST_WIDTH} splits="50%">
+    <GridItem leastWidth={MIN_WIDTH} splits="50%">
       <MultiplatformPressable onPress={onPress} style={styles.button}>
         <ElevatedContainer customStyles={styles.card}>
           {icon}

@@ -68,11 +68,11 @@ function* getBillsToPay() {
  */
 const changeBillers = wrapInTask(function* (
   requestKey: string,
-  ask: () => SagaGenerator<unknown>,
-  isChanged: (kept: BillerProductToRemind[]) => boolean,
+  sendRequest: () => SagaGenerator<unknown>,
+  isChanged: (saved: BillerProductToRemind[]) => boolean,
 ) {
   const change = () =>
-    changeAndVerify(requestKey, ask, function* () {
+    changeAndVerify(requestKey, sendRequest, function* () {
       return isChanged(yield* call(fetchReminders));
     });
   try {
@@ -93,16 +93,16 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
   const requestKey = `keep ${payee}`;
   const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
-  const isKept = (kept: BillerProductToRemind[]) =>
-    kept.some(({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee);
+  const isSaved = (saved: BillerProductToRemind[]) =>
+    saved.some(({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee);
   const work = function* () {
     yield* put(actions.clearErrorMessage());
-    yield* addOnce(requestKey, () => changeBillers(requestKey, save, isKept));
+    yield* addOnce(requestKey, () => changeBillers(requestKey, save, isSaved));
     if (isThere()) {
       navigate({routeName: 'BillPayHub'});
     }
   };
-  const order = {
+  const options = {
     loadingFlag: actions.updateIsLoading,
     about: selectedBillerProduct?.title,
     isThere,
@@ -110,25 +110,25 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     hasLeft: untilScreenClosed,
   };
   yield* withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
-    carryOut(order, work),
+    carryOut(options, work),
   );
 }
 
-const getKeptBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];
+const getSavedBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];
 
 /** Removes the biller from the hub immediately, and restores it if the request fails. */
 function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSelectedReminder>) {
-  const former = yield* select(getKeptBillers);
-  yield* put(actions.updateBillersToRemind(former.filter(kept => kept.uuid !== uuid)));
+  const previous = yield* select(getSavedBillers);
+  yield* put(actions.updateBillersToRemind(previous.filter(saved => saved.uuid !== uuid)));
   const remove = () => apiSaga(api.deleteBillPayReminder, uuid);
   try {
-    yield* changeBillers(`delete ${uuid}`, remove, kept =>
-      kept.every(other => other.uuid !== uuid),
+    yield* changeBillers(`delete ${uuid}`, remove, saved =>
+      saved.every(other => other.uuid !== uuid),
     );
   } catch (error) {
-    const kept = yield* select(getKeptBillers);
-    yield* put(actions.updateBillersToRemind(putBack(kept, former, uuid)));
-    handleApiError(error, former.find(biller => biller.uuid === uuid)?.billerProduct.title);
+    const saved = yield* select(getSavedBillers);
+    yield* put(actions.updateBillersToRemind(putBack(saved, previous, uuid)));
+    handleApiError(error, previous.find(biller => biller.uuid === uuid)?.billerProduct.title);
   }
 }
 

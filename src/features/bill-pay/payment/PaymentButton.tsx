@@ -15,7 +15,7 @@ interface PaymentButtonProps {
   plan: Plan;
   finishNumber: () => void;
   openCamera: () => void;
-  isAtFoot: boolean;
+  isInFooter: boolean;
 }
 
 interface NextStep {
@@ -56,12 +56,12 @@ function getPlanStep({plan}: PaymentButtonProps): NextStep {
   if (!paymentOption) {
     return {
       text,
-      reason: translate(plan.isPlanAsked ? 'cash_choose_plan' : 'bill_choose_payment_way'),
+      reason: translate(plan.shouldChoosePlan ? 'cash_choose_plan' : 'bill_choose_payment_way'),
     };
   }
   // The back end wanted a code or an identity check before it drafts the loan. "Continue" requests it again.
   if (!loanInfo) {
-    return {text: translate('ui_continue'), onPress: () => plan.takePlan(paymentOption)};
+    return {text: translate('ui_continue'), onPress: () => plan.draftLoan(paymentOption)};
   }
   const isCardMissing = requiresDebitCard && !selectedDebitCard;
   return {text, onPress: plan.confirm, reason: isCardMissing && translate('bill_payment_add_card')};
@@ -71,9 +71,9 @@ function getPlanStep({plan}: PaymentButtonProps): NextStep {
 function getFailedRequest({amount, plan}: PaymentButtonProps): (() => void) | undefined {
   const {options, paymentOption, loanInfo} = plan;
   if (!options) {
-    return amount.chosenAmount && amount.askAgain;
+    return amount.chosenAmount && amount.refetchPlans;
   }
-  return paymentOption && !loanInfo ? () => plan.takePlan(paymentOption) : undefined;
+  return paymentOption && !loanInfo ? () => plan.draftLoan(paymentOption) : undefined;
 }
 
 /** If a retry would fail again, the user has to change an earlier step instead. */
@@ -103,7 +103,7 @@ export function PaymentButton(props: PaymentButtonProps) {
     errorMessage: {canRetry, message},
     isAwaitingNetworkRequest,
   } = useSelector(getBillPayment);
-  const {account, amount, isAtFoot} = props;
+  const {account, amount, isInFooter} = props;
   const error = account.error || amount.error ? '' : message;
   const failedRequest = error ? getFailedRequest(props) : undefined;
   const {
@@ -114,9 +114,9 @@ export function PaymentButton(props: PaymentButtonProps) {
   return (
     <ExplainedButton
       error={error}
-      isGuarded={isAtFoot}
+      isGuarded={isInFooter}
       isLoading={isAwaitingNetworkRequest}
-      mode={isAtFoot ? 'contained' : 'text'}
+      mode={isInFooter ? 'contained' : 'text'}
       onPress={onPress}
       reason={reason}
       text={text}

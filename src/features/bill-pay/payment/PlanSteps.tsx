@@ -19,13 +19,13 @@ interface PlanStepsProps {
 /** The steps for choosing how to pay the bill. */
 export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
   const {paymentOptions, paymentTypeSelectionContainer: container} = options;
-  const {hasNoPlans, isPlanAsked, paymentOption, selectedOption} = plan;
+  const {hasNoPlans, shouldChoosePlan, paymentOption, selectedOption} = plan;
   return (
     <>
       {container && (
         <OpeningPart isOpen>
           <Step title={translate('select_pay_option')}>
-            <InertView isInert={isStale} style={isStale && styles.old}>
+            <InertView isInert={isStale} style={isStale && styles.stale}>
               <BillPaySelectPayOptionStep
                 container={container}
                 onSelect={plan.choosePayOption}
@@ -35,13 +35,13 @@ export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
           </Step>
         </OpeningPart>
       )}
-      {(isStale ? !container : isPlanAsked) && (
+      {(isStale ? !container : shouldChoosePlan) && (
         <OpeningPart isOpen>
           <Step title={translate('payment_how_pay_back_description')}>
             {hasNoPlans ? (
               <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
             ) : (
-              <InertView isInert={isStale} style={isStale && styles.old}>
+              <InertView isInert={isStale} style={isStale && styles.stale}>
                 <RepaymentOptions
                   isBillPay
                   onClick={plan.choosePlan}
@@ -57,4 +57,4 @@ export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
   );
 }
 
-const styles = StyleSheet.create({old: {opacity: 0.4, pointerEvents: 'none'}});
+const styles = StyleSheet.create({stale: {opacity: 0.4, pointerEvents: 'none'}});

@@ -64,5 +64,5 @@ export function formatNumber(typed: string, {mask, type}: AugmentedInput): Maske
  * Returns the text of a field after the user has typed. An edit inside the text isn't reformatted, so that
  * the cursor stays in its place.
  */
-export const formatTyped = (typed: string, held: string, input: AugmentedInput): string =>
-  isEditedInside(typed, held) ? typed : formatNumber(typed, input).text;
+export const formatTyped = (typed: string, current: string, input: AugmentedInput): string =>
+  isEditedInside(typed, current) ? typed : formatNumber(typed, input).text;

@@ -9,7 +9,7 @@ import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment, getIsBeingPaid} from '../selectors';
 import {formatNumber, formatTyped} from './applyMask';
 
-type GivenNumber = Pick<BillRequest, 'accountId' | 'inputType'>;
+type AccountInput = Pick<BillRequest, 'accountId' | 'inputType'>;
 
 /** Manages the steps for the product and the account to pay. */
 export function useAccount(product: ProductModel) {
@@ -35,7 +35,7 @@ export function useAccount(product: ProductModel) {
     numberInput ? formatNumber(typed, numberInput) : {text: typed, isComplete: false};
 
   /** Formats a saved number like the biller does. A number that doesn't fit was scanned as a barcode. */
-  function readNumber(number: string): GivenNumber {
+  function readNumber(number: string): AccountInput {
     const {isComplete, text} = format(number);
     return barcodeInput && !isComplete
       ? {accountId: number, inputType: 'BAR_CODE'}
@@ -47,7 +47,7 @@ export function useAccount(product: ProductModel) {
   );
   const isScanned = inputType === 'BAR_CODE';
 
-  function createBill(number: GivenNumber) {
+  function createBill(number: AccountInput) {
     if (selectedProduct) {
       Keyboard.dismiss();
       setNumber(number);
@@ -93,15 +93,15 @@ export function useAccount(product: ProductModel) {
       if (isLoading) {
         dispatch(actions.clearBillState());
       }
-      const held = isScanned ? '' : accountNumber;
-      setNumber({accountId: formatTyped(typed, held, numberInput), inputType: numberInput.type});
+      const current = isScanned ? '' : accountNumber;
+      setNumber({accountId: formatTyped(typed, current, numberInput), inputType: numberInput.type});
       if (errorMessage.message) {
         dispatch(clearErrorMessage());
       }
     },
 
     /** Fetches the bill for this number. */
-    finish(number: GivenNumber) {
+    finish(number: AccountInput) {
       createBill(number);
       if (selectedProduct && isHubActive) {
         const {uuid: productUuid} = selectedProduct;

@@ -44,7 +44,7 @@ export function useAmount({ids, report}: PaymentReports) {
     }
   }
 
-  const beginBill = useEffectEvent(() => {
+  const startWithBill = useEffectEvent(() => {
     const firstAmount = selectedBillToPay ? payableAmount : bill?.singleAvailableAmount;
     if (firstAmount) {
       chooseAmount(firstAmount);
@@ -54,7 +54,7 @@ export function useAmount({ids, report}: PaymentReports) {
     }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each bill
-  useEffect(beginBill, [bill]);
+  useEffect(startWithBill, [bill]);
 
   return {
     bill,
@@ -62,7 +62,9 @@ export function useAmount({ids, report}: PaymentReports) {
     chosenAmount: amount,
     quantity,
     /** Whether the plans for a new quantity are loading. */
-    isCounting: Boolean(bill?.isQuantitySelectionAvailable && amount && isAwaitingNetworkRequest),
+    isQuantityLoading: Boolean(
+      bill?.isQuantitySelectionAvailable && amount && isAwaitingNetworkRequest,
+    ),
     typedAmount,
     payableAmount,
     isShown: !(kind === 'fixed' && bill?.skipAvailableAmountSelection),
@@ -73,7 +75,7 @@ export function useAmount({ids, report}: PaymentReports) {
     chooseAmount,
 
     /** Refetches the plans for the chosen amount. */
-    askAgain() {
+    refetchPlans() {
       if (amount) {
         chooseAmount(amount);
       }

@@ -43,11 +43,11 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
   const requiresDebitCard = isCardRequired(paymentOption ?? null);
   const selectedDebitCard = useCardForPlan(requiresDebitCard, reports);
-  const isPlanAsked =
+  const shouldChoosePlan =
     !options?.paymentTypeSelectionContainer || selectedOption === PayOptionType.PAY_LATER;
   const canAddBiller = isHubActive && canAddBillerToBillPayHub === true;
 
-  function takePlan(option: BillPaymentOption) {
+  function draftLoan(option: BillPaymentOption) {
     if (bill && amount) {
       change({paymentOption: option, planToConfirm: undefined});
       dispatch(setSelectedDebitCard(null));
@@ -70,23 +70,24 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
   }
 
   function choosePlan(option: BillPaymentOption) {
-    const isTaken = option.uuid === paymentOption?.uuid && (isLoading || createBillPayLoanResponse);
-    if (isBeingPaid || isTaken) {
+    const isAlreadyChosen =
+      option.uuid === paymentOption?.uuid && (isLoading || createBillPayLoanResponse);
+    if (isBeingPaid || isAlreadyChosen) {
       return;
     }
     dispatch(clearErrorMessage());
     if (option.confirmationContainer) {
       change({paymentOption: undefined, planToConfirm: option});
     } else {
-      takePlan(option);
+      draftLoan(option);
     }
   }
 
   return {
     options,
     /** Whether the user has to choose a plan, instead of paying at once. */
-    isPlanAsked,
-    hasNoPlans: isPlanAsked && options?.paymentOptions.length === 0,
+    shouldChoosePlan,
+    hasNoPlans: shouldChoosePlan && options?.paymentOptions.length === 0,
     selectedOption,
     paymentOption,
     planToConfirm,
@@ -97,7 +98,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
     canAddBiller,
     isAddBillerSelected,
     choosePlan,
-    takePlan,
+    draftLoan,
     rejectPlan: () => change({planToConfirm: undefined}),
     toggleAddBiller: () => change({isAddBillerSelected: !isAddBillerSelected}),
 

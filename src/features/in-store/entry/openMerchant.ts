@@ -21,7 +21,7 @@ export function* createRecentlyVisitedProduct(productUuid: string) {
 }
 
 /** Products with a price have the merchant's name in `merchantName`, all others in `title`. */
-const nameOf = (product: Partial<Product>): string =>
+const readMerchantName = (product: Partial<Product>): string =>
   ('priceProperties' in product && product.merchantName) || product.title || '';
 
 const getHasPaymentWarning = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.paymentWarning);
@@ -34,7 +34,7 @@ export function* openMerchant(
   product: Partial<Product>,
   params: {inStore?: boolean; deepLinkProductUrl?: string},
 ) {
-  const merchantName = nameOf(product);
+  const merchantName = readMerchantName(product);
   yield* put(actions.setMerchantUuid(product.merchantUuid ?? ''));
   // Another merchant's page may still be open, if a link has led here from it.
   closeRoute('IntegrationWebview');

@@ -15,7 +15,7 @@ const getMerchantCredit = ({ott}: RootState) =>
   ott.merchantDetails?.purchasingPower?.value.displayValue;
 
 /** Converts cents to the text of the amount field: "12500" to "125.00". */
-const toInput = (cents: string): string =>
+const toFieldText = (cents: string): string =>
   Number(cents) > 0 ? (Number(cents) / 100).toFixed(2) : '';
 
 type AmountEntryScreenProps = {route: {params?: RouteParams['OTTAmountEntry']}};
@@ -27,7 +27,7 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
 
-  const [initialAmount, setInitialAmount] = useState(toInput(orderAmount));
+  const [initialAmount, setInitialAmount] = useState(toFieldText(orderAmount));
   // The amount goes to the store when the user confirms it. Until then, the plans for the total on the
   // merchant's page are kept.
   const [amount, setAmount] = useState(initialAmount);
@@ -40,7 +40,7 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
     }
   });
   // If the merchant's page reports its total late, fill it in, unless the user has typed an amount.
-  useEffect(() => fillIn(toInput(orderAmount)), [orderAmount]);
+  useEffect(() => fillIn(toFieldText(orderAmount)), [orderAmount]);
 
   function change(typed: string) {
     setAmount(typed);

@@ -24,7 +24,7 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
   const pendingOperations = useSelector((state: RootState) => state.pendingOperations);
   const merchantName = useSelector(getShownMerchantName);
   const dispatch = useDispatch();
-  const isListMissing = useDelayedTrue(needsList && !ott.areInStoreLoansKnown);
+  const isListMissing = useDelayedTrue(needsList && !ott.areInStoreLoansCurrent);
   const card = findOpenCard({ott, pendingOperations}, amount);
   if (!card) {
     return isListMissing ? (
@@ -34,12 +34,12 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
       />
     ) : null;
   }
-  const {loanUuid, tooSmall} = card;
+  const {loanUuid, cardCount} = card;
   const owed = card.amount && toDollars(card.amount);
   const texts = owed
     ? [
-        translate('second_loan_owed', {count: tooSmall ?? 1, owed, merchantName}),
-        tooSmall
+        translate('second_loan_owed', {count: cardCount ?? 1, owed, merchantName}),
+        cardCount
           ? translate('second_loan_total', {
               amount: toDollars(amount),
               total: toDollars(Number(card.amount) + Number(amount)),

@@ -14,14 +14,14 @@ import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 import {replaceOttFlow} from './ottFlow';
-import {whileThere} from './purchaseSteps';
+import {finishInBackground} from './purchaseSteps';
 import {getFlowTitle, getOtt} from './selectors';
 
 /**
  * Unblocks a merchant whose earlier purchase is cancelled. If the user is waiting for that, opens the next
  * step of their new purchase.
  */
-function* goOn(merchantUuid: string) {
+function* continuePurchase(merchantUuid: string) {
   yield* put(actions.cancelledBlockingLoan());
   const ott = yield* select(getOtt);
   if (ott.merchantUuid !== merchantUuid) {
@@ -49,7 +49,7 @@ const cancellations: OperationKind = {
     if (details.existingLoanBlock) {
       return undefined;
     }
-    yield* call(goOn, merchantUuid);
+    yield* call(continuePurchase, merchantUuid);
     return true;
   },
   open: () => navigate({routeName: 'Repayment'}),
@@ -71,7 +71,7 @@ function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
       apiSaga(api.cancelBlockingOTTLoan),
     );
     if (isMade) {
-      yield* call(goOn, merchantUuid);
+      yield* call(continuePurchase, merchantUuid);
     }
     yield* call(refreshCredit);
   }
@@ -82,12 +82,16 @@ function* cancelBlockingOTTLoan() {
   const {merchantDetails, merchantUuid} = yield* select(getOtt);
   const block = merchantDetails?.existingLoanBlock;
   if (!block) {
-    yield* call(goOn, merchantUuid);
+    yield* call(continuePurchase, merchantUuid);
     return;
   }
-  const order = {...whileThere, about: describe(block), setMessage: actions.setErrorMessage};
+  const options = {
+    ...finishInBackground,
+    about: describe(block),
+    setMessage: actions.setErrorMessage,
+  };
   yield* put(actions.removeErrorMessage());
-  yield* carryOut(order, () => cancel(merchantUuid, block));
+  yield* carryOut(options, () => cancel(merchantUuid, block));
 }
 
 export function* cancellationSaga() {

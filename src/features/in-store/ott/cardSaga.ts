@@ -28,7 +28,7 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {getCards, MADE_CARD} from './openCards';
 import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
-import {whileThere} from './purchaseSteps';
+import {finishInBackground} from './purchaseSteps';
 import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
 
@@ -36,7 +36,7 @@ interface Purchase extends PendingOperation {
   card: VirtualCard;
 }
 
-function* makeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
+function* createCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {facts, title} = purchase;
   yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', title);
   const card = yield* requireResponse(api.createVirtualCard, facts?.orderUuid ?? '');
@@ -48,21 +48,21 @@ function* makeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
  * response was lost. Also restores the purchase's name and amount, which are deleted from the phone on
  * logout.
  */
-function* findOrMakeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
+function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.id);
   const {amount, title, virtualCardDetails: card} = overview;
-  const known = {
+  const restored = {
     ...purchase,
     title: title || purchase.title,
     amount: purchase.amount || amount.value.displayValue,
   };
-  return card ? {...known, card} : yield* call(makeCard, known);
+  return card ? {...restored, card} : yield* call(createCard, restored);
 }
 
 /**
  * Stores a purchase's new card wherever the purchase is shown, and records that it isn't missing any more.
  */
-function* keepCard({card, ...purchase}: Purchase) {
+function* storeCard({card, ...purchase}: Purchase) {
   const {amount = '', facts, id, subject} = purchase;
   if ((yield* select(getOtt)).merchantUuid === subject) {
     const orderUuid = purchase.kind === MISSING_CARD ? facts?.orderUuid : undefined;
@@ -86,14 +86,14 @@ function* keepCard({card, ...purchase}: Purchase) {
 function* fetchCard(purchase: PendingOperation, isNew = false): SagaGenerator<Purchase> {
   if (isNew) {
     try {
-      return yield* call(makeCard, purchase);
+      return yield* call(createCard, purchase);
     } catch (error) {
       if (!isOutcomeUnknown(toApiError(error))) {
         throw error;
       }
     }
   }
-  return yield* call(findOrMakeCard, purchase);
+  return yield* call(findOrCreateCard, purchase);
 }
 
 /** Gets the card of a signed purchase. If that fails, the purchase stays recorded as missing its card. */
@@ -101,14 +101,14 @@ export const obtainCard = wrapInTask(function* (
   purchase: PendingOperation,
   isNew?: boolean,
 ): SagaGenerator<Purchase> {
-  const asking = {...purchase, isAsking: true};
-  yield* put(savePendingOperation(asking));
+  const pending = {...purchase, isAsking: true};
+  yield* put(savePendingOperation(pending));
   try {
-    const made = yield* call(fetchCard, purchase, isNew);
-    yield* call(keepCard, made);
-    return made;
+    const purchaseWithCard = yield* call(fetchCard, purchase, isNew);
+    yield* call(storeCard, purchaseWithCard);
+    return purchaseWithCard;
   } finally {
-    if ((yield* select(({pendingOperations}: RootState) => pendingOperations)).includes(asking)) {
+    if ((yield* select(({pendingOperations}: RootState) => pendingOperations)).includes(pending)) {
       yield* put(savePendingOperation({...purchase, isAsking: false}));
     }
   }
@@ -123,8 +123,8 @@ export function* showCard({facts, kind}: PendingOperation) {
   yield* put(actions.clearAppOnlyClicked());
   closeRoute('OTTFlow');
   // Ask for notifications only with a new card, not when an existing one is opened again.
-  const isAsked = !inStore && kind === MISSING_CARD;
-  const permission = isAsked ? yield* call(checkNotificationPermission) : 'granted';
+  const shouldRequestPermission = !inStore && kind === MISSING_CARD;
+  const permission = shouldRequestPermission ? yield* call(checkNotificationPermission) : 'granted';
   if (permission === 'denied') {
     // Put the card's screen underneath, so that closing the prompt leads to it.
     layUnderneath('OTTCardDetails', {title, inStore, debt});
@@ -177,10 +177,10 @@ function* forgetIfCancelled(purchase: PendingOperation) {
 function* openCard(purchase: PendingOperation) {
   const screen = getCurrentScreen();
   try {
-    const made = yield* call(obtainCard, purchase);
-    const {amount, card, facts, subject, title} = made;
+    const purchaseWithCard = yield* call(obtainCard, purchase);
+    const {amount, card, facts, subject, title} = purchaseWithCard;
     if (!isInFront(screen)) {
-      showCardSavedToast(made);
+      showCardSavedToast(purchaseWithCard);
     } else if ((yield* select(getOtt)).merchantUuid === subject) {
       yield* call(showCard, purchase);
     } else {
@@ -200,7 +200,7 @@ function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>)
   const purchase = (yield* select(getCards)).find(({id}) => id === loanUuid);
   if (purchase && !purchase.isAsking) {
     yield* put(actions.removeErrorMessage());
-    yield* carryOut(whileThere, () => openCard(purchase));
+    yield* carryOut(finishInBackground, () => openCard(purchase));
   }
 }
 
@@ -212,18 +212,18 @@ function* forgetCancelledCards() {
  * After a week, the card has been used, or the back end makes the user cancel its purchase before the next
  * one.
  */
-const LONGEST_USE_MS = 7 * 24 * 60 * 60_000;
+const MAX_CARD_AGE_MS = 7 * 24 * 60 * 60_000;
 
 function* forgetOldCards() {
   for (const card of yield* select(getCards)) {
-    if (card.kind === MADE_CARD && getTime() - card.askedAt > LONGEST_USE_MS) {
+    if (card.kind === MADE_CARD && getTime() - card.askedAt > MAX_CARD_AGE_MS) {
       yield* call(strike, card);
     }
   }
 }
 
 /** Records that the card has probably been used, judging by the merchant's pages. */
-function* notePayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
+function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
   const {cardPurchase} = yield* select(getOtt);
   const card = (yield* select(getCards)).find(({id}) => id === cardPurchase?.loanUuid);
   if (hasPaid && card) {
@@ -232,7 +232,7 @@ function* notePayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChecko
 }
 
 /** After the app has started, offers to get the missing cards of signed purchases. */
-function* tellMissingCards() {
+function* offerMissingCards() {
   const purchases = (yield* select(getCards)).filter(({kind}) => kind === MISSING_CARD);
   if (purchases.length > 0) {
     yield* call(untilUnlocked);
@@ -256,9 +256,9 @@ export function* cardSaga() {
   yield* all([
     // Get the cards of several purchases in parallel. A card with a request in flight is skipped.
     takeEvery(getMissingCard, openCardOfLoan),
-    takeEvery(actions.leftCheckout, notePayment),
+    takeEvery(actions.leftCheckout, recordPayment),
     takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),
     takeEvery(actions.setMerchantUuid, forgetOldCards),
-    takeEvery(loadedPendingOperations, tellMissingCards),
+    takeEvery(loadedPendingOperations, offerMissingCards),
   ]);
 }

@@ -20,7 +20,7 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {handleMissingCard, obtainCard, showCard, showCardSavedToast} from './cardSaga';
 import {isFlowInFront} from './ottFlow';
-import {showFailure, whileThere} from './purchaseSteps';
+import {finishInBackground, showFailure} from './purchaseSteps';
 import {purchases} from './purchases';
 import type {OttState} from './reducer';
 import {getOtt, getShownMerchantName} from './selectors';
@@ -60,12 +60,12 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
 }
 
 /** Whether the user is still in the flow of this purchase. */
-function* isWaiting(merchantUuid: string) {
+function* isInPurchaseFlow(merchantUuid: string) {
   return (yield* select(getOtt)).merchantUuid === merchantUuid && isFlowInFront();
 }
 
 function* handleLoanConfirmationError(error: unknown, {merchantUuid}: Purchase, about: string) {
-  if (!(yield* call(isWaiting, merchantUuid))) {
+  if (!(yield* call(isInPurchaseFlow, merchantUuid))) {
     showErrorToast({title: about, text: getErrorMessage(error)});
   } else if (error instanceof AccountInterventionError) {
     yield* put(bootstrap());
@@ -79,11 +79,11 @@ function* handleLoanConfirmationError(error: unknown, {merchantUuid}: Purchase, 
 /**
  * Gets the card of a purchase that was just signed. Shows it, or a toast if the user has left the purchase.
  */
-function* finish(purchase: PendingOperation) {
+function* getAndShowCard(purchase: PendingOperation) {
   try {
     yield* call(obtainCard, purchase, true);
     const isAtMerchant = (yield* select(getOtt)).merchantUuid === purchase.subject;
-    if (yield* call(isWaiting, purchase.subject)) {
+    if (yield* call(isInPurchaseFlow, purchase.subject)) {
       yield* call(showCard, purchase);
     } else if (!isAtMerchant || getCurrentScreen()?.name !== 'IntegrationWebview') {
       // On the merchant's page, the footer shows the card.
@@ -102,16 +102,16 @@ function* buy(purchase: Purchase, inStore: boolean) {
   } catch (error) {
     yield* call(handleLoanConfirmationError, error, purchase, about);
   }
-  const signed = yield* select(findMissingCard, purchase.loanInfo.loanUuid);
-  if (signed) {
-    yield* call(finish, signed);
+  const signedPurchase = yield* select(findMissingCard, purchase.loanInfo.loanUuid);
+  if (signedPurchase) {
+    yield* call(getAndShowCard, signedPurchase);
   }
 }
 
 /**
  * Returns to the plans, because the merchant's page shows a new total and the old loan must not be signed.
  */
-function chooseAgain(inStore: boolean) {
+function returnToPlans(inStore: boolean) {
   showErrorToast({title: translate('ott_total_changed')});
   navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
 }
@@ -126,11 +126,11 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
     return;
   }
   if (purchase.loanAmount !== purchase.orderAmount) {
-    chooseAgain(inStore);
+    returnToPlans(inStore);
     return;
   }
   yield* put(actions.removeErrorMessage());
-  yield* carryOut(whileThere, () => buy({...purchase, loanInfo}, inStore));
+  yield* carryOut(finishInBackground, () => buy({...purchase, loanInfo}, inStore));
 }
 
 /** Ignores further confirmations while one is in progress, so that there is one loan and one card. */

@@ -24,7 +24,7 @@ interface OpenCard {
   /** In cents. Undefined if the purchase was made before the last logout, which deletes amounts. */
   amount?: string;
   /** If no single card is large enough, how many cards there are. `amount` is their total then. */
-  tooSmall?: number;
+  cardCount?: number;
 }
 
 const FIRST_DAY_MS = 24 * 60 * 60_000;
@@ -38,12 +38,15 @@ const isUnused = ({askedAt, facts, kind}: PendingOperation): boolean =>
   getTime() - askedAt < FIRST_DAY_MS ||
   !(facts?.hasPaid || facts?.inStore);
 
-const getCardsHere = ({ott, pendingOperations}: Pick<RootState, 'ott' | 'pendingOperations'>) =>
+const getCardsOfMerchant = ({
+  ott,
+  pendingOperations,
+}: Pick<RootState, 'ott' | 'pendingOperations'>) =>
   getCards({pendingOperations}).filter(({subject}) => subject === ott.merchantUuid);
 
 /** The latest card for the open merchant that may still be unspent. */
 export const findUnusedCard = (state: Pick<RootState, 'ott' | 'pendingOperations'>) =>
-  getCardsHere(state).findLast(isUnused);
+  getCardsOfMerchant(state).findLast(isUnused);
 
 /**
  * Finds an earlier card that the user may have forgotten when they buy something for this amount: one for
@@ -60,7 +63,7 @@ export function findOpenCard(
   const listed = state.ott.inStoreLoans
     .filter(({overview}) => overview.virtualCardDetails && overview.loanStatus !== 'PAID')
     .map(({overview}) => ({amount: toCents(overview.amount.value.displayValue)}));
-  const cards = getCardsHere(state);
+  const cards = getCardsOfMerchant(state);
   const unused = cards.filter(isUnused).map(toOpenCard);
   const card =
     [...cards.map(toOpenCard), ...listed].find(({amount}) => amount === cents) ??
@@ -69,5 +72,5 @@ export function findOpenCard(
     return card;
   }
   const total = unused.reduce((sum, {amount}) => sum + Number(amount), 0);
-  return {amount: String(total), tooSmall: unused.length};
+  return {amount: String(total), cardCount: unused.length};
 }

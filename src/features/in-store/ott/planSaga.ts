@@ -27,7 +27,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, isFlowInFront, openOttFlow} from './ottFlow';
-import {forPurchase} from './purchaseSteps';
+import {runForPurchase} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
@@ -60,11 +60,11 @@ function* fetchPlans(place?: {
     ...place,
   });
   yield* emitMerchantAnalyticEvent('GET_OTT_PAYMENT_OPTIONS');
-  const answer = yield* requireResponse(api.getOrderPaymentOptions, checkoutToken);
+  const response = yield* requireResponse(api.getOrderPaymentOptions, checkoutToken);
   if ((yield* select(getOtt)).orderAmount !== orderAmount) {
     return undefined;
   }
-  const {isApproved, paymentOptions} = answer;
+  const {isApproved, paymentOptions} = response;
   if (isApproved && !paymentOptions) {
     throw new UnexpectedError();
   }
@@ -77,7 +77,7 @@ function* fetchPlans(place?: {
  * Creates the worker for a step of a purchase. If an earlier purchase at the merchant lacks its card, the
  * flow closes instead, because the merchant's screen offers to get that card.
  */
-const nextStep = (work: (inStore: boolean) => Generator) =>
+const unlessCardIsMissing = (work: (inStore: boolean) => Generator) =>
   function* ({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
     if (!(yield* select(getPurchaseWithoutCard))) {
       yield* call(work, inStore);
@@ -88,19 +88,19 @@ const nextStep = (work: (inStore: boolean) => Generator) =>
   };
 
 function* getCheckoutToken(inStore: boolean) {
-  yield* call(forPurchase, function* () {
+  yield* call(runForPurchase, function* () {
     yield* emitMerchantAnalyticEvent('GET_CHECKOUT_TOKEN');
-    const answer = yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}));
-    if (answer?.isApproved) {
+    const response = yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}));
+    if (response?.isApproved) {
       navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
-    } else if (answer) {
+    } else if (response) {
       yield* put(actions.setErrorMessage(translate('ott_user_not_approved')));
     }
   });
 }
 
 /** Timeout for prefetching plans, so that a slow request doesn't hold up a user who wants to pay. */
-const LONGEST_FETCH_MS = 15_000;
+const PREFETCH_TIMEOUT_MS = 15_000;
 
 /**
  * Prefetches the plans for the total on the merchant's page. Errors aren't shown: without plans, the user
@@ -110,12 +110,12 @@ function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<strin
   yield* put(actions.setOrderAmount(total));
   yield* emitMerchantAnalyticEvent('AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
   const work = () =>
-    race([call(fetchPlans), delay(LONGEST_FETCH_MS), take(actions.setMerchantUuid)]);
+    race([call(fetchPlans), delay(PREFETCH_TIMEOUT_MS), take(actions.setMerchantUuid)]);
   yield* withLoadingFlag(actions.setIsFetchingPlans, work, reportUnlessApiError);
 }
 
 /** Drafts the loan, unless an earlier one for this merchant is still unconfirmed. */
-function* drawUp(merchantUuid: string, request: BnplLoanRequest) {
+function* requestLoan(merchantUuid: string, request: BnplLoanRequest) {
   if (yield* call(canStartOperation, purchases, merchantUuid)) {
     return yield* requireResponse(api.createBnplLoan, request);
   }
@@ -134,9 +134,9 @@ function* draftLoan(inStore: boolean) {
   }
   yield* emitMerchantAnalyticEvent('CREATE_BNPL_LOAN_REQUEST');
   const request = {checkoutToken, repaymentOptionUuid: plan.uuid, deviceStateRequest};
-  const answer = yield* unlessLeft(() => drawUp(merchantUuid, request));
-  if (answer && plan === (yield* select(getChosenPlan))) {
-    const {loanInfo, orderUuid} = answer;
+  const response = yield* unlessLeft(() => requestLoan(merchantUuid, request));
+  if (response && plan === (yield* select(getChosenPlan))) {
+    const {loanInfo, orderUuid} = response;
     yield* put(actions.setLoanInfo(loanInfo));
     yield* put(actions.setOrderUuid(orderUuid));
     const routeName = isCardRequired(plan) ? 'SetOTTLoanCard' : 'OTTLoanConfirmation';
@@ -145,7 +145,7 @@ function* draftLoan(inStore: boolean) {
 }
 
 function* createBnplLoan(inStore: boolean) {
-  yield* call(forPurchase, () => draftLoan(inStore));
+  yield* call(runForPurchase, () => draftLoan(inStore));
 }
 
 /**
@@ -174,9 +174,9 @@ function* maybeAttachDetailsToOrder({payload: details}: PayloadAction<ScrapedOrd
 export function* planSaga() {
   yield* all([
     takeEvery(actions.goToAmountEntryIfAllowed, maybeGoToOTTAmountEntry),
-    takeLatest(actions.createCheckout, nextStep(getCheckoutToken)),
+    takeLatest(actions.createCheckout, unlessCardIsMissing(getCheckoutToken)),
     takeLatest(actions.createCheckoutWithPresetamount, getCheckoutTokenWithPresetAmount),
-    takeLeading(actions.createLoan, nextStep(createBnplLoan)),
+    takeLeading(actions.createLoan, unlessCardIsMissing(createBnplLoan)),
     takeLatest(actions.maybeSendOrderDetails, maybeAttachDetailsToOrder),
   ]);
 }

@@ -22,7 +22,7 @@ export interface OttState extends RequestCount {
   /** The loans of earlier purchases in the merchant's shops. */
   inStoreLoans: LoanDetails[];
   /** Whether `inStoreLoans` was fetched since the latest purchase. If not, it may lack a loan. */
-  areInStoreLoansKnown: boolean;
+  areInStoreLoansCurrent: boolean;
   /** Whether the user pays in the merchant's own app. */
   appOnlyClicked: boolean;
   /** In cents. "" before an amount is entered, "NaN" if the entered text is not an amount. */
@@ -75,7 +75,7 @@ const initialState: OttState = {
   merchantDetails: null,
   merchantError: null,
   inStoreLoans: [],
-  areInStoreLoansKnown: false,
+  areInStoreLoansCurrent: false,
   appOnlyClicked: false,
   orderAmount: '',
   scrapedOrderDetails: null,
@@ -114,7 +114,7 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setMerchantDescription, setField('merchantDescription'))
     .addCase(actions.setInStoreLoans, (state, {payload}) => {
       state.inStoreLoans = keepEqualParts(original(state)?.inStoreLoans, payload);
-      state.areInStoreLoansKnown = true;
+      state.areInStoreLoansCurrent = true;
     })
     .addCase(actions.setAppOnlyClicked, setField('appOnlyClicked'))
     .addCase(actions.clearAppOnlyClicked, setFieldTo('appOnlyClicked', false))
@@ -148,7 +148,7 @@ export const ottReducer = createReducer(initialState, builder => {
         return;
       }
       state.isLoanSigned = true;
-      state.areInStoreLoansKnown = false;
+      state.areInStoreLoansCurrent = false;
       // Clear the amount that is paid. A different one is a new total on the merchant's page, so keep it.
       if (state.orderAmount === state.loanAmount) {
         state.orderAmount = '';

@@ -17,7 +17,7 @@ import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
-import {whileThere} from './purchaseSteps';
+import {finishInBackground} from './purchaseSteps';
 import {getUnassignedRefunds} from './selectors';
 
 const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
@@ -79,7 +79,7 @@ function* assign(
 export function* refundSaga() {
   yield* all([
     takeLeading(actions.assignVirtualCardRefundToLoan, action =>
-      carryOut(whileThere, screen => assign(action, screen)),
+      carryOut(finishInBackground, screen => assign(action, screen)),
     ),
     call(watchUnconfirmed, refunds),
   ]);

@@ -65,12 +65,12 @@ export const getUnassignedRefunds = createSelector(
  * The latest card for the merchant's physical shops: the new card until the list of loans has been refetched.
  */
 export function findShopCard({
-  areInStoreLoansKnown,
+  areInStoreLoansCurrent,
   existingCardAmount,
   inStoreLoans,
   virtualCard,
 }: OttState): {card: VirtualCard; amount: string} | undefined {
-  if (virtualCard && !areInStoreLoansKnown) {
+  if (virtualCard && !areInStoreLoansCurrent) {
     return {card: virtualCard, amount: toDollars(existingCardAmount)};
   }
   const loan = inStoreLoans.filter(({overview}) => overview.virtualCardDetails).at(-1)?.overview;

@@ -7,18 +7,18 @@ import {translate} from '#/localisation/i18n';
  * so the toast closes when `place` changes or the screen closes.
  */
 export function useCardToast(place = '') {
-  const told = useRef<Toast>(null);
+  const toast = useRef<Toast>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clean-up has to run when the place changes
   useEffect(
     () => () => {
-      if (told.current) {
-        hideToasts(told.current);
+      if (toast.current) {
+        hideToasts(toast.current);
       }
     },
     [place],
   );
   return (debt: string, title = translate('card_ready')) => {
-    told.current = {type: 'success', title, text: debt};
-    showToast(told.current);
+    toast.current = {type: 'success', title, text: debt};
+    showToast(toast.current);
   };
 }

@@ -38,9 +38,9 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {existingCardAmount, virtualCard} = useSelector(getOtt);
   const {amount, debt, inStore = false, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
-  const tellNewCard = useCardToast();
+  const showNewCardToast = useCardToast();
   useToastIfLeftEarly(debt ? translate('card_ready') : undefined, debt);
-  useOnOpening(() => debt && tellNewCard(debt));
+  useOnOpening(() => debt && showNewCardToast(debt));
   return (
     <SafeScreen style={styles.screen}>
       {card ? (
@@ -135,7 +135,7 @@ function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
 }
 
 const getIsPaymentProcessing = ({ott}: RootState) =>
-  ott.areInStoreLoansKnown && ott.inStoreLoans.some(({overview}) => overview.isProcessing);
+  ott.areInStoreLoansCurrent && ott.inStoreLoans.some(({overview}) => overview.isProcessing);
 
 const HOME_PAUSE_MS = 1000;
 

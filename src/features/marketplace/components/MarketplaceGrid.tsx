@@ -8,7 +8,7 @@ import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
 import {MarketplaceProductItem} from './MarketplaceProductItem';
 
 /** Tiles don't grow any further on screens that are wider than this. */
-export const WIDEST_SCREEN = 480;
+export const MAX_GRID_WIDTH = 480;
 
 /**
  * List settings for rows of tiles. Few rows are rendered at a time, because each is high and slow to render.
@@ -33,7 +33,8 @@ export type ItemsProps = Pick<
 export type TilesProps = ItemsProps & {columns: number; hideItemsTitle?: boolean};
 
 /** The accessible name of a category or a collection, whose tile may show only a picture. */
-export const labelOf = ({name, type}: MarketplaceItem) => (type === 'PRODUCT' ? undefined : name);
+export const getTileLabel = ({name, type}: MarketplaceItem) =>
+  type === 'PRODUCT' ? undefined : name;
 
 /** A vertical list of tiles in columns. */
 export function MarketplaceGrid({
@@ -44,14 +45,14 @@ export function MarketplaceGrid({
   ...list
 }: TilesProps) {
   // `onItemPress` changes with every page. The ref prevents that all tiles re-render then.
-  const press = useRef(onItemPress);
-  press.current = onItemPress;
+  const pressHandler = useRef(onItemPress);
+  pressHandler.current = onItemPress;
   const renderTile = useCallback(
     ({item}: {item: MarketplaceItem}) => (
       <MultiplatformPressable
-        accessibilityLabel={labelOf(item)}
-        onPress={() => press.current(item)}
-        style={[tileStyles.cell, {width: `${100 / columns}%`, maxWidth: WIDEST_SCREEN / columns}]}
+        accessibilityLabel={getTileLabel(item)}
+        onPress={() => pressHandler.current(item)}
+        style={[tileStyles.cell, {width: `${100 / columns}%`, maxWidth: MAX_GRID_WIDTH / columns}]}
       >
         {item.type === 'PRODUCT' ? (
           <ProductTile hideTitle={hideItemsTitle} item={item} />

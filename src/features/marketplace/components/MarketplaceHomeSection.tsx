@@ -76,19 +76,19 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
     REPORTED_SOURCES.includes(source),
   );
 
-  const askForItems = () =>
+  const requestItems = () =>
     dispatch(getMarketplaceSectionItems({idx: index, source, filter, limit: maxItems}));
-  useOnFocus(() => items ?? askForItems());
+  useOnFocus(() => items ?? requestItems());
   const navigation = useNavigation();
   // The search takes its categories from here. If it was opened before there were sections, this screen
   // doesn't get the focus, so fetch the items now.
-  useOnOpening(() => items || navigation.isFocused() || askForItems());
+  useOnOpening(() => items || navigation.isFocused() || requestItems());
 
   function renderItems() {
     if (itemsError && !items) {
       return (
         <View style={styles.notice}>
-          <RetryNotice message={itemsError} onRetry={askForItems} />
+          <RetryNotice message={itemsError} onRetry={requestItems} />
         </View>
       );
     }

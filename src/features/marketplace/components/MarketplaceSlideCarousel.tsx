@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {customColors, shadows, spacing} from '#/theme/theme';
 import type {ItemType, MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
-import {labelOf, ProductTile, type TilesProps, WIDEST_SCREEN} from './MarketplaceGrid';
+import {getTileLabel, MAX_GRID_WIDTH, ProductTile, type TilesProps} from './MarketplaceGrid';
 
 /**
  * The width of the tiles that fit on the screen. Part of the next tile stays visible, to show that there is
@@ -27,7 +27,7 @@ export function MarketplaceSlideCarousel({
   ...list
 }: TilesProps) {
   const window = useWindowDimensions();
-  const screen = Math.min(window.width, WIDEST_SCREEN);
+  const screen = Math.min(window.width, MAX_GRID_WIDTH);
   return (
     <FlatList
       {...list}
@@ -38,7 +38,7 @@ export function MarketplaceSlideCarousel({
       keyExtractor={({uuid}, index) => `${index} ${uuid}`}
       renderItem={({item}) => (
         <MultiplatformPressable
-          accessibilityLabel={labelOf(item)}
+          accessibilityLabel={getTileLabel(item)}
           onPress={() => onItemPress(item)}
           style={{width: widthOf[item.type](screen, window.fontScale) / columns}}
         >

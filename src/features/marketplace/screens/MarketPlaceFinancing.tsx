@@ -64,8 +64,8 @@ function Checkout() {
     paymentOptions,
     productDetails,
     productTotalBreakdown,
-    formerTotalBreakdown,
-    wantedPlan,
+    previousTotalBreakdown,
+    requestedPlan,
     createLoanResponse: loan,
   } = useSelector(getMarketplace);
   const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
@@ -78,7 +78,7 @@ function Checkout() {
     setIsConfirmed(false);
   });
 
-  useNewDay(isLoading, () => wantedPlan && dispatch(getCreateLoan(wantedPlan)));
+  useNewDay(isLoading, () => requestedPlan && dispatch(getCreateLoan(requestedPlan)));
 
   function choosePlan(uuid: string) {
     const plan = paymentOptions?.find(option => option.uuid === uuid);
@@ -89,7 +89,7 @@ function Checkout() {
   }
 
   const total = PriceFormatter.format(productDetails?.amount ?? 0);
-  const planWithoutLoan = isLoading || loan ? null : wantedPlan;
+  const planWithoutLoan = isLoading || loan ? null : requestedPlan;
 
   function getOnNext(): {onPress: () => void; text: string} {
     if (planWithoutLoan) {
@@ -108,8 +108,8 @@ function Checkout() {
     };
   }
 
-  function getMissing(): string | false {
-    if (!wantedPlan) {
+  function getDisabledReason(): string | false {
+    if (!requestedPlan) {
       return translate(paymentOptions?.length ? 'cash_choose_plan' : 'ott_no_plans');
     }
     return Boolean(loan && shouldSkipAddressScreen && !isConfirmed) && translate('address_choose');
@@ -123,7 +123,7 @@ function Checkout() {
           error={errorMessage}
           isGuarded
           isLoading={isLoading}
-          reason={getMissing()}
+          reason={getDisabledReason()}
         />
       }
     >
@@ -135,7 +135,7 @@ function Checkout() {
         />
         {productTotalBreakdown && (
           <View style={styles.box}>
-            <OrderSummary breakdown={productTotalBreakdown} former={formerTotalBreakdown} />
+            <OrderSummary breakdown={productTotalBreakdown} previous={previousTotalBreakdown} />
           </View>
         )}
         <NonEditAmountContainer amount={total} />
@@ -148,7 +148,7 @@ function Checkout() {
             <PaymentPlanSelection
               onSelectedOption={choosePlan}
               paymentOptions={paymentOptions}
-              selectedOption={wantedPlan?.uuid ?? ''}
+              selectedOption={requestedPlan?.uuid ?? ''}
             />
           </View>
         )}
@@ -160,7 +160,7 @@ function Checkout() {
               <BillBreakdownV2
                 lineItems={loan.loanInfo.breakdown}
                 loanInfo={loan.loanInfo}
-                selectedPaymentOption={wantedPlan}
+                selectedPaymentOption={requestedPlan}
               />
             </View>
             {shouldSkipAddressScreen ? (

@@ -54,7 +54,7 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
   const parent = searchScreenCategories.find(({uuid}) => uuid === filter?.categories?.[0]);
   const subcategories = (!hasPriceRange && parent?.children) || [];
 
-  const {query, start, goOn, retry} = usePagedList<Query>({
+  const {query, start, loadMore, retry} = usePagedList<Query>({
     length: items.length,
     isLoading,
     request: ({categories, option}, page) =>
@@ -142,7 +142,7 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
             <ItemRowLoadingIndicator inColumns />
           </ListEnd>
         }
-        onEndReached={goOn}
+        onEndReached={loadMore}
       />
     </SafeScreen>
   );

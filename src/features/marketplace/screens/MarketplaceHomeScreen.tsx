@@ -26,7 +26,7 @@ export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenPr
     error,
   } = useSelector(({marketPlaceProducts}: RootState) => marketPlaceProducts);
   const dispatch = useDispatch();
-  const {query, start, goOn, retry} = usePagedList<{category?: string}>({
+  const {query, start, loadMore, retry} = usePagedList<{category?: string}>({
     length: products.length,
     isLoading,
     request: ({category}, pageNumber) =>
@@ -85,7 +85,7 @@ export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenPr
             <ItemRowLoadingIndicator inColumns />
           </ListEnd>
         }
-        onEndReached={goOn}
+        onEndReached={loadMore}
         onProductPress={product => dispatch(navigateToSearchableProductAction(product))}
         products={products}
       />

@@ -45,7 +45,7 @@ export function MarketplaceSearchScreen() {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const screen = useRef<View>(null);
   const dispatch = useDispatch();
-  const {query, start, goOn, retry, stop} = usePagedList<Query>({
+  const {query, start, loadMore, retry, stop} = usePagedList<Query>({
     length: items.length,
     isLoading,
     request: (filter, page) =>
@@ -144,7 +144,7 @@ export function MarketplaceSearchScreen() {
                 <SearchItemLoadingIndicator />
               </ListEnd>
             }
-            onEndReached={goOn}
+            onEndReached={loadMore}
           />
         )}
       </View>

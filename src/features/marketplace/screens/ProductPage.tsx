@@ -27,7 +27,7 @@ import {getMarketplace, getShopperUuid, getShouldSkipAddressScreen} from '../sel
 import {useMarketplaceAccess} from '../useMarketplaceAccess';
 
 /** The script that sends the app's loading state to a page of the marketplace. */
-const tellIsLoading = (isLoading: boolean) =>
+const createLoadingScript = (isLoading: boolean) =>
   `window.receiveMessage && window.receiveMessage('${JSON.stringify({isLoading})}')`;
 
 /** The product variant that the user buys on the page. Undefined for other messages, and for other sites. */
@@ -51,7 +51,7 @@ type ProductPageProps = {route: {params?: RouteParams['MarketplaceProductPage']}
  */
 export function ProductPage({route}: ProductPageProps) {
   const {selectedProduct} = useSelector(getMarketplace);
-  const {accessToken, isRefused, askForAccess} = useMarketplaceAccess();
+  const {accessToken, isRefused, requestAccess} = useMarketplaceAccess();
   const shopperUuid = useSelector(getShopperUuid);
   const dispatch = useDispatch();
 
@@ -80,7 +80,7 @@ export function ProductPage({route}: ProductPageProps) {
       <ErrorScreen
         canRetry
         errorMessage={translate('webview_error_title')}
-        onRetry={askForAccess}
+        onRetry={requestAccess}
       />
     );
   }
@@ -108,7 +108,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
 
   useEffect(() => {
     if (state === 'loaded') {
-      page.current?.runScript(tellIsLoading(isLoading));
+      page.current?.runScript(createLoadingScript(isLoading));
     }
   }, [isLoading, state]);
 
@@ -125,7 +125,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
   }
 
   /** If the page has navigated to another site, shows the site's host as the title. */
-  function nameShownSite(shown: PageState) {
+  function updateTitle(shown: PageState) {
     const foreignHost = getForeignHost(shown, page => isPageOfSite(address, page));
     navigation.setOptions({title: foreignHost || translate('marketplace_entry')});
   }
@@ -146,7 +146,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         onLoadProgress={() => {}}
         onLoadStart={() => setState('loading')}
         onMessage={handleWebviewResponse}
-        onNavigate={nameShownSite}
+        onNavigate={updateTitle}
         ref={page}
         sharesCookies
         title={title}

@@ -59,7 +59,7 @@ function Merchant({params}: MerchantParams) {
   const flowTitle = useSelector(getFlowTitle);
   const hasOwnApp = useSelector(getHasOwnApp);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
-  const signed = useSelector(getPurchaseWithoutCard);
+  const signedPurchase = useSelector(getPurchaseWithoutCard);
 
   // Refetches whenever the screen gets the focus. Also when a link opens a merchant on this screen: `params`
   // is a new object then, even for the same merchant.
@@ -106,10 +106,10 @@ function Merchant({params}: MerchantParams) {
             showPinkOtt={showPinkOtt}
           />
         )}
-        {signed && <MissingCard purchase={signed} />}
+        {signedPurchase && <MissingCard purchase={signedPurchase} />}
         {inStore && <TillNotice />}
-        {inStore && (findShopCard(ott) || !signed) && <InStoreAppSection />}
-        {!signed && !inStore && (
+        {inStore && (findShopCard(ott) || !signedPurchase) && <InStoreAppSection />}
+        {!signedPurchase && !inStore && (
           <OnlineAppSection
             emitAppOnlyClicked={() => dispatch(setAppOnlyClicked(true))}
             isLoading={!details && !merchantError}
@@ -119,23 +119,23 @@ function Merchant({params}: MerchantParams) {
         )}
         {details && <StaleDataNotice records={['merchant']} />}
       </ScrollView>
-      {signed && (
+      {signedPurchase && (
         <ScreenFooter>
           <ActionButtons
-            loading={signed.isAsking}
-            onPress={() => dispatch(getMissingCard(signed.id))}
-            onSecondPress={() => dispatch(ignoreMissingCard(signed.id))}
+            loading={signedPurchase.isAsking}
+            onPress={() => dispatch(getMissingCard(signedPurchase.id))}
+            onSecondPress={() => dispatch(ignoreMissingCard(signedPurchase.id))}
             secondText={translate('missing_card_buy_again')}
             text={translate('missing_card_get')}
           />
         </ScreenFooter>
       )}
-      {!signed && inStore && (
+      {!signedPurchase && inStore && (
         <ScreenFooter>
           <ActionButtons onPress={createCard} text={translate('in_store_purchase_button')} />
         </ScreenFooter>
       )}
-      {!signed && !inStore && !details?.appOnly && (
+      {!signedPurchase && !inStore && !details?.appOnly && (
         <ScreenFooter>
           <FlatButton
             disabled={Boolean(details?.blockEntryContainer)}

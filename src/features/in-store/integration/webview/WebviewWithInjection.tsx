@@ -25,7 +25,7 @@ import {
 } from '../../ott/actions';
 import {getDirectIntegration, getShownMerchantName} from '../../ott/selectors';
 import {toCents} from '../../ott/toCents';
-import {belongsOnPage} from './belongsOnPage';
+import {isAllowedOnPage} from './isAllowedOnPage';
 import {addOrderDetails, readPageMessage} from './pageMessage';
 import {watchOrder} from './watchOrder';
 
@@ -60,7 +60,7 @@ const describeIdentity = ({auth, bootstrap}: RootState): string =>
   JSON.stringify({userUuid: bootstrap.payload?.user?.uuid ?? '', token: auth.accessToken ?? ''});
 
 /** Makes a script do nothing if the page has navigated away by the time it runs. */
-const onlyAt = (address: string, script: string, pattern = ''): string =>
+const limitToPage = (address: string, script: string, pattern = ''): string =>
   `if (
     location.origin === ${JSON.stringify(originOf(address))} &&
     new RegExp(${JSON.stringify(pattern)}).test(location.href)
@@ -93,13 +93,13 @@ export function WebviewWithInjection({
   const pageAddress = useRef('');
   /** Where the merchant's address has redirected to, which may be another domain. */
   const firstPage = useRef<string>(undefined);
-  const [leaveCheckout] = useState(watchOrder);
+  const [detectExit] = useState(watchOrder);
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
   /**
    * Set when the user leaves the checkout: the next total is then a new one, even if the amount is the same.
    */
-  const isPriceOld = useRef(false);
+  const isPriceStale = useRef(false);
   const pendingProduct = useRef(isPageOfSite(url, deepLinkProductUrl) ? deepLinkProductUrl : '');
   const [userAgent, setUserAgent] = useState<string>();
   useEffect(() => {
@@ -112,38 +112,38 @@ export function WebviewWithInjection({
   const emit = (name: EventNameWith<{merchantName: string; value: string}>, value = '') =>
     dispatch(emitAnalyticEventAction({name, params: {merchantName, value}}));
 
-  function tellIdentity({address, isLoading}: PageState) {
+  function sendIdentity({address, isLoading}: PageState) {
     const origin = settings.checkoutHosts
       .map(host => `https://${host}`)
       .find(checkoutOrigin => checkoutOrigin === originOf(address));
     if (origin && !isLoading && identityPosts.current < MAX_IDENTITY_POSTS) {
       identityPosts.current += 1;
-      run(onlyAt(origin, post(describeIdentity(getState()))));
+      run(limitToPage(origin, post(describeIdentity(getState()))));
     }
   }
 
-  const isOfMerchant = (address: string): boolean =>
+  const isMerchantPage = (address: string): boolean =>
     [url, firstPage.current ?? ''].some(shop => isPageOfSite(shop, address));
 
-  const isOnItsPage = (script?: MobileInjectionParameters | null): boolean =>
-    belongsOnPage(script?.urlRegex, pageAddress.current, isOfMerchant);
+  const isForCurrentPage = (script?: MobileInjectionParameters | null): boolean =>
+    isAllowedOnPage(script?.urlRegex, pageAddress.current, isMerchantPage);
 
-  function runOnItsPages(script?: MobileInjectionParameters | null) {
-    if (script?.injectedJS && isOnItsPage(script)) {
-      run(onlyAt(pageAddress.current, script.injectedJS, script.urlRegex));
+  function runIfForCurrentPage(script?: MobileInjectionParameters | null) {
+    if (script?.injectedJS && isForCurrentPage(script)) {
+      run(limitToPage(pageAddress.current, script.injectedJS, script.urlRegex));
     }
   }
 
   /**
    * Detects when the user leaves the merchant's checkout, which ends the order that the card was created for.
    */
-  function followOrder(address: string, isInCheckout: boolean) {
+  function detectCheckoutExit(address: string, isInCheckout: boolean) {
     // Ignore other sites, because the bank's page may be part of the checkout.
-    const isInShop = isInCheckout || isOfMerchant(address);
-    const end = isInShop ? leaveCheckout(withoutQuery(address), isInCheckout) : undefined;
-    if (end) {
-      dispatch(leftCheckout({hasPaid: end.hasPaid && Boolean(getState().ott.virtualCard)}));
-      isPriceOld.current = true;
+    const isInShop = isInCheckout || isMerchantPage(address);
+    const exit = isInShop ? detectExit(withoutQuery(address), isInCheckout) : undefined;
+    if (exit) {
+      dispatch(leftCheckout({hasPaid: exit.hasPaid && Boolean(getState().ott.virtualCard)}));
+      isPriceStale.current = true;
     }
   }
 
@@ -154,18 +154,21 @@ export function WebviewWithInjection({
       const hasLedHere = isWebAddress(url) && !canGoBack && address.startsWith('https:');
       firstPage.current ??= hasLedHere ? address : '';
     }
-    tellIdentity(state);
+    sendIdentity(state);
     emit('OTT_NAVIGATION', withoutQuery(address));
-    screen.setWebviewNavigationState({...state, foreignHost: getForeignHost(state, isOfMerchant)});
-    runOnItsPages(checkout);
+    screen.setWebviewNavigationState({
+      ...state,
+      foreignHost: getForeignHost(state, isMerchantPage),
+    });
+    runIfForCurrentPage(checkout);
     if (getIsScrapingOn(getState())) {
-      scrapingScripts.forEach(runOnItsPages);
+      scrapingScripts.forEach(runIfForCurrentPage);
     }
     if (checkout?.urlRegex) {
-      const isInCheckout = isOnItsPage(checkout);
+      const isInCheckout = isForCurrentPage(checkout);
       screen.setInCheckout(isInCheckout);
       if (!isLoading) {
-        followOrder(address, isInCheckout);
+        detectCheckoutExit(address, isInCheckout);
       }
     }
   }
@@ -173,10 +176,10 @@ export function WebviewWithInjection({
   /** Whether a message comes from a page of the merchant. Messages from other sites are ignored. */
   const isFromMerchant = (sender: string): boolean =>
     originOf(sender) === originOf(pageAddress.current) &&
-    [checkout, ...scrapingScripts].some(isOnItsPage);
+    [checkout, ...scrapingScripts].some(isForCurrentPage);
 
   /** Clears a total that is no longer on the page, and its plans. An amount that the user typed is kept. */
-  function forgetTotal() {
+  function clearTotal() {
     if (lastPrice.current && getState().ott.orderAmount === toCents(lastPrice.current)) {
       dispatch(setOrderAmount(''));
     }
@@ -191,13 +194,13 @@ export function WebviewWithInjection({
         dispatch(maybeSendOrderDetails(details));
       }
     } else if (message?.type === 'TOTAL') {
-      if (message.price !== lastPrice.current || isPriceOld.current) {
+      if (message.price !== lastPrice.current || isPriceStale.current) {
         lastPrice.current = message.price;
-        isPriceOld.current = false;
+        isPriceStale.current = false;
         dispatch(createCheckoutWithPresetamount(message.price));
       }
     } else if (message?.type === 'NO_TOTAL') {
-      forgetTotal();
+      clearTotal();
       screen.setIsForceAllowedtoCreateCard(true);
       emit('AMOUNT_FETCH_FAILED_FOR_MERCHANT', message.error);
     } else if (message?.type === 'CARD_FILLED_IN') {

@@ -4,19 +4,19 @@
  * back.
  */
 export function watchOrder() {
-  const known = new Set<string>();
-  let thanks = '';
-  let isFromCheckout = false;
+  const seenPages = new Set<string>();
+  let confirmationPage = '';
+  let wasInCheckout = false;
   /** Call it for each page of the merchant. Returns a result only when the user has left the checkout. */
   return (page: string, isCheckout: boolean): {hasPaid: boolean} | undefined => {
-    const hasLeft = isFromCheckout && !isCheckout;
-    const hasPaid = hasLeft && !known.has(page);
-    isFromCheckout = isCheckout;
+    const hasLeft = wasInCheckout && !isCheckout;
+    const hasPaid = hasLeft && !seenPages.has(page);
+    wasInCheckout = isCheckout;
     if (hasPaid) {
-      thanks = page;
-    } else if (page !== thanks) {
+      confirmationPage = page;
+    } else if (page !== confirmationPage) {
       // Don't remember the confirmation page as seen, because the next order may end on it too.
-      known.add(page);
+      seenPages.add(page);
     }
     return hasLeft ? {hasPaid} : undefined;
   };

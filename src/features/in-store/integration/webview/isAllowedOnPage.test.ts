@@ -1,5 +1,5 @@
 import {isPageOfSite} from '#/platform/isPageOfSite';
-import {belongsOnPage} from './belongsOnPage';
+import {isAllowedOnPage} from './isAllowedOnPage';
 
 const isOfShop = (address: string) => isPageOfSite('https://www.shop.example/home', address);
 const PAY = '^https://pay\\.partner\\.example/order';
@@ -29,5 +29,5 @@ test.each([
   [undefined, 'https://shop.example/', false],
   ['(', 'https://shop.example/(', false],
 ])('a script for %j belongs on %s: %s', (pattern, address, belongs) => {
-  expect(belongsOnPage(pattern, address, isOfShop)).toBe(belongs);
+  expect(isAllowedOnPage(pattern, address, isOfShop)).toBe(belongs);
 });

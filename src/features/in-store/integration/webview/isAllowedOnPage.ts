@@ -3,7 +3,7 @@ import {isMatch, originOf} from '#/components/web/pageAddress';
 /**
  * The host of each alternative in a URL pattern. Paths are left out, because "checkout.do" looks like a host.
  */
-const hostPartsOf = (pattern: string): string[] =>
+const getHostParts = (pattern: string): string[] =>
   pattern
     .replace(/\\(\W)/g, '$1')
     .replace(/\[[^\]]*\]/g, '.')
@@ -19,15 +19,16 @@ function isHostNamed(pattern: string, address: string): boolean {
   const wholeHost = new RegExp(
     `(^|[^a-z\\d-])${host.replaceAll('.', '\\.')}(?![a-z\\d-]|\\.[a-z\\d])`,
   );
-  return hostPartsOf(pattern).some(part => wholeHost.test(part));
+  return getHostParts(pattern).some(part => wholeHost.test(part));
 }
 
 /**
  * Whether a script with this URL pattern may run on a page, and the page's messages are accepted. A matching
  * address isn't enough: another site's address can have the same path, or contain the merchant's after a "?".
  */
-export const belongsOnPage = (
+export const isAllowedOnPage = (
   pattern = '',
   address: string,
-  isOfMerchant: (address: string) => boolean,
-): boolean => isMatch(pattern, address) && (isOfMerchant(address) || isHostNamed(pattern, address));
+  isMerchantPage: (address: string) => boolean,
+): boolean =>
+  isMatch(pattern, address) && (isMerchantPage(address) || isHostNamed(pattern, address));
