@@ -18,7 +18,7 @@ const describeOrder = ({product, totals}: OrderToReport, displayId?: number) => 
   tax: totals?.taxTotal,
 });
 
-/** Reports an order to analytics. Reports it only once, even if its success is detected several times. */
+/** Reports an order to analytics, but only once if its success is detected several times. */
 function* reportOrder(cartId: string, displayId?: number) {
   const order = yield* select(({marketplace}: RootState) => marketplace.orders[cartId]);
   const productUuid = order?.product.uuid ?? (yield* select(findProductUuid, cartId));

@@ -24,7 +24,7 @@ interface MarketplaceState {
 
   // The current purchase.
   errorMessage: string;
-  /** Null once the cart turned out to be ordered. */
+  /** Null before there is a cart, and once it turned out to be ordered. */
   cartId: string | null;
   variantId: string | null;
   /** The product in the cart. `selectedProduct` may be another one by now. */

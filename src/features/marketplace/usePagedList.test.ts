@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react';
 import {usePagedList} from './usePagedList';
 
-test('asks page by page until one brings nothing, and begins anew for another query', () => {
+test('requests pages until one adds nothing, and starts again for a new query', () => {
   const request = jest.fn();
   const {result, rerender} = renderHook(
     ({length, isLoading}) => usePagedList<string>({length, isLoading, request}),

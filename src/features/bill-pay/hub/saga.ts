@@ -29,7 +29,7 @@ import {namePayee} from '../selectors';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
 
-/** Fetches a list. If that fails, the old one is kept and the user can try again. */
+/** Fetches a list. If that fails, the old list stays and the user can retry. */
 function* fetchList(list: actions.HubList, fetch: () => Generator) {
   try {
     yield* call(fetch);

@@ -36,7 +36,7 @@ export function* openMerchant(
 ) {
   const merchantName = readMerchantName(product);
   yield* put(actions.setMerchantUuid(product.merchantUuid ?? ''));
-  // Another merchant's page may still be open, if a link has led here from it.
+  // If a link has led here from another merchant's page, that page is still open.
   closeRoute('IntegrationWebview');
   yield* put(
     actions.updateMerchantDetails({

@@ -45,7 +45,7 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   function change(typed: string) {
     setAmount(typed);
     if (isAwaitingNetworkRequest) {
-      // The plans that are being requested are for the old amount.
+      // The plans that are being requested are for the old amount, so ignore them.
       dispatch(setOrderAmount(''));
     }
   }

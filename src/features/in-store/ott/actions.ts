@@ -95,7 +95,7 @@ export const setSelectedPaymentOption = createAction<PaymentOption | undefined>(
 );
 export const setLoanInfo = createAction<LoanInfo>('ott/SET_LOAN_INFO');
 export const setOrderUuid = createAction<string>('ott/SET_ORDER_UUID');
-/** The user's debit card for payments that the chosen plan charges automatically. */
+/** The user's debit card for the payments that the chosen plan charges, now or later. */
 export const setSelectedDebitCard = createAction<PaymentCard>('ott/SET_SELECTED_DEBIT_CARD');
 export const setVirtualCard = createAction<VirtualCard>('ott/SET_VIRTUAL_CARD');
 /** The amount that the one-time card was created for, in cents. */

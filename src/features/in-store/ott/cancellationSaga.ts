@@ -40,7 +40,7 @@ function* continuePurchase(merchantUuid: string) {
 
 /**
  * Cancellations of the purchase that blocks a merchant. Their `id` is the merchant's uuid, because the
- * request names no purchase. So they aren't idempotent: a delayed duplicate could cancel the next purchase.
+ * request names no purchase. A delayed duplicate could cancel the next purchase, so they aren't idempotent.
  */
 const cancellations: OperationKind = {
   name: 'cancellation',

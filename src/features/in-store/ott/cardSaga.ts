@@ -44,9 +44,8 @@ function* createCard(purchase: PendingOperation): SagaGenerator<Purchase> {
 }
 
 /**
- * Returns the card of the loan, or creates it. An earlier request may have created the card although its
- * response was lost. Also restores the purchase's name and amount, which are deleted from the phone on
- * logout.
+ * Returns the loan's card, or creates it: after a lost response, it may exist already. Also restores the
+ * purchase's name and amount, which a logout deletes from the phone.
  */
 function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.id);

@@ -35,7 +35,7 @@ export interface OttState extends RequestCount {
   /** Whether plans are being prefetched for the total on the merchant's page. */
   isFetchingPlans: boolean;
   selectedPaymentOption: PaymentOption | null;
-  /** The drafted loan, and the amount it was requested for. */
+  /** The drafted loan. `loanAmount` is the amount it was requested for. */
   loanInfo?: LoanInfo;
   loanAmount: string;
   orderUuid: string;

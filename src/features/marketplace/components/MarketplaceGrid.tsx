@@ -85,7 +85,7 @@ export function MarketplaceGrid({
 
 type ProductTileProps = {item: MarketplaceItem; hideTitle: boolean};
 
-/** A product's tile. `isZeroApr` is always set, because the marketplace never charges interest. */
+/** A product's tile. `isZeroApr` is always set, because everything here can be paid without interest. */
 export function ProductTile({item, hideTitle}: ProductTileProps) {
   return (
     <MarketplaceProductItem

@@ -80,8 +80,8 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
     dispatch(getMarketplaceSectionItems({idx: index, source, filter, limit: maxItems}));
   useOnFocus(() => items ?? requestItems());
   const navigation = useNavigation();
-  // The search takes its categories from here. If it was opened before there were sections, this screen
-  // doesn't get the focus, so fetch the items now.
+  // If the search was opened before there were sections, this screen doesn't get the focus. Fetch the items
+  // anyway, because the search takes its categories from here.
   useOnOpening(() => items || navigation.isFocused() || requestItems());
 
   function renderItems() {

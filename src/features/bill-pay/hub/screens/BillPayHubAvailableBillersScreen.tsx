@@ -19,7 +19,7 @@ interface BillerGroup {
   data: AvailableBiller[];
 }
 
-/** The groups are in the order of their first billers. */
+/** Groups billers by category. The groups are in the order of their first billers. */
 function groupBillersByCategory(billers: AvailableBiller[]): BillerGroup[] {
   const groups = new Map<string, AvailableBiller[]>();
   for (const biller of billers) {

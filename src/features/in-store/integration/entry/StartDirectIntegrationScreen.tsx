@@ -61,7 +61,7 @@ function Merchant({params}: MerchantParams) {
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const signedPurchase = useSelector(getPurchaseWithoutCard);
 
-  // Refetches whenever the screen gets the focus. Also when a link opens a merchant on this screen: `params`
+  // Refetches whenever the screen gets the focus, and when a link opens a merchant on this screen: `params`
   // is a new object then, even for the same merchant.
   const fetchMerchant = useCallback(() => {
     dispatch(getMerchantDetails());
