@@ -15,7 +15,7 @@ import type {SectionModel} from '#/components/products/sectionModel';
 /** Starts the payment of a bill or a top-up, and clears the previous one. */
 export const updateSelectedProduct = createAction<Product>('payments/UPDATE_SELECTED_PRODUCT');
 
-// Requests: the saga answers them.
+// Handled by the saga.
 export const createBill = createAction<Omit<BillRequest, 'uuid'>>('payments/CREATE_BILL');
 /** Fetches the plans for paying an amount. */
 export const getPaymentOptionsResponse = createAction<{
@@ -23,13 +23,13 @@ export const getPaymentOptionsResponse = createAction<{
   amount: Money;
   quantity: number;
 }>('payments/GET_PAYMENTS_OPTIONS');
-/** Requests the loan for a plan. It only takes effect once it is confirmed. */
+/** Drafts the loan for a plan. It isn't binding until the user confirms it. */
 export const createBillPayLoanResponse = createAction<BillPayLoanRequest>(
   'payments/CREATE_BILL_PAY_LOAN',
 );
 /** Pays the bill. If the card's bank requires it, the user is asked to confirm. */
 export const confirmBillPayLoan = createAction<{
-  /** The plan takes money from the selected debit card. */
+  /** Whether the plan takes money from the selected debit card. */
   requiresDebitCard: boolean;
   addBillerToRemind: boolean;
 }>('payments/CONFIRM_BILL_PAY_LOAN');
@@ -37,18 +37,18 @@ export const startCheckIfCanAddProductToBillPayHub = createAction<{
   productUuid: string;
   inputType: BillerInputType;
 }>('payments/START_CHECK_IF_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB');
-/** Keeps the biller of a bill that has just been paid. */
+/** Saves the biller of a bill that has just been paid. */
 export const startAddBillerToRemind = createAction<{
   productUuid: string;
   accountNumber: string;
   inputType: BillerInputType;
   loanUuid: string;
 }>('payments/START_ADD_BILLER_TO_REMIND');
-/** Pays a validated bill at once, if the typed PIN is the user's own. No screen offers that yet. */
+/** Pays a validated bill at once, if the typed PIN is correct. No screen uses this yet. */
 export const createBillPayment = createAction('payments/CREATE_BILL_PAYMENT');
 
-// What the slice keeps.
-/** The account of a bill that was chosen, and not looked for by its number. */
+// Handled by the reducer.
+/** Stores the account of a bill that was opened from the hub, so that the user needn't enter its number. */
 export const updateAccountNumber = createAction<string>('payments/UPDATE_ACCOUNT_NUMBER');
 export const gotCreateBillResponse = createAction<Bill>('payments/GOT_CREATE_BILL');
 export const updateBillPaymentOptions = createAction<BillPaymentOptions | null>(
@@ -63,10 +63,12 @@ export const updateCreateBillPayLoanResponse = createAction<CreateLoanResponse |
 export const updateCanAddProductToBillPayHub = createAction<boolean | null>(
   'payments/UPDATE_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB',
 );
-/** The bank of the card has been asked once more. */
+/** Counts how often the user had to confirm a payment with their card's bank. */
 export const startedBankConfirmation = createAction('payments/ASKED_CARD_BANK');
 export const clearBillState = createAction('payments/CLEAR_BILL_STATE');
-/** Drops what was for another amount, or for another way to pay it, also while it is on its way. */
+/**
+ * Clears the drafted loan and, if the amount has changed, the plans. Also cancels pending requests for them.
+ */
 export const changeTerms = createAction<'amount' | 'way to pay'>('payments/CHANGE_TERMS');
 export const updateErrorMessage = createAction<Failure>('payments/UPDATE_ERROR_MESSAGE');
 export const startBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_START');
@@ -78,7 +80,7 @@ export const gotCreateBillPaymentResponse = createAction<BillPaymentConfirmation
   'payments/GOT_CREATE_BILL_PAYMENT',
 );
 
-// What was chosen on the way to a product.
+// The category that the user has opened to find a product.
 export const updateSelectedCategory = createAction<{uuid: string; appSection: SectionModel}>(
   'payments/UPDATE_SELECTED_BILL_CATEGORY',
 );

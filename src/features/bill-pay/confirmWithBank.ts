@@ -17,10 +17,10 @@ import {startedBankConfirmation} from './actions';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment} from './selectors';
 
-/** The bank is asked up to four times, from 0 to 3. */
+/** Starting at 0 instead of 1 allows a fourth attempt. */
 const FIRST_ATTEMPT = 0;
 
-function describeEnd({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
+function describeOutcome({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
   if (isPaid) {
     const status = result?.paymentIntent?.status;
     return {name: 'BILL_PAYMENT_3DS_SUCCESS', params: {status, ...ids}};
@@ -42,7 +42,7 @@ export const confirmWithBank = wrapInTask(function* (
   };
   const report = (event: AnalyticsEvent) => put(emitAnalyticEventAction(event));
 
-  function* ask(clientSecret: string): SagaGenerator<NextActionResult> {
+  function* requestConfirmation(clientSecret: string): SagaGenerator<NextActionResult> {
     const {cardAttempts} = yield* select(getBillPayment);
     yield* put(startedBankConfirmation());
     const params = {attempts: String(cardAttempts), ...ids};
@@ -56,15 +56,21 @@ export const confirmWithBank = wrapInTask(function* (
   }
 
   yield* put(setThreeDSecureDetails(details));
-  // The cards must not change in the meantime.
+  // The user's cards must not change in the meantime.
   yield* put(startBlockingNetworkRequest());
   try {
-    const end = yield* handleAction(details.paymentIntentClientSecret, FIRST_ATTEMPT, ask);
-    // The bank holds the money until the biller receives it. For the user, that counts as paid.
-    const outcome = isAwaitingCapture(end.result) ? {...end, isPaid: true} : end;
-    // Without a result, the bank has only asked too often.
+    const bankOutcome = yield* handleAction(
+      details.paymentIntentClientSecret,
+      FIRST_ATTEMPT,
+      requestConfirmation,
+    );
+    // The bank holds the money until the biller receives it. For the user, the bill is paid.
+    const outcome = isAwaitingCapture(bankOutcome.result)
+      ? {...bankOutcome, isPaid: true}
+      : bankOutcome;
+    // There is no result if the bank has requested a confirmation too often.
     if (outcome.result) {
-      yield* report(describeEnd(outcome, ids));
+      yield* report(describeOutcome(outcome, ids));
     }
     return outcome;
   } finally {

@@ -26,21 +26,21 @@ import * as actions from './actions';
 import {confirmWithBank} from './confirmWithBank';
 import {addConfirmedPayee} from './hub/actions';
 import {describePurchase} from './payment/attributionEvents';
-import {billIsLeft, loadingFlag, showMessage} from './paymentSteps';
+import {loadingFlag, showMessage, untilBillLeft} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment, getPayee} from './selectors';
 
 type Confirmation = ReturnType<typeof actions.confirmBillPayLoan>['payload'];
 
-/** The payment as it stood when the person confirmed it. */
+/** A payment as it was when the user confirmed it. */
 interface ConfirmedPayment extends BillPaymentState {
   loanUuid: string;
-  /** Whether the person still has it in front of them. */
-  isAwaited: () => boolean;
+  /** Whether the payment's form is still the current screen. */
+  isFormInFront: () => boolean;
   closeForm: () => void;
 }
 
-function* keepBiller(payment: ConfirmedPayment) {
+function* saveBiller(payment: ConfirmedPayment) {
   const {accountNumber, inputType, loanUuid, selectedBillProduct} = payment;
   if (selectedBillProduct && inputType) {
     const productUuid = selectedBillProduct.uuid;
@@ -54,7 +54,7 @@ function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentSta
   return [...paymentOptions, types?.payNowOption].find(plan => plan?.uuid === chosenUuid);
 }
 
-/** "3 × Tarjeta de regalo". */
+/** The product with its quantity: "3 × Tarjeta de regalo". */
 function nameProduct({
   createBillPayLoanRequest,
   productUuid,
@@ -65,9 +65,9 @@ function nameProduct({
   return title && quantity > 1 ? `${quantity} × ${title}` : title;
 }
 
-function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
-  const {amount, beneficiaryAccountId, firstDueDate, installments} = answer;
-  const {confirmationMessage, confirmationReference} = answer;
+function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayment) {
+  const {amount, beneficiaryAccountId, firstDueDate, installments} = response;
+  const {confirmationMessage, confirmationReference} = response;
   const {createBillPayLoanResponse: loan, inputType, selectedBillProduct} = payment;
   const plan = findPlan(payment);
   const facts = {
@@ -81,7 +81,7 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
     product: nameProduct(payment),
     ...readDebt({...loan?.loanInfo}, plan),
   };
-  if (answer.threeDSecureDetails) {
+  if (response.threeDSecureDetails) {
     yield* put(threeDSecureBillPaySuccess({...facts, confirmationMessage, confirmationReference}));
     return;
   }
@@ -92,7 +92,7 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
   });
 }
 
-/** Fails unless the bank of the card pays. */
+/** Throws unless the card's bank pays. */
 function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: KeepFacts) {
   yield* keepFacts({clientSecret: details.paymentIntentClientSecret});
   const {isPaid, message} = yield* call(confirmWithBank, details, payment);
@@ -108,14 +108,16 @@ function* confirm(
   keepFacts: KeepFacts,
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid};
-  const answer = yield* requireResponse(api.confirmBillPayLoan, request);
-  if (answer.threeDSecureDetails) {
-    yield* call(payByCard, answer.threeDSecureDetails, payment, keepFacts);
+  const response = yield* requireResponse(api.confirmBillPayLoan, request);
+  if (response.threeDSecureDetails) {
+    yield* call(payByCard, response.threeDSecureDetails, payment, keepFacts);
   }
-  return answer;
+  return response;
 }
 
-/** The loan as the person saw it, with the account: several may be paid at the same biller. */
+/**
+ * Describes the loan for the user. The account is included, because they may pay several at the same biller.
+ */
 function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
   const {accountNumber, categoryName, createBillPayLoanRequest: request} = payment;
   const biller = payment.selectedBillProduct?.title ?? categoryName;
@@ -139,15 +141,15 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
   const loan = describeLoan(payment, cardUuid);
   yield* put(addConfirmedPayee(loan.subject));
-  const answer = yield* confirmLoan(loan, keepFacts => confirm(payment, cardUuid, keepFacts));
+  const response = yield* confirmLoan(loan, keepFacts => confirm(payment, cardUuid, keepFacts));
   yield* put(getHomeScreenSections(1));
-  // Also while nobody can tell whether the bill is paid: the hub will show it.
+  // Save the biller even if the payment is unconfirmed, because the hub will show whether the bill is paid.
   if (addBillerToRemind) {
-    yield* call(keepBiller, payment);
+    yield* call(saveBiller, payment);
   }
-  if (answer) {
-    if (payment.isAwaited()) {
-      yield* call(showSuccess, answer, payment);
+  if (response) {
+    if (payment.isFormInFront()) {
+      yield* call(showSuccess, response, payment);
     } else {
       const debt = describeDebt(
         {...payment.createBillPayLoanResponse?.loanInfo},
@@ -162,7 +164,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   }
 }
 
-/** One payment from the press of the button to its outcome. While its form waits, it isn't paid again. */
+/** Pays a bill. While its form waits for the outcome, it can't be paid again. */
 function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   const draft = yield* select(getBillPayment);
   const loanUuid = yield* select(getDraftUuid);
@@ -170,11 +172,11 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
     return;
   }
   const form = getCurrentScreen();
-  // The form may be taken for another bill.
+  // The form may show another bill by the time this one is paid, so keep a copy.
   const payment: ConfirmedPayment = {
     ...draft,
     loanUuid,
-    isAwaited: () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid,
+    isFormInFront: () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid,
     closeForm() {
       if (getPayee(storeReference.getState().billPayment) === getPayee(draft)) {
         closeForm(form);
@@ -182,19 +184,19 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
     },
   };
   yield* put(clearErrorMessage());
-  const order = {
+  const options = {
     loadingFlag: loadingFlag,
     about: describe(describeLoan(payment)),
-    isThere: payment.isAwaited,
+    isThere: payment.isFormInFront,
     onFailure: (failure: unknown) =>
       handleLoanConfirmationError(failure, payment.categoryName, showMessage),
-    hasLeft: billIsLeft,
+    hasLeft: untilBillLeft,
   };
-  yield* carryOut(order, function* () {
+  yield* carryOut(options, function* () {
     try {
       yield* payBill(payment, payload);
     } catch (error) {
-      // It may have been paid elsewhere.
+      // The bill may have been paid elsewhere, so refetch it.
       yield* put(recordsChanged(['bills']));
       throw error;
     }

@@ -2,7 +2,7 @@ import type {BillerInputType} from '#/api/types/home';
 import type {ReceiptDetail} from '#/components/screens/ReceiptScreen';
 import {translate} from '#/localisation/i18n';
 
-/** Who was paid, for which of their products, and how the account was identified. */
+/** Who was paid, for which product, and the user's account there. */
 export interface Payee {
   biller?: string;
   product?: string;
@@ -10,7 +10,7 @@ export interface Payee {
   beneficiaryAccountId?: string;
 }
 
-/** The same as rows of a receipt. */
+/** Returns the payee as rows of a receipt. */
 export const listPayee = ({
   beneficiaryAccountId = '',
   biller = '',

@@ -12,8 +12,8 @@ export const loadingFlag = [
   actions.finishBlockingNetworkRequest,
 ] as const;
 
-/** Ends when the person closes the payment, goes on to another bill, or wants this one otherwise. */
-export function* billIsLeft() {
+/** Ends when the user closes the payment, opens another bill, or changes this one's terms. */
+export function* untilBillLeft() {
   yield* race([
     take([actions.updateSelectedProduct, actions.clearBillState, actions.changeTerms]),
     call(untilScreenClosed),

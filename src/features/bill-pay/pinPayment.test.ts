@@ -10,7 +10,7 @@ const report = jest.spyOn(crashReports, 'recordError').mockImplementation();
 test.each([
   ['1111', 'Incorrect PIN, try again', []],
   ['2580', null, ['No bill set']],
-])('the PIN %s pays nothing without a bill, and is typed anew', async (pin, message, reports) => {
+])('without a bill, the PIN %s pays nothing and is cleared', async (pin, message, reports) => {
   report.mockClear();
   backEnd.open();
   backEnd.answers['v2/bootstrap'] = {body: {pinHash: hashSync('2580', 4)}};

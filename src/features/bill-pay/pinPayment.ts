@@ -16,16 +16,13 @@ function* payBill() {
   if (!bill) {
     throw new InvalidApplicationStateError('No bill set');
   }
-  const answer = yield* requireResponse(api.createBillPayment, {uuid: bill.uuid, amount});
+  const response = yield* requireResponse(api.createBillPayment, {uuid: bill.uuid, amount});
   yield* put(bootstrap());
-  yield* put(actions.gotCreateBillPaymentResponse(answer));
+  yield* put(actions.gotCreateBillPaymentResponse(response));
   navigateByName('BillPaymentConfirmed');
 }
 
-/**
- * Pays a validated bill at once, without a loan, if the typed PIN is the user's own. No screen offers
- * that yet.
- */
+/** Pays a validated bill at once, without a loan, if the typed PIN is correct. No screen uses this yet. */
 export function* payWithPin() {
   const {pinCode} = yield* select(getBillPayment);
   if (!(yield* call(validatePin, pinCode))) {

@@ -12,12 +12,12 @@ import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
 export interface BillPaymentState extends RequestCount {
-  /** The category that was chosen on the way to the bill. */
+  /** The category that the user has opened to find the bill. */
   categoryName: string;
   selectedBillProduct: ProductModel | null;
-  /** Each payment has a form of its own, also where an earlier one to the same biller is open. */
+  /** Counts the payments. Each one has its own form, even if an earlier one to the same biller is open. */
   paymentNumber: number;
-  /** That of the biller, or of the one of its products that is bought. */
+  /** The uuid of the biller, or of the product that the user buys there. */
   productUuid: string;
   accountNumber: string;
   inputType: BillerInputType | null;
@@ -25,13 +25,13 @@ export interface BillPaymentState extends RequestCount {
   billPaymentOptions: BillPaymentOptions | null;
   createBillPayLoanRequest: BillPayLoanRequest | null;
   createBillPayLoanResponse: CreateLoanResponse | null;
-  /** Whether the hub can remind of this biller's bills; null until the back end has said so. */
+  /** Whether the hub can remind the user of this biller's bills. Null until the back end has responded. */
   canAddBillerToBillPayHub: boolean | null;
-  /** How often the bank of a card was asked since the payment was opened. */
+  /** How often the user had to confirm with their card's bank since the payment was opened. */
   cardAttempts: number;
   errorMessage: CountedMessage & Partial<Failure>;
 
-  /** A bill that is paid at once, against the PIN. */
+  /** A bill that is paid at once with the PIN. No screen uses this yet. */
   validateBillResponse: {uuid: string} | null;
   selectedBillAmount: Money;
   pinCode: string;
@@ -68,8 +68,8 @@ const initialState: BillPaymentState = {
   confirmationMessage: '',
 };
 
-/** Clears everything except what is counted. */
-const forgetPayment = (state: BillPaymentState): BillPaymentState => ({
+/** Clears everything except the counters. */
+const clearPayment = (state: BillPaymentState): BillPaymentState => ({
   ...initialState,
   isAwaitingNetworkRequest: state.isAwaitingNetworkRequest,
   openRequests: state.openRequests,
@@ -79,11 +79,11 @@ const forgetPayment = (state: BillPaymentState): BillPaymentState => ({
 export const billPaymentReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.updateSelectedCategory, (state, {payload: {appSection, uuid}}) => ({
-      ...forgetPayment(state),
+      ...clearPayment(state),
       categoryName: appSection.categories[uuid]?.name ?? '',
     }))
     .addCase(actions.updateSelectedProduct, (state, {payload}) => ({
-      ...forgetPayment(state),
+      ...clearPayment(state),
       categoryName: state.categoryName,
       selectedBillProduct: withChildren(payload),
       paymentNumber: state.paymentNumber + 1,

@@ -8,7 +8,7 @@ import {BillPaymentConfirmed} from './screens/BillPaymentConfirmed';
 import {SuccessBillPayLoanScreen} from './screens/SuccessBillPayLoanScreen';
 import {SuccessLoanScreen} from './screens/SuccessLoanScreen';
 
-/** Who was paid, and the terms of the loan in the back end's words. */
+/** The payee, the terms of the loan, and the back end's confirmation. */
 type Receipt<Reference> = Payee &
   LoanTerms & {confirmationMessage?: string; confirmationReference?: Reference};
 

@@ -25,9 +25,9 @@ const power: Product = {uuid: 'power', title: 'Luz'};
 const bill: Bill = {uuid: 'bill', currencyCode: 'MXN'};
 const number = {productUuid: 'power', accountId: '123', inputType: 'ACCOUNT_NUMBER'} as const;
 const amount = {amountE5: 48_600_000, currencyCode: 'MXN'};
-const asked = {billUuid: 'bill', amount, quantity: 1};
+const planRequest = {billUuid: 'bill', amount, quantity: 1};
 const loanRequest = {
-  ...asked,
+  ...planRequest,
   loanSessionUuid: 'session',
   repaymentOptionUuid: 'plan',
   deviceStateRequest: null,
@@ -49,7 +49,7 @@ const handleNextAction = jest.spyOn(cardPayments, 'handleNextAction');
 const readPayment = jest.spyOn(cardPayments, 'readPayment');
 const checkPermission = jest.spyOn(notificationPermission, 'check');
 
-/** The payment screen is open, until a test closes it. */
+/** The payment screen is open until a test closes it. */
 let routes: {key: string; name: string}[];
 
 beforeEach(() => {
@@ -86,18 +86,18 @@ const openedRoutes = () =>
   (navigate.mock.calls as unknown as [string, object?][]).map(([name, params]) => ({name, params}));
 const namesOfRoutes = () => openedRoutes().map(({name}) => name);
 
-function begin() {
+function start() {
   const store = createSignedInStore();
   store.dispatch(actions.updateSelectedProduct(power));
   return store;
 }
 
-/** Everything is chosen, and only has to be confirmed. */
+/** Chooses everything, so that the payment only has to be confirmed. */
 async function prepare() {
-  const store = begin();
+  const store = start();
   for (const action of [
     actions.createBill(number),
-    actions.getPaymentOptionsResponse(asked),
+    actions.getPaymentOptionsResponse(planRequest),
     actions.createBillPayLoanResponse(loanRequest),
   ]) {
     store.dispatch(action);
@@ -110,36 +110,39 @@ async function prepare() {
 test.each([
   ['details of a bill', actions.createBill(number), actions.clearBillState(), 'bills'],
   [
-    'details of another bill',
+    'details of the previous bill',
     actions.createBill(number),
     actions.updateSelectedProduct(power),
     'bills',
   ],
-  ['plans', actions.getPaymentOptionsResponse(asked), actions.clearBillState(), OPTIONS],
+  ['plans', actions.getPaymentOptionsResponse(planRequest), actions.clearBillState(), OPTIONS],
   [
     'terms of a loan',
     actions.createBillPayLoanResponse(loanRequest),
-    actions.getPaymentOptionsResponse(asked),
+    actions.getPaymentOptionsResponse(planRequest),
     LOAN,
   ],
-])('%s that come after the person has gone back are dropped', async (_, ask, goBack, path) => {
-  const store = begin();
-  backEnd.answers[path] = {...backEnd.answers[path], delayMs: 1000};
-  store.dispatch(ask);
-  await settle();
-  expect(store.getState().billPayment.isAwaitingNetworkRequest).toBe(true);
-  store.dispatch(goBack);
-  await settle(2000);
-  expect(store.getState().billPayment).toMatchObject({
-    createBillResponse: null,
-    createBillPayLoanResponse: null,
-    isAwaitingNetworkRequest: false,
-    errorMessage: {message: ''},
-  });
-});
+])(
+  'a late response with %s is ignored after the user has gone back',
+  async (_, action, goBack, path) => {
+    const store = start();
+    backEnd.answers[path] = {...backEnd.answers[path], delayMs: 1000};
+    store.dispatch(action);
+    await settle();
+    expect(store.getState().billPayment.isAwaitingNetworkRequest).toBe(true);
+    store.dispatch(goBack);
+    await settle(2000);
+    expect(store.getState().billPayment).toMatchObject({
+      createBillResponse: null,
+      createBillPayLoanResponse: null,
+      isAwaitingNetworkRequest: false,
+      errorMessage: {message: ''},
+    });
+  },
+);
 
-test('what the biller says of a wrong number is told, and the number stays', async () => {
-  const store = begin();
+test("a rejected account number stays, and the biller's error message is shown", async () => {
+  const store = start();
   backEnd.answers.bills = {status: 400, body: {message: 'No existe'}};
   store.dispatch(actions.createBill(number));
   await settle();
@@ -152,41 +155,44 @@ test('what the biller says of a wrong number is told, and the number stays', asy
 
 test.each([
   ['without a card', false, 'granted', [], {loanUuid: 'loan'}],
-  ['with one', true, 'denied', ['NotificationPrompt'], {loanUuid: 'loan', cardUuid: 'card'}],
-] as const)('a bill is paid once, %s', async (_, needsCard, permission, question, request) => {
-  checkPermission.mockResolvedValue(permission);
-  const plan = {uuid: loanRequest.repaymentOptionUuid, tabInstallmentLabel: '4 meses'};
-  backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
-  const store = await prepare();
-  backEnd.answers[LOAN] = {body: confirmation};
-  const confirm = actions.confirmBillPayLoan({
-    requiresDebitCard: needsCard,
-    addBillerToRemind: true,
-  });
-  store.dispatch(confirm);
-  store.dispatch(confirm);
-  await settle();
-  expect(bodiesOf('PUT', LOAN)).toEqual([request]);
-  expect(namesOfRoutes()).toEqual(['Home', 'SuccessBillPayLoan', ...question]);
-  expect(openedRoutes().at(-1)?.params).toMatchObject({
-    amount: '$486.00',
-    beneficiaryAccountId: '123',
-    biller: power.title,
-    confirmationReference: 'TV1',
-    inputType: 'ACCOUNT_NUMBER',
-    installments: '4',
-    plan: '4 meses',
-  });
-  expect(bodiesOf('POST', REMINDERS)).toEqual([
-    {
-      billerProductUuid: 'power',
-      accountId: '123',
-      accountIdType: 'ACCOUNT_NUMBER',
-      billPayFlowLoanUuid: 'loan',
-    },
-  ]);
-  expect(backEnd.countOf('v2/bootstrap')).toBe(1);
-});
+  ['with a card', true, 'denied', ['NotificationPrompt'], {loanUuid: 'loan', cardUuid: 'card'}],
+] as const)(
+  'confirming a bill twice pays it once, %s',
+  async (_, needsCard, permission, question, request) => {
+    checkPermission.mockResolvedValue(permission);
+    const plan = {uuid: loanRequest.repaymentOptionUuid, tabInstallmentLabel: '4 meses'};
+    backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
+    const store = await prepare();
+    backEnd.answers[LOAN] = {body: confirmation};
+    const confirm = actions.confirmBillPayLoan({
+      requiresDebitCard: needsCard,
+      addBillerToRemind: true,
+    });
+    store.dispatch(confirm);
+    store.dispatch(confirm);
+    await settle();
+    expect(bodiesOf('PUT', LOAN)).toEqual([request]);
+    expect(namesOfRoutes()).toEqual(['Home', 'SuccessBillPayLoan', ...question]);
+    expect(openedRoutes().at(-1)?.params).toMatchObject({
+      amount: '$486.00',
+      beneficiaryAccountId: '123',
+      biller: power.title,
+      confirmationReference: 'TV1',
+      inputType: 'ACCOUNT_NUMBER',
+      installments: '4',
+      plan: '4 meses',
+    });
+    expect(bodiesOf('POST', REMINDERS)).toEqual([
+      {
+        billerProductUuid: 'power',
+        accountId: '123',
+        accountIdType: 'ACCOUNT_NUMBER',
+        billPayFlowLoanUuid: 'loan',
+      },
+    ]);
+    expect(backEnd.countOf('v2/bootstrap')).toBe(1);
+  },
+);
 
 const status = (name: 'Succeeded' | 'RequiresCapture' | 'RequiresAction') =>
   ({paymentIntent: {status: name, clientSecret: 'next'}}) as const;
@@ -209,7 +215,7 @@ async function confirmWithBank(result: NextActionResult) {
 }
 
 test.each([status('Succeeded'), status('RequiresCapture')])(
-  'a bill is paid once the bank of the card agrees: %j',
+  "a bill is paid if the card's bank approves: %j",
   async result => {
     await confirmWithBank(result);
     expect(handleNextAction.mock.calls).toEqual([['secret']]);
@@ -229,7 +235,7 @@ test.each([status('Succeeded'), status('RequiresCapture')])(
   },
 );
 
-test('a bank that declines leaves the bill unpaid, to be confirmed anew', async () => {
+test('if the bank declines, the bill stays unpaid and can be confirmed again', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
   const {store, confirm} = await confirmWithBank(declined);
   const names = logEvent.mock.calls.map(([name]) => name);
@@ -253,7 +259,7 @@ test('a bank that declines leaves the bill unpaid, to be confirmed anew', async 
   expect(handleNextAction).toHaveBeenCalledTimes(2);
 });
 
-test('while a bank has an open question, no other card is charged without a word', async () => {
+test('while the bank waits for a confirmation, paying with another card shows a warning first', async () => {
   const {store, confirm} = await confirmWithBank(status('RequiresAction'));
   expect(handleNextAction).toHaveBeenCalledTimes(4);
   expect(readAlert()).toMatch(/bank hasn't confirmed.*Luz, 123, \$486\.00/);
@@ -270,7 +276,7 @@ test('while a bank has an open question, no other card is charged without a word
   expect(bodiesOf('PUT', LOAN).at(-1)).toMatchObject({cardUuid: 'other'});
 });
 
-test('a payment whose status can not be read is not told as failed', async () => {
+test("a payment whose status can't be read is shown as unconfirmed, not as failed", async () => {
   const {store} = await confirmWithBank(unread);
   await settle(5000);
   expect(readAlert()).toMatch(/don't know yet.*Luz, 123, \$486\.00/);
@@ -283,31 +289,34 @@ test('a payment whose status can not be read is not told as failed', async () =>
 const MINUTE_MS = 60_000;
 
 test.each([
-  ['has said yes', status('Succeeded'), 0, /It was made/],
+  ['has approved', status('Succeeded'), 0, /It was made/],
   ['holds the money', status('RequiresCapture'), 0, /It was made/],
-  ['has said no', declined, 0, /It wasn't made/],
-  ['still waits', status('RequiresAction'), 3 * MINUTE_MS, /bank hasn't confirmed/],
+  ['has declined', declined, 0, /It wasn't made/],
+  ['waits for a confirmation', status('RequiresAction'), 3 * MINUTE_MS, /bank hasn't confirmed/],
   [
-    'is still busy with it',
+    'is still processing the payment',
     {paymentIntent: {status: 'Processing', clientSecret: ''}},
     3 * MINUTE_MS,
     /bank hasn't confirmed/,
   ],
-] as const)('who comes back from a bank that %s hears so', async (_, result, pause, message) => {
-  const store = await prepare();
-  backEnd.answers[LOAN] = {body: withBank};
-  handleNextAction.mockReturnValue(new Promise(() => {}));
-  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: false}));
-  await settle();
-  await settle(pause);
-  readPayment.mockResolvedValue(result);
-  createSignedInStore().dispatch(resumedSession());
-  await settle();
-  expect(readAlert()).toMatch(message);
-});
+] as const)(
+  'after a restart, an alert shows the outcome if the bank %s',
+  async (_, result, pause, message) => {
+    const store = await prepare();
+    backEnd.answers[LOAN] = {body: withBank};
+    handleNextAction.mockReturnValue(new Promise(() => {}));
+    store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: false}));
+    await settle();
+    await settle(pause);
+    readPayment.mockResolvedValue(result);
+    createSignedInStore().dispatch(resumedSession());
+    await settle();
+    expect(readAlert()).toMatch(message);
+  },
+);
 
-/** One that is due, from the hub. */
-function openKeptBill(accountId: string) {
+/** Opens a due bill from the hub. */
+function openSavedBill(accountId: string) {
   const product = {...power, uuid: 'kept'};
   const billerProduct = {title: 'Luz', thumbnail: {imageUrl: ''}, product};
   const billerProductToRemind = {uuid: 'reminder', accountId, billerProduct};
@@ -315,7 +324,7 @@ function openKeptBill(accountId: string) {
   openBill({status: 'CREATED', bill, billerProductToRemind, formattedAmount});
 }
 
-test('what was paid is not paid again while the hub can not know it, and the rest can be', async () => {
+test("until the bills are refetched, a paid bill can't be paid again, but others can", async () => {
   const store = await prepare();
   store.dispatch(getBillsToPay());
   await settle();
@@ -323,12 +332,12 @@ test('what was paid is not paid again while the hub can not know it, and the res
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
   await settle();
   navigate.mockClear();
-  openKeptBill('1-2 3');
-  openKeptBill('124');
+  openSavedBill('1-2 3');
+  openSavedBill('124');
   expect(namesOfRoutes()).toEqual(['BillPayHub', 'BillPayment']);
 });
 
-test('while a payment is in doubt, nothing else is paid to that account, but to others', async () => {
+test("while a payment is unconfirmed, its account can't be paid again, but others can", async () => {
   const store = await prepare();
   backEnd.answers[LOAN] = {status: 500};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
@@ -336,7 +345,7 @@ test('while a payment is in doubt, nothing else is paid to that account, but to 
   expect(readAlert()).toMatch(/don't know yet/);
 
   backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown, schedule: []}}};
-  openKeptBill('1-2 3');
+  openSavedBill('1-2 3');
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
   expect(bodiesOf('POST', LOAN)).toHaveLength(1);
@@ -349,9 +358,9 @@ test('while a payment is in doubt, nothing else is paid to that account, but to 
 });
 
 test.each([
-  ['something is to be paid first', {secondLoanIntervention: true}, ['SecondLoanIntervention'], ''],
-  ['it is too late', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, [], 'Hoy no'],
-])('a loan that is refused because %s pays nothing', async (_, body, opened, message) => {
+  ['an earlier payment', {secondLoanIntervention: true}, ['SecondLoanIntervention'], ''],
+  ['another reason', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, [], 'Hoy no'],
+])('a loan that is rejected for %s pays nothing', async (_, body, opened, message) => {
   const store = await prepare();
   backEnd.answers[LOAN] = {status: 403, body};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
@@ -365,10 +374,10 @@ test.each([
 });
 
 test.each([
-  ['over its payment', [], ['InterventionEntry']],
-  ['not over another screen', [{key: 'inbox', name: 'Inbox'}], []],
-])('a missing identity check is opened %s', async (_, covering, opened) => {
-  const store = begin();
+  ['opens on top of the payment', [], ['InterventionEntry']],
+  ["doesn't open on top of another screen", [{key: 'inbox', name: 'Inbox'}], []],
+])('a required identity check %s', async (_, covering, opened) => {
+  const store = start();
   backEnd.answers[LOAN] = {status: 403, body: {identityStatus: 'NOT_VERIFIED'}, delayMs: 1000};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
@@ -377,7 +386,7 @@ test.each([
   expect(namesOfRoutes()).toEqual(opened);
 });
 
-test('a bill whose answer was lost is found and reported, and its biller kept', async () => {
+test('after a lost response, the paid bill is found and reported, and its biller is saved', async () => {
   const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
   const store = await prepare();
   store.dispatch(getBillsToPay());
@@ -400,8 +409,8 @@ test('a bill whose answer was lost is found and reported, and its biller kept', 
 
 test.each([
   ['paid', {body: confirmation}, 'Luz, 123\nTotal: $509.00', ''],
-  ['refused', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, 123, $486.00Hoy no'],
-])('who has gone on to the next bill keeps to it while the first is %s', async (...values) => {
+  ['rejected', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, 123, $486.00Hoy no'],
+])('the next bill stays open when the first one is %s', async (...values) => {
   const [, answer, toast, alert] = values;
   const showToast = jest.fn();
   hostToasts(showToast);
@@ -421,7 +430,7 @@ test.each([
   expect(readAlert()).toContain(alert);
 });
 
-test("a receipt has its own code, though another bill's answer comes while the bank asks", async () => {
+test("a receipt shows its own code, even if another bill's response arrives while the bank waits", async () => {
   const store = await prepare();
   const confirm = (requiresDebitCard: boolean) =>
     store.dispatch(actions.confirmBillPayLoan({requiresDebitCard, addBillerToRemind: false}));
@@ -453,7 +462,7 @@ test("a receipt has its own code, though another bill's answer comes while the b
   });
 });
 
-test('each question to a bank has its number, for as long as the payment is open', async () => {
+test('attempts to confirm with the bank are numbered while the payment is open', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
   const {confirm} = await confirmWithBank(declined);
   await confirm();
@@ -461,20 +470,20 @@ test('each question to a bank has its number, for as long as the payment is open
   expect(attempts).toEqual(['0', '1']);
 });
 
-test('plans are asked for the number of pieces that was chosen', async () => {
-  begin().dispatch(actions.getPaymentOptionsResponse({...asked, quantity: 3}));
+test('plans are requested for the chosen quantity', async () => {
+  start().dispatch(actions.getPaymentOptionsResponse({...planRequest, quantity: 3}));
   await settle();
   expect(backEnd.requests.find(({path}) => path === OPTIONS)?.query).toMatch(/quantity=3/);
 });
 
 test.each([
   ['bills', actions.createBill(number)],
-  [OPTIONS, actions.getPaymentOptionsResponse(asked)],
+  [OPTIONS, actions.getPaymentOptionsResponse(planRequest)],
   [LOAN, actions.createBillPayLoanResponse(loanRequest)],
-])('who gets no answer from %s hears so within 20 seconds', async (path, ask) => {
-  const store = begin();
+])('a request to %s without a response shows an error within 20 seconds', async (path, action) => {
+  const store = start();
   backEnd.answers[path] = {delayMs: 1000 * MINUTE_MS};
-  store.dispatch(ask);
+  store.dispatch(action);
   await settle(20_000);
   expect(store.getState().billPayment).toMatchObject({
     errorMessage: {message: expect.stringMatching(/connecting/)},
@@ -486,8 +495,8 @@ test.each([
   ['power', 'ACCOUNT_NUMBER', true],
   ['power', 'BAR_CODE', false],
   ['water', 'ACCOUNT_NUMBER', false],
-] as const)('whether %s can be kept by its %s: %s', async (productUuid, inputType, canAdd) => {
-  const store = begin();
+] as const)('the hub can save %s by %s: %s', async (productUuid, inputType, canAdd) => {
+  const store = start();
   const supportedInputs = [{type: 'ACCOUNT_NUMBER'}];
   backEnd.answers['bill-pay-hub/biller-products/available'] = {
     body: {billerProducts: [{...power, supportedInputs}]},
@@ -497,7 +506,7 @@ test.each([
   expect(store.getState().billPayment.canAddBillerToBillPayHub).toBe(canAdd);
 });
 
-test('a logout while a bill is being paid sends nothing more for that bill', async () => {
+test('a logout while a bill is being paid stops all further requests for it', async () => {
   const store = await prepare();
   backEnd.answers[LOAN] = {delayMs: 9000, body: confirmation};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));

@@ -23,18 +23,21 @@ import {randomUuid} from '#/platform/randomUuid';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
-import {billIsLeft, loadingFlag, showMessage} from './paymentSteps';
+import {loadingFlag, showMessage, untilBillLeft} from './paymentSteps';
 import {payWithPin} from './pinPayment';
 import {getBillPayment, getPayee} from './selectors';
 
-/** A step before the confirmation. Its answer is dropped if the user goes back. */
-function* takeStep(work: () => Generator, onError: (error: unknown) => Generator = showMessage) {
+/**
+ * Runs a step before the confirmation. The step is cancelled if the user leaves the bill or changes its
+ * terms.
+ */
+function* runStep(work: () => Generator, onError: (error: unknown) => Generator = showMessage) {
   yield* put(clearErrorMessage());
-  yield* withLoadingFlag(loadingFlag, () => race([call(work), call(billIsLeft)]), onError);
+  yield* withLoadingFlag(loadingFlag, () => race([call(work), call(untilBillLeft)]), onError);
 }
 
 function* createBill({payload}: ReturnType<typeof actions.createBill>) {
-  yield* takeStep(function* () {
+  yield* runStep(function* () {
     const bill = yield* requireResponse(api.createBill, {uuid: randomUuid(), ...payload});
     yield* put(actions.gotCreateBillResponse(bill));
   });
@@ -45,19 +48,22 @@ function* getPaymentOptions({
 }: ReturnType<typeof actions.getPaymentOptionsResponse>) {
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateBillPaymentOptions(null));
-  yield* takeStep(function* () {
+  yield* runStep(function* () {
     const options = yield* requireResponse(api.getBillPaymentOptions, billUuid, amount, quantity);
     yield* put(actions.updateBillPaymentOptions(options));
   });
 }
 
-/** While an earlier payment to the same account is in doubt, no plan stays chosen. */
-function* forgetPlan() {
+/**
+ * Clears the chosen plan, because an earlier payment to the same account is unconfirmed. The form resets its
+ * choice whenever it gets new options, so a copy is enough.
+ */
+function* clearPlan() {
   const {billPaymentOptions} = yield* select(getBillPayment);
   yield* put(actions.updateBillPaymentOptions(billPaymentOptions && {...billPaymentOptions}));
 }
 
-function* drawUp(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
+function* draftLoan(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
   const deviceStateRequest = yield* select(getDeviceState);
   const payee = getPayee(yield* select(getBillPayment));
   const offer = yield* requestLoanOffer(payee, api.createBillPayLoan, {
@@ -67,7 +73,7 @@ function* drawUp(request: ReturnType<typeof actions.createBillPayLoanResponse>['
   if (offer) {
     yield* put(actions.updateCreateBillPayLoanResponse(offer));
   } else {
-    yield* call(forgetPlan);
+    yield* call(clearPlan);
   }
 }
 
@@ -75,28 +81,29 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   const form = getCurrentScreen();
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
-  // Another amount has different plans.
-  const draw = () => race([call(drawUp, payload), take(actions.getPaymentOptionsResponse)]);
-  // What a refusal asks for isn't opened over another screen: the form offers to try again.
-  yield* takeStep(draw, error =>
+  // Another amount has different plans, so stop if the user chooses one.
+  const draft = () => race([call(draftLoan, payload), take(actions.getPaymentOptionsResponse)]);
+  // An error can open another screen, for example to enter a code. If the user has left the form, show a
+  // retry there instead.
+  yield* runStep(draft, error =>
     isInFront(form)
       ? handleLoanOfferError(error, showMessage)
       : put(actions.updateErrorMessage({...readFailure(error), canRetry: true})),
   );
 }
 
-/** Without an answer, users aren't offered to save the biller. */
+/** If the request fails, the user isn't offered to save the biller. */
 function* checkIfCanAddProductToBillPayHub({
   payload: {productUuid, inputType},
 }: ReturnType<typeof actions.startCheckIfCanAddProductToBillPayHub>) {
   yield* put(actions.updateCanAddProductToBillPayHub(null));
   try {
-    const {answer} = yield* race({
-      answer: requireResponse(api.getAvailableBillPayHubBillers),
-      isOutdated: call(billIsLeft),
+    const {response} = yield* race({
+      response: requireResponse(api.getAvailableBillPayHubBillers),
+      hasLeft: call(untilBillLeft),
     });
-    if (answer) {
-      const canAdd = answer.billerProducts.some(
+    if (response) {
+      const canAdd = response.billerProducts.some(
         ({uuid, supportedInputs}) =>
           uuid === productUuid && supportedInputs?.some(({type}) => type === inputType),
       );
@@ -125,7 +132,7 @@ function* addBillerToRemind({
   }
 }
 
-/** Bills and top-ups, from the number to the loan that pays them. */
+/** All steps of paying a bill or a top-up, from the account number to the loan. */
 export function* billPaymentSaga() {
   yield* fork(confirmationSaga);
   yield* all([

@@ -3,14 +3,14 @@ import type {BillPaymentState} from './reducer';
 
 export const getBillPayment = ({billPayment}: RootState) => billPayment;
 
-/** An account with a biller, by whatever road it was reached. */
+/** Identifies an account with a biller, whatever format the number has. */
 export const namePayee = (biller: string, accountNumber: string): string =>
   `${biller} ${accountNumber.replace(/\W/g, '')}`;
 
-/** The one that is being paid. */
+/** The account that is being paid. */
 export const getPayee = ({accountNumber, selectedBillProduct}: BillPaymentState): string =>
   namePayee(selectedBillProduct?.title ?? '', accountNumber);
 
-/** Whether the person has confirmed the loan, and nothing about it can be changed any more. */
+/** Whether the user has confirmed the loan. Until there is an outcome, nothing can be changed. */
 export const getIsBeingPaid = ({billPayment}: RootState): boolean =>
   billPayment.isAwaitingNetworkRequest && Boolean(billPayment.createBillPayLoanResponse);

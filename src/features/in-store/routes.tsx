@@ -16,13 +16,13 @@ import {PreAuthInstructionsScreen} from './screens/PreAuthInstructionsScreen';
 import {UnassignedRefundsScreen} from './screens/UnassignedRefundsScreen';
 import {VirtualCardsEducationScreen} from './screens/VirtualCardsEducationScreen';
 
-/** Whether the purchase is made in a shop. Left out, it is one on the web. */
+/** Whether the purchase is made in a physical shop. By default, it is made online. */
 type PlaceParams = {inStore?: boolean} | undefined;
 
 interface MerchantParams {
   title: string;
   inStore?: boolean;
-  /** A page of the merchant, which is opened after the first one. */
+  /** A page of the merchant's website to open after its first page. */
   deepLinkProductUrl?: string;
 }
 
@@ -32,7 +32,7 @@ declare module '#/core/navigation' {
     IntegrationWebview: MerchantParams;
     MerchantIntegrationNoticeBlock: {title: string};
 
-    /** Has its own navigator for the routes below, and opens the one in `screen`. */
+    /** Contains its own navigator for the routes below. `screen` names the one to open. */
     OTTFlow: {title?: string; screen?: RouteName; params?: object};
     OTTCheckoutInstructions: undefined;
     OTTCheckoutInstructionsPayments: undefined;
@@ -49,12 +49,12 @@ declare module '#/core/navigation' {
     OTTCardDetails: {
       title: string;
       inStore?: boolean;
-      /** What the purchase comes to, when the card is new. */
+      /** The debt from the card's purchase, if the card is new. */
       debt?: string;
       /** The card of an earlier purchase, and its amount. */
       overrideCard?: VirtualCard;
       amount?: string;
-      /** Where it was made, when that isn't the merchant that is open. */
+      /** The merchant's name, if the card isn't for the merchant that is open. */
       merchantName?: string;
     };
     PreAuthInstructions: undefined;

@@ -5,11 +5,10 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import type {InAppLoan} from '#/api/types/marketplace';
 import {resetMarketplaceLoanDetails} from '#/credit/actions';
 
-// Access.
-/** Keeps the token of the marketplace, or null when it gave none. */
+/** Stores the marketplace's access token, or null if it couldn't be obtained. */
 export const setAccessToken = createAction<string | null>('marketplace/SET_ACCESS_TOKEN');
 
-// The products that the person looks at.
+// The products that the user looks at.
 export interface SelectedProduct {
   uuid: string;
   url: string;
@@ -17,7 +16,7 @@ export interface SelectedProduct {
   /** In pesos. */
   price?: number;
   discounts?: Discount[] | null;
-  /** The lowest instalment, and how many of them there are. */
+  /** The plan with the lowest instalments: their amount and their number. */
   installmentPrice?: number;
   installmentCount?: number;
 }
@@ -25,14 +24,14 @@ export interface SelectedProduct {
 export const setSelectedProduct = createAction<SelectedProduct | null>(
   'marketplace/SET_SELECTED_PRODUCT',
 );
-/** Remembers the uuids of products that were on screen. */
+/** Stores the uuids of products that have been on screen. */
 export const addProductImpressions = createAction<string[]>('marketplace/ADD_PRODUCT_IMPRESSIONS');
-/** Keeps the category that was chosen among the pills of a category screen. */
+/** Stores the category that the user has selected on a category screen. */
 export const setMarketPlaceDeepLinkParameters = createAction<string>(
   'marketplace/SET_DEEPLINK_PARAMETERS',
 );
 
-/** Goes on with a purchase that was begun on the web, before the person signed up. */
+/** Continues a purchase that the user started on the website before they signed up. */
 export const getCompleteWebMarketplacePurchase = createAction<{
   productHandle?: string;
   screen?: string;
@@ -42,34 +41,36 @@ export const navigateToSearchableProductAction = createAction<Product>(
   'search/NAVIGATE_TO_SEARCHABLE_PRODUCT',
 );
 
-// A purchase, in the order of its steps.
+// The steps of a purchase, in their order.
 interface ChosenVariant {
   variantId: string;
 }
 
-/** Puts a variant into a new cart, and asks where to send it. */
+/** Puts a product variant into a new cart, then lets the user choose the address. */
 export const createCartWithVariant = createAction<ChosenVariant>(
   'marketplace/createCartAndVariant',
 );
-/** Puts a variant into a new cart, sends it to the first saved address, and goes on to the checkout. */
+/**
+ * Puts a product variant into a new cart that is shipped to the first saved address, then opens the checkout.
+ */
 export const createCartWithVariantSkipAddressScreen = createAction<ChosenVariant>(
   'marketplace/PURCHASED_ITEM_SKIP_ADDRESS_SCREEN',
 );
-/** Ships the cart to the current address instead, and goes back to the checkout. */
+/** Ships the cart to the address that the user has changed to, and returns to the checkout. */
 export const setCartShippingAddress = createAction('marketplace/SET_CART_SHIPPING_ADDRESS');
-/** Ships the cart to the current address, and goes on to the checkout. */
+/** Ships the cart to the address that the user has confirmed, and opens the checkout. */
 export const getPaymentOptions = createAction('marketplace/GET_PAYMENT_OPTIONS');
-/** Requests the loan that pays for the cart. */
+/** Drafts the loan that pays for the cart. */
 export const getCreateLoan = createAction<PaymentOption>('marketplace/GET_CREATE_LOAN');
-/** Places the order. */
+/** Places the order. This makes its loan binding. */
 export const getConfirmLoan = createAction('marketplace/GET_CONFIRM_LOAN');
-/** The order of a cart was placed, under this number. */
+/** The order of a cart was placed. `displayId` is the order's number. */
 export const placedOrder = createAction<{cartId: string; displayId: number}>(
   'marketplace/PLACED_ORDER',
 );
-/** The same, though no answer said so. */
+/** The order of the cart with this id turned out to be placed, so the cart can't be used any more. */
 export const foundOrder = createAction<string>('marketplace/FOUND_ORDER');
-/** Analytics has heard of the order of a cart. */
+/** The order of the cart with this id has been reported to analytics. */
 export const reportedOrder = createAction<string>('marketplace/REPORTED_ORDER');
 
 export interface ProductDetails {
@@ -79,7 +80,7 @@ export interface ProductDetails {
   imageUrl?: string | null;
 }
 
-/** What a cart comes to, in cents. */
+/** The amounts of a cart, in cents. */
 export interface ProductTotalBreakdown {
   /** Keep the odd spelling. */
   shippingTaxtTotal: number;
@@ -91,12 +92,12 @@ export interface ProductTotalBreakdown {
 }
 
 export const setIsLoading = createAction<boolean>('marketplace/SET_IS_LOADING');
-/** Keeps why a step failed, until the next one begins. */
+/** Stores why a step failed. Cleared when the next step starts. */
 export const setErrorMessage = createAction<string>('marketplace/SET_ERROR_MESSAGE');
 export const setCartId = createAction<string>('marketplace/SET_CART_ID');
-/** Keeps the variant that is in the cart. */
+/** Stores the product variant that is in the cart. */
 export const setVariantId = createAction<string>('marketplace/SET_VARIANT_ID');
-/** Keeps where the cart goes, once it is known what that costs; null until then. */
+/** Stores the cart's shipping address, or null until the shipping costs are known. */
 export const setShippingAddress = createAction<AddressMX | null>(
   'marketplace/SET_SHIPPING_ADDRESS',
 );
@@ -104,19 +105,19 @@ export const setProductTotalBreakdown = createAction<ProductTotalBreakdown>(
   'marketplace/SET_PRODUCT_TOTAL_BREAKDOWN',
 );
 export const setProductDetails = createAction<ProductDetails>('marketplace/SET_PRODUCT_DETAILS');
-/** Keeps the plans for a cart. None of them is chosen yet. */
+/** Stores the plans for the cart, and clears the selected plan. */
 export const setPaymentOptions = createAction<PaymentOption[]>('marketplace/SET_PAYMENT_OPTIONS');
-/** Keeps the plan that the loan was made for. */
+/** Stores the plan that the loan was drafted for. */
 export const setSelectedPaymentOption = createAction<PaymentOption>(
   'marketplace/SET_SELECTED_PAYMENT_OPTION',
 );
 export const setCreateLoanResponse = createAction<InAppLoan | null>(
   'marketplace/SET_CREATE_LOAN_RESPONSE',
 );
-/** Clears the loan of the current purchase, even while it is being requested. */
+/** Clears the loan of the current purchase. The response to a pending request for it is ignored. */
 export const resetLoanDetails = resetMarketplaceLoanDetails;
 
-// The sheet that explains the credit for the shop. It opens automatically once per phone.
+// The sheet that explains the credit for the marketplace. It opens automatically once per phone.
 export const getCreditInfoDrawerShowed = createAction(
   'marketplace/FETCH_CREDIT_INFO_DRAWER_SHOWED',
 );

@@ -1,7 +1,7 @@
 import type {AddressMX} from '#/api/types/address';
 import type {CommerceAddress} from '#/api/types/commerce';
 
-/** An address as the marketplace writes it. Fails on one without a recipient. */
+/** Converts an address to the marketplace's format. Throws if the address has no recipient. */
 export function describeShippingAddress(address: AddressMX | null): CommerceAddress {
   if (!address?.addressedTo) {
     throw new Error('The shipping address has no recipient');

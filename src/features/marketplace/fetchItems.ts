@@ -36,8 +36,8 @@ const recommenders: Partial<Record<SectionDataSource, RecommendedProductsRequest
 export const isRecommended = (source: SectionDataSource): boolean => source in recommenders;
 
 function* fetchCategories(): SagaGenerator<MarketplaceItem[]> {
-  const answer = yield* requireResponse(MarketplaceApiClient.productCategories.list, {});
-  const items = answer.product_categories
+  const response = yield* requireResponse(MarketplaceApiClient.productCategories.list, {});
+  const items = response.product_categories
     .filter(category => !category.parent_category_id)
     .map(toCategoryItem);
   yield* put(setMarketplaceCategoryItems(items));
@@ -45,11 +45,11 @@ function* fetchCategories(): SagaGenerator<MarketplaceItem[]> {
 }
 
 function* fetchCollections(limit: number): SagaGenerator<MarketplaceItem[]> {
-  const answer = yield* requireResponse(MarketplaceApiClient.collections.list, limit);
-  return answer.collections.map(toCollectionItem);
+  const response = yield* requireResponse(MarketplaceApiClient.collections.list, limit);
+  return response.collections.map(toCollectionItem);
 }
 
-/** A minimum or maximum price of 0 means any price. */
+/** The parameters for a page of products. A minimum or maximum price of 0 means no limit. */
 const describePage = ({filter, page = 1, itemsPerPage, sortBy}: Query) => ({
   pageNumber: page,
   itemsPerPage: itemsPerPage || DEFAULT_ITEMS,
@@ -58,35 +58,35 @@ const describePage = ({filter, page = 1, itemsPerPage, sortBy}: Query) => ({
   sortBy: sortBy || 'rank:asc',
 });
 
-const readProducts = (answer: MarketplaceProducts) => answer.result.map(toProductItem);
+const readProducts = (response: MarketplaceProducts) => response.result.map(toProductItem);
 
 function* searchProducts(query: Query): SagaGenerator<MarketplaceItem[]> {
   const {search = '', categories = [], collections = []} = query.filter ?? {};
-  const answer = yield* requireResponse(api.getMarketPlaceProducts, {
+  const response = yield* requireResponse(api.getMarketPlaceProducts, {
     searchString: search,
     searchTypes: ['MARKETPLACE' as const],
     categories,
     collections,
     ...describePage(query),
   });
-  return answer.result.map(product => ({
+  return response.result.map(product => ({
     ...toProductItem(product),
     badgeTypes: product.badgeTypes ?? [],
   }));
 }
 
-/** A page of what a section, the catalogue or the search shows. */
+/** Fetches a page of items for a section, the catalogue or the search. */
 export function* fetchItems(query: Query): SagaGenerator<MarketplaceItem[]> {
   const {source, filter, itemsPerPage} = query;
   const recommender = recommenders[source];
   if (recommender) {
-    const answer = yield* requireResponse(api.getMarketplaceRecommendedProducts, {
+    const response = yield* requireResponse(api.getMarketplaceRecommendedProducts, {
       ...describePage(query),
       recommender,
       categories: filter?.categories ?? null,
       collections: filter?.collections ?? null,
     });
-    return readProducts(answer);
+    return readProducts(response);
   }
   switch (source) {
     case 'CATEGORIES':

@@ -7,7 +7,7 @@ import type {
 } from '#/api/types/marketplace';
 import type {MarketplaceItem} from './marketplaceItem';
 
-// The sections of the shop's first screen.
+// The sections of the marketplace tab.
 export const getMarketplaceHomeSectionStructure = createAction(
   'marketplaceHome/GET_MARKETPLACE_HOME_SECTION_STRUCTURE',
 );
@@ -19,7 +19,7 @@ export const setMarketplaceHomeSectionsError = createAction<string>(
 );
 
 export interface SectionItemsRequest {
-  /** The place of the section among all. */
+  /** The index of the section. */
   idx: number;
   source: SectionDataSource;
   filter?: MarketplaceFilter | null;
@@ -36,18 +36,18 @@ export const setMarketplaceSectionError = createAction<{idx: number; message: st
   'marketplaceHome/SET_MARKETPLACE_SECTION_ERROR',
 );
 
-/** Tells the back end that the product with this uuid was opened. */
+/** Reports to the back end that the user has opened the product with this uuid. */
 export const createRecentlyViewedProduct = createAction<string>(
   'marketplaceHome/CREATE_RECENTLY_VIEWED_PRODUCT',
 );
-/** Brings the section of the products viewed last up to date. */
+/** Refetches the section with the recently viewed products. */
 export const getRecentlyViewed = createAction('marketplaceHome/GET_RECENTLY_VIEWED');
 
 // The search and the catalogue.
 interface ItemsRequest {
   source: SectionDataSource;
   filter?: MarketplaceFilter | null;
-  /** Starts at 1. The first page replaces the list, later ones are added to it. */
+  /** Starts at 1. The first page replaces the list, later pages are appended. */
   page?: number;
 }
 
@@ -63,18 +63,18 @@ export const setMarketplaceSearchItems = createAction<MarketplaceItem[]>(
 export const appendMarketplaceSearchItems = createAction<MarketplaceItem[]>(
   'marketplaceHome/APPEND_MARKETPLACE_SEARCH_ITEMS',
 );
-/** Clears the search, and drops an answer that is still to come. */
+/** Clears the search results, and cancels a pending request. */
 export const clearMarketplaceSearchItems = createAction(
   'marketplaceHome/CLEAR_MARKETPLACE_SEARCH_ITEMS',
 );
 export const setMarketplaceSearchError = createAction<string>(
   'marketplaceHome/SET_MARKETPLACE_SEARCH_ERROR',
 );
-/** Adds to the categories by which a search can be narrowed. */
+/** Adds categories that the search can be limited to. */
 export const setMarketplaceCategoryItems = createAction<MarketplaceItem[]>(
   'marketplaceHome/SET_MARKETPLACE_CATEGORY_ITEMS',
 );
-/** The category that the search is first limited to: ids, separated by commas. */
+/** The categories that the search is limited to when it opens: ids, separated by commas. */
 export const setSelectedMarketplaceCategoryId = createAction<string | null>(
   'marketplace/SET_SELECTED_MARKETPLACE_CATEGORY_ID',
 );

@@ -5,20 +5,20 @@ import * as actions from './homeActions';
 import type {MarketplaceHomeSectionModel, MarketplaceItem} from './marketplaceItem';
 
 interface MarketplaceHomeState {
-  /** Null until the structure of the shop's first screen has arrived. */
+  /** Null until the sections of the marketplace tab have been fetched. */
   sections: MarketplaceHomeSectionModel[] | null;
-  /** Why there are no sections. */
+  /** Why the sections couldn't be fetched. */
   sectionsError: string | null;
 
   catalogScreenItems: MarketplaceItem[];
   catalogScreenLoading: boolean;
-  /** Why the last requested page of the catalogue is missing. */
+  /** Why the last requested page of the catalogue couldn't be fetched. */
   catalogScreenError: string | null;
   catalogFilter: CatalogFilter[];
 
   searchScreenItems: MarketplaceItem[];
   searchScreenLoading: boolean;
-  /** Why the last requested page of the search is missing. */
+  /** Why the last requested page of the search couldn't be fetched. */
   searchScreenError: string | null;
   searchScreenCategories: MarketplaceItem[];
   selectedCategoryUuid: string | null;

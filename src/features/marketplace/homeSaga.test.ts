@@ -42,32 +42,32 @@ test.each([
   ['DISCOUNTED_PRODUCTS', DISCOUNTED, 6, 6, 6],
   ['DISCOUNTED_PRODUCTS', DISCOUNTED, undefined, 10, 16],
 ] as const)(
-  'a section of %s shows as many as it may',
-  async (source, path, limit, asked, shown) => {
+  'a section with %s shows no more items than its limit',
+  async (source, path, limit, requestedCount, shown) => {
     backEnd.answers[path] = products(16);
     store.dispatch(actions.setMarketplaceHomeSectionsStructure([section(source)]));
     const filter = {minPrice: 0, maxPrice: 500};
     store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source, filter, limit}));
     await settle();
-    expect(lastBody()).toMatchObject({itemsPerPage: asked, minPrice: null, maxPrice: 500});
+    expect(lastBody()).toMatchObject({itemsPerPage: requestedCount, minPrice: null, maxPrice: 500});
     expect(home().sections?.[0]?.items).toHaveLength(shown);
   },
 );
 
-test('a section that failed says so, and can be asked for again', async () => {
+test('a section has an error after a failed request, and its items after a retry', async () => {
   store.dispatch(actions.setMarketplaceHomeSectionsStructure([section('DISCOUNTED_PRODUCTS')]));
-  const ask = () =>
+  const request = () =>
     store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source: 'DISCOUNTED_PRODUCTS'}));
-  ask();
+  request();
   await settle();
   expect(home().sections?.[0]).toMatchObject({itemsError: expect.stringMatching(/./)});
   backEnd.answers[DISCOUNTED] = products(1);
-  ask();
+  request();
   await settle();
   expect(home().sections?.[0]).toMatchObject({itemsError: null, items: [{type: 'PRODUCT'}]});
 });
 
-test('only top-level categories are kept, each once', async () => {
+test('categories that are fetched twice are stored once, and only at the top level', async () => {
   const children = [{id: 'audio', name: 'Audio', parent_category_id: 'tech'}];
   const tech = {
     id: 'tech',
@@ -89,22 +89,22 @@ test('only top-level categories are kept, each once', async () => {
   ]);
 });
 
-test('the catalogue drops what was asked for before a new filter, and grows by pages', async () => {
-  const ask = (page: number, categories: string[]) =>
+test('a new filter in the catalogue cancels the previous request, and later pages are appended', async () => {
+  const request = (page: number, categories: string[]) =>
     store.dispatch(
       actions.getMarketplaceCatalogScreenItems({source: 'PRODUCTS', filter: {categories}, page}),
     );
   backEnd.answers.search = {...products(20, 'old'), delayMs: 500};
-  ask(1, ['old']);
+  request(1, ['old']);
   await settle(100);
   backEnd.answers.search = products(20, 'new');
-  ask(1, ['new']);
+  request(1, ['new']);
   await settle(1000);
   expect(home().catalogScreenItems).toHaveLength(20);
   expect(home().catalogScreenItems[0]).toMatchObject({name: 'new', badgeTypes: []});
 
   backEnd.answers.search = products(3, 'next');
-  ask(2, ['new']);
+  request(2, ['new']);
   await settle();
   expect(lastBody()).toMatchObject({
     searchString: '',
@@ -118,7 +118,7 @@ test('the catalogue drops what was asked for before a new filter, and grows by p
   expect(home().catalogScreenLoading).toBe(false);
 });
 
-test('a search that was emptied stays empty', async () => {
+test("a late response doesn't fill a search that was cleared", async () => {
   backEnd.answers.search = {...products(3), delayMs: 500};
   store.dispatch(actions.getMarketplaceSearchItems({source: 'PRODUCTS', filter: {search: 'luna'}}));
   await settle(100);
@@ -127,7 +127,7 @@ test('a search that was emptied stays empty', async () => {
   expect(home()).toMatchObject({searchScreenItems: [], searchScreenLoading: false});
 });
 
-test('a purchase that was begun on the web waits until the person is at home', async () => {
+test('a purchase started on the website opens only when home is the current screen', async () => {
   appNavigator.open('BillPayment');
   store.dispatch(getCompleteWebMarketplacePurchase({productHandle: 'lamp'}));
   await settle(2000);

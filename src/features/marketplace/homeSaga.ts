@@ -21,7 +21,7 @@ function* fetchMarketplaceSectionStructure() {
   }
 }
 
-/** Request more recommendations than needed, since some may be sold out. */
+/** The number of extra recommendations to request, since some may be sold out. */
 const SPARE_ITEMS = 10;
 
 function* fetchSectionItems({
@@ -42,8 +42,11 @@ function* fetchSectionItems({
 
 type ItemsAction = ReturnType<typeof actions.getMarketplaceCatalogScreenItems>;
 
-/** Creates the worker that fetches a page of a list. The first page replaces what there was. */
-const fetchPage = (
+/**
+ * Creates the worker that fetches a page of a list. The first page replaces the list, later pages are
+ * appended.
+ */
+const createPageWorker = (
   itemsPerPage: number,
   setIsLoading: LoadingFlag,
   setItems: (items: MarketplaceItem[]) => Action,
@@ -59,7 +62,7 @@ const fetchPage = (
     yield* withLoadingFlag(setIsLoading, fetch, error => put(setError(getErrorMessage(error))));
   };
 
-const fetchSearchPage = fetchPage(
+const fetchSearchPage = createPageWorker(
   30,
   actions.setMarketplaceSearchScreenLoading,
   actions.setMarketplaceSearchItems,
@@ -67,7 +70,7 @@ const fetchSearchPage = fetchPage(
   actions.setMarketplaceSearchError,
 );
 
-const fetchCatalogPage = fetchPage(
+const fetchCatalogPage = createPageWorker(
   20,
   actions.setMarketplaceCatalogScreenLoading,
   actions.setMarketplaceCatalogScreenItems,
@@ -108,7 +111,10 @@ function* refreshRecentlyViewed() {
 
 const WEB_PURCHASE_PAUSE_MS = 1000;
 
-/** Waits until the person is at home, so that it interrupts nothing else. */
+/**
+ * Opens the purchase that the user started on the website. Waits until home is the current screen, so that
+ * nothing else is interrupted.
+ */
 function* completeWebPurchase({
   payload: {productHandle, screen},
 }: ReturnType<typeof getCompleteWebMarketplacePurchase>) {
@@ -126,7 +132,7 @@ export function* marketplaceHomeSaga() {
   yield* all([
     takeLatest(actions.getMarketplaceHomeSectionStructure, fetchMarketplaceSectionStructure),
     takeEvery(actions.getMarketplaceSectionItems, fetchSectionItems),
-    // A new filter, order or text replaces the previous request.
+    // A new search cancels the previous request.
     takeLatest(
       [actions.getMarketplaceSearchItems, actions.clearMarketplaceSearchItems],
       function* (action) {

@@ -4,20 +4,20 @@ import type {MarketplaceProduct, MarketplaceSection} from '#/api/types/marketpla
 
 export type ItemType = 'PRODUCT' | 'CATEGORY' | 'COLLECTION';
 
-/** What a section, the catalogue and the search show: a product, or a way to several. */
+/** An item of a section, the catalogue or the search: a product, or a group of products. */
 export interface MarketplaceItem {
   uuid: string;
   type: ItemType;
   name: string;
   editorialImageUrl?: string;
 
-  // Of categories and collections.
+  // Only categories and collections have these.
   iconImageUrl?: string;
   iconBackgroundColor?: string;
   bannerImageUrl?: string;
   children?: MarketplaceItem[];
 
-  // Of products.
+  // Only products have these.
   /** In pesos. */
   price?: number;
   url?: string;
@@ -26,10 +26,10 @@ export interface MarketplaceItem {
   badgeTypes?: NonNullable<MarketplaceProduct['badgeTypes']>;
 }
 
-/** A section of the shop's first screen. Its items come after it. */
+/** A section of the marketplace tab. Its items are fetched separately. */
 export interface MarketplaceHomeSectionModel extends MarketplaceSection {
   items?: MarketplaceItem[];
-  /** Why there are no items. */
+  /** Why the items couldn't be fetched. */
   itemsError?: string | null;
 }
 

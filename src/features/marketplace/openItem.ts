@@ -4,12 +4,12 @@ import {storeReference} from '#/core/storeReference';
 import {setSelectedProduct} from './actions';
 import type {MarketplaceItem} from './marketplaceItem';
 
-/** What the catalogue lists. */
+/** What the catalogue screen lists. */
 export interface Catalog {
   title: string;
   source: SectionDataSource;
   filter?: MarketplaceFilter | null;
-  // How the analytics know the list.
+  // Identifies the list in analytics.
   listId?: string;
   listName?: string;
   listSource?: string;

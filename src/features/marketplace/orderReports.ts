@@ -6,19 +6,19 @@ import {orders} from './orders';
 import type {OrderToReport} from './reducer';
 import {describeProduct, reportInteraction} from './reportProduct';
 
-/** After a restart of the app, the record of what is under way knows the product by its uuid. */
+/** Finds the ordered product in the pending operations, which are kept when the app restarts. */
 const findProductUuid = ({pendingOperations}: RootState, cartId: string) =>
   pendingOperations.find(({id, kind}) => kind === orders.name && id === cartId)?.facts?.productUuid;
 
 const describeOrder = ({product, totals}: OrderToReport, displayId?: number) => ({
   ...describeProduct(product),
   transaction_id: displayId,
-  // In cents, unlike the value.
+  // In cents, unlike `value`.
   shipping: totals?.shippingTotal,
   tax: totals?.taxTotal,
 });
 
-/** Tells analytics of an order once, however often and however late it turns out to be placed. */
+/** Reports an order to analytics, but only once if its success is detected several times. */
 function* reportOrder(cartId: string, displayId?: number) {
   const order = yield* select(({marketplace}: RootState) => marketplace.orders[cartId]);
   const productUuid = order?.product.uuid ?? (yield* select(findProductUuid, cartId));

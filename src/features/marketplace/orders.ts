@@ -8,7 +8,7 @@ import {getLoanDetails} from '#/credit/actions';
 import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import * as actions from './actions';
 
-/** Orders, by the cart that they come from. The subject of each is the variant that was bought. */
+/** Orders. Their `id` is the cart's id, their `subject` the product variant. */
 export const orders: OperationKind = {
   name: 'order',
   *find({id: cartId}) {

@@ -9,7 +9,7 @@ type MarketPlaceProductCategory = Pick<CommerceCategory, 'handle' | 'name' | 'id
 
 interface MarketPlaceProductsState {
   isLoading: boolean;
-  /** Why the last requested page is missing. */
+  /** Why the last requested page couldn't be fetched. */
   error: string | null;
   products: Product[];
   productCategories?: MarketPlaceProductCategory[];
@@ -23,7 +23,9 @@ declare module '#/core/state' {
 
 const initialState: MarketPlaceProductsState = {isLoading: false, error: null, products: []};
 
-/** A product of the marketplace as a card that is shown beside those of merchants and billers. */
+/**
+ * Converts a marketplace product to the type that merchants and billers have too, so that lists can mix them.
+ */
 const toProductModel = (product: MarketplaceProduct): Product => ({
   uuid: product.productGroupUuid,
   title: product.name,

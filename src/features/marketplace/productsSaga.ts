@@ -9,20 +9,20 @@ function* fetchProducts({payload: request}: ReturnType<typeof actions.getProduct
   yield* withLoadingFlag(
     actions.setIsMarketplaceHomescreenLoading,
     function* () {
-      const answer = yield* requireResponse(getMarketPlaceProducts, request);
+      const response = yield* requireResponse(getMarketPlaceProducts, request);
       yield* put(
-        request.pageNumber > 0 ? actions.appendProducts(answer) : actions.setProducts(answer),
+        request.pageNumber > 0 ? actions.appendProducts(response) : actions.setProducts(response),
       );
     },
     error => put(actions.setProductsError(getErrorMessage(error))),
   );
 }
 
-/** All products are shown without them, so errors aren't shown. */
+/** The screen shows all products without the categories, so errors aren't shown. */
 function* fetchProductCategories() {
   try {
-    const answer = yield* requireResponse(MarketplaceApiClient.productCategories.list);
-    yield* put(actions.setProductCategories(answer.product_categories));
+    const response = yield* requireResponse(MarketplaceApiClient.productCategories.list);
+    yield* put(actions.setProductCategories(response.product_categories));
   } catch (error) {
     console.warn('fetchProductCategories error:', getErrorMessage(error));
   }

@@ -78,8 +78,8 @@ afterEach(() => {
 });
 
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
-const sentTo = (wanted: string) =>
-  backEnd.requests.filter(({method, path}) => method === 'POST' && path === wanted);
+const requestsTo = (expectedPath: string) =>
+  backEnd.requests.filter(({method, path}) => method === 'POST' && path === expectedPath);
 function signIn() {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Iker Luna'}} as never));
@@ -100,11 +100,11 @@ async function reachCheckout() {
   return store;
 }
 
-test('a product is put on a plan and ordered', async () => {
+test('a product is ordered with a plan, from the cart to the receipt', async () => {
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
   await settle();
-  expect(sentTo('commerce/store/carts')[0]?.body).toEqual({
+  expect(requestsTo('commerce/store/carts')[0]?.body).toEqual({
     items: [{variant_id: 'variant', quantity: 1}],
   });
   expect(appNavigator.opened).toEqual(['Addresses']);
@@ -112,7 +112,7 @@ test('a product is put on a plan and ordered', async () => {
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
   await settle();
-  expect(sentTo(CART)[0]?.body).toEqual({
+  expect(requestsTo(CART)[0]?.body).toEqual({
     shipping_address: {
       first_name: 'Ana',
       last_name: 'María',
@@ -125,8 +125,8 @@ test('a product is put on a plan and ordered', async () => {
       metadata: {instructions: 'Llamar antes', reference: 'Puerta verde'},
     },
   });
-  expect(sentTo(`${CART}/shipping-methods`)[0]?.body).toEqual({option_id: 'a'});
-  expect(sentTo(`${LOAN}/payment-options`)[0]?.body).toEqual({
+  expect(requestsTo(`${CART}/shipping-methods`)[0]?.body).toEqual({option_id: 'a'});
+  expect(requestsTo(`${LOAN}/payment-options`)[0]?.body).toEqual({
     amount: {amountE5: 129850000, currencyCode: 'MXN'},
     cartId: 'cart',
   });
@@ -139,7 +139,7 @@ test('a product is put on a plan and ordered', async () => {
 
   store.dispatch(actions.getCreateLoan(plan('a')));
   await settle();
-  expect(sentTo(`${CART}/payment-sessions/tavu`)[0]?.body).toEqual({data: {loan_uuid: 'loan'}});
+  expect(requestsTo(`${CART}/payment-sessions/tavu`)[0]?.body).toEqual({data: {loan_uuid: 'loan'}});
   expect(store.getState().marketplace).toMatchObject({
     selectedPaymentOption: plan('a'),
     createLoanResponse: {loanInfo: {loanUuid: 'loan'}},
@@ -148,7 +148,7 @@ test('a product is put on a plan and ordered', async () => {
   store.dispatch(actions.getConfirmLoan());
   store.dispatch(actions.getConfirmLoan());
   await settle();
-  expect(sentTo(`${CART}/complete`)).toHaveLength(1);
+  expect(requestsTo(`${CART}/complete`)).toHaveLength(1);
   expect(appNavigator).toMatchObject({
     screenName: 'MarketplaceSuccess',
     params: {
@@ -162,14 +162,14 @@ test('a product is put on a plan and ordered', async () => {
 
 test.each([
   ['with an address', [{address: {street: 'Cenzontle'}}], 'MarketplaceCheckout', 'Iker'],
-  ['without one', [], 'Addresses', undefined],
+  ['without an address', [], 'Addresses', undefined],
 ])('skipping the address screen works %s', async (_, addresses, routeName, firstName) => {
   backEnd.answers.addresses = {body: {addresses, hasShippedBefore: false}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariantSkipAddressScreen({variantId: 'variant'}));
   await settle();
   expect(appNavigator.opened).toEqual([routeName]);
-  expect(sentTo(CART)[0]?.body).toEqual(
+  expect(requestsTo(CART)[0]?.body).toEqual(
     firstName &&
       expect.objectContaining({shipping_address: expect.objectContaining({first_name: firstName})}),
   );
@@ -180,7 +180,7 @@ test.each([
 test.each([
   ['Addresses', []],
   ['MarketplaceProductPage', ['Addresses']],
-])('an address without shipping is told, and on %s opens %j', async (name, opened) => {
+])('an address without shipping shows a toast, and from %s opens %j', async (name, opened) => {
   appNavigator.open(name);
   const showToast = jest.fn();
   const hideToast = jest.fn();
@@ -191,14 +191,14 @@ test.each([
   expect(appNavigator.opened).toEqual(opened);
   expect(store.getState().marketplace.isLoading).toBe(false);
   expect(store.getState().address.isLoading).toBe(false);
-  // It would lie over the product's button.
+  // On another screen, the toast would cover a button.
   expect(hideToast).not.toHaveBeenCalled();
   appNavigator.goTo('MarketplaceProductPage');
   await settle();
   expect(hideToast).toHaveBeenCalledTimes(1);
 });
 
-test('of several plans chosen while a loan is made, only the last gets one', async () => {
+test('if several plans are chosen while a loan is pending, only the last one gets the next loan', async () => {
   const store = await reachCheckout();
   backEnd.answers[LOAN] = {...backEnd.answers[LOAN], delayMs: 1000};
   for (const uuid of ['a', 'b', 'c']) {
@@ -208,7 +208,7 @@ test('of several plans chosen while a loan is made, only the last gets one', asy
   expect(store.getState().marketplace).toMatchObject({isLoading: true, createLoanResponse: null});
   await settle(1000);
   expect(
-    sentTo(LOAN).map(({body}) => (body as {repaymentOptionUuid: string}).repaymentOptionUuid),
+    requestsTo(LOAN).map(({body}) => (body as {repaymentOptionUuid: string}).repaymentOptionUuid),
   ).toEqual(['a', 'c']);
   expect(store.getState().marketplace).toMatchObject({
     isLoading: false,
@@ -217,7 +217,7 @@ test('of several plans chosen while a loan is made, only the last gets one', asy
   });
 });
 
-test('a loan that arrives after the checkout was left is dropped', async () => {
+test('a loan that arrives after the user has left the checkout is ignored', async () => {
   const store = await reachCheckout();
   backEnd.answers[LOAN] = {...backEnd.answers[LOAN], delayMs: 1000};
   store.dispatch(actions.getCreateLoan(plan('a')));
@@ -229,14 +229,14 @@ test('a loan that arrives after the checkout was left is dropped', async () => {
 
 const office = {uuid: 'office', addressedTo: 'Eva Luna', street: 'Quetzal', postalCode: '22010'};
 
-/** Confirms another address in the list that the checkout has opened. */
+/** Confirms another address on the screen that the checkout has opened. */
 async function changeAddress(store: ReturnType<typeof signIn>) {
   store.dispatch(setAddress(office));
   store.dispatch(confirmedAddress({addressType: AddressType.MARKETPLACE, isInCheckout: true}));
   await settle();
 }
 
-test('another address brings another total, for which the loan is then made', async () => {
+test('after a change of address, the loan is drafted for the new total', async () => {
   const store = await reachCheckout();
   backEnd.answers[CART] = {body: {cart: {...cart, shipping_total: 24900, total: 144850}}};
   backEnd.answers[`${LOAN}/payment-options`] = {body: {paymentOptions: [plan('c')]}};
@@ -244,24 +244,28 @@ test('another address brings another total, for which the loan is then made', as
   expect(store.getState().marketplace).toMatchObject({
     shippingAddress: office,
     productTotalBreakdown: {shippingTotal: 24900, total: 144850},
-    formerTotalBreakdown: {shippingTotal: 9900, total: 129850},
+    previousTotalBreakdown: {shippingTotal: 9900, total: 129850},
     paymentOptions: [plan('c')],
   });
   expect(appNavigator.screenName).toBe('MarketplaceCheckout');
 
   store.dispatch(actions.getCreateLoan(plan('c')));
   await settle();
-  expect(sentTo(LOAN)[0]?.body).toMatchObject({amount: {amountE5: 144850000}});
-  // The cart would go to the address as it was before it is changed.
+  expect(requestsTo(LOAN)[0]?.body).toMatchObject({amount: {amountE5: 144850000}});
+  // The cart would still be shipped to the old address.
   store.dispatch(updateAddress({...office, street: 'Colibrí'}));
   expect(store.getState().marketplace.shippingAddress).toBeNull();
 });
 
 test.each([
-  ['nothing is sent to', 'commerce/store/shipping-options/cart', {body: {shipping_options: []}}],
-  ['is refused', CART, {status: 400, body: {}}],
+  [
+    'has no shipping options',
+    'commerce/store/shipping-options/cart',
+    {body: {shipping_options: []}},
+  ],
+  ['is rejected', CART, {status: 400, body: {}}],
   ['has no known total', `${LOAN}/payment-options`, {status: 500}],
-])('an address that %s leaves the order without one', async (_, path, answer) => {
+])("an address that %s isn't used for the order", async (_, path, answer) => {
   const store = await reachCheckout();
   backEnd.answers[path] = answer;
   appNavigator.goTo('Addresses');
@@ -273,7 +277,7 @@ test.each([
 test.each([
   [404, 'no longer available'],
   [401, 'If it keeps happening, write to us'],
-])('a product that is refused with %s shows the message: %s', async (status, text) => {
+])('a product that is rejected with %s shows the message: %s', async (status, text) => {
   backEnd.answers['commerce/store/carts'] = {status, body: {}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
@@ -282,7 +286,7 @@ test.each([
   expect(appNavigator.opened).toEqual([]);
 });
 
-test('a product that is gone is told where it was chosen, until it is tried again', async () => {
+test('the error about an unavailable product stays on its page until the next attempt', async () => {
   appNavigator.open('MarketplaceProductPage');
   backEnd.answers['commerce/store/carts'] = {status: 404, body: {}};
   const store = signIn();
@@ -294,7 +298,7 @@ test('a product that is gone is told where it was chosen, until it is tried agai
   expect(store.getState().marketplace.errorMessage).toBe('');
 });
 
-test('no alert covers the screen of an account that was stopped', async () => {
+test('no alert covers the screen of a blocked account', async () => {
   backEnd.answers[`${LOAN}/payment-options`] = {status: 403, body: {fraud: true}};
   const store = await reachCheckout();
   expect(store.getState().fraud.shouldContactSupport).toBe(true);
@@ -311,7 +315,7 @@ test('no other address can be confirmed while the order is placed', async () => 
   expect(store.getState().address.isLoading).toBe(false);
 });
 
-test('an order whose answer was lost is found', async () => {
+test('an order whose response was lost is found', async () => {
   backEnd.answers[`${CART}/complete`] = {status: 500};
   backEnd.answers[ORDER] = {body: {order: {}}};
   const store = await reachCheckout();
@@ -321,7 +325,7 @@ test('an order whose answer was lost is found', async () => {
   expect(readAlert()).toBe('');
 });
 
-test('while an order may have been placed, the same is not bought again', async () => {
+test("while an order is unconfirmed, the same product can't be ordered again", async () => {
   const store = signIn();
   const buy = async () => {
     document.body.innerHTML = '';
@@ -341,25 +345,25 @@ test('while an order may have been placed, the same is not bought again', async 
   store.dispatch(actions.getCreateLoan(plan('b')));
   await settle();
   expect(readAlert()).toContain("don't know yet");
-  expect(sentTo(LOAN)).toHaveLength(0);
+  expect(requestsTo(LOAN)).toHaveLength(0);
   await buy();
   expect(readAlert()).toContain("don't know yet");
-  expect(sentTo('commerce/store/carts')).toHaveLength(1);
+  expect(requestsTo('commerce/store/carts')).toHaveLength(1);
 
   backEnd.answers[ORDER] = {body: {order: {}}};
   await buy();
   expect(readAlert()).toContain('It was made');
   expect(store.getState().marketplace.cartId).toBeNull();
-  // Its checkout is still open.
+  // The checkout is still open.
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(appNavigator.screenName).toBe('Repayment');
   await buy();
   expect(readAlert()).toBe('');
-  expect(sentTo('commerce/store/carts')).toHaveLength(2);
+  expect(requestsTo('commerce/store/carts')).toHaveLength(2);
 });
 
-test('who has left an order stays where they are, and hears what became of it', async () => {
+test('if the user leaves the checkout, a toast or an alert shows the outcome of the order', async () => {
   const showToast = jest.fn();
   hostToasts(showToast);
   const store = await reachCheckout();
@@ -382,8 +386,8 @@ test('who has left an order stays where they are, and hears what became of it', 
 
 test.each([
   ['an order', {body: {data: {display_id: 71}}}],
-  ['an order whose answer was lost', {status: 500}],
-])('who has gone back to the address of %s gets its receipt', async (_, answer) => {
+  ['an order whose response was lost', {status: 500}],
+])('after going back to the address of %s, the user still gets the receipt', async (_, answer) => {
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = {...answer, delayMs: 1000};
   backEnd.answers[ORDER] = {body: {order: {}}};
@@ -422,7 +426,7 @@ test.each([
 test.each([
   ['is declined', {status: 409, body: {}}, "We couldn't place your order"],
   ['has no number', {body: {data: {}}}, "We couldn't place your order"],
-])('an order that %s is told, and can be placed again', async (_, answer, text) => {
+])('an order that %s shows an error, and can be placed again', async (_, answer, text) => {
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = answer;
   store.dispatch(actions.getConfirmLoan());

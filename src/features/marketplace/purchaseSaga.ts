@@ -49,7 +49,9 @@ import {getMarketplace} from './selectors';
 
 const {carts, shippingOptions} = MarketplaceApiClient;
 
-/** The cart, and what is in it. If its order turned out to be placed, this leads there instead. */
+/**
+ * The current cart. If it turned out to be ordered already, opens the user's payments and returns undefined.
+ */
 function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | undefined> {
   const {cartId, productDetails, variantId} = yield* select(getMarketplace);
   if (cartId) {
@@ -63,7 +65,10 @@ function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | und
   navigate({routeName: 'Repayment'});
 }
 
-/** The cart, to be changed. Missing while its order may have been placed: the person has been told. */
+/**
+ * The id of the cart, if it can still be changed. Undefined if its order was placed or is unconfirmed. The
+ * user has been informed then.
+ */
 function* getOpenCartId(): SagaGenerator<string | undefined> {
   const purchase = yield* call(getPurchase);
   return purchase && (yield* call(canStartOperation, orders, purchase.variantId))
@@ -71,7 +76,7 @@ function* getOpenCartId(): SagaGenerator<string | undefined> {
     : undefined;
 }
 
-/** The screens that show why a step failed. */
+/** The screens that show `errorMessage`. */
 const SCREENS_WITH_MESSAGE: (string | undefined)[] = [
   'MarketplaceProductPage',
   'MarketplaceCheckout',
@@ -87,19 +92,22 @@ const showFailure = (error: unknown) =>
     error,
   );
 
-/** Does what leads on from the current screen, unless the user leaves that. */
-const leadOn = (work: () => SagaGenerator<void>) =>
+/**
+ * Runs a step that ends on the next screen. If the user leaves the current screen first, the step is
+ * cancelled.
+ */
+const runStep = (work: () => SagaGenerator<void>) =>
   withLoadingFlag(actions.setIsLoading, () => unlessLeft(work), showFailure);
 
-/** Gives false while an earlier order for the same may have been placed. */
+/** Returns false if an earlier order of the same product variant may have been placed. */
 function* createCart(variantId: string): SagaGenerator<boolean> {
   if (!(yield* call(canStartOperation, orders, variantId))) {
     return false;
   }
-  const answer = yield* requireResponse(carts.create, {
+  const response = yield* requireResponse(carts.create, {
     items: [{variant_id: variantId, quantity: 1}],
   });
-  yield* put(actions.setCartId(answer.cart.id));
+  yield* put(actions.setCartId(response.cart.id));
   yield* put(actions.setVariantId(variantId));
   return true;
 }
@@ -108,7 +116,7 @@ const openAddresses = () =>
   navigate({routeName: 'Addresses', params: {addressType: AddressType.MARKETPLACE}});
 
 function* buy({payload: {variantId}}: ReturnType<typeof actions.createCartWithVariant>) {
-  yield* leadOn(function* () {
+  yield* runStep(function* () {
     if (yield* call(createCart, variantId)) {
       openAddresses();
     }
@@ -119,7 +127,7 @@ function* buyWithSavedAddress({
   payload: {variantId},
 }: ReturnType<typeof actions.createCartWithVariantSkipAddressScreen>) {
   let hasAddress = false;
-  yield* leadOn(function* () {
+  yield* runStep(function* () {
     if (!(yield* call(createCart, variantId))) {
       return;
     }
@@ -138,10 +146,10 @@ function* buyWithSavedAddress({
   }
 }
 
-/** Returns whether the cart can be shipped to its address. */
+/** Chooses how the cart is shipped. Returns false if it can't be shipped to its address. */
 function* chooseShipping(cartId: string): SagaGenerator<boolean> {
-  const answer = yield* requireResponse(shippingOptions.listCartOptions, cartId);
-  const [option] = answer.shipping_options;
+  const response = yield* requireResponse(shippingOptions.listCartOptions, cartId);
+  const [option] = response.shipping_options;
   if (!option) {
     return false;
   }
@@ -149,8 +157,8 @@ function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   return true;
 }
 
-/** Until the person leaves the address: elsewhere it would lie over a button. */
-function* tellNoShipping() {
+/** The toast is hidden when the user leaves the screen, because it could cover a button elsewhere. */
+function* showNoShippingToast() {
   const toast: Toast = {
     type: 'error',
     title: 'Sin opciones de envio',
@@ -161,7 +169,7 @@ function* tellNoShipping() {
   hideToasts(toast);
 }
 
-function* keepCart(cart: CommerceCart) {
+function* storeCart(cart: CommerceCart) {
   yield* put(
     actions.setProductTotalBreakdown({
       shippingTaxtTotal: cart.shipping_tax_total,
@@ -177,9 +185,11 @@ function* keepCart(cart: CommerceCart) {
   yield* put(actions.setProductDetails({amount: cart.total / 100, name, imageUrl}));
 }
 
-const onWire = (pesos: number) => adaptAmountStringToWire(pesos.toFixed(2), 'MXN');
+const toWireAmount = (pesos: number) => adaptAmountStringToWire(pesos.toFixed(2), 'MXN');
 
-/** An address decides what the cart costs, and whether it can be ordered at all. */
+/**
+ * Ships the cart to the selected address, fetches the total and the plans for it, then opens the checkout.
+ */
 function* openCheckout() {
   const cartId = yield* call(getOpenCartId);
   if (!cartId) {
@@ -190,30 +200,30 @@ function* openCheckout() {
   yield* put(actions.setShippingAddress(null));
   yield* apiSaga(carts.update, cartId, {shipping_address: shippingAddress});
   if (!(yield* call(chooseShipping, cartId))) {
-    // A saved address that was taken without asking would be taken again.
+    // Let the user choose another address. Otherwise, the first saved one would be used again.
     if (getCurrentScreen()?.name !== 'Addresses') {
       openAddresses();
     }
-    yield* spawn(tellNoShipping);
+    yield* spawn(showNoShippingToast);
     return;
   }
   yield* apiSaga(carts.createPaymentSessions, cartId);
   yield* apiSaga(carts.setPaymentSession, cartId);
   const {cart} = yield* requireResponse(carts.retrieve, cartId);
-  const amount = onWire(cart.total / 100);
+  const amount = toWireAmount(cart.total / 100);
   const {paymentOptions} = yield* requireResponse(api.getInAppPaymentOptions, {amount, cartId});
-  yield* call(keepCart, cart);
+  yield* call(storeCart, cart);
   yield* put(actions.setPaymentOptions(paymentOptions));
   yield* put(actions.setShippingAddress(address));
   navigate({routeName: 'MarketplaceCheckout'});
 }
 
-/** While the cart is sent to an address, no other one can be confirmed. */
+/** The user can't confirm another address while the cart is updated. */
 function* prepareCheckout() {
-  yield* withLoadingFlag(setAddressIsLoading, () => leadOn(openCheckout));
+  yield* withLoadingFlag(setAddressIsLoading, () => runStep(openCheckout));
 }
 
-const getWantedPlan = ({marketplace}: RootState) => marketplace.wantedPlan;
+const getRequestedPlan = ({marketplace}: RootState) => marketplace.requestedPlan;
 
 function* createLoan(plan: PaymentOption) {
   const cartId = yield* call(getOpenCartId);
@@ -221,15 +231,15 @@ function* createLoan(plan: PaymentOption) {
     return;
   }
   const {productDetails} = yield* select(getMarketplace);
-  const answer = yield* requireResponse(api.createInAppBnplLoan, {
+  const response = yield* requireResponse(api.createInAppBnplLoan, {
     repaymentOptionUuid: plan.uuid,
     cartId,
-    amount: onWire(productDetails?.amount ?? 0),
+    amount: toWireAmount(productDetails?.amount ?? 0),
   });
-  yield* apiSaga(carts.updatePaymentSession, cartId, answer.loanInfo.loanUuid);
-  if (plan === (yield* select(getWantedPlan))) {
+  yield* apiSaga(carts.updatePaymentSession, cartId, response.loanInfo.loanUuid);
+  if (plan === (yield* select(getRequestedPlan))) {
     yield* put(actions.setSelectedPaymentOption(plan));
-    yield* put(actions.setCreateLoanResponse(answer));
+    yield* put(actions.setCreateLoanResponse(response));
   }
 }
 
@@ -238,9 +248,9 @@ function* tryToCreateLoan(plan: PaymentOption) {
   try {
     yield* call(createLoan, plan);
   } catch (error) {
-    if (plan === (yield* select(getWantedPlan))) {
+    if (plan === (yield* select(getRequestedPlan))) {
       if (isRefusal(error)) {
-        // The same plan would be refused again.
+        // The back end would refuse the same plan again.
         yield* put(actions.resetLoanDetails());
       }
       yield* call(showFailure, error);
@@ -248,46 +258,52 @@ function* tryToCreateLoan(plan: PaymentOption) {
   }
 }
 
-/** Creates one loan at a time. If further plans are chosen meanwhile, only the last gets one. */
-function* createWantedLoan() {
+/** Creates one loan at a time. If the user selects other plans meanwhile, only the last one gets a loan. */
+function* createRequestedLoan() {
   yield* withLoadingFlag(actions.setIsLoading, function* () {
     let triedPlan: PaymentOption | null = null;
-    let plan = yield* select(getWantedPlan);
+    let plan = yield* select(getRequestedPlan);
     while (plan && plan !== triedPlan) {
       yield* call(tryToCreateLoan, plan);
       triedPlan = plan;
-      plan = yield* select(getWantedPlan);
+      plan = yield* select(getRequestedPlan);
     }
   });
 }
 
-/** Going back must lead home, not to a checkout that could order again. */
+/** Puts home underneath, because going back must not lead to a checkout that could order again. */
 function openSuccess(params: RouteParams['MarketplaceSuccess']) {
   layUnderneath('Home');
   navigate({routeName: 'MarketplaceSuccess', params});
 }
 
-/** Returns the number of the order that the cart becomes, or has already become. */
+/**
+ * Orders the cart, and returns the order's number. If the cart was ordered before, returns that order's
+ * number.
+ */
 function* completeCart(cartId: string): SagaGenerator<number> {
   const {data} = yield* requireResponse(carts.complete, cartId);
   const {display_id: displayId} = data;
   if (!displayId) {
-    // It has remained a cart.
+    // The cart wasn't ordered.
     throw new ApiError('No order', false, undefined, undefined, 'marketplace_order_declined');
   }
   yield* put(actions.placedOrder({cartId, displayId}));
   return displayId;
 }
 
-/** Whether the person has gone back to the address of a purchase, from where an order can't go on. */
+/**
+ * Whether the user has gone back from the checkout to the shipping address. The order can't continue from
+ * there.
+ */
 function isAtAddress() {
   const screen = getCurrentScreen();
   const params = screen?.params as RouteParams['Addresses'] | undefined;
   return screen?.name === 'Addresses' && params?.addressType === AddressType.MARKETPLACE;
 }
 
-/** The loan only becomes binding when its cart is ordered. */
-function* order(checkout: Screen) {
+/** Orders the cart. Only this makes the loan binding. */
+function* placeOrder(checkout: Screen) {
   const purchase = yield* call(getPurchase);
   if (!purchase) {
     return;
@@ -311,19 +327,22 @@ function* order(checkout: Screen) {
   if (!isMade) {
     return;
   }
-  // There is no cart any more once its order was found.
+  // `cartId` is null if the order was found after a lost response.
   const {cartId: openCartId} = yield* select(getMarketplace);
   const isOpenCart = !openCartId || openCartId === cartId;
   if (isInFront(checkout) || (isOpenCart && isAtAddress())) {
     openSuccess({orderDisplayId: answer, product, ...(loan && readDebt(loan))});
   } else {
     showSuccessToast({title: translate('marketplace_success_title'), text: product});
-    // Its checkout may still be open.
+    // The checkout may still be open. This prevents a second order.
     yield* put(actions.foundOrder(cartId));
   }
 }
 
-/** While its checkout waits for it, nothing else is ordered, nor sent elsewhere. */
+/**
+ * Places the order. Until that is done, or the checkout is closed, the user can't order anything else or
+ * confirm another address.
+ */
 function* confirmLoan() {
   const {productDetails} = yield* select(getMarketplace);
   const purchase = {
@@ -332,10 +351,10 @@ function* confirmLoan() {
     onFailure: showFailure,
     hasLeft: untilScreenClosed,
   };
-  yield* withLoadingFlag(setAddressIsLoading, () => carryOut(purchase, order));
+  yield* withLoadingFlag(setAddressIsLoading, () => carryOut(purchase, placeOrder));
 }
 
-function* useConfirmedAddress({
+function* shipToConfirmedAddress({
   payload: {addressType, isInCheckout},
 }: ReturnType<typeof confirmedAddress>) {
   if (addressType === AddressType.MARKETPLACE) {
@@ -343,14 +362,14 @@ function* useConfirmedAddress({
   }
 }
 
-/** From a product to its order. */
+/** All steps from choosing a product to ordering it. */
 export function* purchaseSaga() {
   yield* all([
     takeLeading(actions.createCartWithVariant, buy),
     takeLeading(actions.createCartWithVariantSkipAddressScreen, buyWithSavedAddress),
-    takeEvery(confirmedAddress, useConfirmedAddress),
+    takeEvery(confirmedAddress, shipToConfirmedAddress),
     takeLatest([actions.getPaymentOptions, actions.setCartShippingAddress], prepareCheckout),
-    takeLeading(actions.getCreateLoan, createWantedLoan),
+    takeLeading(actions.getCreateLoan, createRequestedLoan),
     takeLeading(actions.getConfirmLoan, confirmLoan),
     watchUnconfirmed(orders),
     orderReports(),

@@ -1,6 +1,6 @@
 import type {LocalisedText} from '#/api/types/marketplace';
 import {language} from '#/platform/language';
 
-/** The text in the app's language. */
+/** Returns the text in the app's language. */
 export const readLocalisedText = (text: LocalisedText | null | undefined): string =>
   text?.[language] ?? '';

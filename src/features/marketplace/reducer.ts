@@ -15,36 +15,36 @@ export interface OrderToReport {
 interface MarketplaceState {
   isLoading: boolean;
   accessToken: string | null;
-  /** Whether the marketplace was asked for a token and didn't give one. */
+  /** Whether the latest request for an access token has failed. */
   isAccessRefused: boolean;
   selectedProduct: actions.SelectedProduct | null;
-  /** The uuids of the products that were on screen, in the order in which each first was. */
+  /** The uuids of the products that have been on screen, in the order in which they first appeared. */
   productImpressions: string[];
   selectedMarketPlaceCategory: string | null;
 
-  // The purchase at hand.
+  // The current purchase.
   errorMessage: string;
-  /** Null once its order turned out to be placed. */
+  /** Null before there is a cart, and once it turned out to be ordered. */
   cartId: string | null;
   variantId: string | null;
-  /** What is in the cart. Another product may be selected by now. */
+  /** The product in the cart. `selectedProduct` may be another one by now. */
   productInCart: actions.SelectedProduct | null;
   productDetails: actions.ProductDetails | null;
-  /** Null while nobody can tell what it costs to send the cart, or whether it can be sent. */
+  /** Null until the shipping costs are known, or if the cart can't be shipped to the address. */
   shippingAddress: AddressMX | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
-  /** What the same cart came to at the address before. */
-  formerTotalBreakdown: actions.ProductTotalBreakdown | null;
+  /** The cart's amounts for the previous shipping address. */
+  previousTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
-  /** The plan chosen last, whose loan may still be loading. */
-  wantedPlan: PaymentOption | null;
+  /** The plan that the user selected last. Its loan may still be pending. */
+  requestedPlan: PaymentOption | null;
   /** The plan that `createLoanResponse` belongs to. */
   selectedPaymentOption: PaymentOption | null;
   createLoanResponse: InAppLoan | null;
-  /** What was ordered, by its cart. Null once analytics has heard of it. */
+  /** Orders that are still to be reported to analytics, by cart id. Null once an order has been reported. */
   orders: Record<string, OrderToReport | null>;
 
-  /** Null until it has been read from the phone. */
+  /** Null until the value has been read from the phone's storage. */
   creditInfoDrawerShowed: boolean | null;
 }
 
@@ -68,9 +68,9 @@ const initialState: MarketplaceState = {
   productDetails: null,
   shippingAddress: null,
   productTotalBreakdown: null,
-  formerTotalBreakdown: null,
+  previousTotalBreakdown: null,
   paymentOptions: null,
-  wantedPlan: null,
+  requestedPlan: null,
   selectedPaymentOption: null,
   createLoanResponse: null,
   orders: {},
@@ -118,7 +118,7 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setShippingAddress, setField('shippingAddress'))
     .addCase(actions.setProductTotalBreakdown, (state, {payload}) => {
-      state.formerTotalBreakdown = state.productTotalBreakdown;
+      state.previousTotalBreakdown = state.productTotalBreakdown;
       state.productTotalBreakdown = payload;
     })
     .addCase(actions.setProductDetails, setField('productDetails'))
@@ -126,16 +126,16 @@ export const marketplaceReducer = createReducer(initialState, builder => {
       state.paymentOptions = payload;
       state.selectedPaymentOption = null;
     })
-    .addCase(actions.getCreateLoan, setField('wantedPlan'))
+    .addCase(actions.getCreateLoan, setField('requestedPlan'))
     .addCase(actions.setSelectedPaymentOption, setField('selectedPaymentOption'))
     .addCase(actions.setCreateLoanResponse, setField('createLoanResponse'))
     .addCase(actions.resetLoanDetails, state => {
-      state.wantedPlan = null;
+      state.requestedPlan = null;
       state.errorMessage = '';
       state.createLoanResponse = null;
     })
     .addCase(actions.setCreditInfoDrawerShowed, setField('creditInfoDrawerShowed'))
-    // The cart would still go to the address as it was.
+    // The cart would still be shipped to the old address.
     .addMatcher(isAnyOf(deleteAddress, updateAddress), (state, {payload}) => {
       const uuid = typeof payload === 'string' ? payload : payload.uuid;
       if (state.shippingAddress?.uuid === uuid) {

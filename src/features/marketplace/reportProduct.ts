@@ -10,13 +10,13 @@ import {mapMarketplaceProductToAnalyticsItem} from './utilities';
 
 const getSelectedProduct = () => getMarketplace(storeReference.getState()).selectedProduct;
 
-/** A product, as analytics takes it. */
+/** Describes a product for analytics. */
 export function describeProduct(product: SelectedProduct) {
   const item = mapMarketplaceProductToAnalyticsItem(product);
   return {currency: 'MXN', value: item.price, items: [item]};
 }
 
-/** Reports a step towards buying the selected product. Without one it reports nothing. */
+/** Reports a step towards buying the selected product. Does nothing if no product is selected. */
 export function reportProduct(name: 'VIEW_ITEM' | 'BEGIN_CHECKOUT') {
   const product = getSelectedProduct();
   if (product) {
@@ -24,7 +24,7 @@ export function reportProduct(name: 'VIEW_ITEM' | 'BEGIN_CHECKOUT') {
   }
 }
 
-/** Tells the service that makes recommendations what became of a product. */
+/** Reports an interaction with a product to the service that makes recommendations. */
 export function reportInteraction(
   eventType: MarketplaceInteraction['eventType'],
   itemId = getSelectedProduct()?.uuid,

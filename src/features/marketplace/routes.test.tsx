@@ -80,7 +80,7 @@ const searches = () =>
       return [categories, maxPrice, sortBy, pageNumber];
     });
 
-test('a category is narrowed and put in order, each by one request for its first page', async () => {
+test('each new subcategory or filter sends one request for the first page', async () => {
   backEnd.answers.search = {body: {result: [product('Lamp')]}};
   await open('MarketplaceCatalogScreen', {
     title: 'Home',
@@ -100,7 +100,7 @@ test('a category is narrowed and put in order, each by one request for its first
   ]);
 });
 
-test('a link to all products may name a category to begin with', async () => {
+test('a link to all products can select a category', async () => {
   backEnd.answers.search = {body: {result: [product('Lamp')]}};
   await open('MarketplaceHome', {
     deepLinkParams: {screenName: 'MarketplaceHome', category: 'home'},
@@ -108,7 +108,7 @@ test('a link to all products may name a category to begin with', async () => {
   expect(searches()).toEqual([[['home'], undefined, undefined, 1]]);
 });
 
-test('a list of low prices keeps them, and offers no other', async () => {
+test('a list with a price limit keeps it, and offers no filters', async () => {
   const filter: MarketplaceFilter = {categories: ['home'], maxPrice: 500};
   backEnd.answers.search = {body: {result: [product('Lamp')]}};
   await open('MarketplaceCatalogScreen', {title: 'Gifts', source: 'PRODUCTS', filter});
@@ -117,7 +117,7 @@ test('a list of low prices keeps them, and offers no other', async () => {
   expect(screen.queryByText('Kitchen')).toBeNull();
 });
 
-test('the shop and each of its sections can be asked for again', async () => {
+test('the marketplace and each of its sections can be retried after an error', async () => {
   const section = (id: string, source: MarketplaceSection['source']): MarketplaceSection => ({
     id,
     title: {en: id},

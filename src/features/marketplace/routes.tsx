@@ -12,16 +12,16 @@ import {ProductPage} from './screens/ProductPage';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** The tab. */
+    /** The marketplace tab. */
     MarketplaceHomeScreenV2: undefined;
-    /** Begins with all products, or with the category that a link names by its id. */
+    /** Shows all products, or the category whose id a link contains. */
     MarketplaceHome: {deepLinkParams?: {category?: string | number}} | undefined;
     MarketplaceSearch: undefined;
     MarketplaceCatalogScreen: Catalog;
-    /** Shows the selected product, or the one that a link names by its `handle`. */
+    /** Shows the selected product, or the one whose `handle` a link contains. */
     MarketplaceProductPage: {deepLinkParams?: {handle?: string}} | undefined;
     MarketplaceCheckout: undefined;
-    /** The number is missing when the answer that brings it was lost. */
+    /** `orderDisplayId` is undefined if the response to the order was lost. */
     MarketplaceSuccess: {orderDisplayId?: number; product?: string} & Debt;
   }
 }
@@ -32,7 +32,7 @@ export const marketplaceRoutes: Route[] = [
   {
     name: 'MarketplaceCatalogScreen',
     getComponent: () => MarketplaceCatalogScreen,
-    // A link opens it without parameters.
+    // Links open this screen without parameters.
     initialParams: {title: translate('marketplace_entry'), source: 'PRODUCTS'},
     options: maybeGetHeaderWithName(),
   },

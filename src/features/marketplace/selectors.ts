@@ -3,10 +3,10 @@ import {isExperimentOn} from '#/session/experiments';
 
 export const getMarketplace = ({marketplace}: RootState) => marketplace;
 
-/** By which the marketplace knows who shops. */
+/** The uuid that identifies the user to the marketplace. */
 export const getShopperUuid = ({auth, bootstrap}: RootState): string =>
   bootstrap.payload?.user?.uuid || auth.temporaryUserUuid || '';
 
-/** Whether a purchase goes to the first saved address, which is then confirmed at the checkout. */
+/** Whether a purchase uses the first saved address. The user then confirms it in the checkout. */
 export const getShouldSkipAddressScreen = (state: RootState): boolean =>
   isExperimentOn(state, 'skip_address_entry_screen');

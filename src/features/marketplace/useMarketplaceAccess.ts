@@ -4,7 +4,7 @@ import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {authenticateMarketplace} from '#/session/featureActions';
 
-function askForAccess() {
+function requestAccess() {
   const {accessToken} = storeReference.getState().auth;
   if (accessToken) {
     storeReference.dispatch(authenticateMarketplace(accessToken));
@@ -12,16 +12,16 @@ function askForAccess() {
 }
 
 /**
- * The access to the marketplace, which its pages and sections need. If it was refused, it is
- * requested again whenever the screen comes into focus.
+ * Provides the access token for the marketplace. If a request for it has failed, it is requested again
+ * whenever the screen gets the focus.
  */
 export function useMarketplaceAccess() {
   const accessToken = useSelector(({marketplace}: RootState) => marketplace.accessToken);
   const isRefused = useSelector(({marketplace}: RootState) => marketplace.isAccessRefused);
   useOnFocus(() => {
     if (isRefused) {
-      askForAccess();
+      requestAccess();
     }
   });
-  return {accessToken, isRefused, askForAccess};
+  return {accessToken, isRefused, requestAccess};
 }

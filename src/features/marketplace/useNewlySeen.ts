@@ -4,8 +4,8 @@ import type {ViewabilityConfig, ViewToken} from 'react-native';
 type Seen<Item> = ViewToken<Item>[];
 
 /**
- * Props that make a list report items as they come into view. They never change, since a list can't
- * change its handler or settings.
+ * Returns props for a list that report its items as they come into view. The props never change, because
+ * `FlatList` doesn't accept a new handler or new settings.
  */
 export function useNewlySeen<Item>(
   onSeen: (items: Seen<Item>) => void,

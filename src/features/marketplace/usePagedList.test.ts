@@ -1,33 +1,33 @@
 import {act, renderHook} from '@testing-library/react';
 import {usePagedList} from './usePagedList';
 
-test('asks page by page until one brings nothing, and begins anew for another query', () => {
+test('requests pages until one adds nothing, and starts again for a new query', () => {
   const request = jest.fn();
   const {result, rerender} = renderHook(
     ({length, isLoading}) => usePagedList<string>({length, isLoading, request}),
     {initialProps: {length: 0, isLoading: false}},
   );
-  const goOn = () => act(() => result.current.goOn());
+  const loadMore = () => act(() => result.current.loadMore());
   const pages = () => request.mock.calls.map(([query, page]) => `${query} ${page}`);
 
-  goOn();
+  loadMore();
   act(() => result.current.start('tv'));
   rerender({length: 0, isLoading: true});
-  goOn();
+  loadMore();
   rerender({length: 20, isLoading: false});
-  goOn();
+  loadMore();
   // The second page fails, and the end of the list is reached again.
-  goOn();
+  loadMore();
   expect(pages()).toEqual(['tv 1', 'tv 2']);
   act(() => void result.current.retry());
   rerender({length: 40, isLoading: false});
-  goOn();
+  loadMore();
   // The third page is empty.
-  goOn();
+  loadMore();
   expect(pages()).toEqual(['tv 1', 'tv 2', 'tv 2', 'tv 3']);
 
   act(() => result.current.start('radio'));
   rerender({length: 5, isLoading: false});
-  goOn();
+  loadMore();
   expect(pages().slice(4)).toEqual(['radio 1', 'radio 2']);
 });

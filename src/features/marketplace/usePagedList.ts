@@ -1,38 +1,38 @@
 import {useState} from 'react';
 
-interface AskedPage<Query> {
+interface RequestedPage<Query> {
   query: Query;
   page: number;
-  /** How many items there were before. */
+  /** The number of items before this page. */
   length: number;
 }
 
 interface Pages<Query> {
-  /** How many items there are. */
+  /** The number of items in the list. */
   length: number;
   isLoading: boolean;
   request: (query: Query, page: number) => void;
 }
 
-/** Asks for a list page by page, until a page brings nothing new. */
+/** Requests a list page by page, until a page adds nothing new. */
 export function usePagedList<Query>({length, isLoading, request}: Pages<Query>) {
-  const [asked, setAsked] = useState<AskedPage<Query> | null>(null);
+  const [requested, setAsked] = useState<RequestedPage<Query> | null>(null);
 
-  function ask(page: AskedPage<Query>) {
+  function requestPage(page: RequestedPage<Query>) {
     setAsked(page);
     request(page.query, page.page);
   }
 
   return {
-    /** What is listed. Undefined until the first page is requested. */
-    query: asked?.query,
-    start: (query: Query) => ask({query, page: 1, length: 0}),
-    goOn() {
-      if (asked && !isLoading && length > asked.length) {
-        ask({query: asked.query, page: asked.page + 1, length});
+    /** The current query. Undefined until the first page is requested. */
+    query: requested?.query,
+    start: (query: Query) => requestPage({query, page: 1, length: 0}),
+    loadMore() {
+      if (requested && !isLoading && length > requested.length) {
+        requestPage({query: requested.query, page: requested.page + 1, length});
       }
     },
-    retry: () => asked && ask(asked),
+    retry: () => requested && requestPage(requested),
     stop: () => setAsked(null),
   };
 }

@@ -8,10 +8,10 @@ import {openItem} from './openItem';
 import {useNewlySeen} from './useNewlySeen';
 import {mapMarketplaceItemToAnalyticsItem} from './utilities';
 
-/** How the analytics know a list of products. */
+/** Identifies a list of products in analytics. */
 type ReportedList = Omit<AnalyticsEvents['VIEW_ITEM_LIST'], 'items'>;
 
-/** An item and its place in the list. */
+/** An item and its index in the list. */
 interface PlacedItem {
   item: MarketplaceItem;
   index: number | null;
@@ -31,18 +31,18 @@ const report = (name: 'VIEW_ITEM_LIST' | 'SELECT_ITEM', list: ReportedList, item
 type Settings = Pick<ViewabilityConfig, 'itemVisiblePercentThreshold' | 'waitForInteraction'>;
 
 /**
- * Props for a list that opens the item that is pressed, and tells the analytics which products were
- * chosen and, if `areSeenReported`, which items came into view.
+ * Returns props for a list of items. Pressing an item opens it. Selected products are reported to analytics,
+ * and so are items that come into view if `shouldReportSeen` is true.
  */
 export function useReportedItems(
   list: ReportedList,
   items: MarketplaceItem[],
   settings: Settings,
-  areSeenReported = true,
+  shouldReportSeen = true,
 ) {
   const seenProps = useNewlySeen<MarketplaceItem>(
     seen => {
-      if (areSeenReported) {
+      if (shouldReportSeen) {
         report('VIEW_ITEM_LIST', list, seen);
         storeReference.dispatch(addProductImpressions(seen.map(({item}) => item.uuid)));
       }

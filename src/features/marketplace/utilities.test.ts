@@ -9,11 +9,11 @@ test.each([
   [1100, [rule('percentage', 60), rule('percentage', 50)]],
   [0, [rule('free_shipping', 0)]],
   [0, undefined],
-])('$%d come off a price of $1000', (amount, discounts) => {
+])('a discount of $%d is calculated for a price of $1000', (amount, discounts) => {
   expect(calculateDiscountAmount(1000, discounts)).toBe(amount);
 });
 
-test('an order arrives within two weeks of the day in Mexico', () => {
+test('the estimated delivery is based on the date in Mexico', () => {
   jest.useFakeTimers({now: new Date('2026-12-21T03:00Z')});
   expect(getEstimatedDeliveryRange()).toBe('Dec 27, 2026 - Jan 3, 2027');
   jest.useRealTimers();

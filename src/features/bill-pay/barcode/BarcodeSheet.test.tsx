@@ -32,7 +32,7 @@ function open(mask: string) {
 test.each([
   ['9999', ['123', '12345', '1234', '5678'], '1234'],
   ['99?99', ['1', '12345', '123', '12'], '123'],
-])('for %s the first of %j that is long enough counts', (mask, codes, expected) => {
+])('with the mask %s, only the first valid code of %j is used', (mask, codes, expected) => {
   const onCode = open(mask);
   act(() => {
     for (const code of codes) {
@@ -42,7 +42,7 @@ test.each([
   expect(onCode.mock.calls).toEqual([[expected, false]]);
 });
 
-test('without a camera the code is typed', () => {
+test('without a camera, the user types the code', () => {
   const onCode = open('99?99');
   act(() => camera.onUnavailable());
   const field = screen.getByRole('textbox');
@@ -54,7 +54,7 @@ test('without a camera the code is typed', () => {
   expect(onCode.mock.calls).toEqual([['123', true]]);
 });
 
-test('a refused camera can be allowed in the settings', async () => {
+test("if the camera isn't allowed, a button opens the phone's settings", async () => {
   const openAppSettings = jest.spyOn(settings, 'openAppSettings').mockResolvedValue();
   open('9999');
   act(() => camera.onUnavailable(true));
@@ -63,7 +63,7 @@ test('a refused camera can be allowed in the settings', async () => {
   expect(onClose).toHaveBeenCalled();
 });
 
-test('the back button leads from the field to the camera, and from there out', () => {
+test('the back button returns from the text field to the camera, then closes the sheet', () => {
   const subscribe = jest.spyOn(hardwareBackButton, 'subscribe');
   open('9999');
   const goBack = () => act(() => void subscribe.mock.lastCall?.[0]());

@@ -10,10 +10,10 @@ import {barCodeIsValid} from './barCodeIsValid';
 
 type BarcodeEntryProps = {
   input: AugmentedInput;
-  /** The one that was given before. */
+  /** The barcode that was entered before. */
   lastCode?: string;
   onClose: () => void;
-  /** Called with the first code that fits the biller. The caller closes the sheet. */
+  /** Called with the first code that has a valid length. The caller closes the sheet. */
   onCode: (code: string, isTyped: boolean) => void;
 };
 
@@ -27,9 +27,9 @@ function BarcodeEntry({
   ref,
 }: BarcodeEntryProps & {ref: Ref<GoBack>}) {
   const [isTyping, setIsTyping] = useState(false);
-  /** Given for a camera that can't be used: whether the phone's settings can allow it. */
-  const [isForSettings, setIsForSettings] = useState<boolean>();
-  const hasNoCamera = isForSettings !== undefined;
+  /** Undefined while the camera works. If not, whether the user can allow it in the phone's settings. */
+  const [canAllowCamera, setCanAllowCamera] = useState<boolean>();
+  const hasNoCamera = canAllowCamera !== undefined;
   const goBack = isTyping && !hasNoCamera ? () => setIsTyping(false) : onClose;
   useImperativeHandle(ref, () => goBack);
   const hasCode = useRef(false);
@@ -41,7 +41,7 @@ function BarcodeEntry({
     }
   }
 
-  /** Whoever comes back scans anew. */
+  /** Closes the sheet, so that the user can scan again when they come back. */
   const openSettings = () => void openAppSettings().then(onClose, reportError);
 
   return isTyping || hasNoCamera ? (
@@ -50,13 +50,13 @@ function BarcodeEntry({
       hasNoCamera={hasNoCamera}
       input={input}
       lastCode={lastCode}
-      openSettings={isForSettings ? openSettings : undefined}
+      openSettings={canAllowCamera ? openSettings : undefined}
       submitManualBarcode={code => finish(code, true)}
     />
   ) : (
     <BillPaymentCamera
       goBack={goBack}
-      onUnavailable={(canBeAllowed = false) => setIsForSettings(canBeAllowed)}
+      onUnavailable={(canBeAllowed = false) => setCanAllowCamera(canBeAllowed)}
       openManualBarcodeEntry={() => setIsTyping(true)}
       readBarcode={code => finish(code, false)}
     />

@@ -13,7 +13,7 @@ import {BillPaymentModalHeader} from './BillPaymentModalHeader';
 type BillPaymentCameraProps = {
   goBack: () => void;
   openManualBarcodeEntry: () => void;
-  /** Called with every code that the camera sees. */
+  /** Called with every code that the camera reads. */
   readBarcode: (code: string) => void;
   onUnavailable: BarcodeCameraProps['onUnavailable'];
 };
@@ -24,7 +24,7 @@ export function BillPaymentCamera({
   readBarcode,
   onUnavailable,
 }: BillPaymentCameraProps) {
-  /** Unknown until there is a picture. */
+  /** Undefined until the camera shows a picture. */
   const [hasTorch, setHasTorch] = useState<boolean>();
   const [isTorchOn, setIsTorchOn] = useState(false);
   return (
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
     color: colors.surface,
   },
-  // The border makes it visible on white paper.
+  // The shadow makes the line visible on white paper.
   line: {
     width: '85%',
     height: 3,

@@ -15,9 +15,9 @@ type BillPaymentManualBarcodeEntryProps = {
   input: AugmentedInput;
   /** The initial text of the field. */
   lastCode: string;
-  /** There is no camera that could read the code. */
+  /** Whether the user has to type the code because no camera can be used. */
   hasNoCamera: boolean;
-  /** Given if the phone's settings can allow the camera. */
+  /** Undefined if the phone's settings can't allow the camera. */
   openSettings?: () => void;
   goBack: () => void;
   submitManualBarcode: (code: string) => void;
@@ -63,6 +63,6 @@ export function BillPaymentManualBarcodeEntry({
 }
 
 const styles = StyleSheet.create({
-  // As high as the camera's picture, which leaves room for a keyboard below the field.
+  // As high as the camera's picture, so that there is space for a keyboard below the field.
   entry: {width: '100%', minHeight: 464, gap: spacing.spacing2x, paddingTop: spacing.spacing1x},
 });

@@ -1,6 +1,6 @@
 import type {AugmentedInput} from '#/components/products/billerInputs';
 
-/** Whether a code is as long as those of the biller. */
+/** Whether the code has a length that the biller accepts. */
 export function barCodeIsValid(
   code: string,
   {mask, maxDigits, minDigits}: AugmentedInput,

@@ -9,7 +9,7 @@ import {spacing} from '#/theme/theme';
 import {BillerNumberField} from './BillerNumberField';
 
 interface BillerNumberEntryProps {
-  /** Without it the number can only be scanned. */
+  /** Undefined if the number can only be scanned. */
   numberInput?: AugmentedInput;
   barcodeInput?: AugmentedInput;
   accountNumber: string;
@@ -18,7 +18,7 @@ interface BillerNumberEntryProps {
   openCamera: () => void;
 }
 
-/** What the person is asked for. Without an input for it, the number is scanned. */
+/** The label for the number that the user has to enter, or for the barcode if it can only be scanned. */
 export function nameNumber(numberInput?: AugmentedInput): string {
   if (!numberInput) {
     return translate('payment_barcode');
@@ -27,7 +27,7 @@ export function nameNumber(numberInput?: AugmentedInput): string {
   return translate(isPhone ? 'payment_phone_number' : 'payment_account_number');
 }
 
-/** Asks for the number to pay. If the biller prints barcodes, it can be scanned. */
+/** A field for the number to pay. If the biller prints barcodes, the user can scan one instead. */
 export function BillerNumberEntry({
   numberInput,
   barcodeInput,

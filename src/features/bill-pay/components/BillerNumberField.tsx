@@ -1,7 +1,7 @@
 import {Input, type InputProps} from '#/components/fields/Input';
 import type {AugmentedInput} from '#/components/products/billerInputs';
 
-/** What a number looks like: "55 0000 0000". */
+/** An example in the biller's format: "55 0000 0000". */
 function getExample({mask, type}: AugmentedInput): string {
   const example = mask.replace(/[[\]]/g, '').replaceAll('*', '0');
   return type === 'PHONE_NUMBER' ? `55 ${example.slice(2).trimStart()}` : example;

@@ -10,12 +10,12 @@ import {openHub} from '../hub/openBill';
 import {isBillPayHubActive} from '../hub/selectors';
 import {BillPayHubGrid} from './BillPayHubGrid';
 import {BANNER_HEIGHT, MediumBanner} from './MediumBanner';
-import {useKnownBills} from './useKnownBills';
+import {useHomeBills} from './useHomeBills';
 
 type BannerEntryPointProps = {sectionTitle: string; isLastSection: boolean};
 
 function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
-  const {due, dueCount, isFetching} = useKnownBills();
+  const {due, dueCount, isFetching} = useHomeBills();
   const hasBills = due.length > 0;
   const title = sectionTitle && hasBills ? translate('bill_pay_hub_tab_title') : sectionTitle;
   const renderBody = () => {
@@ -45,13 +45,13 @@ function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
   );
 }
 
-/** The section of the home screen that counts the bills to pay, and leads to them. */
+/** The home screen's section for bills. Shows the bills that are due, and leads to the hub. */
 export function BannerEntryPoint(props: BannerEntryPointProps) {
   return useSelector(isBillPayHubActive) && <Bills {...props} />;
 }
 
 const styles = StyleSheet.create({
-  // One row of bills takes no less than what was there before.
+  // As high as the placeholder, so that a single row of bills causes no layout shift.
   body: {minHeight: BANNER_HEIGHT},
   placeholder: {
     height: BANNER_HEIGHT,

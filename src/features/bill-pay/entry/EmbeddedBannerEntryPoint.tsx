@@ -7,13 +7,13 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {openHub} from '../hub/openBill';
 import {BillPayHubGrid} from './BillPayHubGrid';
-import {useKnownBills} from './useKnownBills';
+import {useHomeBills} from './useHomeBills';
 
 const MAX_BILLS = 3;
 
-/** Shown below the services on the home screen, with the latest and the next bills. */
+/** The latest and the next bills. Shown below the services on the home screen. */
 export function EmbeddedBannerEntryPoint() {
-  const {due, isFetching, paid} = useKnownBills();
+  const {due, isFetching, paid} = useHomeBills();
   if (due.length > 0 || paid.length > 0) {
     return (
       <View style={styles.bills}>
@@ -40,7 +40,7 @@ export function EmbeddedBannerEntryPoint() {
 }
 
 const styles = StyleSheet.create({
-  // One row of them takes no less than what was there before.
+  // As high as the placeholder, so that a single row of bills causes no layout shift.
   bills: {minHeight: spacing.spacing1x + spacing.spacing11x},
   banner: {paddingHorizontal: spacing.homeScreenPadding, paddingTop: spacing.spacing1x},
   text: {flex: 1},

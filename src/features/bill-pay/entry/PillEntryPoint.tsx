@@ -16,10 +16,10 @@ type PillEntryPointProps = {
   onPress: () => void;
 };
 
-/** Room for a long word beside the icon. */
-const LEAST_WIDTH = 165;
+/** Wide enough for a long word beside the icon. */
+const MIN_WIDTH = 165;
 
-/** A small card, half as wide as the row if that is enough. */
+/** A small card. Takes up half the row if its text fits. */
 export function PillEntryPoint({
   icon,
   title,
@@ -28,7 +28,7 @@ export function PillEntryPoint({
   onPress,
 }: PillEntryPointProps) {
   return (
-    <GridItem leastWidth={LEAST_WIDTH} splits="50%">
+    <GridItem leastWidth={MIN_WIDTH} splits="50%">
       <MultiplatformPressable onPress={onPress} style={styles.button}>
         <ElevatedContainer customStyles={styles.card}>
           {icon}
@@ -50,7 +50,7 @@ export function PillEntryPoint({
 }
 
 const styles = StyleSheet.create({
-  // As high as its neighbour.
+  // As high as the card beside it.
   button: {flexGrow: 1},
   card: {
     flexGrow: 1,

@@ -43,10 +43,10 @@ const underServices: Section = {
 
 test.each<[string, Section, hub: string, due: number, paid: number, buttons: string[]]>([
   ['all due bills', alone, 'on', 4, 2, ['View all', '$0', '$1', '$2', '$3', 'Manage bills']],
-  ['a banner while none is due', alone, 'on', 0, 2, ['View all', 'Manage services']],
-  ['nothing without the hub', alone, 'off', 4, 2, []],
+  ['a banner if no bill is due', alone, 'on', 0, 2, ['View all', 'Manage services']],
+  ['no bills if the hub is off', alone, 'off', 4, 2, []],
   [
-    'three bills of each kind under the services',
+    'at most three due and three paid bills below the services',
     underServices,
     'off',
     4,
@@ -54,7 +54,7 @@ test.each<[string, Section, hub: string, due: number, paid: number, buttons: str
     ['Power', 'Paid', 'Paid', 'Paid', '$0', '$1', '$2', 'Manage bills'],
   ],
   [
-    'a card under the services while there are none',
+    'a card below the services if there are no bills',
     underServices,
     'off',
     0,
@@ -94,7 +94,7 @@ const readButtons = () =>
 test.each([
   ['due', makeBills('CREATED', 3), ['$0'], ['$0', '$1', '$2']],
   ['paid', makeBills('PAID', 3), ['Paid'], ['Paid', 'Paid', 'Paid']],
-])('%s bills that come late fill one row, until the person leaves the app', async (_, ...row) => {
+])('%s bills that load late fill one row until the app is in the background', async (_, ...row) => {
   const [bills, late, all] = row;
   jest.useFakeTimers();
   const store = createStore();

@@ -7,20 +7,20 @@ import type {
   BillToPay,
 } from '#/api/types/billPay';
 
-/** What the hub fetches: the billers to choose from, the saved ones, and their bills. */
+/** The lists that the hub fetches: the billers to choose from, the saved ones, and their bills. */
 export type HubList = 'availableBillers' | 'reminders' | 'bills';
 
-// Requests: the saga answers them.
+// Handled by the saga.
 export const getBillPayHubAvailableBillers = createAction('billPayHub/GET_AVAILABLE_BILLERS');
 export const saveNewBiller = createAction<Omit<BillPayReminderRequest, 'billPayFlowLoanUuid'>>(
   'billPayHub/SAVE_NEW_BILLER',
 );
 export const getAddedBillersToRemind = createAction('billPayHub/GET_BILLERS_TO_REMIND');
 export const getBillsToPay = createAction('billPayHub/GET_BILLS_TO_PAY');
-/** Takes the uuid of a reminder. */
+/** Deletes a saved biller. Takes the uuid of its reminder. */
 export const goDeleteSelectedReminder = createAction<string>('billPayHub/DELETE_SELECTED_REMINDER');
 
-// What the slice keeps.
+// Handled by the reducer.
 export const updateBillPayHubBillers = createAction<AvailableBiller[]>(
   'billPayHub/UPDATE_AVAILABLE_BILLERS',
 );
@@ -31,9 +31,9 @@ export const updateBillersToRemind = createAction<BillerProductToRemind[]>(
   'billPayHub/UPDATE_BILLERS_TO_REMIND',
 );
 export const updateBillsToPay = createAction<BillToPay[]>('billPayHub/UPDATE_BILLS_TO_PAY');
-/** Takes the account for which the person has confirmed a payment. */
+/** Stores an account for which the user has confirmed a payment. */
 export const addConfirmedPayee = createAction<string>('billPayHub/ADD_CONFIRMED_PAYEE');
-/** The bill that the payment screen is about to take over. */
+/** Stores the bill that the payment screen opens with. */
 export const updateSelectedBillToPay = createAction<BillToPay | null>(
   'billPayHub/UPDATE_SELECTED_BILL_TO_PAY',
 );
@@ -43,7 +43,7 @@ export const updateBillPayHubDetails = createAction<BillToPay>(
 export const updateIsLoading = createAction<boolean>('billPayHub/SET_IS_LOADING');
 export const updateErrorMessage = createAction<string>('billPayHub/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('billPayHub/REMOVE_ERROR_MESSAGE');
-/** A list could not be fetched. Requesting it again clears the message. */
+/** A list couldn't be fetched. Requesting it again clears the error. */
 export const updateFetchError = createAction<{list: HubList; failure: Failure}>(
   'billPayHub/SET_FETCH_ERROR',
 );

@@ -30,8 +30,8 @@ function showBill(billToPay: BillToPay) {
 export const openHub = () => navigate({routeName: 'BillPayHub'});
 
 /**
- * If a bill is due, opens its payment, at the step for the amount. Otherwise shows its details. One
- * that may be paid already leads to the hub, which says so.
+ * If a bill is due, opens its payment, at the step for the amount. If it may have been paid already, opens
+ * the hub, which doesn't offer to pay it. Otherwise, shows the bill's details.
  */
 export function openBill(billToPay: BillToPay) {
   if (billToPay.status !== 'CREATED') {

@@ -9,35 +9,35 @@ import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} fro
 
 /** Every list but `billsToPay` is null until it has been fetched. */
 interface BillPayHubState {
-  /** The billers that a person can keep. */
+  /** The billers that the user can save. */
   availableBillerProducts: AvailableBiller[] | null;
-  /** The one about to be saved. */
+  /** The biller that the user is about to save. */
   selectedBillerProduct: AvailableBiller | null;
-  /** The saved ones, whose bills the user is reminded of. */
+  /** The saved billers, whose bills the user is reminded of. */
   billerProductsToRemind: BillerProductToRemind[] | null;
   billsToPay: BillToPay[];
   billsToPayInCreatedStatus: BillToPay[] | null;
   billsToPayInProcessingStatus: BillToPay[] | null;
   billsToPayInPaidStatus: BillToPay[] | null;
-  /** Accounts that were paid, or may have been. The list of bills may not know it yet. */
+  /** Accounts that were paid, or may have been. The cached bills may not show it yet. */
   confirmedPayees: string[];
-  /** The bill that the payment screen is about to take over. */
+  /** The bill that the payment screen opens with. */
   selectedBillToPay: BillToPay | null;
   /** The bill whose details are shown. */
   billPayDetails: BillToPay | null;
   /** Whether a biller is being saved. */
   isLoading: boolean;
-  /** Why a biller could not be saved. */
+  /** Why a biller couldn't be saved. */
   errorMessage: CountedMessage;
-  /** Why a list could not be fetched. A list with neither data nor an error is still loading. */
+  /** Why a list couldn't be fetched. A list with neither data nor an error is still loading. */
   fetchErrors: Partial<Record<actions.HubList, Failure>>;
 }
 
 declare module '#/core/cachedRecords' {
   interface CachedRecords {
-    /** The billers that the person keeps. */
+    /** The saved billers. */
     billers: true;
-    /** Their bills. */
+    /** The saved billers' bills. */
     bills: true;
   }
 }
@@ -66,7 +66,7 @@ const initialState: BillPayHubState = {
 
 const STATUSES: BillToPay['status'][] = ['CREATED', 'PROCESSING', 'PAID'];
 
-/** Lists a bill with an unknown status as due, unless it was paid with Tavu. */
+/** Treats a bill with an unknown status as due, unless it was paid with Tavu. */
 const replaceUnknownStatus = (bill: BillToPay): BillToPay =>
   STATUSES.includes(bill.status) ? bill : {...bill, status: bill.billPayment ? 'PAID' : 'CREATED'};
 

@@ -39,7 +39,7 @@ test('bills are separated by status and sorted by date', async () => {
     ({status, dueAt, paidAt}) as BillToPay;
   const due = [
     bill('CREATED', '2030-02-01T00:00:00Z'),
-    // In Mexico this is the last hour of January.
+    // In Mexico, this is the last hour of January.
     bill('CREATED', '2030-01-31T23:00:00-06:00'),
     bill('CREATED'),
   ];
@@ -59,10 +59,10 @@ test('bills are separated by status and sorted by date', async () => {
     billsToPayInProcessingStatus: processing,
     billsToPayInPaidStatus: paid,
   });
-  const held = hub();
+  const previous = hub();
   store.dispatch(actions.getBillsToPay());
   await settle();
-  expect(hub().billsToPayInCreatedStatus).toBe(held.billsToPayInCreatedStatus);
+  expect(hub().billsToPayInCreatedStatus).toBe(previous.billsToPayInCreatedStatus);
 });
 
 test('a bill with an unknown status is due, unless it was paid with Tavu', async () => {
@@ -79,25 +79,28 @@ test.each([
   ['availableBillers', AVAILABLE, actions.getBillPayHubAvailableBillers, 'availableBillerProducts'],
   ['reminders', REMINDERS, actions.getAddedBillersToRemind, 'billerProductsToRemind'],
   ['bills', BILLS, actions.getBillsToPay, 'billsToPayInCreatedStatus'],
-] as const)('%s that can not be had can be asked for again', async (list, path, ask, member) => {
-  const {hub, store} = open();
-  const answer = backEnd.answers[path] ?? {};
-  backEnd.answers[path] = {status: 400, body: {message: 'Hoy no'}};
-  store.dispatch(ask());
-  await settle();
-  expect(hub()).toMatchObject({
-    [member]: null,
-    fetchErrors: {[list]: {message: 'Hoy no', canRetry: false}},
-    isLoading: false,
-  });
-  backEnd.answers[path] = answer;
-  store.dispatch(ask());
-  expect(hub().fetchErrors).toEqual({});
-  await settle();
-  expect(hub()[member]).not.toBeNull();
-});
+] as const)(
+  'after a failed request for %s, a retry succeeds',
+  async (list, path, request, member) => {
+    const {hub, store} = open();
+    const answer = backEnd.answers[path] ?? {};
+    backEnd.answers[path] = {status: 400, body: {message: 'Hoy no'}};
+    store.dispatch(request());
+    await settle();
+    expect(hub()).toMatchObject({
+      [member]: null,
+      fetchErrors: {[list]: {message: 'Hoy no', canRetry: false}},
+      isLoading: false,
+    });
+    backEnd.answers[path] = answer;
+    store.dispatch(request());
+    expect(hub().fetchErrors).toEqual({});
+    await settle();
+    expect(hub()[member]).not.toBeNull();
+  },
+);
 
-test('a biller that was saved leads back to the hub, and is there', async () => {
+test('saving a biller twice sends one request, then opens the hub with the new biller', async () => {
   const {hub, store} = open();
   store.dispatch(actions.getAddedBillersToRemind());
   store.dispatch(actions.getBillsToPay());
@@ -115,7 +118,7 @@ test('a biller that was saved leads back to the hub, and is there', async () => 
   expect(backEnd.countOf(BILLS)).toBe(2);
 });
 
-test('who leaves a slow form and sends the same biller again keeps it once', async () => {
+test('a biller is saved once, even if the user leaves the form and submits it again', async () => {
   const {store} = open();
   backEnd.answers[REMINDERS] = {delayMs: 50};
   store.dispatch(actions.saveNewBiller(newBiller));
@@ -128,7 +131,7 @@ test('who leaves a slow form and sends the same biller again keeps it once', asy
   expect(appNavigator.opened).toEqual(['BillPayHub']);
 });
 
-test('a biller that was refused stays to be corrected', async () => {
+test('a rejected biller shows an error and keeps the form open', async () => {
   const {hub, store} = open();
   backEnd.answers[REMINDERS] = {status: 400, body: {message: 'No existe'}};
   store.dispatch(actions.saveNewBiller(newBiller));
@@ -138,7 +141,7 @@ test('a biller that was refused stays to be corrected', async () => {
   expect(appNavigator.opened).toEqual([]);
 });
 
-/** Somebody who sees two billers in the hub. */
+/** A store whose hub lists two billers. */
 async function openHub() {
   const {store, hub} = open();
   store.dispatch(actions.getAddedBillersToRemind());
@@ -146,7 +149,7 @@ async function openHub() {
   return {store, readBillers: () => hub().billerProductsToRemind?.map(({uuid}) => uuid)};
 }
 
-test('a biller that was deleted is gone, though the others can not be fetched', async () => {
+test('a deleted biller disappears even if refetching the others fails', async () => {
   const {readBillers, store} = await openHub();
   backEnd.answers[`${REMINDERS}/a`] = {};
   backEnd.answers[REMINDERS] = {status: 500};
@@ -157,8 +160,13 @@ test('a biller that was deleted is gone, though the others can not be fetched', 
 });
 
 test.each([
-  ['was lost is gone', [reminder('b')], ['b'], ''],
-  ['failed is there again', [reminder('a'), reminder('b')], ['a', 'b'], 'encountered an error'],
+  ['succeeded without a response disappears', [reminder('b')], ['b'], ''],
+  [
+    'failed reappears with an alert',
+    [reminder('a'), reminder('b')],
+    ['a', 'b'],
+    'encountered an error',
+  ],
 ])('a biller whose deletion %s', async (_, billerProductsToRemind, left, message) => {
   const {readBillers, store} = await openHub();
   document.body.replaceChildren();

@@ -29,7 +29,7 @@ import {namePayee} from '../selectors';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
 
-/** Fetches a list. If that fails, the old one is kept and the user can try again. */
+/** Fetches a list. If that fails, the old list stays and the user can retry. */
 function* fetchList(list: actions.HubList, fetch: () => Generator) {
   try {
     yield* call(fetch);
@@ -63,16 +63,16 @@ function* getBillsToPay() {
 }
 
 /**
- * Changes the kept billers. Without an answer, `isChanged` tells by what they are now. Their bills come
- * and go with them, but none is paid by that.
+ * Changes the saved billers. After a lost response, refetches them, and `isChanged` checks whether the
+ * request succeeded. The bills only become stale, because this can't have paid any of them.
  */
 const changeBillers = wrapInTask(function* (
   requestKey: string,
-  ask: () => SagaGenerator<unknown>,
-  isChanged: (kept: BillerProductToRemind[]) => boolean,
+  sendRequest: () => SagaGenerator<unknown>,
+  isChanged: (saved: BillerProductToRemind[]) => boolean,
 ) {
   const change = () =>
-    changeAndVerify(requestKey, ask, function* () {
+    changeAndVerify(requestKey, sendRequest, function* () {
       return isChanged(yield* call(fetchReminders));
     });
   try {
@@ -82,7 +82,10 @@ const changeBillers = wrapInTask(function* (
   }
 });
 
-/** Saves a biller, and returns to the hub, where its bills appear. Who has left can save another. */
+/**
+ * Saves a biller, and returns to the hub, where its bills appear. If the user closes the screen first, they
+ * can save another biller meanwhile.
+ */
 function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
   const isThere = () => isOpen(screen);
@@ -90,16 +93,16 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
   const requestKey = `keep ${payee}`;
   const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
-  const isKept = (kept: BillerProductToRemind[]) =>
-    kept.some(({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee);
+  const isSaved = (saved: BillerProductToRemind[]) =>
+    saved.some(({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee);
   const work = function* () {
     yield* put(actions.clearErrorMessage());
-    yield* addOnce(requestKey, () => changeBillers(requestKey, save, isKept));
+    yield* addOnce(requestKey, () => changeBillers(requestKey, save, isSaved));
     if (isThere()) {
       navigate({routeName: 'BillPayHub'});
     }
   };
-  const order = {
+  const options = {
     loadingFlag: actions.updateIsLoading,
     about: selectedBillerProduct?.title,
     isThere,
@@ -107,29 +110,29 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     hasLeft: untilScreenClosed,
   };
   yield* withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
-    carryOut(order, work),
+    carryOut(options, work),
   );
 }
 
-const getKeptBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];
+const getSavedBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];
 
-/** The biller leaves the hub at once, and comes back when it could not be deleted. */
+/** Removes the biller from the hub immediately, and restores it if the request fails. */
 function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSelectedReminder>) {
-  const former = yield* select(getKeptBillers);
-  yield* put(actions.updateBillersToRemind(former.filter(kept => kept.uuid !== uuid)));
+  const previous = yield* select(getSavedBillers);
+  yield* put(actions.updateBillersToRemind(previous.filter(saved => saved.uuid !== uuid)));
   const remove = () => apiSaga(api.deleteBillPayReminder, uuid);
   try {
-    yield* changeBillers(`delete ${uuid}`, remove, kept =>
-      kept.every(other => other.uuid !== uuid),
+    yield* changeBillers(`delete ${uuid}`, remove, saved =>
+      saved.every(other => other.uuid !== uuid),
     );
   } catch (error) {
-    const kept = yield* select(getKeptBillers);
-    yield* put(actions.updateBillersToRemind(putBack(kept, former, uuid)));
-    handleApiError(error, former.find(biller => biller.uuid === uuid)?.billerProduct.title);
+    const saved = yield* select(getSavedBillers);
+    yield* put(actions.updateBillersToRemind(putBack(saved, previous, uuid)));
+    handleApiError(error, previous.find(biller => biller.uuid === uuid)?.billerProduct.title);
   }
 }
 
-/** The billers that a person keeps, and the bills that the back end finds for them. */
+/** The saved billers, and the bills that the back end finds for them. */
 export function* billPayHubSaga() {
   yield* all([
     takeLatest(actions.getBillPayHubAvailableBillers, getAvailableBillers),

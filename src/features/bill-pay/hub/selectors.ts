@@ -6,7 +6,7 @@ import {namePayee} from '../selectors';
 
 export const getBillPayHub = ({billPayHub}: RootState) => billPayHub;
 
-/** Whether a bill was paid since the bills were fetched, or may have been. */
+/** Whether a bill may have been paid since the bills were fetched. */
 export const getMayBePaid = (
   state: RootState,
   {billerProductToRemind: {accountId, billerProduct}}: BillToPay,

@@ -18,11 +18,11 @@ interface AccountStepsProps {
   finishNumber: (accountNumber: string) => void;
   openCamera: () => void;
   seeMore: (product: ProductModel) => void;
-  /** Ends the last step. */
+  /** The button that ends the last step. */
   children: ReactNode;
 }
 
-/** The biller, the product and the account to pay. */
+/** The steps for the biller, the product and the account. */
 export function AccountSteps({
   product,
   account,

@@ -9,13 +9,13 @@ import type {Amount} from './useAmount';
 interface AmountStepsProps {
   bill: Bill;
   choice: Amount;
-  /** Shows what is being paid for. Missing if there is nothing to show. */
+  /** Shows the product's description. Undefined if it has none. */
   seeMore?: () => void;
-  /** Ends the choice of the amount. */
+  /** The button that ends the choice of the amount. */
   children: ReactNode;
 }
 
-/** How much to pay, and how many units. */
+/** The steps for the amount and the quantity. */
 export function AmountSteps({bill, choice, seeMore, children}: AmountStepsProps) {
   const {chosenAmount, isShown, quantity, updateQuantity} = choice;
   const quantityOf = bill.isQuantitySelectionAvailable && chosenAmount;

@@ -4,12 +4,12 @@ import type {Account} from './useAccount';
 
 interface BillPayAccountNumberProps {
   account: Account;
-  /** Is called with a number that was paid before. */
+  /** Called with a number that the user has paid before. */
   onRecentNumber: (accountNumber: string) => void;
   openCamera: () => void;
 }
 
-/** Asks for the number of the account to pay. */
+/** The number of the account to pay. The user can also choose one that they have paid before. */
 export function BillPayAccountNumber({
   account,
   onRecentNumber,

@@ -14,7 +14,7 @@ interface BillPayAddBillerToRemindProps {
   accountNumber: string;
 }
 
-/** Offers to save the biller, to be reminded of the next bill. */
+/** Offers to save the biller, so that the user is reminded of its next bill. */
 export function BillPayAddBillerToRemind({
   onPress,
   isSelected,

@@ -13,7 +13,7 @@ interface BillPayAmountStepProps {
   choice: Amount;
 }
 
-/** How much to pay: what the biller asks for, one of several amounts, or what is typed. */
+/** The amount to pay: fixed by the biller, chosen from a list, or typed. */
 export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
   const {chosenAmount, payableAmount, typedAmount} = choice;
   const {availableAmounts, supportsPartialPayment} = bill;

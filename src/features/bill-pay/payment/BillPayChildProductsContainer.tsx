@@ -59,7 +59,7 @@ function ChildProductContainer({
 interface BillPayChildProductsContainerProps {
   products: ProductModel[];
   selectedProduct?: ProductModel;
-  /** Shows the others too once one is selected. */
+  /** Whether to show the other products too once one is selected. */
   showAll: boolean;
   selectProduct: (product: ProductModel) => void;
   /** Shows the details of a product. */
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.secondaryText,
     color: colors.surface,
   },
-  // Its text stands under the others'.
+  // Aligned with the texts of the card above.
   more: {
     alignSelf: 'flex-start',
     marginTop: -spacing.spacingOneAndHalfx,

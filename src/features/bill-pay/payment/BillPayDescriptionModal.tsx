@@ -8,14 +8,14 @@ import {spacing} from '#/theme/theme';
 import {useLastValue} from './useLastValue';
 
 interface BillPayDescriptionModalProps {
-  /** Without it, the sheet is closed. */
+  /** If undefined, the sheet is closed. */
   product?: ProductModel;
-  /** What is paid, once that is chosen. */
+  /** The amount that the user has chosen, if any. */
   amount?: string;
   onClose: () => void;
 }
 
-/** The details of a product. */
+/** A sheet with the details of a product. */
 export function BillPayDescriptionModal({product, amount, onClose}: BillPayDescriptionModalProps) {
   const shownProduct = useLastValue(product);
   return (

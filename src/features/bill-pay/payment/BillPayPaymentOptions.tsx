@@ -6,7 +6,7 @@ import {BillPayAmountStep} from './BillPayAmountStep';
 import {FinishedEntry} from './FinishedEntry';
 import type {Amount} from './useAmount';
 
-/** Lets the user choose the amount, and then shows it. */
+/** Lets the user choose the amount, and shows it once it is chosen. */
 export function BillPayPaymentOptions({bill, choice}: {bill: Bill; choice: Amount}) {
   const {changeAmount, finishedAmount} = choice;
   return finishedAmount ? (

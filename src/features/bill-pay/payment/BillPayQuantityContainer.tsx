@@ -15,11 +15,11 @@ const StepperButton = (props: IconButtonProps) => (
 interface BillPayQuantityContainerProps {
   selectedQuantity: number;
   updateQuantity: (quantity: number) => void;
-  /** Of one unit. */
+  /** The amount of one unit. */
   finalAmount: Money;
 }
 
-/** How many are bought, and what they cost together. */
+/** Lets the user choose the quantity, and shows the total. */
 export function BillPayQuantityContainer({
   selectedQuantity,
   updateQuantity,
@@ -51,7 +51,7 @@ export function BillPayQuantityContainer({
 }
 
 const styles = StyleSheet.create({
-  // On a narrow phone the total goes to a line of its own.
+  // On a narrow phone, the total moves to its own line.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -13,7 +13,7 @@ interface BillPaySelectPayOptionStepProps {
   onSelect: (option: PayOptionType) => void;
 }
 
-/** To pay now, or later by instalments. */
+/** Lets the user choose between paying now and paying later in instalments. */
 export function BillPaySelectPayOptionStep({
   container: {payLaterContainer, payNowContainer},
   selectedOption,

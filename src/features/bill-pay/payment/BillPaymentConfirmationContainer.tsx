@@ -4,13 +4,13 @@ import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustra
 import {useLastValue} from './useLastValue';
 
 interface BillPaymentConfirmationContainerProps {
-  /** Without it, the sheet is closed. */
+  /** If undefined, the sheet is closed. */
   paymentOption?: BillPaymentOption;
   onConfirm: (paymentOption: BillPaymentOption) => void;
   onCancel: () => void;
 }
 
-/** Asks whether the person agrees to what a plan demands. */
+/** Asks the user to agree to the conditions of a plan. */
 export function BillPaymentConfirmationContainer({
   paymentOption,
   onConfirm,

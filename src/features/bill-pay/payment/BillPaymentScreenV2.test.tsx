@@ -78,15 +78,15 @@ const press = (name: string | RegExp) =>
   });
 const type = (text: string) =>
   fireEvent.change(screen.getByRole('textbox'), {target: {value: text}});
-const askedAmounts = () =>
+const requestedAmounts = () =>
   backEnd.requests
     .filter(({path}) => path === OPTIONS)
     .map(({query}) => new URLSearchParams(query).get('amountE5'));
 const bodiesOf = (path: string) =>
   backEnd.requests.filter(request => request.path === path).map(({body}) => body);
 
-/** Opens a bill of the hub, as a link may do while another payment is open. */
-function payKeptBill(
+/** Opens a bill from the hub, as a link can do while another payment is open. */
+function paySavedBill(
   {dispatch}: ReturnType<typeof createStore>,
   accountId: string,
   product = power,
@@ -97,21 +97,21 @@ function payKeptBill(
   dispatch(gotCreateBillResponse({...bill}));
 }
 
-test('a bill of the hub begins with its plans', async () => {
-  const store = await open(power, created => payKeptBill(created, '123 456'));
+test('a bill from the hub immediately shows its plans', async () => {
+  const store = await open(power, created => paySavedBill(created, '123 456'));
   await screen.findByText('123 456');
   await screen.findByText('By instalments');
-  expect(askedAmounts()).toEqual(['48600000']);
+  expect(requestedAmounts()).toEqual(['48600000']);
   expect(backEnd.countOf('bills')).toBe(0);
   expect(store.getState().billPayHub.selectedBillToPay).toBeNull();
 
-  // The next one may have the same biller.
-  await act(async () => payKeptBill(store, '654 321'));
+  // The next bill may be from the same biller.
+  await act(async () => paySavedBill(store, '654 321'));
   screen.getByText('654 321');
   expect(screen.queryByText('123 456')).toBeNull();
 });
 
-test('a bill that was paid before begins with its number', async () => {
+test('a preset account number is submitted automatically', async () => {
   await open({...power, billPresetProperties: {accountNumber: '123456'}});
   await screen.findByText('$486.00');
   expect(bodiesOf('bills')).toMatchObject([
@@ -119,13 +119,13 @@ test('a bill that was paid before begins with its number', async () => {
   ]);
 });
 
-test('a bill with a credit balance asks for no amount', async () => {
+test('a bill with a credit balance shows that nothing is due', async () => {
   backEnd.answers.bills = {body: {...bill, balance: shown(-5)}};
   await open({...power, billPresetProperties: {accountNumber: '123456'}});
   await screen.findByText('For now you owe nothing for this service.');
 });
 
-test('what was chosen for one number is not taken over to the next', async () => {
+test('changing the account number clears the chosen amount and plan', async () => {
   backEnd.answers.bills = {body: partialBill};
   await open(power);
   type('123456');
@@ -141,7 +141,7 @@ test('what was chosen for one number is not taken over to the next', async () =>
   await press('Done');
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('$486.00');
   await press('Done');
-  expect(askedAmounts()).toEqual(['20000000', '48600000']);
+  expect(requestedAmounts()).toEqual(['20000000', '48600000']);
 });
 
 const scannedPower: Product = {
@@ -152,9 +152,9 @@ const scannedPower: Product = {
   ],
 };
 
-test('a number is the same however it was kept', async () => {
+test('saved account numbers are formatted, whatever format they were saved in', async () => {
   const product = {...scannedPower, recentlyUsedAccountNumbers: ['654321', '654 321']};
-  await open(product, store => payKeptBill(store, '123456', product));
+  await open(product, store => paySavedBill(store, '123456', product));
   await screen.findByText('123 456');
   await press('Change');
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('123 456');
@@ -162,7 +162,7 @@ test('a number is the same however it was kept', async () => {
   expect(bodiesOf('bills')).toMatchObject([{accountId: '654 321', inputType: 'ACCOUNT_NUMBER'}]);
 });
 
-test('a package offers the numbers for which its company was paid', async () => {
+test("a biller's product suggests the numbers that were paid to the biller", async () => {
   const {supportedInputs} = power;
   const children = [{uuid: 'package', title: '3 GB', supportedInputs}];
   await open({...power, children, recentlyUsedAccountNumbers: ['654321']});
@@ -171,14 +171,14 @@ test('a package offers the numbers for which its company was paid', async () => 
   expect(bodiesOf('bills')).toMatchObject([{productUuid: 'package', accountId: '654 321'}]);
 });
 
-test('a scanned code is not shortened to an account number', async () => {
-  await open(scannedPower, store => payKeptBill(store, '123456789', scannedPower));
+test('changing a scanned code opens an empty field', async () => {
+  await open(scannedPower, store => paySavedBill(store, '123456789', scannedPower));
   await screen.findByText('123456789');
   await press('Change');
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');
 });
 
-test('a plan that has to be agreed to is no loan before, and takes the saved card', async () => {
+test('a plan with conditions drafts a loan only after the user agrees, and selects the saved card', async () => {
   const piece = {...bill, isQuantitySelectionAvailable: true};
   const store = await open(power, ({dispatch}) => dispatch(gotCreateBillResponse(piece)));
   await press('Done');
@@ -201,7 +201,7 @@ test('a plan that has to be agreed to is no loan before, and takes the saved car
   expect(screen.queryByText('No money on it')).toBeNull();
 });
 
-test('an amount without plans leads to another one', async () => {
+test('an amount without plans, or whose loan is rejected, can be changed', async () => {
   backEnd.answers.bills = {body: partialBill};
   backEnd.answers[OPTIONS] = {body: {paymentOptions: []}};
   await open(power);
@@ -219,7 +219,7 @@ test('an amount without plans leads to another one', async () => {
   screen.getByRole('textbox');
 });
 
-test('an error is shown where it can be corrected, or the request repeated unless it was refused', async () => {
+test('an error appears next to its field, and offers a retry unless the back end has rejected the request', async () => {
   backEnd.answers.bills = {status: 400, body: {message: 'No such number'}};
   await open(power);
   type('123456');
@@ -240,7 +240,7 @@ test('an error is shown where it can be corrected, or the request repeated unles
   screen.getByText('Back');
 });
 
-test('a paid bill is one purchase, reported when it has succeeded', async () => {
+test('a purchase is reported only after the payment has succeeded', async () => {
   const logEvent = jest.spyOn(attribution, 'logEvent');
   const reports = () => logEvent.mock.calls.filter(([name]) => name !== 'begin_checkout');
   backEnd.answers.bills = {body: partialBill};

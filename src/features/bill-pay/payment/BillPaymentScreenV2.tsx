@@ -40,13 +40,13 @@ function BillPayment({product}: {product: ProductModel}) {
   const {loanInfo, options} = plan;
   useNewDay(useSelector(getIsBeingPaid), () => {
     if (options) {
-      amount.askAgain();
+      amount.refetchPlans();
       showNewDayToast();
     }
   });
-  // While somebody counts pieces, the plans for the last number keep the room of the next ones.
+  // While the quantity changes, keep showing the previous plans, so that the layout doesn't shift.
   const lastOptions = useLastValue(options ?? undefined);
-  const shownOptions = options ?? (amount.isCounting ? lastOptions : undefined);
+  const shownOptions = options ?? (amount.isQuantityLoading ? lastOptions : undefined);
 
   function finishNumber(number = accountNumber) {
     account.finish(account.readNumber(number));
@@ -71,7 +71,7 @@ function BillPayment({product}: {product: ProductModel}) {
       account={account}
       amount={amount}
       finishNumber={finishNumber}
-      isAtFoot={Boolean(shownOptions)}
+      isInFooter={Boolean(shownOptions)}
       openCamera={openCamera}
       plan={plan}
     />
@@ -129,7 +129,7 @@ function BillPayment({product}: {product: ProductModel}) {
       )}
       <BillPaymentConfirmationContainer
         onCancel={plan.rejectPlan}
-        onConfirm={plan.takePlan}
+        onConfirm={plan.draftLoan}
         paymentOption={plan.planToConfirm}
       />
       <BillPayDescriptionModal
@@ -141,13 +141,13 @@ function BillPayment({product}: {product: ProductModel}) {
   );
 }
 
-/** Pays a bill or buys a top-up, one step after the other. */
+/** Pays a bill or buys a top-up, step by step. */
 export function BillPaymentScreenV2() {
   const {paymentNumber, selectedBillProduct: product} = useSelector(getBillPayment);
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(resetThreeDSecureDetails());
-    // Requests for a loan include the device's state.
+    // The request for the loan includes the device's location.
     dispatch(getDeviceLocationDetails());
   });
 

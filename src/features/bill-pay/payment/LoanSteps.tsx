@@ -17,7 +17,7 @@ interface LoanStepsProps {
   accountNumber: string;
 }
 
-/** What the chosen plan costs, when it is paid, and from which card. */
+/** What the loan costs, when it is paid, and from which card. */
 export function LoanSteps({loanInfo, plan, productTitle, accountNumber}: LoanStepsProps) {
   const {paymentOption, requiresDebitCard, selectedDebitCard: card} = plan;
   return (

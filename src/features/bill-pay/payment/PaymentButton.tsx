@@ -15,13 +15,13 @@ interface PaymentButtonProps {
   plan: Plan;
   finishNumber: () => void;
   openCamera: () => void;
-  isAtFoot: boolean;
+  isInFooter: boolean;
 }
 
 interface NextStep {
   text: string;
   onPress?: () => void;
-  /** What the person has to do first. */
+  /** What the user has to do first. */
   reason?: string | false;
 }
 
@@ -44,7 +44,7 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentButtonPro
 
 const goBack = (): NextStep => ({text: translate('ui_back'), onPress: navigateBack});
 
-/** There may be plans for another amount. */
+/** For another amount, there may be plans. If the user didn't type the amount, they can only go back. */
 const getStepWithoutPlans = ({amount}: PaymentButtonProps): NextStep =>
   amount.finishedAmount
     ? {text: translate('ott_no_plans_change'), onPress: amount.changeAmount}
@@ -56,27 +56,27 @@ function getPlanStep({plan}: PaymentButtonProps): NextStep {
   if (!paymentOption) {
     return {
       text,
-      reason: translate(plan.isPlanAsked ? 'cash_choose_plan' : 'bill_choose_payment_way'),
+      reason: translate(plan.shouldChoosePlan ? 'cash_choose_plan' : 'bill_choose_payment_way'),
     };
   }
-  // It was refused until the person had entered a code, or proved who they are.
+  // The back end wanted a code or an identity check before it drafts the loan. "Continue" requests it again.
   if (!loanInfo) {
-    return {text: translate('ui_continue'), onPress: () => plan.takePlan(paymentOption)};
+    return {text: translate('ui_continue'), onPress: () => plan.draftLoan(paymentOption)};
   }
   const isCardMissing = requiresDebitCard && !selectedDebitCard;
   return {text, onPress: plan.confirm, reason: isCardMissing && translate('bill_payment_add_card')};
 }
 
-/** Repeats the failed request that the next step is waiting for. */
+/** Returns the function that repeats the failed request, if the next step depends on it. */
 function getFailedRequest({amount, plan}: PaymentButtonProps): (() => void) | undefined {
   const {options, paymentOption, loanInfo} = plan;
   if (!options) {
-    return amount.chosenAmount && amount.askAgain;
+    return amount.chosenAmount && amount.refetchPlans;
   }
-  return paymentOption && !loanInfo ? () => plan.takePlan(paymentOption) : undefined;
+  return paymentOption && !loanInfo ? () => plan.draftLoan(paymentOption) : undefined;
 }
 
-/** What the back end has refused stays refused, unless something is changed further up. */
+/** If a retry would fail again, the user has to change an earlier step instead. */
 const getStepAfterFailure = (
   props: PaymentButtonProps,
   retry: () => void,
@@ -95,15 +95,15 @@ function getNextStep(props: PaymentButtonProps): NextStep {
 }
 
 /**
- * The button that leads from one step of a payment to the next, until the bill is paid. What is entered
- * ends within its step; what has plans is paid at the foot of the screen.
+ * The button for the current step, until the bill is paid. While data is entered, it is a text button within
+ * the step. Once there are plans, it is the main button in the footer.
  */
 export function PaymentButton(props: PaymentButtonProps) {
   const {
     errorMessage: {canRetry, message},
     isAwaitingNetworkRequest,
   } = useSelector(getBillPayment);
-  const {account, amount, isAtFoot} = props;
+  const {account, amount, isInFooter} = props;
   const error = account.error || amount.error ? '' : message;
   const failedRequest = error ? getFailedRequest(props) : undefined;
   const {
@@ -114,9 +114,9 @@ export function PaymentButton(props: PaymentButtonProps) {
   return (
     <ExplainedButton
       error={error}
-      isGuarded={isAtFoot}
+      isGuarded={isInFooter}
       isLoading={isAwaitingNetworkRequest}
-      mode={isAtFoot ? 'contained' : 'text'}
+      mode={isInFooter ? 'contained' : 'text'}
       onPress={onPress}
       reason={reason}
       text={text}

@@ -11,21 +11,21 @@ import type {Plan} from './usePlan';
 
 interface PlanStepsProps {
   options: BillPaymentOptions;
-  /** They only stand there until the next ones come. */
+  /** Whether these are the previous plans, shown until the next ones arrive. */
   isStale: boolean;
   plan: Plan;
 }
 
-/** How to pay the bill. */
+/** The steps for choosing how to pay the bill. */
 export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
   const {paymentOptions, paymentTypeSelectionContainer: container} = options;
-  const {hasNoPlans, isPlanAsked, paymentOption, selectedOption} = plan;
+  const {hasNoPlans, shouldChoosePlan, paymentOption, selectedOption} = plan;
   return (
     <>
       {container && (
         <ExpandingSection isOpen>
           <Step title={translate('select_pay_option')}>
-            <InertView isInert={isStale} style={isStale && styles.old}>
+            <InertView isInert={isStale} style={isStale && styles.stale}>
               <BillPaySelectPayOptionStep
                 container={container}
                 onSelect={plan.choosePayOption}
@@ -35,13 +35,13 @@ export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
           </Step>
         </ExpandingSection>
       )}
-      {(isStale ? !container : isPlanAsked) && (
+      {(isStale ? !container : shouldChoosePlan) && (
         <ExpandingSection isOpen>
           <Step title={translate('payment_how_pay_back_description')}>
             {hasNoPlans ? (
               <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
             ) : (
-              <InertView isInert={isStale} style={isStale && styles.old}>
+              <InertView isInert={isStale} style={isStale && styles.stale}>
                 <RepaymentOptions
                   isBillPay
                   onClick={plan.choosePlan}
@@ -57,4 +57,4 @@ export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
   );
 }
 
-const styles = StyleSheet.create({old: {opacity: 0.4, pointerEvents: 'none'}});
+const styles = StyleSheet.create({stale: {opacity: 0.4, pointerEvents: 'none'}});

@@ -14,7 +14,7 @@ test.each([
   ['ab123456', '**-******', 'ab-123456', true],
   ['ab-12 3456', '**-******', 'ab-123456', true],
   ['', '000', '', false],
-])('%j by the mask %j', (typed, mask, text, isComplete) => {
+])('%j is formatted with the mask %j', (typed, mask, text, isComplete) => {
   expect(applyMask(typed, mask)).toEqual({text, isComplete});
 });
 
@@ -30,29 +30,29 @@ test.each([
   ['55 8765 43210', '55 8765 43210', false],
   ['75010000', '75 0100 00', false],
   ['750100000000123456789012', '75 0100 000000123456789012', false],
-  // Ten digits on the way to a longer number, and those of another country, are no Mexican number.
+  // Incomplete numbers and those of other countries aren't valid, even if they have ten digits.
   ['0445587654', '04 4558 7654', false],
   ['+52 55 8765 43', '+52 55 8765 43', false],
   ['+45 32 12 34 56', '+45 32 12 34 56', false],
-])('the phone number %j is %j', (typed, text, isComplete) => {
+])('the phone number %j is formatted as %j', (typed, text, isComplete) => {
   expect(formatNumber(typed, phone)).toEqual({text, isComplete});
 });
 
-test('a phone number can be typed digit by digit, and corrected at every place', () => {
+test('a phone number can be typed digit by digit, and corrected at any position', () => {
   const type = (keys: string) =>
-    [...keys].reduce((held, key) => formatTyped(held + key, held, phone), '');
+    [...keys].reduce((current, key) => formatTyped(current + key, current, phone), '');
   for (const typed of ['5587654321', '+52 1 55 8765 4321', '044 55 8765 4321', '525587654321']) {
     expect(type(typed)).toBe('55 8765 4321');
   }
 
-  const held = '55 8765 4321';
-  for (let place = 0; place < held.length; place++) {
-    const before = held.slice(0, place);
-    const after = held.slice(place);
+  const current = '55 8765 4321';
+  for (let place = 0; place < current.length; place++) {
+    const before = current.slice(0, place);
+    const after = current.slice(place);
     const wrong = `${before}9${after}`;
-    // Grouped anew, it would send the cursor to the end, and the next key with it.
-    expect(formatTyped(wrong, held, phone)).toBe(wrong);
+    // Formatting the text again would move the cursor to the end.
+    expect(formatTyped(wrong, current, phone)).toBe(wrong);
     expect(formatNumber(wrong, phone).isComplete).toBe(false);
-    expect(formatNumber(formatTyped(held, wrong, phone), phone).text).toBe(held);
+    expect(formatNumber(formatTyped(current, wrong, phone), phone).text).toBe(current);
   }
 });

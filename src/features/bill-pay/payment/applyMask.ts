@@ -8,20 +8,20 @@ const ANY = '*';
 
 interface MaskedText {
   text: string;
-  /** Whether only optional parts of the mask are missing, and nothing is too much. */
+  /** Whether the text fits the mask. Only optional parts may be missing. */
   isComplete: boolean;
 }
 
 /**
- * Formats what was typed like the biller does. With the mask "00 0000 0000", "551234" becomes "55
- * 1234". Characters that don't fit the mask are dropped. Those behind its end stay: without them it
- * would be another number.
+ * Formats a typed text like the biller does. With the mask "00 0000 0000", "551234" becomes "55 1234".
+ * Characters that don't fit the mask are dropped. Characters beyond its end are kept, because dropping them
+ * would make it another valid number.
  */
 export function applyMask(typed: string, mask: string): MaskedText {
   const [required = '', optional = ''] = mask.split(/[[\]]/);
   const characters = [...readPlainly(typed).replace(/\s/g, '')];
   let text = '';
-  // Only added once something follows it. Otherwise it couldn't be deleted.
+  // Only added once a character follows it. Otherwise, the user couldn't delete it.
   let separator = '';
   for (const [index, place] of [...required, ...optional].entries()) {
     if (place !== DIGIT && place !== ANY) {
@@ -46,13 +46,13 @@ export function applyMask(typed: string, mask: string): MaskedText {
   return {text: text + surplus, isComplete: !surplus};
 }
 
-/** As the biller writes it. A phone number may have been written in any other way. */
+/** Formats a number like the biller does. Phone numbers may have been typed in any format. */
 export function formatNumber(typed: string, {mask, type}: AugmentedInput): MaskedText {
   if (type !== 'PHONE_NUMBER') {
     return applyMask(typed, mask);
   }
   const {display, national} = readPhoneNumber(typed);
-  // The number of another country, or one that is half typed.
+  // The number of another country, or an incomplete one.
   if (!national && display.startsWith('+')) {
     return {text: display, isComplete: false};
   }
@@ -60,6 +60,9 @@ export function formatNumber(typed: string, {mask, type}: AugmentedInput): Maske
   return {text, isComplete: isComplete && national !== undefined};
 }
 
-/** What a field shows for what was just typed into it. */
-export const formatTyped = (typed: string, held: string, input: AugmentedInput): string =>
-  isEditedInside(typed, held) ? typed : formatNumber(typed, input).text;
+/**
+ * Returns the text of a field after the user has typed. An edit inside the text isn't reformatted, so that
+ * the cursor stays in its place.
+ */
+export const formatTyped = (typed: string, current: string, input: AugmentedInput): string =>
+  isEditedInside(typed, current) ? typed : formatNumber(typed, input).text;

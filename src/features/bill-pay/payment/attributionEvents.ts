@@ -5,13 +5,13 @@ import {type AttributionEvent, attribution} from '#/platform/attribution';
 
 const SCREEN = 'BillPaymentScreen';
 
-/** Call this when the user has entered the account to pay. */
+/** Reports that the user has entered the account to pay. */
 export function reportStartedPayment() {
   const data = {type: 'bill_pay', screen: SCREEN, merchant: ''};
   attribution.logEvent('begin_checkout', {data}).catch(reportError);
 }
 
-/** What is reported once the bill is paid. */
+/** The event for attribution once the bill is paid. */
 export function describePurchase({
   amount,
   billUuid,

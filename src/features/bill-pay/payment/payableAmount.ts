@@ -2,7 +2,9 @@ import type {Bill} from '#/api/types/billPay';
 import type {Money} from '#/api/types/money';
 import {adaptAmountStringToWire, amountE5ToDisplayValue} from '#/localisation/money';
 
-/** What the user can choose: one of several amounts, nothing, or any amount. There may be none to pay. */
+/**
+ * How the amount is determined: chosen from a list, fixed by the biller, or typed. 'none' if nothing is due.
+ */
 export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none' {
   if (bill.availableAmounts?.length) {
     return 'listed';
@@ -20,7 +22,7 @@ export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none'
 export const getSuggestedAmount = ({balance}: Bill): string =>
   balance ? amountE5ToDisplayValue(balance.amount.amountE5) : '';
 
-/** How much of a bill to pay. Undefined while the user still has to choose. */
+/** The amount to pay. Undefined while the user still has to choose. */
 export function getPayableAmount(
   bill: Bill,
   typedAmount = getSuggestedAmount(bill),

@@ -9,9 +9,9 @@ import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment, getIsBeingPaid} from '../selectors';
 import {formatNumber, formatTyped} from './applyMask';
 
-type GivenNumber = Pick<BillRequest, 'accountId' | 'inputType'>;
+type AccountInput = Pick<BillRequest, 'accountId' | 'inputType'>;
 
-/** The account to pay, and for which biller or product. */
+/** Manages the steps for the product and the account to pay. */
 export function useAccount(product: ProductModel) {
   const {
     createBillResponse: bill,
@@ -24,7 +24,7 @@ export function useAccount(product: ProductModel) {
   const dispatch = useDispatch();
 
   const children = product.children ?? [];
-  // The only one needs no choosing.
+  // A single product is selected automatically.
   const [childUuid, setChildUuid] = useState(children.length === 1 ? children[0]?.uuid : undefined);
   const selectedProduct = children.length ? children.find(({uuid}) => uuid === childUuid) : product;
   const inputs = selectedProduct?.supportedInputs ?? [];
@@ -34,8 +34,8 @@ export function useAccount(product: ProductModel) {
   const format = (typed: string) =>
     numberInput ? formatNumber(typed, numberInput) : {text: typed, isComplete: false};
 
-  /** Whatever form a number was kept in, it gets the biller's. One that can't have it was scanned. */
-  function readNumber(number: string): GivenNumber {
+  /** Formats a saved number like the biller does. A number that doesn't fit was scanned as a barcode. */
+  function readNumber(number: string): AccountInput {
     const {isComplete, text} = format(number);
     return barcodeInput && !isComplete
       ? {accountId: number, inputType: 'BAR_CODE'}
@@ -47,7 +47,7 @@ export function useAccount(product: ProductModel) {
   );
   const isScanned = inputType === 'BAR_CODE';
 
-  function createBill(number: GivenNumber) {
+  function createBill(number: AccountInput) {
     if (selectedProduct) {
       Keyboard.dismiss();
       setNumber(number);
@@ -57,12 +57,12 @@ export function useAccount(product: ProductModel) {
 
   const payPresetNumber = useEffectEvent(() => {
     const presetNumber = product.billPresetProperties?.accountNumber;
-    // If there is already a bill, it comes from the hub.
+    // A bill that exists already comes from the hub.
     if (!bill && presetNumber && numberInput) {
       createBill(readNumber(presetNumber));
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each product
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each product
   useEffect(payPresetNumber, [selectedProduct]);
 
   return {
@@ -74,7 +74,7 @@ export function useAccount(product: ProductModel) {
     typedNumber: isScanned ? '' : accountNumber,
     lastBarcode: isScanned ? accountNumber : '',
     isAccountNumberValid: !isScanned && format(accountNumber).isComplete,
-    /** Those of a package may stand with the company that sells it. */
+    /** The numbers for one of a biller's products may be listed with the biller itself. */
     recentNumbers: [
       ...new Set(
         [selectedProduct, product]
@@ -82,26 +82,26 @@ export function useAccount(product: ProductModel) {
           .map(number => readNumber(number).accountId),
       ),
     ],
-    /** The biller's error message for the number. */
+    /** The error message for the number. */
     error: bill ? '' : errorMessage.message,
 
     changeAccountNumber(typed: string) {
       if (!numberInput) {
         return;
       }
-      // The biller is still checking the number as it was.
+      // Cancel the request in flight, which is for the old number.
       if (isLoading) {
         dispatch(actions.clearBillState());
       }
-      const held = isScanned ? '' : accountNumber;
-      setNumber({accountId: formatTyped(typed, held, numberInput), inputType: numberInput.type});
+      const current = isScanned ? '' : accountNumber;
+      setNumber({accountId: formatTyped(typed, current, numberInput), inputType: numberInput.type});
       if (errorMessage.message) {
         dispatch(clearErrorMessage());
       }
     },
 
-    /** Asks the biller what there is to pay. */
-    finish(number: GivenNumber) {
+    /** Fetches the bill for this number. */
+    finish(number: AccountInput) {
       createBill(number);
       if (selectedProduct && isHubActive) {
         const {uuid: productUuid} = selectedProduct;
@@ -113,7 +113,7 @@ export function useAccount(product: ProductModel) {
 
     readNumber,
 
-    /** The user wants another number or product. The old number stays, to be corrected. */
+    /** Lets the user change the number or the product. The old number stays, to be corrected. */
     resetState(newChildUuid = childUuid) {
       if (!isBeingPaid) {
         setChildUuid(newChildUuid);

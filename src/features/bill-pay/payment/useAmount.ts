@@ -12,16 +12,16 @@ import {getAmountKind, getPayableAmount} from './payableAmount';
 import type {PaymentReports} from './usePaymentReports';
 
 interface Choice {
-  /** If missing, the field shows the amount that the biller asks for. */
+  /** If undefined, the field shows the amount that the biller requests. */
   typedAmount?: string;
-  /** Of one unit. */
+  /** The amount of one unit. */
   amount?: Money;
   quantity: number;
 }
 
 const NO_CHOICE: Choice = {quantity: 1};
 
-/** How much of the bill is to be paid. */
+/** Manages the steps for the amount and the quantity. */
 export function useAmount({ids, report}: PaymentReports) {
   const {
     billPaymentOptions: options,
@@ -44,7 +44,7 @@ export function useAmount({ids, report}: PaymentReports) {
     }
   }
 
-  const beginBill = useEffectEvent(() => {
+  const startWithBill = useEffectEvent(() => {
     const firstAmount = selectedBillToPay ? payableAmount : bill?.singleAvailableAmount;
     if (firstAmount) {
       chooseAmount(firstAmount);
@@ -53,27 +53,29 @@ export function useAmount({ids, report}: PaymentReports) {
       dispatch(updateSelectedBillToPay(null));
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each bill
-  useEffect(beginBill, [bill]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each bill
+  useEffect(startWithBill, [bill]);
 
   return {
     bill,
-    /** Of one unit. */
+    /** The amount of one unit. */
     chosenAmount: amount,
     quantity,
-    /** The plans for another number of pieces are on their way. */
-    isCounting: Boolean(bill?.isQuantitySelectionAvailable && amount && isAwaitingNetworkRequest),
+    /** Whether the plans for a new quantity are loading. */
+    isQuantityLoading: Boolean(
+      bill?.isQuantitySelectionAvailable && amount && isAwaitingNetworkRequest,
+    ),
     typedAmount,
     payableAmount,
     isShown: !(kind === 'fixed' && bill?.skipAvailableAmountSelection),
-    /** What was typed, while its plans are loading or loaded. */
+    /** The typed amount, once the user has confirmed it. */
     finishedAmount: kind === 'typed' && (options || isAwaitingNetworkRequest) ? amount : undefined,
-    /** What was wrong with the typed amount. */
+    /** The error message for the typed amount. */
     error: kind === 'typed' && !options ? message : '',
     chooseAmount,
 
-    /** Asks for the plans of the chosen amount once more. */
-    askAgain() {
+    /** Refetches the plans for the chosen amount. */
+    refetchPlans() {
       if (amount) {
         chooseAmount(amount);
       }
@@ -96,7 +98,7 @@ export function useAmount({ids, report}: PaymentReports) {
       }
     },
 
-    /** Opens the field again. The plans were for the amount in it. */
+    /** Lets the user edit the typed amount. Clears the plans, which were for the old one. */
     changeAmount() {
       if (!isBeingPaid) {
         dispatch(changeTerms('amount'));

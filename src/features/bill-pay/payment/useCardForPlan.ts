@@ -5,7 +5,7 @@ import {getCards, setSelectedDebitCard} from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
 import type {PaymentReports} from './usePaymentReports';
 
-/** Chooses the first of the saved cards for a plan that needs one. The person may take another. */
+/** Selects the first saved card for a plan that needs one. The user can select another. */
 export function useCardForPlan(isRequired: boolean, {ids, report}: PaymentReports) {
   const {
     cards: [firstCard],

@@ -4,13 +4,13 @@ import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {randomUuid} from '#/platform/randomUuid';
 import {getBillPayment} from '../selectors';
 
-/** Reports one payment to analytics, under an id that its loan carries too. */
+/** Reports a payment to analytics. The request for the loan includes the same `sessionId`. */
 export function usePaymentReports() {
   const {createBillResponse: bill} = useSelector(getBillPayment);
   const [sessionId] = useState(randomUuid);
   const dispatch = useDispatch();
   return {
-    /** Every event of the payment carries them. */
+    /** Included in every event of the payment. */
     ids: {sessionId, loanUuid: bill?.uuid ?? ''},
     report: (event: AnalyticsEvent) => dispatch(emitAnalyticEventAction(event)),
   };

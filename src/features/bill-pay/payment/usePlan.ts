@@ -19,14 +19,14 @@ export enum PayOptionType {
 interface Choice {
   selectedOption?: PayOptionType;
   paymentOption?: BillPaymentOption;
-  /** A plan that the person has to agree to before it is chosen. */
+  /** A plan that the user has to agree to before it is chosen. */
   planToConfirm?: BillPaymentOption;
   isAddBillerSelected: boolean;
 }
 
 const NO_CHOICE: Choice = {isAddBillerSelected: true};
 
-/** The plan by which the bill is to be paid, and the loan that was drawn up for it. */
+/** Manages the steps for the plan, and for the loan that was drafted for it. */
 export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports: PaymentReports) {
   const {
     billPaymentOptions: options,
@@ -43,11 +43,11 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
   const requiresDebitCard = isCardRequired(paymentOption ?? null);
   const selectedDebitCard = useCardForPlan(requiresDebitCard, reports);
-  const isPlanAsked =
+  const shouldChoosePlan =
     !options?.paymentTypeSelectionContainer || selectedOption === PayOptionType.PAY_LATER;
   const canAddBiller = isHubActive && canAddBillerToBillPayHub === true;
 
-  function takePlan(option: BillPaymentOption) {
+  function draftLoan(option: BillPaymentOption) {
     if (bill && amount) {
       change({paymentOption: option, planToConfirm: undefined});
       dispatch(setSelectedDebitCard(null));
@@ -70,34 +70,35 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
   }
 
   function choosePlan(option: BillPaymentOption) {
-    const isTaken = option.uuid === paymentOption?.uuid && (isLoading || createBillPayLoanResponse);
-    if (isBeingPaid || isTaken) {
+    const isAlreadyChosen =
+      option.uuid === paymentOption?.uuid && (isLoading || createBillPayLoanResponse);
+    if (isBeingPaid || isAlreadyChosen) {
       return;
     }
     dispatch(clearErrorMessage());
     if (option.confirmationContainer) {
       change({paymentOption: undefined, planToConfirm: option});
     } else {
-      takePlan(option);
+      draftLoan(option);
     }
   }
 
   return {
     options,
-    /** Whether the person is to choose one, and not to pay at once. */
-    isPlanAsked,
-    hasNoPlans: isPlanAsked && options?.paymentOptions.length === 0,
+    /** Whether the user has to choose a plan, instead of paying at once. */
+    shouldChoosePlan,
+    hasNoPlans: shouldChoosePlan && options?.paymentOptions.length === 0,
     selectedOption,
     paymentOption,
     planToConfirm,
-    /** Of the chosen plan. */
+    /** The loan that was drafted for the chosen plan. */
     loanInfo: paymentOption && createBillPayLoanResponse?.loanInfo,
     requiresDebitCard,
     selectedDebitCard,
     canAddBiller,
     isAddBillerSelected,
     choosePlan,
-    takePlan,
+    draftLoan,
     rejectPlan: () => change({planToConfirm: undefined}),
     toggleAddBiller: () => change({isAddBillerSelected: !isAddBillerSelected}),
 
@@ -116,7 +117,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
       }
     },
 
-    /** The error was about the previous card. */
+    /** Clears the error message, which was about the previous card. */
     changeCard() {
       dispatch(clearErrorMessage());
       report({name: 'BILL_PAYMENT_SELECT_CARD', params: ids});

@@ -5,7 +5,7 @@ import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {getBillPayment} from '../selectors';
 
-/** A bill is paid at once, without a loan. */
+/** Confirms that a bill was paid at once, without a loan. */
 export function BillPaymentConfirmed() {
   const {confirmationMessage, selectedBillAmount, selectedBillProduct} =
     useSelector(getBillPayment);

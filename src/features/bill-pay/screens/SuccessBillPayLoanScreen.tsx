@@ -25,7 +25,7 @@ function getDetails(inputType?: BillerInputType | null, biller = '') {
 
 type SuccessBillPayLoanScreenProps = {route: {params?: RouteParams['SuccessBillPayLoan']}};
 
-/** A bill is paid, or a top-up is on its way. */
+/** Confirms that a bill was paid or a top-up was bought. */
 export function SuccessBillPayLoanScreen({route}: SuccessBillPayLoanScreenProps) {
   const {confirmationReference, ...payment} = route.params ?? {};
   const {drawing, message} = getDetails(payment.inputType, payment.biller);

@@ -5,7 +5,7 @@ import {listPayee} from '../listPayee';
 
 type SuccessLoanScreenProps = {route: {params?: RouteParams['SuccessLoan']}};
 
-/** A bill is paid, after the user has confirmed it with their card's bank. */
+/** Confirms a payment that the user had to confirm with their card's bank. */
 export function SuccessLoanScreen({route}: SuccessLoanScreenProps) {
   const {confirmationMessage, confirmationReference, ...payment} = route.params ?? {};
   return (

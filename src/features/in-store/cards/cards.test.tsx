@@ -14,7 +14,7 @@ test.each([
   ['1234567', false, '$12,345.67'],
   [150, true, '$2'],
   [149, true, '$1'],
-])('%s centavos, whole: %s, are %s', (centavos, isWhole, shown) => {
+])('%s cents, whole: %s, are shown as %s', (centavos, isWhole, shown) => {
   expect(toDollars(centavos, isWhole)).toBe(shown);
 });
 
@@ -22,7 +22,7 @@ test.each([
   [{line1: 'Calle 1', line2: null, line3: 'Puebla'}, 'Calle 1 Puebla'],
   [{line1: '', line2: '', line3: ''}, settings.billingAddress],
   [null, settings.billingAddress],
-])('the address %j reads "%s"', (address, line) => {
+])('the address %j is shown as "%s"', (address, line) => {
   expect(getDisplayableAddress(address)).toBe(line);
 });
 
@@ -35,31 +35,31 @@ async function openCard() {
   await settle();
 }
 
-const isRevealed = () => screen.queryByText('5200 8282') !== null;
+const isNumberShown = () => screen.queryByText('5200 8282') !== null;
 
-test('an uncovered number is covered once its screen or the app is left', async () => {
+test('a revealed card number is masked when the user leaves the screen or the app', async () => {
   jest.useFakeTimers();
   const allowScreenshots = jest.fn();
   const prevent = jest.spyOn(screenPrivacy, 'preventScreenshots').mockReturnValue(allowScreenshots);
   await openCard();
   expect(prevent).toHaveBeenCalled();
   fireEvent.click(screen.getByText('**** 8282'));
-  expect(isRevealed()).toBe(true);
+  expect(isNumberShown()).toBe(true);
   act(() => navigationRef.navigate('Home'));
   await settle();
-  expect(isRevealed()).toBe(false);
+  expect(isNumberShown()).toBe(false);
   expect(allowScreenshots).toHaveBeenCalled();
 
   act(() => void navigateBack());
   await settle();
   fireEvent.click(screen.getByText('**** 8282'));
-  expect(isRevealed()).toBe(true);
+  expect(isNumberShown()).toBe(true);
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
-  expect(isRevealed()).toBe(false);
+  expect(isNumberShown()).toBe(false);
   jest.useRealTimers();
 });
 
-test('a number is copied without its blanks, and says so for three seconds', async () => {
+test('a card number is copied without spaces, and a confirmation is shown for three seconds', async () => {
   jest.useFakeTimers();
   const copyText = jest.spyOn(clipboard, 'copyText').mockResolvedValue();
   await openCard();

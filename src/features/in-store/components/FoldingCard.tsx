@@ -9,7 +9,7 @@ import {customColors, spacing} from '#/theme/theme';
 type FoldingCardProps = {
   icon: IconName;
   text: string;
-  /** Shown under the text. Without it the card is folded. */
+  /** Shown below the text. Without it, the card is collapsed. */
   explanation?: string;
 };
 

@@ -15,9 +15,13 @@ const makeLoan = (cardNumber?: string) =>
 
 test.each([
   ['the card of the latest purchase', [makeLoan('1111'), makeLoan('2222')], 'Tavu *2222'],
-  ['the card before, when that has none', [makeLoan('1111'), makeLoan()], 'Tavu *1111'],
-  ['how to pay, when it is the only one', [makeLoan()], 'How to pay in store'],
-  ['how to pay, when there is none', [], 'How to pay in store'],
+  [
+    'the previous card, if the latest purchase has none',
+    [makeLoan('1111'), makeLoan()],
+    'Tavu *1111',
+  ],
+  ['how to pay, if the only purchase has no card', [makeLoan()], 'How to pay in store'],
+  ['how to pay, if there are no purchases', [], 'How to pay in store'],
 ])('shows %s', (_what, loans, text) => {
   const store = createStore();
   store.dispatch(setInStoreLoans(loans));

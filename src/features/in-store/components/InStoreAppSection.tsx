@@ -10,7 +10,7 @@ import {findShopCard, getAvailableCredit, getOtt} from '../ott/selectors';
 import {InStoreSteps} from './InStoreSteps';
 import {ToggleablePurchasingPower} from './ToggleablePurchasingPower';
 
-/** For a merchant's physical shops: the card of the latest purchase, or how to make the first. */
+/** How to pay in the merchant's physical shops: the latest card, or the steps to get the first one. */
 export function InStoreAppSection() {
   const purchase = findShopCard(useSelector(getOtt));
   const availableCredit = useSelector(getAvailableCredit);

@@ -2,7 +2,10 @@ import {CompressedElevatedContainer} from '#/components/cards/CompressedElevated
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
-/** How to pay in a shop, from the card to the terminal. Only Google's wallet takes the card. */
+/**
+ * The steps for paying in a physical shop. They differ by platform, because only Google Wallet accepts the
+ * card.
+ */
 export function InStoreSteps() {
   const isForWallet = devicePlatformIs('android');
   return (

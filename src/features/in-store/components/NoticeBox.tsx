@@ -6,11 +6,11 @@ import {customColors, spacing} from '#/theme/theme';
 type NoticeBoxProps = {
   title: string;
   text: string;
-  /** A text button, if there is something to do about it. */
+  /** An optional text button below the text. */
   children?: ReactNode;
 };
 
-/** Something to know before a loan is signed. */
+/** A notice that the user should read before they sign a loan. */
 export const NoticeBox = ({title, text, children}: NoticeBoxProps) => (
   <View style={[styles.box, Boolean(children) && styles.withButton]}>
     <Text style={textStyles.bold}>{title}</Text>

@@ -2,7 +2,7 @@ import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {NoticeBox} from './NoticeBox';
 
-/** Only Google's wallet brings the card to a till: whoever lacks it hears so before they borrow. */
+/** Warns that the card can't be used at a shop's till. Only Google Wallet, on Android, accepts the card. */
 export const TillNotice = () =>
   devicePlatformIs('android') ? null : (
     <NoticeBox

@@ -3,7 +3,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {translate} from '#/localisation/i18n';
 import {FoldingCard} from './FoldingCard';
 
-/** How to bring something back, folded until it is pressed. */
+/** How to return a product. Collapsed until it is pressed. */
 export function ToggleableReturnInstruction() {
   const [isExplained, setIsExplained] = useState(false);
   return (

@@ -2,7 +2,7 @@ import {type EventNameWith, emitAnalyticEventAction} from '#/core/analytics';
 import {put, select} from '#/core/effects';
 import {getMerchantName} from '../ott/selectors';
 
-/** Reports an event with the name of its merchant: the one that was opened last, when none is given. */
+/** Reports an analytics event with a merchant's name, by default that of the merchant opened last. */
 export function* emitMerchantAnalyticEvent(
   name: EventNameWith<{merchantName: string}>,
   merchantName?: string,

@@ -9,7 +9,7 @@ import * as actions from '../ott/actions';
 import {closeRoute} from '../ott/ottFlow';
 import {emitMerchantAnalyticEvent} from './emitMerchantAnalyticEvent';
 
-/** Reports a visit to the back end, and tells the home screen, which lists the latest ones. */
+/** Reports a visit to the back end. Home then refetches its list of recent visits. */
 export function* createRecentlyVisitedProduct(productUuid: string) {
   try {
     yield* apiSaga(saveRecentlyVisitedProduct, productUuid);
@@ -20,20 +20,23 @@ export function* createRecentlyVisitedProduct(productUuid: string) {
   }
 }
 
-/** Records with a price have the merchant's name in a member of its own. */
-const nameOf = (product: Partial<Product>): string =>
+/** Products with a price have the merchant's name in `merchantName`, all others in `title`. */
+const readMerchantName = (product: Partial<Product>): string =>
   ('priceProperties' in product && product.merchantName) || product.title || '';
 
 const getHasPaymentWarning = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.paymentWarning);
 
-/** Starts a purchase at the merchant. If the user has a payment due, opens that instead. */
+/**
+ * Opens a merchant, so that the user can buy there. If the user has a payment due, opens their payments
+ * instead.
+ */
 export function* openMerchant(
   product: Partial<Product>,
   params: {inStore?: boolean; deepLinkProductUrl?: string},
 ) {
-  const merchantName = nameOf(product);
+  const merchantName = readMerchantName(product);
   yield* put(actions.setMerchantUuid(product.merchantUuid ?? ''));
-  // A link can also open a merchant from another shop's page.
+  // If a link has led here from another merchant's page, that page is still open.
   closeRoute('IntegrationWebview');
   yield* put(
     actions.updateMerchantDetails({
@@ -56,6 +59,6 @@ export function* openMerchant(
 export function* goToMerchantWebview(product: Product, productUrl?: string | null) {
   const isOwnPage = productUrl && isPageOfSite(product.url ?? '', productUrl);
   yield* call(openMerchant, product, isOwnPage ? {deepLinkProductUrl: productUrl} : {});
-  // Detached, so that opening the merchant is done once its screen is there.
+  // Run in the background, so that this saga ends as soon as the merchant is open.
   yield* spawn(createRecentlyVisitedProduct, product.uuid);
 }

@@ -5,18 +5,18 @@ import {updateSelectedProduct} from '#/features/bill-pay/actions';
 import {setSelectedProduct} from '#/features/marketplace/actions';
 import {goToMerchantWebview} from './openMerchant';
 
-/** Whether a merchant sells the product on pages of its own. */
+/** Whether the merchant sells the product on its own website. */
 const hasOwnShop = ({isMarketplace, ott, url}: Product): boolean =>
   !isMarketplace && Boolean(ott || url);
 
 interface Opening {
-  /** The title of the screen that opens, where it isn't the product's own. */
+  /** The title of the biller's screen. By default, the product's title. */
   title?: string;
-  /** The page of the merchant's shop to begin with. */
+  /** The page of the merchant's website to open. */
   productUrl?: string;
 }
 
-/** Opens the place where a product is sold: the marketplace, a merchant's shop, or a biller. */
+/** Opens a product where it is sold: in the marketplace, at a merchant or at a biller. */
 export function* openProduct(
   product: Product,
   {title, productUrl}: Opening = {},

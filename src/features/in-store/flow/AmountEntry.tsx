@@ -7,7 +7,7 @@ type AmountEntryProps = {
   /** The amount that was entered before, if any. */
   initialAmount?: string;
   updateAmount: (amount: string) => void;
-  /** The credit that is left, as a text to be shown. */
+  /** The credit that is left, formatted for display. */
   purchasingPower?: string;
 };
 

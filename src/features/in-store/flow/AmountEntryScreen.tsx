@@ -14,8 +14,8 @@ import {useFlowError} from './useFlowError';
 const getMerchantCredit = ({ott}: RootState) =>
   ott.merchantDetails?.purchasingPower?.value.displayValue;
 
-/** An amount in cents, as a field holds it. */
-const toInput = (cents: string): string =>
+/** Converts cents to the text of the amount field: "12500" to "125.00". */
+const toFieldText = (cents: string): string =>
   Number(cents) > 0 ? (Number(cents) / 100).toFixed(2) : '';
 
 type AmountEntryScreenProps = {route: {params?: RouteParams['OTTAmountEntry']}};
@@ -27,8 +27,9 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
 
-  const [initialAmount, setInitialAmount] = useState(toInput(orderAmount));
-  // Until it is confirmed, the plans for the total of the shop's page stay.
+  const [initialAmount, setInitialAmount] = useState(toFieldText(orderAmount));
+  // The amount goes to the store when the user confirms it. Until then, the plans for the total on the
+  // merchant's page are kept.
   const [amount, setAmount] = useState(initialAmount);
   const cents = toCents(amount);
 
@@ -38,13 +39,13 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
       setAmount(total);
     }
   });
-  // Who is faster than the shop's page need not type what it says then.
-  useEffect(() => fillIn(toInput(orderAmount)), [orderAmount]);
+  // If the merchant's page reports its total late, fill it in, unless the user has typed an amount.
+  useEffect(() => fillIn(toFieldText(orderAmount)), [orderAmount]);
 
   function change(typed: string) {
     setAmount(typed);
     if (isAwaitingNetworkRequest) {
-      // The plans that are on their way are for another amount.
+      // The plans that are being requested are for the old amount, so ignore them.
       dispatch(setOrderAmount(''));
     }
   }

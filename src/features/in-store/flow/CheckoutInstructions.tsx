@@ -6,7 +6,7 @@ import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {getDirectIntegration} from '../ott/selectors';
 import {IntegrationDescription} from './IntegrationDescription';
 
-/** How to pay at the open merchant, with or without a one-time card. */
+/** How to pay at the merchant that is open, with or without a one-time card. */
 export function CheckoutInstructions() {
   const {isOTT, name} = useSelector(getDirectIntegration);
   return isOTT ? (

@@ -7,7 +7,7 @@ import {MerchantDetailsContainer} from './MerchantDetailsContainer';
 import {ModalStep} from './ModalStep';
 import {useFlowError} from './useFlowError';
 
-/** An earlier purchase that has to be cancelled before a new one can be made. */
+/** Shows the earlier purchase that has to be cancelled before the user can buy again. */
 export function ExistingLoanBlockScreen() {
   const {merchantDetails, isAwaitingNetworkRequest} = useSelector(getOtt);
   const errorMessage = useFlowError();

@@ -11,7 +11,7 @@ type IntegrationDescriptionProps = {
   errorMessage?: string;
 };
 
-/** What a merchant has to do with Tavu, and how a purchase goes there. */
+/** Explains how to buy at a merchant with Tavu. */
 export function IntegrationDescription({
   merchantName,
   isOTT,

@@ -8,7 +8,7 @@ import {getOtt} from '../ott/selectors';
 import {ModalStep} from './ModalStep';
 import {useFlowError} from './useFlowError';
 
-/** Asks where the user wants to buy, if the app doesn't list the merchant. */
+/** Asks the user where they want to buy, if the app doesn't list the merchant. */
 export function MerchantDescriptionScreen() {
   const {merchantDescription = '', isAwaitingNetworkRequest} = useSelector(getOtt);
   const errorMessage = useFlowError();

@@ -20,24 +20,24 @@ import {VIPFinancingDetailsContainer, vipColor} from './VIPFinancingDetailsConta
 type MerchantDetailsContainerProps = {
   merchantName: string;
   productIcon?: Icon | null;
-  /** Whether there is a line under the name. Its text may still be loading. */
+  /** Whether to reserve a line for `maxNumberInstallmentsLabel`, which may still be loading. */
   showEducation?: boolean;
   maxNumberInstallmentsLabel?: string;
-  /** The merchant is paid with a card for one purchase, and a picture of it is shown. */
+  /** Whether the merchant is paid with a one-time card. If so, a picture of the card is shown. */
   isOTT?: boolean;
   inStore?: boolean;
   showPinkOtt?: boolean;
   badge?: BadgeType | null;
-  /** If missing, the figure is still loading. */
+  /** The labels and values of the two figures. Undefined while they are loading. */
   bottomLeftLabel?: string;
   bottomLeftValue?: string;
   bottomRightLabel?: string;
   bottomRightValue?: string;
-  /** Opened by the figure on the right. */
+  /** The fees of all plans. Pressing the figure on the right lists them. */
   installmentsWithFee?: LabelledText[] | null;
 };
 
-/** A merchant with two figures. Whatever is still loading is shown as a grey shape. */
+/** A merchant with two figures. Placeholders take the place of texts that are still loading. */
 export function MerchantDetailsContainer({
   merchantName,
   productIcon,
@@ -122,7 +122,7 @@ type FinancingProps = LabelledText & {
   icon?: Icon | null;
 };
 
-/** What financing costs. If it depends on the plan, a press lists the cost of each. */
+/** The cost of financing. If it depends on the plan, a press lists the cost of each plan. */
 function Financing({label, value, badge, fees, icon}: FinancingProps) {
   const [isListOpen, setIsListOpen] = useState(false);
   const isForVip = badge === 'VIP_WITH_ICON';
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacingOneAndHalfx,
   },
   icon: {width: 56, height: 56, borderRadius: spacing.cardBorderRadius},
-  // With large letters the picture goes below.
+  // With a large system font, the picture moves below the name.
   name: {
     flexGrow: 1,
     flexBasis: 90 * PixelRatio.getFontScale(),

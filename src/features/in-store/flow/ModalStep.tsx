@@ -12,7 +12,10 @@ type ModalStepProps = StepButtonsProps & {
   children?: ReactNode;
 };
 
-/** A step that is short: its buttons scroll with it. A long one has them in the page's `footer`. */
+/**
+ * A short step, whose buttons scroll with its content. A long step has them in the `footer` of
+ * `ModalScrollView`.
+ */
 export function ModalStep({title, subtitle, children, ...buttons}: ModalStepProps) {
   return (
     <View style={styles.step}>
@@ -28,6 +31,6 @@ export function ModalStep({title, subtitle, children, ...buttons}: ModalStepProp
 
 const styles = StyleSheet.create({
   step: {flexGrow: 1, gap: spacing.spacing2x, paddingTop: spacing.spacing1x},
-  // The page leaves the same room around its content.
+  // Cancels out the padding of the surrounding `ModalScrollView`.
   bottom: {margin: -spacing.spacing2x, marginTop: 'auto'},
 });

@@ -21,13 +21,13 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
     useSelector(getOtt);
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
-  // Requests for a loan include the device's state.
+  // The request for the loan includes the device's location.
   useOnOpening(() => dispatch(getDeviceLocationDetails()));
 
   const [pickedUuid, setPickedUuid] = useState('');
   const isOffered = paymentOptions.some(({uuid}) => uuid === pickedUuid);
   const isLoading = isAwaitingNetworkRequest || isFetchingPlans;
-  // Sometimes because the amount was changed and the new one not confirmed.
+  // There are no plans if, for example, the user has changed the amount but not confirmed it.
   const hasNoPlans = paymentOptions.length === 0 && !isLoading;
 
   function pick(planUuid: string) {

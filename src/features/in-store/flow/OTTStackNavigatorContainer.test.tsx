@@ -65,7 +65,7 @@ const press = async (name: string | RegExp) => {
 const isLive = (name: string) =>
   screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
 
-test('only an amount above zero leads on', async () => {
+test('only an amount above zero enables the button', async () => {
   await open(signIn(), 'OTTAmountEntry');
   const enter = (value: string) => {
     fireEvent.change(screen.getByRole('textbox'), {target: {value}});
@@ -81,7 +81,7 @@ test('only an amount above zero leads on', async () => {
   expect(field.value).toBe('12.50');
 });
 
-test('a total that the page tells late is filled in, unless the person has typed one', async () => {
+test('a total that arrives late is filled in, unless the user has typed an amount', async () => {
   const store = signIn();
   await open(store, 'OTTAmountEntry', false);
   const getField = () => screen.getByRole('textbox') as HTMLInputElement;
@@ -92,7 +92,7 @@ test('a total that the page tells late is filled in, unless the person has typed
   expect(getField().value).toBe('77');
 });
 
-test('a plan counts only for the amount that it was offered for', async () => {
+test('plans are only shown for the amount that they were requested for', async () => {
   const store = signIn();
   store.dispatch(setOrderAmount('500'));
   store.dispatch(setPaymentOptions([plan as PaymentOption]));
@@ -107,7 +107,7 @@ test('a plan counts only for the amount that it was offered for', async () => {
   fireEvent.change(field, {target: {value: '8'}});
   act(() => void navigateBack());
   await settle();
-  // What was typed and not confirmed doesn't take the place of the total.
+  // An amount that was typed but not confirmed doesn't replace the total.
   expect(store.getState().ott.orderAmount).toBe('50000');
   screen.getByRole('radio');
 
@@ -124,7 +124,7 @@ test('a plan counts only for the amount that it was offered for', async () => {
   expect(backEnd.countOf('bnpl-order-loan')).toBe(0);
 });
 
-test('plans for an amount that is changed while they load are not shown', async () => {
+test('plans are not shown if the amount changes while they load', async () => {
   backEnd.answers['checkout/ott/order'] = {body: {checkoutToken: 'token'}, delayMs: 1000};
   backEnd.answers['v2/order/payment-options/token'] = {
     body: {isApproved: true, paymentOptions: [plan]},
@@ -145,7 +145,7 @@ test('plans for an amount that is changed while they load are not shown', async 
 const makeLoan = (loanUuid: string) =>
   ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
 
-test('who has left a loan open overnight chooses among the plans of the new day', async () => {
+test('a loan that stays open overnight is replaced by new plans', async () => {
   backEnd.answers['checkout/ott/order'] = {body: {checkoutToken: 'token'}};
   backEnd.answers['v2/order/payment-options/token'] = {
     body: {isApproved: true, paymentOptions: [plan]},
@@ -167,7 +167,7 @@ test('who has left a loan open overnight chooses among the plans of the new day'
   expect(backEnd.countOf('checkout/ott/order')).toBe(2);
 });
 
-/** Somebody with a card for $590.00. */
+/** Buys with a card for $590.00. */
 async function buy(inStore: boolean) {
   const store = signIn();
   backEnd.answers['bnpl-order-loan'] = {status: 204};
@@ -181,7 +181,7 @@ async function buy(inStore: boolean) {
 
 const SAME_BASKET = /\$590\.00 .* you don't need another/;
 
-test('who has a card here is told what another one comes to', async () => {
+test("a notice shows the user's existing card, and the total debt with another one", async () => {
   await open(await buy(true), 'OTTAmountEntry');
   screen.getByText(SAME_BASKET);
   fireEvent.change(screen.getByRole('textbox'), {target: {value: '1,180'}});
@@ -195,7 +195,7 @@ const listed = {
   virtualCardDetails: card,
 };
 
-/** Opens the shop, and is about to sign a loan for this amount. */
+/** Opens the merchant, and the confirmation of a loan for this amount. */
 async function reachConfirmation(store: ReturnType<typeof createStore>, pesos: string) {
   store.dispatch(setMerchantUuid('shop'));
   store.dispatch(fetchInStoreLoans({merchantUuid: 'shop'}));
@@ -205,9 +205,9 @@ async function reachConfirmation(store: ReturnType<typeof createStore>, pesos: s
 }
 
 test.each([
-  ['on the web', false],
-  ['in a shop whose list of cards has failed', true],
-])('%s, who comes back with the same basket finds their card', async (_, inStore) => {
+  ['online', false],
+  ["in a shop whose list of cards can't be fetched", true],
+])('%s, buying for the same amount again offers the existing card', async (_, inStore) => {
   const store = await buy(inStore);
   backEnd.answers[CARDS] = {status: 500};
   await reachConfirmation(store, '590');
@@ -222,11 +222,11 @@ test.each([
 });
 
 test.each([
-  ['in a shop', true, 0, true],
-  ['in a shop on the next day', true, 25, false],
-  ['on a page after which they may have paid', false, 0, true],
-  ['on such a page on the next day', false, 25, false],
-])('%s, who has to pay more than their card holds reads of both', async (...row) => {
+  ['appears for a card from a shop', true, 0, true],
+  ['is hidden for a card from a shop on the next day', true, 25, false],
+  ['appears for an online card that may be spent', false, 0, true],
+  ['is hidden for an online card that may be spent on the next day', false, 25, false],
+])('the notice about a card that is too small %s', async (...row) => {
   const [, inStore, laterHours, counts] = row;
   const store = await buy(inStore);
   store.dispatch(leftCheckout({hasPaid: true}));
@@ -240,17 +240,13 @@ test.each([
 
 test.each([
   [
-    'the sum of those that are too small',
+    'the total of cards that are too small',
     ['$480.00', '$90.00'],
     /cards for \$570\.00 .* \$605\.00 .* \$1,175\.00/,
   ],
-  ['an earlier one that is enough', ['$700.00', '$90.00'], /\$700\.00 .* you don't need another/],
-  [
-    'only that it is there, where its amount is not known,',
-    [undefined],
-    /have a card to buy at Tavu Merchant\.$/,
-  ],
-])('of unused cards, %s is told', async (_, amounts, text) => {
+  ['a card that is large enough', ['$700.00', '$90.00'], /\$700\.00 .* you don't need another/],
+  ['no amount if it is unknown', [undefined], /have a card to buy at Tavu Merchant\.$/],
+])('the notice about unspent cards shows %s', async (_, amounts, text) => {
   const store = signIn();
   for (const [index, amount] of amounts.entries()) {
     const card = {kind: MADE_CARD, id: `${index}`, subject: 'shop', title: 'Shop', amount};
@@ -263,24 +259,27 @@ test.each([
 test.each([
   ['android', 0],
   ['ios', 1],
-])('on %s, the number of notices that no till takes the card is %d', async (name, count) => {
-  const platform = jest.spyOn(devicePlatform, 'devicePlatformIs');
-  platform.mockImplementation(asked => asked === name);
-  await reachConfirmation(signIn(), '590');
-  expect(screen.queryAllByText("You can't use the virtual card at the till")).toHaveLength(count);
-  platform.mockRestore();
-});
+])(
+  "on %s, the number of notices that the card can't be used at the till is %d",
+  async (name, count) => {
+    const platform = jest.spyOn(devicePlatform, 'devicePlatformIs');
+    platform.mockImplementation(asked => asked === name);
+    await reachConfirmation(signIn(), '590');
+    expect(screen.queryAllByText("You can't use the virtual card at the till")).toHaveLength(count);
+    platform.mockRestore();
+  },
+);
 
 test.each([
-  ['the same amount', '590', true],
-  ['another amount', '90', false],
-])('a card that only the back end knows counts for %s', async (_, pesos, counts) => {
+  ['appears for the same amount', '590', true],
+  ['is hidden for another amount', '90', false],
+])('the notice about a card that only the back end lists %s', async (_, pesos, counts) => {
   backEnd.answers[CARDS] = {body: [{overview: listed}]};
   await reachConfirmation(signIn(), pesos);
   expect(screen.queryByText(SAME_BASKET) !== null).toBe(counts);
 });
 
-test('while nobody knows whether there is a card, the person reads that, and asks again', async () => {
+test("if the list of cards can't be fetched, a notice offers a retry", async () => {
   backEnd.answers[CARDS] = {status: 500};
   await reachConfirmation(signIn(), '590');
   await act(() => jest.advanceTimersByTimeAsync(2000));
@@ -290,7 +289,7 @@ test('while nobody knows whether there is a card, the person reads that, and ask
   expect(screen.queryByText(/can't tell yet/)).toBeNull();
 });
 
-test('what is signed only asks for its card', async () => {
+test('a signed loan whose card failed offers only to get the card', async () => {
   const store = signIn();
   backEnd.answers['bnpl-order-loan'] = {status: 204};
   backEnd.answers['virtual-card/create'] = {status: 400, body: {message: 'Not now'}};

@@ -12,19 +12,19 @@ import {findOpenCard} from '../ott/openCards';
 import {getOtt, getShownMerchantName} from '../ott/selectors';
 
 type SecondLoanNoticeProps = {
-  /** In cents. */
+  /** The new purchase's amount, in cents. */
   amount: string;
-  /** Says so when nobody can tell whether there is a card for the merchant's shops. */
+  /** Whether to show a retry while the loans from the merchant's physical shops can't be fetched. */
   needsList?: boolean;
 };
 
-/** A card can't be raised: who has one here and makes another gets a loan for each. */
+/** Warns that another card means a second loan, because the amount of an existing card can't be raised. */
 export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticeProps) {
   const ott = useSelector(getOtt);
   const pendingOperations = useSelector((state: RootState) => state.pendingOperations);
   const merchantName = useSelector(getShownMerchantName);
   const dispatch = useDispatch();
-  const isListMissing = useDelayedTrue(needsList && !ott.areInStoreLoansKnown);
+  const isListMissing = useDelayedTrue(needsList && !ott.areInStoreLoansCurrent);
   const card = findOpenCard({ott, pendingOperations}, amount);
   if (!card) {
     return isListMissing ? (
@@ -34,12 +34,12 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
       />
     ) : null;
   }
-  const {loanUuid, tooSmall} = card;
+  const {loanUuid, cardCount} = card;
   const owed = card.amount && toDollars(card.amount);
   const texts = owed
     ? [
-        translate('second_loan_owed', {count: tooSmall ?? 1, owed, merchantName}),
-        tooSmall
+        translate('second_loan_owed', {count: cardCount ?? 1, owed, merchantName}),
+        cardCount
           ? translate('second_loan_total', {
               amount: toDollars(amount),
               total: toDollars(Number(card.amount) + Number(amount)),

@@ -15,7 +15,7 @@ import {getOtt} from '../ott/selectors';
 
 type SelectPaymentMethodProps = {route: {params?: RouteParams['SetOTTLoanCard']}};
 
-/** The debit card for a plan that is paid from one. */
+/** Selects the debit card, for plans that charge one. */
 export function SelectPaymentMethod({route}: SelectPaymentMethodProps) {
   const {selectedPaymentOption, merchantUuid} = useSelector(getOtt);
   const dispatch = useDispatch();

@@ -18,7 +18,7 @@ import {useFlowError} from './useFlowError';
 
 type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmation']}};
 
-/** The loan, ready to be signed. */
+/** Shows the loan that the user signs. If it is signed but its card is missing, offers to get the card. */
 export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
   const {loanInfo, selectedPaymentOption, loanAmount, isLoanSigned, isAwaitingNetworkRequest} =
     useSelector(getOtt);

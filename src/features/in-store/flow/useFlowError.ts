@@ -3,7 +3,7 @@ import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {removeErrorMessage} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
 
-/** The error message of the screen. It is cleared when the user leaves. */
+/** Returns the purchase's error message, and clears it when the user leaves the screen. */
 export function useFlowError(): string {
   const dispatch = useDispatch();
   useOnLeaving(() => dispatch(removeErrorMessage()));

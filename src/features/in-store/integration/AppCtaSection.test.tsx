@@ -6,30 +6,33 @@ const url = 'https://shop.example/app';
 test.each([
   ['an app that opens', 'Uber Eats', url, {}, ['_APP']],
   ['an app that is missing', 'Uber Eats', url, null, ['_FAILURE', '_WEBSITE']],
-  ['an address alone', 'Constructor', url, {}, ['_WEBSITE']],
+  ['only an address', 'Constructor', url, {}, ['_WEBSITE']],
   ['no address', 'Uber Eats', null, {}, ['_MISSING']],
-])('the event tells of a merchant with %s', async (_, merchantName, deepLinkUrl, page, events) => {
-  const open = jest.spyOn(window, 'open').mockReturnValue(page as Window | null);
-  const emitEventAnalytics = jest.fn();
-  render(
-    <AppCtaSection
-      amount="$50.00"
-      cardNumber="5200"
-      deepLinkUrl={deepLinkUrl}
-      emitEventAnalytics={emitEventAnalytics}
-      hasCard={false}
-      inStore={false}
-      merchantDetails={null}
-      merchantName={merchantName}
-      setClicked={jest.fn()}
-      setShowModal={jest.fn()}
-      showModal={false}
-    />,
-  );
-  const name = deepLinkUrl ? `Buy in the ${merchantName} app` : 'Continue shopping';
-  fireEvent.click(screen.getByRole('button', {name}));
-  await new Promise(resolve => setTimeout(resolve));
-  const names = emitEventAnalytics.mock.calls.map(([event]) => event.name);
-  expect(names).toEqual(events.map(ending => `OTT_CHECKOUT_DEEPLINK${ending}`));
-  expect(open.mock.calls.every(([address]) => address === url)).toBe(true);
-});
+])(
+  'the reported events match a merchant with %s',
+  async (_, merchantName, deepLinkUrl, page, events) => {
+    const open = jest.spyOn(window, 'open').mockReturnValue(page as Window | null);
+    const emitEventAnalytics = jest.fn();
+    render(
+      <AppCtaSection
+        amount="$50.00"
+        cardNumber="5200"
+        deepLinkUrl={deepLinkUrl}
+        emitEventAnalytics={emitEventAnalytics}
+        hasCard={false}
+        inStore={false}
+        merchantDetails={null}
+        merchantName={merchantName}
+        setClicked={jest.fn()}
+        setShowModal={jest.fn()}
+        showModal={false}
+      />,
+    );
+    const name = deepLinkUrl ? `Buy in the ${merchantName} app` : 'Continue shopping';
+    fireEvent.click(screen.getByRole('button', {name}));
+    await new Promise(resolve => setTimeout(resolve));
+    const names = emitEventAnalytics.mock.calls.map(([event]) => event.name);
+    expect(names).toEqual(events.map(ending => `OTT_CHECKOUT_DEEPLINK${ending}`));
+    expect(open.mock.calls.every(([address]) => address === url)).toBe(true);
+  },
+);

@@ -14,12 +14,12 @@ type WalletSectionProps = Required<GoogleWalletProps>;
 
 type AppCtaSectionProps = WalletSectionProps & {
   merchantDetails: MerchantDetails | null;
-  /** Opens the merchant's app, if `merchantDetails` have no address for that. */
+  /** The address of the merchant's app, used if `merchantDetails` has none. */
   deepLinkUrl?: string | null;
   inStore: boolean;
 };
 
-/** The next step once there is a card: the merchant's app, or the phone's wallet. */
+/** The buttons below a card. The main one opens the merchant's app or the phone's wallet. */
 export function AppCtaSection({
   merchantDetails,
   deepLinkUrl,
@@ -31,7 +31,7 @@ export function AppCtaSection({
     return <WalletSection {...wallet} />;
   }
   const address = merchantDetails?.deepLinkUrl || deepLinkUrl;
-  // A physical shop may have no app to continue in.
+  // In a physical shop, there is nothing to open unless the merchant has an app.
   const hasNextStep = !inStore || Boolean(address);
   const goOn = () => goToMerchant(merchantName, address, emitEventAnalytics);
   return (
@@ -74,7 +74,7 @@ function WalletSection({emitEventAnalytics, ...sheet}: WalletSectionProps) {
   );
 }
 
-/** Opens the merchant's app if we know it, or else its address. Without one, goes back. */
+/** Opens the merchant's address, in its own app if we know that app. Without an address, goes back. */
 async function goToMerchant(
   merchantName: string,
   url: string | null | undefined,

@@ -1,6 +1,6 @@
 import type {StoreListing} from '#/platform/openInApp';
 
-// The merchants whose own app the card details lead to, by their name in lower case without blanks.
+// Apps of merchants, by the merchant's name in lower case without spaces.
 
 const androidAppNames = new Map([
   ['rappi', 'com.grability.rappi'],
@@ -32,7 +32,7 @@ const appStoreId = new Map([
   ['ecobici', 1608397837],
 ]);
 
-/** Where the stores have a merchant's app, if we know of one. */
+/** The merchant's app in the app stores, if we know it. */
 export function findMerchantApp(merchantName: string): StoreListing | undefined {
   const key = merchantName.toLowerCase().replace(/\s/g, '');
   const androidPackage = androidAppNames.get(key);

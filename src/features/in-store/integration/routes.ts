@@ -26,7 +26,7 @@ export const integrationRoutes: Route[] = [
     options: {
       ...TransitionPresets.ModalSlideFromBottomIOS,
       headerShown: false,
-      // Scrolling up in the page would close it.
+      // Otherwise, scrolling up in the page would close the screen.
       gestureEnabled: false,
     },
   }),

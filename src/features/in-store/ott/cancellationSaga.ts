@@ -14,11 +14,14 @@ import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 import {replaceOttFlow} from './ottFlow';
-import {whileThere} from './purchaseSteps';
+import {finishInBackground} from './purchaseSteps';
 import {getFlowTitle, getOtt} from './selectors';
 
-/** Nothing stands in the way any more. Who waits for that goes on with their purchase. */
-function* goOn(merchantUuid: string) {
+/**
+ * Unblocks a merchant whose earlier purchase is cancelled. If the user is waiting for that, opens the next
+ * step of their new purchase.
+ */
+function* continuePurchase(merchantUuid: string) {
   yield* put(actions.cancelledBlockingLoan());
   const ott = yield* select(getOtt);
   if (ott.merchantUuid !== merchantUuid) {
@@ -36,8 +39,8 @@ function* goOn(merchantUuid: string) {
 }
 
 /**
- * Purchases that are cancelled because they stand in the way at a merchant, by the merchant. The
- * request names no purchase: a second one that arrives late could cancel the next.
+ * Cancellations of the purchase that blocks a merchant. Their `id` is the merchant's uuid, because the
+ * request names no purchase. A delayed duplicate could cancel the next purchase, so they aren't idempotent.
  */
 const cancellations: OperationKind = {
   name: 'cancellation',
@@ -46,7 +49,7 @@ const cancellations: OperationKind = {
     if (details.existingLoanBlock) {
       return undefined;
     }
-    yield* call(goOn, merchantUuid);
+    yield* call(continuePurchase, merchantUuid);
     return true;
   },
   open: () => navigate({routeName: 'Repayment'}),
@@ -68,7 +71,7 @@ function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
       apiSaga(api.cancelBlockingOTTLoan),
     );
     if (isMade) {
-      yield* call(goOn, merchantUuid);
+      yield* call(continuePurchase, merchantUuid);
     }
     yield* call(refreshCredit);
   }
@@ -79,12 +82,16 @@ function* cancelBlockingOTTLoan() {
   const {merchantDetails, merchantUuid} = yield* select(getOtt);
   const block = merchantDetails?.existingLoanBlock;
   if (!block) {
-    yield* call(goOn, merchantUuid);
+    yield* call(continuePurchase, merchantUuid);
     return;
   }
-  const order = {...whileThere, about: describe(block), setMessage: actions.setErrorMessage};
+  const options = {
+    ...finishInBackground,
+    about: describe(block),
+    setMessage: actions.setErrorMessage,
+  };
   yield* put(actions.removeErrorMessage());
-  yield* carryOut(order, () => cancel(merchantUuid, block));
+  yield* carryOut(options, () => cancel(merchantUuid, block));
 }
 
 export function* cancellationSaga() {

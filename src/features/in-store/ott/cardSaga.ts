@@ -28,7 +28,7 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {getCards, MADE_CARD} from './openCards';
 import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
-import {whileThere} from './purchaseSteps';
+import {finishInBackground} from './purchaseSteps';
 import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
 
@@ -36,7 +36,7 @@ interface Purchase extends PendingOperation {
   card: VirtualCard;
 }
 
-function* makeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
+function* createCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {facts, title} = purchase;
   yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', title);
   const card = yield* requireResponse(api.createVirtualCard, facts?.orderUuid ?? '');
@@ -44,22 +44,24 @@ function* makeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
 }
 
 /**
- * An earlier request may have made the card, though no answer said so. Then its loan has it. It also
- * says what was bought, which the record forgets when the person logs out.
+ * Returns the loan's card, or creates it: after a lost response, it may exist already. Also restores the
+ * purchase's name and amount, which a logout deletes from the phone.
  */
-function* findOrMakeCard(purchase: PendingOperation): SagaGenerator<Purchase> {
+function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.id);
   const {amount, title, virtualCardDetails: card} = overview;
-  const known = {
+  const restored = {
     ...purchase,
     title: title || purchase.title,
     amount: purchase.amount || amount.value.displayValue,
   };
-  return card ? {...known, card} : yield* call(makeCard, known);
+  return card ? {...restored, card} : yield* call(createCard, restored);
 }
 
-/** The card is there: whatever shows this purchase has it from now on. */
-function* keepCard({card, ...purchase}: Purchase) {
+/**
+ * Stores a purchase's new card wherever the purchase is shown, and records that it isn't missing any more.
+ */
+function* storeCard({card, ...purchase}: Purchase) {
   const {amount = '', facts, id, subject} = purchase;
   if ((yield* select(getOtt)).merchantUuid === subject) {
     const orderUuid = purchase.kind === MISSING_CARD ? facts?.orderUuid : undefined;
@@ -76,39 +78,42 @@ function* keepCard({card, ...purchase}: Purchase) {
   yield* call(strike, {...purchase, kind: MISSING_CARD});
 }
 
-/** Asks for the card of a purchase, for the first time or again. There is one, however often. */
+/**
+ * Creates the card of a purchase. After a lost response, or on a retry, first looks for an existing card, so
+ * that there is never a second one.
+ */
 function* fetchCard(purchase: PendingOperation, isNew = false): SagaGenerator<Purchase> {
   if (isNew) {
     try {
-      return yield* call(makeCard, purchase);
+      return yield* call(createCard, purchase);
     } catch (error) {
       if (!isOutcomeUnknown(toApiError(error))) {
         throw error;
       }
     }
   }
-  return yield* call(findOrMakeCard, purchase);
+  return yield* call(findOrCreateCard, purchase);
 }
 
-/** Gets the card of a purchase, and its name and amount. Until that succeeds, the record says so. */
+/** Gets the card of a signed purchase. If that fails, the purchase stays recorded as missing its card. */
 export const obtainCard = wrapInTask(function* (
   purchase: PendingOperation,
   isNew?: boolean,
 ): SagaGenerator<Purchase> {
-  const asking = {...purchase, isAsking: true};
-  yield* put(savePendingOperation(asking));
+  const pending = {...purchase, isAsking: true};
+  yield* put(savePendingOperation(pending));
   try {
-    const made = yield* call(fetchCard, purchase, isNew);
-    yield* call(keepCard, made);
-    return made;
+    const purchaseWithCard = yield* call(fetchCard, purchase, isNew);
+    yield* call(storeCard, purchaseWithCard);
+    return purchaseWithCard;
   } finally {
-    if ((yield* select(({pendingOperations}: RootState) => pendingOperations)).includes(asking)) {
+    if ((yield* select(({pendingOperations}: RootState) => pendingOperations)).includes(pending)) {
       yield* put(savePendingOperation({...purchase, isAsking: false}));
     }
   }
 });
 
-/** Opens the card of the open merchant, unless its page is open underneath and shows it. */
+/** Opens the screen with the card, unless the merchant's page is open, which shows the card itself. */
 export function* showCard({facts, kind}: PendingOperation) {
   const inStore = Boolean(facts?.inStore);
   const debt = kind === MISSING_CARD ? yield* select(describeCardDebt) : '';
@@ -116,11 +121,11 @@ export function* showCard({facts, kind}: PendingOperation) {
   const isForApp = yield* select(getOttApp);
   yield* put(actions.clearAppOnlyClicked());
   closeRoute('OTTFlow');
-  // Who only sees their card again has been asked before.
-  const isAsked = !inStore && kind === MISSING_CARD;
-  const permission = isAsked ? yield* call(checkNotificationPermission) : 'granted';
+  // Ask for notifications only with a new card, not when an existing one is opened again.
+  const shouldRequestPermission = !inStore && kind === MISSING_CARD;
+  const permission = shouldRequestPermission ? yield* call(checkNotificationPermission) : 'granted';
   if (permission === 'denied') {
-    // Whatever becomes of the question, the card lies under it.
+    // Put the card's screen underneath, so that closing the prompt leads to it.
     layUnderneath('OTTCardDetails', {title, inStore, debt});
     const params = {screen: 'OTTCardDetails', title, debt, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
@@ -129,11 +134,14 @@ export function* showCard({facts, kind}: PendingOperation) {
   }
 }
 
-/** For those who are elsewhere by the time their card is there. */
+/** For users who have left the purchase before its card is ready. */
 export const showCardSavedToast = (purchase: PendingOperation) =>
   showSuccessToast({title: translate('card_details_none'), text: describe(purchase)});
 
-/** On the web the person can try again where they are, and in a shop on the merchant's screen. */
+/**
+ * Shows why the card is missing. Online, the user can retry on the current screen. For a purchase in a shop,
+ * opens the merchant's screen, which offers the retry.
+ */
 export function* handleMissingCard(
   error: unknown,
   {facts, kind, subject, title}: PendingOperation,
@@ -154,7 +162,7 @@ export function* handleMissingCard(
   }
 }
 
-/** Of a loan that was cancelled meanwhile no card can be had any more. */
+/** Forgets the card if its loan was cancelled, because the card is cancelled with it. */
 function* forgetIfCancelled(purchase: PendingOperation) {
   try {
     if (!(yield* call(loans.find, purchase))) {
@@ -168,10 +176,10 @@ function* forgetIfCancelled(purchase: PendingOperation) {
 function* openCard(purchase: PendingOperation) {
   const screen = getCurrentScreen();
   try {
-    const made = yield* call(obtainCard, purchase);
-    const {amount, card, facts, subject, title} = made;
+    const purchaseWithCard = yield* call(obtainCard, purchase);
+    const {amount, card, facts, subject, title} = purchaseWithCard;
     if (!isInFront(screen)) {
-      showCardSavedToast(made);
+      showCardSavedToast(purchaseWithCard);
     } else if ((yield* select(getOtt)).merchantUuid === subject) {
       yield* call(showCard, purchase);
     } else {
@@ -191,7 +199,7 @@ function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>)
   const purchase = (yield* select(getCards)).find(({id}) => id === loanUuid);
   if (purchase && !purchase.isAsking) {
     yield* put(actions.removeErrorMessage());
-    yield* carryOut(whileThere, () => openCard(purchase));
+    yield* carryOut(finishInBackground, () => openCard(purchase));
   }
 }
 
@@ -199,19 +207,22 @@ function* forgetCancelledCards() {
   yield* all((yield* select(getCards)).map(card => call(forgetIfCancelled, card)));
 }
 
-/** By then it was used, or the back end has the person cancel it before the next purchase. */
-const LONGEST_USE_MS = 7 * 24 * 60 * 60_000;
+/**
+ * After a week, the card has been used, or the back end makes the user cancel its purchase before the next
+ * one.
+ */
+const MAX_CARD_AGE_MS = 7 * 24 * 60 * 60_000;
 
 function* forgetOldCards() {
   for (const card of yield* select(getCards)) {
-    if (card.kind === MADE_CARD && getTime() - card.askedAt > LONGEST_USE_MS) {
+    if (card.kind === MADE_CARD && getTime() - card.askedAt > MAX_CARD_AGE_MS) {
       yield* call(strike, card);
     }
   }
 }
 
-/** The card has done its work, as far as anybody can tell from the shop's pages. */
-function* notePayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
+/** Records that the card has probably been used, judging by the merchant's pages. */
+function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
   const {cardPurchase} = yield* select(getOtt);
   const card = (yield* select(getCards)).find(({id}) => id === cardPurchase?.loanUuid);
   if (hasPaid && card) {
@@ -219,8 +230,8 @@ function* notePayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChecko
   }
 }
 
-/** Whoever starts the app anew hears which of their purchases lack a card. */
-function* tellMissingCards() {
+/** After the app has started, offers to get the missing cards of signed purchases. */
+function* offerMissingCards() {
   const purchases = (yield* select(getCards)).filter(({kind}) => kind === MISSING_CARD);
   if (purchases.length > 0) {
     yield* call(untilUnlocked);
@@ -239,14 +250,14 @@ function* tellMissingCards() {
   }
 }
 
-/** A purchase whose loan is signed gets its card, sooner or later. */
+/** Gets the card of each signed purchase, also after a failed request or a restart of the app. */
 export function* cardSaga() {
   yield* all([
-    // Cards of several purchases are fetched in parallel. A card that is being fetched is skipped.
+    // Get the cards of several purchases in parallel. A card with a request in flight is skipped.
     takeEvery(getMissingCard, openCardOfLoan),
-    takeEvery(actions.leftCheckout, notePayment),
+    takeEvery(actions.leftCheckout, recordPayment),
     takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),
     takeEvery(actions.setMerchantUuid, forgetOldCards),
-    takeEvery(loadedPendingOperations, tellMissingCards),
+    takeEvery(loadedPendingOperations, offerMissingCards),
   ]);
 }

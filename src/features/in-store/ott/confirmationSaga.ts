@@ -20,15 +20,15 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {handleMissingCard, obtainCard, showCard, showCardSavedToast} from './cardSaga';
 import {isFlowInFront} from './ottFlow';
-import {showFailure, whileThere} from './purchaseSteps';
+import {finishInBackground, showFailure} from './purchaseSteps';
 import {purchases} from './purchases';
 import type {OttState} from './reducer';
 import {getOtt, getShownMerchantName} from './selectors';
 
-/** A purchase as it stood when the person confirmed it. */
+/** A purchase as it was when the user confirmed it. */
 type Purchase = OttState & Required<Pick<OttState, 'loanInfo'>>;
 
-/** What is reported once the loan is signed, in whole pesos, rounded up. */
+/** The event for attribution once the loan is signed. Its value is in whole pesos, rounded up. */
 function describePurchase({loanAmount, loanInfo, merchantUuid}: Purchase): AttributionEvent {
   const value = Math.ceil(Number(loanAmount) / 100);
   const data = {
@@ -40,7 +40,7 @@ function describePurchase({loanAmount, loanInfo, merchantUuid}: Purchase): Attri
   return {value, currency: 'MXN', transactionId: loanInfo.loanUuid, data};
 }
 
-/** Signs the loan. From then on, the record says that its card is missing. */
+/** Signs the loan. After that, the purchase is recorded as missing its card. */
 function* signLoan(purchase: Purchase, inStore: boolean) {
   const {loanInfo, merchantUuid, orderUuid, selectedDebitCard, selectedPaymentOption} = purchase;
   const {loanUuid} = loanInfo;
@@ -59,13 +59,13 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
   yield* call(refreshCredit);
 }
 
-/** Whether the person still waits for their purchase. */
-function* isWaiting(merchantUuid: string) {
+/** Whether the user is still in the flow of this purchase. */
+function* isInPurchaseFlow(merchantUuid: string) {
   return (yield* select(getOtt)).merchantUuid === merchantUuid && isFlowInFront();
 }
 
 function* handleLoanConfirmationError(error: unknown, {merchantUuid}: Purchase, about: string) {
-  if (!(yield* call(isWaiting, merchantUuid))) {
+  if (!(yield* call(isInPurchaseFlow, merchantUuid))) {
     showErrorToast({title: about, text: getErrorMessage(error)});
   } else if (error instanceof AccountInterventionError) {
     yield* put(bootstrap());
@@ -76,15 +76,17 @@ function* handleLoanConfirmationError(error: unknown, {merchantUuid}: Purchase, 
   }
 }
 
-/** Gets the card of the purchase that was just signed, and shows it to who still waits for it. */
-function* finish(purchase: PendingOperation) {
+/**
+ * Gets the card of a purchase that was just signed. Shows it, or a toast if the user has left the purchase.
+ */
+function* getAndShowCard(purchase: PendingOperation) {
   try {
     yield* call(obtainCard, purchase, true);
     const isAtMerchant = (yield* select(getOtt)).merchantUuid === purchase.subject;
-    if (yield* call(isWaiting, purchase.subject)) {
+    if (yield* call(isInPurchaseFlow, purchase.subject)) {
       yield* call(showCard, purchase);
     } else if (!isAtMerchant || getCurrentScreen()?.name !== 'IntegrationWebview') {
-      // The merchant's page has it below.
+      // On the merchant's page, the footer shows the card.
       showCardSavedToast(purchase);
     }
   } catch (error) {
@@ -100,14 +102,16 @@ function* buy(purchase: Purchase, inStore: boolean) {
   } catch (error) {
     yield* call(handleLoanConfirmationError, error, purchase, about);
   }
-  const signed = yield* select(findMissingCard, purchase.loanInfo.loanUuid);
-  if (signed) {
-    yield* call(finish, signed);
+  const signedPurchase = yield* select(findMissingCard, purchase.loanInfo.loanUuid);
+  if (signedPurchase) {
+    yield* call(getAndShowCard, signedPurchase);
   }
 }
 
-/** The total on the merchant's page has changed, so the old loan must not be signed. */
-function chooseAgain(inStore: boolean) {
+/**
+ * Returns to the plans, because the merchant's page shows a new total and the old loan must not be signed.
+ */
+function returnToPlans(inStore: boolean) {
   showErrorToast({title: translate('ott_total_changed')});
   navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
 }
@@ -122,14 +126,14 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
     return;
   }
   if (purchase.loanAmount !== purchase.orderAmount) {
-    chooseAgain(inStore);
+    returnToPlans(inStore);
     return;
   }
   yield* put(actions.removeErrorMessage());
-  yield* carryOut(whileThere, () => buy({...purchase, loanInfo}, inStore));
+  yield* carryOut(finishInBackground, () => buy({...purchase, loanInfo}, inStore));
 }
 
-/** One loan and one card, however often the person confirms. */
+/** Ignores further confirmations while one is in progress, so that there is one loan and one card. */
 export function* confirmationSaga() {
   yield* takeLeading(actions.confirmLoan, confirmOTTLoan);
 }

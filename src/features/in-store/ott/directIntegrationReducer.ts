@@ -6,11 +6,11 @@ import {updateMerchantDetails} from './actions';
 interface DirectIntegrationState {
   url: string;
   name: string;
-  /** The merchant is paid with a one-time card. */
+  /** Whether the merchant is paid with a one-time card. */
   isOTT: boolean;
   productIcon: Icon | null;
   mobileInjectionParameters?: MobileInjectionParameters | null;
-  /** Opens the merchant's own app. */
+  /** The link that opens the merchant's own app. */
   deepLinkUrl?: string | null;
 }
 

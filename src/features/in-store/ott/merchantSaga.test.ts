@@ -33,35 +33,35 @@ test.each([
     visited('b'),
   ],
   [
-    'a thing to buy',
+    'a marketplace product',
     goToProduct({product: good}),
     'MarketplaceProductPage',
     undefined,
     visited('g'),
   ],
   [
-    'a shop on the web',
+    'an online merchant',
     goToProduct({product: shop}),
     'MerchantIntegration',
     {title: 'Moda'},
     visitedTwice('s'),
   ],
   [
-    'a shop with a name of its own',
+    'a merchant with a name of its own',
     goToProduct({product: {...shop, priceProperties: null, merchantName: 'Bugambilia'}}),
     'MerchantIntegration',
     {title: 'Bugambilia'},
     visitedTwice('s'),
   ],
   [
-    'a shop in the street',
+    'a physical shop',
     goToMerchantView({...shop, inStore: true}),
     'MerchantIntegration',
     {title: 'Moda', inStore: true},
     [],
   ],
 ])(
-  '%s opens its own screen, and its visits are counted',
+  '%s opens its own screen, and online visits are reported',
   async (_, action, route, params, calls) => {
     store.dispatch(action);
     await new Promise(resolve => setTimeout(resolve));
@@ -70,7 +70,7 @@ test.each([
   },
 );
 
-test('a due payment is opened instead of any merchant', () => {
+test('if a payment is due, the payments open instead of the merchant', () => {
   store.dispatch(gotBootstrapResponse({paymentWarning: {title: 'Tu pago venció'}}));
   store.dispatch(goToMerchantView({...shop, inStore: true}));
   expect(appNavigator.opened).toEqual(['Repayment']);

@@ -25,11 +25,11 @@ function* navigateToProduct({
   payload: {navigationTitle: title, product},
 }: ReturnType<typeof actions.goToProduct>) {
   yield* call(openProduct, product, {title});
-  // A shop on the web reports a visit of its own: such visits count twice.
+  // For an online merchant, `openProduct` reports a visit too, so such visits count twice.
   yield* call(createRecentlyVisitedProduct, product.uuid);
 }
 
-/** Gives false if it fails, or if another merchant was opened meanwhile. */
+/** Returns false if the request fails, or if another merchant is opened meanwhile. */
 function* fetchMerchantDetails() {
   yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
   const {merchantUuid} = yield* select(getOtt);
@@ -51,14 +51,14 @@ function* fetchMerchantDetails() {
 
 const MERCHANT_ROUTES = ['MerchantIntegration', 'IntegrationWebview', 'OTTFlow'] as const;
 
-/** Nobody needs the details of a merchant that was left. */
+/** Skips the request if no screen of the merchant is open any more. */
 function* getMerchantDetailsResponse() {
   if (MERCHANT_ROUTES.some(isRouteOpen)) {
     yield* bringUpToDate('merchant', fetchMerchantDetails);
   }
 }
 
-/** The merchant's screen works without them, so a failure isn't shown there. */
+/** The merchant's screen works without these loans, so errors aren't shown. */
 function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans>) {
   try {
     const {loans} = yield* race({
@@ -73,7 +73,7 @@ function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans
   }
 }
 
-/** Leads to merchants, and fetches what their screens show. */
+/** Opens merchants, and fetches what their screens show. */
 export function* merchantSaga() {
   yield* all([
     takeEvery(actions.goToMerchantView, goToMerchant),

@@ -5,12 +5,13 @@ import {MISSING_CARD} from '#/credit/pending-operations/missingCards';
 import {toCents} from './toCents';
 
 /**
- * What the record calls a purchase whose card is there. Nobody tells for certain when that was used,
- * so it stands there for a week, under the loan's uuid and with the merchant as its subject.
+ * The `kind` of a pending operation for a purchase whose card exists. Its `id` is the loan's uuid, its
+ * `subject` the merchant's. The app can't tell for certain when a card has been used, so it is kept for a
+ * week.
  */
 export const MADE_CARD = 'madeCard';
 
-/** The purchases that were signed lately, with their card or without. */
+/** Recently signed purchases, with or without their card. */
 export const getCards = ({
   pendingOperations,
 }: Pick<RootState, 'pendingOperations'>): PendingOperation[] =>
@@ -18,35 +19,38 @@ export const getCards = ({
 
 /** A card that may still pay for something at the merchant. */
 interface OpenCard {
-  /** Missing when only the back end knows it. */
+  /** Undefined if only the back end lists the card. */
   loanUuid?: string;
-  /** In cents. Missing when it was recorded before a logout. */
+  /** In cents. Undefined if the purchase was made before the last logout, which deletes amounts. */
   amount?: string;
-  /** How many cards there are if none of them is enough. The amount is that of all then. */
-  tooSmall?: number;
+  /** If no single card is large enough, how many cards there are. `amount` is their total then. */
+  cardCount?: number;
 }
 
 const FIRST_DAY_MS = 24 * 60 * 60_000;
 
 /**
- * On its first day nothing proves that a card was used: a page that is new to the app may have declined
- * it, and who closes the app may be on the way to the till.
+ * Whether a card may still be unspent. For the first 24 hours it always may: a new page after the checkout
+ * can mean that it was declined, and in a shop the user may still be on the way to the till.
  */
 const isUnused = ({askedAt, facts, kind}: PendingOperation): boolean =>
   kind === MISSING_CARD ||
   getTime() - askedAt < FIRST_DAY_MS ||
   !(facts?.hasPaid || facts?.inStore);
 
-const getCardsHere = ({ott, pendingOperations}: Pick<RootState, 'ott' | 'pendingOperations'>) =>
+const getCardsOfMerchant = ({
+  ott,
+  pendingOperations,
+}: Pick<RootState, 'ott' | 'pendingOperations'>) =>
   getCards({pendingOperations}).filter(({subject}) => subject === ott.merchantUuid);
 
-/** The latest card for the open merchant that may still be there to pay with. */
+/** The latest card for the open merchant that may still be unspent. */
 export const findUnusedCard = (state: Pick<RootState, 'ott' | 'pendingOperations'>) =>
-  getCardsHere(state).findLast(isUnused);
+  getCardsOfMerchant(state).findLast(isUnused);
 
 /**
- * The card that somebody may have forgotten when they buy something for this amount: one for just
- * that, even if it seems to be used, or else the latest unused one that may be enough.
+ * Finds an earlier card that the user may have forgotten when they buy something for this amount: one for
+ * exactly this amount, even if it seems spent, or else the latest unspent one that is large enough.
  */
 export function findOpenCard(
   state: Pick<RootState, 'ott' | 'pendingOperations'>,
@@ -59,7 +63,7 @@ export function findOpenCard(
   const listed = state.ott.inStoreLoans
     .filter(({overview}) => overview.virtualCardDetails && overview.loanStatus !== 'PAID')
     .map(({overview}) => ({amount: toCents(overview.amount.value.displayValue)}));
-  const cards = getCardsHere(state);
+  const cards = getCardsOfMerchant(state);
   const unused = cards.filter(isUnused).map(toOpenCard);
   const card =
     [...cards.map(toOpenCard), ...listed].find(({amount}) => amount === cents) ??
@@ -68,5 +72,5 @@ export function findOpenCard(
     return card;
   }
   const total = unused.reduce((sum, {amount}) => sum + Number(amount), 0);
-  return {amount: String(total), tooSmall: unused.length};
+  return {amount: String(total), cardCount: unused.length};
 }

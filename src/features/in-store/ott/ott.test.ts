@@ -19,7 +19,7 @@ test.each([
   [1299.9, 129_990_000],
   [' 45 MXN', 4_500_000],
   ['$590.00', 59_000_000],
-])('an item that costs %j on a page is sent with its price in full', (price, amountE5) => {
+])('an item that costs %j on a page is sent with its exact price', (price, amountE5) => {
   const items = [{name: 'Bolsa', price, quantity: '2 piezas'}];
   expect(toPurchaseDetails({items, userName: 'Ana'})).toEqual({
     items: [{name: 'Bolsa', price: {amountE5, currencyCode: 'MXN'}, quantity: 2}],
@@ -27,7 +27,7 @@ test.each([
   });
 });
 
-test('an order is sent without items and without a count, but not without a price', () => {
+test('order details are sent without items or quantities, but not without prices', () => {
   expect(toPurchaseDetails({address: 'Roma 1'})).toEqual({address: 'Roma 1'});
   const uncounted = toPurchaseDetails({items: [{price: 1, quantity: 'some'}]});
   expect(uncounted?.items?.[0]?.quantity).toBeNull();

@@ -8,12 +8,12 @@ const getOpenRoutes = () => {
   return {navigator: key, routes};
 };
 
-/** Whether the person is at one of the purchase's steps, and not under or beside them. */
+/** Whether the current screen is a step of the purchase. */
 export const isFlowInFront = (): boolean => getOpenRoutes().routes.at(-1)?.name === 'OTTFlow';
 
 type PurchaseRoute = 'IntegrationWebview' | 'OTTFlow';
 
-/** Opens the screens of a purchase, at the one that the parameters name. */
+/** Opens the purchase flow, at the screen that `params` names. */
 export function openOttFlow(params: FlowParams) {
   if (navigationRef.isReady()) {
     navigationRef.navigate('OTTFlow', params, {pop: true});
@@ -29,7 +29,10 @@ export function replaceOttFlow(params: FlowParams) {
   }
 }
 
-/** What is signed can't be chosen anew: from here on, the way back leads out of the purchase. */
+/**
+ * Removes the earlier steps from the flow's history, because a signed loan can't be changed any more. Going
+ * back then leaves the purchase.
+ */
 export function forgetEarlierSteps() {
   const flow = getOpenRoutes().routes.find(({name}) => name === 'OTTFlow')?.state;
   if (flow?.stale === false) {
@@ -38,7 +41,7 @@ export function forgetEarlierSteps() {
   }
 }
 
-/** Closes a route and whatever lies above it, if it is open. */
+/** Closes a route and all screens above it, if it is open. */
 export function closeRoute(routeName: PurchaseRoute) {
   const {navigator: target, routes} = getOpenRoutes();
   const place = routes.findIndex(({name}) => name === routeName);

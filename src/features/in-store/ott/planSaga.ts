@@ -27,7 +27,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, isFlowInFront, openOttFlow} from './ottFlow';
-import {forPurchase} from './purchaseSteps';
+import {runForPurchase} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
@@ -45,7 +45,7 @@ function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>
   }
 }
 
-/** Fetches the plans for the current amount. Gives nothing if that is another by then. */
+/** Fetches the plans for the current amount. Returns undefined if the amount has changed meanwhile. */
 function* fetchPlans(place?: {
   isInStoreTTP: boolean;
 }): SagaGenerator<{isApproved: boolean} | undefined> {
@@ -60,11 +60,11 @@ function* fetchPlans(place?: {
     ...place,
   });
   yield* emitMerchantAnalyticEvent('GET_OTT_PAYMENT_OPTIONS');
-  const answer = yield* requireResponse(api.getOrderPaymentOptions, checkoutToken);
+  const response = yield* requireResponse(api.getOrderPaymentOptions, checkoutToken);
   if ((yield* select(getOtt)).orderAmount !== orderAmount) {
     return undefined;
   }
-  const {isApproved, paymentOptions} = answer;
+  const {isApproved, paymentOptions} = response;
   if (isApproved && !paymentOptions) {
     throw new UnexpectedError();
   }
@@ -73,8 +73,11 @@ function* fetchPlans(place?: {
   return {isApproved};
 }
 
-/** The next step of a purchase. If an earlier one lacks its card, the merchant's screen offers that. */
-const nextStep = (work: (inStore: boolean) => Generator) =>
+/**
+ * Creates the worker for a step of a purchase. If an earlier purchase at the merchant lacks its card, the
+ * flow closes instead, because the merchant's screen offers to get that card.
+ */
+const unlessCardIsMissing = (work: (inStore: boolean) => Generator) =>
   function* ({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
     if (!(yield* select(getPurchaseWithoutCard))) {
       yield* call(work, inStore);
@@ -85,37 +88,43 @@ const nextStep = (work: (inStore: boolean) => Generator) =>
   };
 
 function* getCheckoutToken(inStore: boolean) {
-  yield* call(forPurchase, function* () {
+  yield* call(runForPurchase, function* () {
     yield* emitMerchantAnalyticEvent('GET_CHECKOUT_TOKEN');
-    const answer = yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}));
-    if (answer?.isApproved) {
+    const response = yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}));
+    if (response?.isApproved) {
       navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
-    } else if (answer) {
+    } else if (response) {
       yield* put(actions.setErrorMessage(translate('ott_user_not_approved')));
     }
   });
 }
 
-/** Nobody has asked for these plans: who wants to pay doesn't wait for them any longer. */
-const LONGEST_FETCH_MS = 15_000;
+/** Timeout for prefetching plans, so that a slow request doesn't hold up a user who wants to pay. */
+const PREFETCH_TIMEOUT_MS = 15_000;
 
-/** The person may be doing anything meanwhile. Without plans they confirm the amount, and hear why. */
+/**
+ * Prefetches the plans for the total on the merchant's page. Errors aren't shown: without plans, the user
+ * confirms the amount, which requests them again.
+ */
 function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<string>) {
   yield* put(actions.setOrderAmount(total));
   yield* emitMerchantAnalyticEvent('AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
   const work = () =>
-    race([call(fetchPlans), delay(LONGEST_FETCH_MS), take(actions.setMerchantUuid)]);
+    race([call(fetchPlans), delay(PREFETCH_TIMEOUT_MS), take(actions.setMerchantUuid)]);
   yield* withLoadingFlag(actions.setIsFetchingPlans, work, reportUnlessApiError);
 }
 
-/** Has the loan drawn up, unless nobody can tell yet what became of an earlier one here. */
-function* drawUp(merchantUuid: string, request: BnplLoanRequest) {
+/** Drafts the loan, unless an earlier one for this merchant is still unconfirmed. */
+function* requestLoan(merchantUuid: string, request: BnplLoanRequest) {
   if (yield* call(canStartOperation, purchases, merchantUuid)) {
     return yield* requireResponse(api.createBnplLoan, request);
   }
 }
 
-/** Requests the loan, unless the user leaves or has to choose another plan in the meantime. */
+/**
+ * Drafts the loan for the chosen plan, and opens the next step. Ignores the response if the user has left the
+ * screen, or if the plan is no longer chosen.
+ */
 function* draftLoan(inStore: boolean) {
   const {checkoutToken, merchantUuid} = yield* select(getOtt);
   const deviceStateRequest = yield* select(getDeviceState);
@@ -125,9 +134,9 @@ function* draftLoan(inStore: boolean) {
   }
   yield* emitMerchantAnalyticEvent('CREATE_BNPL_LOAN_REQUEST');
   const request = {checkoutToken, repaymentOptionUuid: plan.uuid, deviceStateRequest};
-  const answer = yield* unlessLeft(() => drawUp(merchantUuid, request));
-  if (answer && plan === (yield* select(getChosenPlan))) {
-    const {loanInfo, orderUuid} = answer;
+  const response = yield* unlessLeft(() => requestLoan(merchantUuid, request));
+  if (response && plan === (yield* select(getChosenPlan))) {
+    const {loanInfo, orderUuid} = response;
     yield* put(actions.setLoanInfo(loanInfo));
     yield* put(actions.setOrderUuid(orderUuid));
     const routeName = isCardRequired(plan) ? 'SetOTTLoanCard' : 'OTTLoanConfirmation';
@@ -136,10 +145,13 @@ function* draftLoan(inStore: boolean) {
 }
 
 function* createBnplLoan(inStore: boolean) {
-  yield* call(forPurchase, () => draftLoan(inStore));
+  yield* call(runForPurchase, () => draftLoan(inStore));
 }
 
-/** Details found on a page are sent with the next checkout, or added to the order that has its card. */
+/**
+ * Stores order details found on the merchant's page for the next checkout. If the order's card exists
+ * already, adds them to the order instead.
+ */
 function* maybeAttachDetailsToOrder({payload: details}: PayloadAction<ScrapedOrderDetails>) {
   yield* put(actions.setScrapedOrderDetails(details));
   const orderUuid = (yield* select(getOtt)).cardPurchase?.orderUuid;
@@ -158,13 +170,13 @@ function* maybeAttachDetailsToOrder({payload: details}: PayloadAction<ScrapedOrd
   }
 }
 
-/** From an amount to the loan that the person can confirm. */
+/** The steps from an amount to a loan that the user can confirm. */
 export function* planSaga() {
   yield* all([
     takeEvery(actions.goToAmountEntryIfAllowed, maybeGoToOTTAmountEntry),
-    takeLatest(actions.createCheckout, nextStep(getCheckoutToken)),
+    takeLatest(actions.createCheckout, unlessCardIsMissing(getCheckoutToken)),
     takeLatest(actions.createCheckoutWithPresetamount, getCheckoutTokenWithPresetAmount),
-    takeLeading(actions.createLoan, nextStep(createBnplLoan)),
+    takeLeading(actions.createLoan, unlessCardIsMissing(createBnplLoan)),
     takeLatest(actions.maybeSendOrderDetails, maybeAttachDetailsToOrder),
   ]);
 }

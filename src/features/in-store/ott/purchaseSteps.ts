@@ -6,21 +6,24 @@ import * as actions from './actions';
 import {isFlowInFront} from './ottFlow';
 
 /**
- * Runs work for the current purchase, whose screens show that it is busy and any error. It is
+ * Runs a step of the current purchase. Its screens show the loading state and any error. The step is
  * cancelled when another purchase starts.
  */
-export function* forPurchase(work: () => Generator) {
+export function* runForPurchase(work: () => Generator) {
   yield* put(actions.removeErrorMessage());
   const step = () => race([call(work), take(actions.setMerchantUuid)]);
   yield* withLoadingFlag(actions.setNetworkRequestStatus, step, showFailure);
 }
 
 /**
- * To carry out what can't be taken back. It comes to its end in any case, and only the screen on which
- * it was asked for is busy meanwhile: nothing that the person does elsewhere has to wait.
+ * Options of `carryOut` for requests that can't be undone. They always run to completion, but the loading
+ * flag is cleared when the user leaves the screen, so that it doesn't block other screens.
  */
-export const whileThere = {loadingFlag: actions.setNetworkRequestStatus, hasLeft: untilScreenLeft};
+export const finishInBackground = {
+  loadingFlag: actions.setNetworkRequestStatus,
+  hasLeft: untilScreenLeft,
+};
 
-/** Shows an error on the purchase's screens, or in an alert if the person has left them. */
+/** Shows an error on the purchase's screens, or in an alert if the user has left them. */
 export const showFailure = (error: unknown) =>
   showFailureOrAlert({isThere: isFlowInFront, setMessage: actions.setErrorMessage}, error);

@@ -5,13 +5,13 @@ import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import {reportLoan} from '#/credit/reportLoan';
 
 /**
- * The loans that pay for something in a shop, by their uuid and with the merchant as their subject.
- * Once one is signed, its one-time card is still to come.
+ * Loans that pay for a purchase at a merchant. Their `id` is the loan's uuid, their `subject` the merchant's.
+ * Once a loan is signed, the purchase still needs its one-time card.
  */
 export const purchases: OperationKind = {
   ...loans,
   name: 'purchase',
-  // Their answer is empty. Whether it is the person's first loan is told of cash and bills alone.
+  // The response is empty. `{}` skips the check for a first loan, which is only reported for cash and bills.
   report: purchase => reportLoan(purchase, {}),
   next: purchase => ({...purchase, kind: MISSING_CARD, isAsking: false}),
   open(purchase, isMade) {

@@ -16,48 +16,50 @@ import {toCents} from './toCents';
 export interface OttState extends RequestCount {
   merchantUuid: string;
   merchantDetails: MerchantDetails | null;
-  /** Why they could not be fetched. */
+  /** Why `merchantDetails` couldn't be fetched. */
   merchantError: Failure | null;
   merchantDescription?: string;
   /** The loans of earlier purchases in the merchant's shops. */
   inStoreLoans: LoanDetails[];
-  /** They are all there: an empty list says that there are none. */
-  areInStoreLoansKnown: boolean;
-  /** The purchase is made in the merchant's own app. */
+  /** Whether `inStoreLoans` was fetched since the latest purchase. If not, it may lack a loan. */
+  areInStoreLoansCurrent: boolean;
+  /** Whether the user pays in the merchant's own app. */
   appOnlyClicked: boolean;
-  /** "" before an amount was entered, "NaN" when what was entered is none. */
+  /** In cents. "" before an amount is entered, "NaN" if the entered text is not an amount. */
   orderAmount: string;
-  /** What the merchant's page says about the order, until the person leaves its checkout. */
+  /** Order details from the merchant's page, until the user leaves its checkout. */
   scrapedOrderDetails: ScrapedOrderDetails | null;
   checkoutToken: string;
   /** The plans for `orderAmount`. */
   paymentOptions: PaymentOption[];
-  /** Nobody has asked for them yet: they are for the total of the merchant's page. */
+  /** Whether plans are being prefetched for the total on the merchant's page. */
   isFetchingPlans: boolean;
   selectedPaymentOption: PaymentOption | null;
-  /** The loan to be confirmed, and the amount it was requested for. */
+  /** The drafted loan. `loanAmount` is the amount it was requested for. */
   loanInfo?: LoanInfo;
   loanAmount: string;
   orderUuid: string;
   selectedDebitCard: PaymentCard | null;
-  /** `loanInfo` is binding: it can't be confirmed again. */
+  /** Whether the loan in `loanInfo` is signed. It can't be confirmed again. */
   isLoanSigned: boolean;
   virtualCard?: VirtualCard;
-  /** The amount that `virtualCard` was made for. */
+  /** The amount that `virtualCard` was created for. */
   existingCardAmount: string;
   cardPurchase: actions.CardPurchase | null;
-  /** The total of the merchant's page, if it has shown one since the card was made. */
+  /** The total on the merchant's page, if the page has reported one since the card was created. */
   latestTotal: string;
-  /** The loans of earlier purchases here that lack their card, and may do so for now. */
+  /**
+   * The uuids of loans whose missing card the user ignores for now, to buy something else at the merchant.
+   */
   ignoredMissingCards: string[];
-  /** Refunds that the back end has taken, and may still list. */
+  /** Refunds that have been assigned to a purchase, but may still be in the cached bootstrap payload. */
   assignedRefunds: string[];
   errorMessage: string;
 }
 
 declare module '#/core/cachedRecords' {
   interface CachedRecords {
-    /** What the merchant that was opened last says of itself. */
+    /** The details of the merchant that was opened last. */
     merchant: true;
   }
 }
@@ -73,7 +75,7 @@ const initialState: OttState = {
   merchantDetails: null,
   merchantError: null,
   inStoreLoans: [],
-  areInStoreLoansKnown: false,
+  areInStoreLoansCurrent: false,
   appOnlyClicked: false,
   orderAmount: '',
   scrapedOrderDetails: null,
@@ -112,13 +114,13 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setMerchantDescription, setField('merchantDescription'))
     .addCase(actions.setInStoreLoans, (state, {payload}) => {
       state.inStoreLoans = keepEqualParts(original(state)?.inStoreLoans, payload);
-      state.areInStoreLoansKnown = true;
+      state.areInStoreLoansCurrent = true;
     })
     .addCase(actions.setAppOnlyClicked, setField('appOnlyClicked'))
     .addCase(actions.clearAppOnlyClicked, setFieldTo('appOnlyClicked', false))
     .addCase(actions.setOrderAmount, (state, {payload}) => {
       const orderAmount = toCents(payload);
-      // Nobody may sign a plan that was made for another amount.
+      // Drop the plans for the old amount, so that none of them can be signed.
       if (orderAmount !== state.orderAmount) {
         state.orderAmount = orderAmount;
         state.paymentOptions = [];
@@ -140,14 +142,14 @@ export const ottReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setOrderUuid, setField('orderUuid'))
     .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
-    // From this moment on the loan is binding, whether or not an answer said so.
+    // The loan is binding from now on, even if the response was lost.
     .addCase(savePendingOperation, (state, {payload: {id, kind}}) => {
       if (kind !== MISSING_CARD || state.loanInfo?.loanUuid !== id || state.isLoanSigned) {
         return;
       }
       state.isLoanSigned = true;
-      state.areInStoreLoansKnown = false;
-      // This amount is paid. Keep any other: it is a new total on the merchant's page.
+      state.areInStoreLoansCurrent = false;
+      // Clear the amount that is paid. A different one is a new total on the merchant's page, so keep it.
       if (state.orderAmount === state.loanAmount) {
         state.orderAmount = '';
         state.paymentOptions = [];

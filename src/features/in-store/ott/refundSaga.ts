@@ -17,7 +17,7 @@ import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
-import {whileThere} from './purchaseSteps';
+import {finishInBackground} from './purchaseSteps';
 import {getUnassignedRefunds} from './selectors';
 
 const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
@@ -25,11 +25,11 @@ const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
     ({key}) => key === refundUuid,
   );
 
-/** Refunds that were assigned to a loan, by their uuid. */
+/** Assignments of refunds to loans. Their `id` is the refund's uuid. */
 const refunds: OperationKind = {
   ...loans,
   name: 'refund',
-  // No loan is made, of which analytics would have to hear.
+  // An assignment creates no loan, so there is none to report to analytics.
   report: undefined,
   *find({id}) {
     return findRefund(yield* requireResponse(bootstrap), id) ? undefined : true;
@@ -69,17 +69,17 @@ function* assign(
         refundAmount: refund?.amount.displayValue ?? '',
         title: loan?.loanDetails.title ?? '',
       }),
-      // Its banner looks like the one before.
+      // The banner for the next refund looks the same, so say that there are more.
       text: hasMore ? translate('pending_refunds_more') : undefined,
     });
   }
 }
 
-/** Takes refunds off what is owed for the purchases that the person names. */
+/** Assigns refunds to the purchases that the user selects, which lowers their debt. */
 export function* refundSaga() {
   yield* all([
     takeLeading(actions.assignVirtualCardRefundToLoan, action =>
-      carryOut(whileThere, screen => assign(action, screen)),
+      carryOut(finishInBackground, screen => assign(action, screen)),
     ),
     call(watchUnconfirmed, refunds),
   ]);

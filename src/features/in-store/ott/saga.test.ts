@@ -64,10 +64,10 @@ function offer(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
 
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
-const countSigned = () =>
+const countSignedLoans = () =>
   backEnd.requests.filter(({method, path}) => method === 'PUT' && path === LOAN).length;
 
-const countDrawnUp = () =>
+const countDraftedLoans = () =>
   backEnd.requests.filter(({method, path}) => method === 'POST' && path === LOAN).length;
 
 function signIn() {
@@ -76,7 +76,7 @@ function signIn() {
   return store;
 }
 
-/** A user who sees the loan for $500.00 and only has to confirm it. */
+/** Opens the confirmation of a loan for $500.00. */
 async function reachConfirmation(chosen = plan('a')) {
   const store = signIn();
   offer('token', chosen);
@@ -90,33 +90,36 @@ async function reachConfirmation(chosen = plan('a')) {
 }
 
 test.each([
-  ['asks for no card', {}, 'OTTLoanConfirmation', undefined],
-  ['begins with a payment', {isUpfrontPaymentRequired: true}, 'SetOTTLoanCard', 'debit'],
-  ['pays by itself', {isAutopayRequired: true}, 'SetOTTLoanCard', 'debit'],
-])('a plan that %s is signed as it was shown', async (_, details, route, cardUuid) => {
-  const store = await reachConfirmation(plan('a', details));
-  expect(openedRoutes()).toEqual(['OTTPaymentSelection', route]);
-  expect(backEnd.requests.find(({path}) => path === CHECKOUT)?.body).toMatchObject({
-    order: {totalAmount: {amount: '50000', currencyCode: 'MXN'}, purchaseDetails: null},
-    merchantUuid: 'shop',
-    isInStoreTTP: false,
-  });
-  expect(backEnd.requests.find(({path}) => path === LOAN)?.body).toMatchObject({
-    checkoutToken: 'token',
-    repaymentOptionUuid: 'a',
-  });
-  store.dispatch(
-    actions.setSelectedDebitCard({uuid: 'debit', brand: 'Visa', lastFourDigits: '4242'}),
-  );
-  store.dispatch(actions.confirmLoan({inStore: false}));
-  await settle();
-  expect(
-    backEnd.requests.find(({method, path}) => method === 'PUT' && path === LOAN)?.body,
-  ).toEqual({loanUuid: 'loan', cardUuid});
-  expect(backEnd.requests.find(({path}) => path === CARD)?.body).toEqual({orderUuid: 'order'});
-});
+  ['needs no card', {}, 'OTTLoanConfirmation', undefined],
+  ['starts with a payment', {isUpfrontPaymentRequired: true}, 'SetOTTLoanCard', 'debit'],
+  ['is paid automatically', {isAutopayRequired: true}, 'SetOTTLoanCard', 'debit'],
+])(
+  'a plan that %s opens the right step, and its loan is signed',
+  async (_, details, route, cardUuid) => {
+    const store = await reachConfirmation(plan('a', details));
+    expect(openedRoutes()).toEqual(['OTTPaymentSelection', route]);
+    expect(backEnd.requests.find(({path}) => path === CHECKOUT)?.body).toMatchObject({
+      order: {totalAmount: {amount: '50000', currencyCode: 'MXN'}, purchaseDetails: null},
+      merchantUuid: 'shop',
+      isInStoreTTP: false,
+    });
+    expect(backEnd.requests.find(({path}) => path === LOAN)?.body).toMatchObject({
+      checkoutToken: 'token',
+      repaymentOptionUuid: 'a',
+    });
+    store.dispatch(
+      actions.setSelectedDebitCard({uuid: 'debit', brand: 'Visa', lastFourDigits: '4242'}),
+    );
+    store.dispatch(actions.confirmLoan({inStore: false}));
+    await settle();
+    expect(
+      backEnd.requests.find(({method, path}) => method === 'PUT' && path === LOAN)?.body,
+    ).toEqual({loanUuid: 'loan', cardUuid});
+    expect(backEnd.requests.find(({path}) => path === CARD)?.body).toEqual({orderUuid: 'order'});
+  },
+);
 
-test('of two totals of a page only the plans for the newer one can be chosen', async () => {
+test("after a change of the page's total, only plans for the new total can be chosen", async () => {
   const store = signIn();
   offer('old', plan('a'));
   backEnd.answers['v2/order/payment-options/old'] = {
@@ -138,7 +141,7 @@ test('of two totals of a page only the plans for the newer one can be chosen', a
   expect(openedRoutes()).toEqual([]);
 });
 
-test('plans for an amount that was changed meanwhile are not shown', async () => {
+test('plans are not shown if the amount has changed meanwhile', async () => {
   const store = signIn();
   store.dispatch(actions.setOrderAmount('500'));
   store.dispatch(actions.createCheckout({inStore: true}));
@@ -151,7 +154,7 @@ test('plans for an amount that was changed meanwhile are not shown', async () =>
   });
 });
 
-test('a loan is not shown under a plan that was chosen while it was drawn up', async () => {
+test('a loan is ignored if another plan was chosen while it was drafted', async () => {
   const store = signIn();
   store.dispatch(actions.createCheckoutWithPresetamount('500'));
   await settle();
@@ -163,34 +166,34 @@ test('a loan is not shown under a plan that was chosen while it was drawn up', a
   expect(openedRoutes()).toEqual([]);
 });
 
-test('nobody signs a loan after the page has changed the total', async () => {
+test("a loan can't be signed after the page's total has changed", async () => {
   const store = await reachConfirmation();
   store.dispatch(actions.createCheckoutWithPresetamount('800'));
   await settle();
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  expect(countSigned()).toBe(0);
+  expect(countSignedLoans()).toBe(0);
   expect(openedRoutes().at(-1)).toBe('OTTPaymentSelection');
 });
 
-test('there is one loan and one card, however often somebody confirms', async () => {
+test('confirming several times creates one loan and one card', async () => {
   const store = await reachConfirmation();
   store.dispatch(actions.confirmLoan({inStore: false}));
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  expect([countSigned(), backEnd.countOf(CARD)]).toEqual([1, 1]);
+  expect([countSignedLoans(), backEnd.countOf(CARD)]).toEqual([1, 1]);
   expect(store.getState().ott).toMatchObject({
     virtualCard: card,
     existingCardAmount: '50000',
-    // The next purchase has an amount of its own.
+    // The next purchase has its own amount.
     orderAmount: '',
     isAwaitingNetworkRequest: false,
   });
 });
 
-test('a confirmation without an answer holds up nobody at the next merchant', async () => {
+test("a pending confirmation doesn't block a purchase at the next merchant", async () => {
   let leaveScreen = () => {};
   navigationRef.current = {
     addListener(_: string, listener: () => void) {
@@ -216,12 +219,12 @@ test('a confirmation without an answer holds up nobody at the next merchant', as
   store.dispatch(actions.setLoanInfo({...loanInfo, loanUuid: 'next'}));
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  expect(countSigned()).toBe(2);
+  expect(countSignedLoans()).toBe(2);
   expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '9000'});
 });
 
-/** The same, whose loan is signed by now, and whose card could not be made. */
-async function missCard() {
+/** Signs a loan for $500.00 whose card can't be created. */
+async function signWithoutCard() {
   const store = await reachConfirmation();
   backEnd.answers[CARD] = {status: 400, body: {message: 'Otra vez, por favor'}};
   store.dispatch(actions.confirmLoan({inStore: false}));
@@ -232,54 +235,66 @@ async function missCard() {
 }
 
 test.each([
-  ['confirmed again', actions.confirmLoan({inStore: false})],
-  ['asked for its card', getMissingCard('loan')],
-])('a signed loan whose card failed only gets its card when it is %s', async (_, again) => {
-  const store = await missCard();
+  ['another confirmation', actions.confirmLoan({inStore: false})],
+  ['a request for the card', getMissingCard('loan')],
+])('a signed loan whose card failed only gets its card after %s', async (_, again) => {
+  const store = await signWithoutCard();
   expect(store.getState().ott.errorMessage).toBe('Otra vez, por favor');
   expect(dispatch).not.toHaveBeenCalled();
 
   store.dispatch(again);
   await settle();
-  expect([countSigned(), backEnd.countOf(CHECKOUT), backEnd.countOf(CARD)]).toEqual([1, 1, 2]);
+  expect([countSignedLoans(), backEnd.countOf(CHECKOUT), backEnd.countOf(CARD)]).toEqual([1, 1, 2]);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
   expect(findMissingCard(store.getState(), 'loan')).toBeUndefined();
 });
 
-test('a card that was made without an answer is found with its loan', async () => {
-  const store = await missCard();
-  const made = {...card, cvv2: '111'};
-  backEnd.answers[LOAN_DETAILS] = {body: {overview: {virtualCardDetails: made}}};
+test('a card that already exists is read from its loan, not created again', async () => {
+  const store = await signWithoutCard();
+  const existingCard = {...card, cvv2: '111'};
+  backEnd.answers[LOAN_DETAILS] = {body: {overview: {virtualCardDetails: existingCard}}};
   store.dispatch(getMissingCard('loan'));
   await settle();
   expect(backEnd.countOf(CARD)).toBe(1);
-  expect(store.getState().ott.virtualCard).toEqual(made);
+  expect(store.getState().ott.virtualCard).toEqual(existingCard);
 });
 
-test('while a card is missing, another purchase there is begun only by who wants one', async () => {
-  const store = await missCard();
-  const askForPlans = async () => {
+test('while a card is missing, another purchase can only start once the user ignores that', async () => {
+  const store = await signWithoutCard();
+  const requestPlans = async () => {
     store.dispatch(actions.setOrderAmount('800'));
     store.dispatch(actions.createCheckout({inStore: false}));
     await settle();
   };
-  await askForPlans();
+  await requestPlans();
   expect(backEnd.countOf(CHECKOUT)).toBe(1);
-  // The merchant's screen lies underneath, and offers the card.
+  // The merchant's screen is underneath, and offers to get the card.
   expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
 
   store.dispatch(actions.ignoreMissingCard('loan'));
-  await askForPlans();
+  await requestPlans();
   expect(backEnd.countOf(CHECKOUT)).toBe(2);
 });
 
 test.each([
   ['in a shop', true, 'MerchantIntegration', 'denied', 'OTTCardDetails'],
-  ['on a page', false, 'IntegrationWebview', 'granted', undefined],
-  ['on a page, unnotified', false, 'IntegrationWebview', 'denied', 'NotificationPrompt'],
-  ['from elsewhere', false, 'MerchantIntegration', 'blocked', 'OTTCardDetails'],
-  ['on a phone that tells nothing', false, 'MerchantIntegration', null, 'OTTCardDetails'],
-] as const)('a purchase %s closes its screens and leads to the card', async (...row) => {
+  ["on a merchant's page", false, 'IntegrationWebview', 'granted', undefined],
+  [
+    "on a merchant's page without permission for notifications",
+    false,
+    'IntegrationWebview',
+    'denied',
+    'NotificationPrompt',
+  ],
+  ["outside of a merchant's page", false, 'MerchantIntegration', 'blocked', 'OTTCardDetails'],
+  [
+    "on a phone whose permissions can't be read",
+    false,
+    'MerchantIntegration',
+    null,
+    'OTTCardDetails',
+  ],
+] as const)('a purchase %s closes its steps and shows the card', async (...row) => {
   const [, inStore, screenBelow, permission, route] = row;
   const store = await reachConfirmation();
   openRoutes = ['Home', screenBelow, 'OTTFlow'];
@@ -298,7 +313,7 @@ test.each([
   expect(openedRoutes().at(-1)).toBe(route);
 });
 
-test('in a shop an earlier card does not hide that the new one failed', async () => {
+test("in a shop, an earlier card doesn't hide that the new one has failed", async () => {
   const store = await reachConfirmation();
   store.dispatch(actions.confirmLoan({inStore: true}));
   await settle();
@@ -317,15 +332,10 @@ test('in a shop an earlier card does not hide that the new one failed', async ()
 });
 
 test.each([
-  ['a payment comes first', {secondLoanIntervention: true}, 'OTTSecondLoanIntervention', ''],
-  [
-    'a code is asked for',
-    {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'},
-    undefined,
-    '',
-  ],
-  ['it is too late', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, undefined, 'Hoy no'],
-])('a loan that is refused because %s has no card', async (_, body, route, errorMessage) => {
+  ['an earlier payment', {secondLoanIntervention: true}, 'OTTSecondLoanIntervention', ''],
+  ['a missing code', {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'}, undefined, ''],
+  ['another reason', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, undefined, 'Hoy no'],
+])('a loan that is rejected for %s gets no card', async (_, body, route, errorMessage) => {
   const store = await reachConfirmation();
   navigate.mockClear();
   backEnd.answers[LOAN] = {status: 403, body};
@@ -337,33 +347,36 @@ test.each([
 });
 
 test.each([
-  ['made', {status: 204}, {type: 'success', text: 'Tavu Merchant, $500.00'}],
+  ['succeeds', {status: 204}, {type: 'success', text: 'Tavu Merchant, $500.00'}],
   [
     'refused',
     {status: 400, body: {message: 'Hoy no'}},
     {type: 'error', title: 'Tavu Merchant, $500.00', text: 'Hoy no'},
   ],
   [
-    'refused for a debt',
+    'is rejected for a debt',
     {status: 403, body: {secondLoanIntervention: true, message: 'Paga antes'}},
     {type: 'error', text: 'Paga antes'},
   ],
-])('who leaves a purchase that is %s afterwards stays where they are', async (_, answer, toast) => {
-  const show = jest.fn();
-  const stop = hostToasts(show);
-  const store = await reachConfirmation();
-  navigate.mockClear();
-  backEnd.answers[LOAN] = {...answer, delayMs: 500};
-  store.dispatch(actions.confirmLoan({inStore: true}));
-  await settle();
-  openRoutes = ['Home'];
-  await settle(1000);
-  expect(openedRoutes()).toEqual([]);
-  expect(show.mock.calls).toEqual([[expect.objectContaining(toast)]]);
-  stop();
-});
+])(
+  'if a purchase %s after the user has left it, only a toast appears',
+  async (_, answer, toast) => {
+    const show = jest.fn();
+    const stop = hostToasts(show);
+    const store = await reachConfirmation();
+    navigate.mockClear();
+    backEnd.answers[LOAN] = {...answer, delayMs: 500};
+    store.dispatch(actions.confirmLoan({inStore: true}));
+    await settle();
+    openRoutes = ['Home'];
+    await settle(1000);
+    expect(openedRoutes()).toEqual([]);
+    expect(show.mock.calls).toEqual([[expect.objectContaining(toast)]]);
+    stop();
+  },
+);
 
-test("what a merchant says of itself is in nobody's way, and not asked for once it was left", async () => {
+test("a merchant's details load in the background, and aren't refetched once the merchant is closed", async () => {
   const store = signIn();
   const DETAILS = 'v3/app/merchant/shop/details';
   backEnd.answers[DETAILS] = {status: 500, delayMs: 100};
@@ -379,7 +392,7 @@ test("what a merchant says of itself is in nobody's way, and not asked for once 
   expect(backEnd.countOf(DETAILS)).toBe(1);
 });
 
-test('nothing from one merchant appears at the next', async () => {
+test("a late response with one merchant's details doesn't replace those of the next", async () => {
   const store = signIn();
   backEnd.answers['v3/app/merchant/shop/details'] = {body: {appOnly: true}, delayMs: 500};
   store.dispatch(actions.getMerchantDetails());
@@ -396,7 +409,7 @@ test('nothing from one merchant appears at the next', async () => {
 
 test.each([
   ['', 204],
-  [' without an answer', 500],
+  [' without a response', 500],
 ])('after cancelling an earlier purchase%s, the current one continues', async (_, status) => {
   const store = signIn();
   const existingLoanBlock = {title: 'Antes'};
@@ -412,38 +425,41 @@ test.each([
 });
 
 test.each([
-  ['taken', {status: 204}, 1, 0],
-  ['taken without an answer', {status: 500}, 1, 0],
+  ['assigned', {status: 204}, 1, 0],
+  ['assigned without a response', {status: 500}, 1, 0],
   ['refused', {status: 400, body: {message: 'Ya no'}}, 0, 1],
-])('a refund that is %s is told, and closes its screen', async (_, answer, taken, alerts) => {
-  jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
-  const goBack = jest.spyOn(navigationRef, 'goBack').mockReset();
-  const show = jest.fn();
-  const stop = hostToasts(show);
-  const store = signIn();
-  const unassignedRefundContainers = ['refund', 'other'].map(key => ({
-    key,
-    amount: {displayValue: '$350.00'},
-    unassignedRefundLoans: [{loanDetails: {key: 'loan', title: 'Moda'}}],
-  }));
-  const payload = {unassignedRefundsWarning: {unassignedRefundContainers}} as BootstrapPayload;
-  store.dispatch(gotBootstrapResponse(payload));
-  backEnd.answers['v2/bootstrap'] = {body: {}};
-  backEnd.answers['virtual-card/refund/refund/assign/loan'] = answer;
-  store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
-  await settle();
-  expect(goBack).toHaveBeenCalledTimes(taken);
-  expect(show).toHaveBeenCalledTimes(taken);
-  expect(document.querySelectorAll('[role=alertdialog]')).toHaveLength(alerts);
-  expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
-  stop();
+])(
+  'a refund that is %s shows the outcome, and its screen closes only after a success',
+  async (_, answer, taken, alerts) => {
+    jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
+    const goBack = jest.spyOn(navigationRef, 'goBack').mockReset();
+    const show = jest.fn();
+    const stop = hostToasts(show);
+    const store = signIn();
+    const unassignedRefundContainers = ['refund', 'other'].map(key => ({
+      key,
+      amount: {displayValue: '$350.00'},
+      unassignedRefundLoans: [{loanDetails: {key: 'loan', title: 'Moda'}}],
+    }));
+    const payload = {unassignedRefundsWarning: {unassignedRefundContainers}} as BootstrapPayload;
+    store.dispatch(gotBootstrapResponse(payload));
+    backEnd.answers['v2/bootstrap'] = {body: {}};
+    backEnd.answers['virtual-card/refund/refund/assign/loan'] = answer;
+    store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
+    await settle();
+    expect(goBack).toHaveBeenCalledTimes(taken);
+    expect(show).toHaveBeenCalledTimes(taken);
+    expect(document.querySelectorAll('[role=alertdialog]')).toHaveLength(alerts);
+    expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
+    stop();
 
-  // The back end may list it for some time.
-  store.dispatch(gotBootstrapResponse(payload));
-  expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
-});
+    // The back end may list the refund for some time.
+    store.dispatch(gotBootstrapResponse(payload));
+    expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
+  },
+);
 
-test('a loan that was signed without a clear answer is reported once it is found, and has its card', async () => {
+test('an unconfirmed loan is reported once it is found, and gets its card', async () => {
   const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
   const store = await reachConfirmation();
   backEnd.answers[LOAN] = {status: 500};
@@ -453,7 +469,7 @@ test('a loan that was signed without a clear answer is reported once it is found
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
   expect(backEnd.countOf(CARD)).toBe(0);
-  expect(countDrawnUp()).toBe(1);
+  expect(countDraftedLoans()).toBe(1);
 
   backEnd.answers[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
   backEnd.answers['v2/app/repayment/active-and-authorized-loans'] = {
@@ -465,7 +481,7 @@ test('a loan that was signed without a clear answer is reported once it is found
   expect(backEnd.countOf('v2/app/repayment/past-payments')).toBe(0);
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  expect(countDrawnUp()).toBe(1);
+  expect(countDraftedLoans()).toBe(1);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
 });
 

@@ -8,7 +8,7 @@ import {planSaga} from './planSaga';
 import {purchases} from './purchases';
 import {refundSaga} from './refundSaga';
 
-/** A purchase with a one-time card, from the merchant to the card. */
+/** All steps of a purchase with a one-time card, from opening the merchant to getting the card. */
 export function* ottSaga() {
   yield* all([
     call(merchantSaga),

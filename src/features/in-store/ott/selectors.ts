@@ -12,7 +12,7 @@ import type {OttState} from './reducer';
 
 export const getOtt = ({ott}: RootState) => ott;
 
-/** The credit that is left for any purchase, as a text to be shown. */
+/** The credit left for any purchase, formatted for display. */
 export const getAvailableCredit = ({bootstrap}: RootState) =>
   bootstrap.payload?.creditBalance?.total?.available.displayValue;
 
@@ -21,10 +21,10 @@ export const getDirectIntegration = ({directIntegration}: RootState) => directIn
 
 export const getMerchantName = ({directIntegration}: RootState) => directIntegration.name;
 
-/** What the merchant's own screens call it. */
+/** The merchant's name for titles and messages, with a fallback if it has none. */
 export const getShownMerchantName = (state: RootState) => getMerchantName(state) || 'Tavu Merchant';
 
-/** What the purchase of the card comes to, if it was signed just now. */
+/** Describes the debt from the new card's purchase. Empty if the purchase wasn't signed just now. */
 export const describeCardDebt = ({
   ott: {cardPurchase, loanInfo, selectedPaymentOption},
 }: RootState): string =>
@@ -32,14 +32,14 @@ export const describeCardDebt = ({
     ? describeDebt(loanInfo, selectedPaymentOption)
     : '';
 
-/** The title of the screens of a purchase. */
+/** The title of the purchase's screens. */
 export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)} x Tavu`;
 
 /** The chosen plan, if it is still among those for the current amount. */
 export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
   ott.paymentOptions.find(({uuid}) => uuid === ott.selectedPaymentOption?.uuid);
 
-/** The purchase at this merchant that still lacks its card, unless the person leaves that for now. */
+/** A signed purchase at the open merchant that lacks its card, unless the user ignores that for now. */
 export const getPurchaseWithoutCard = ({
   ott,
   pendingOperations,
@@ -54,21 +54,23 @@ export const getPurchaseWithoutCard = ({
 const getListedRefunds = ({bootstrap}: RootState) =>
   bootstrap.payload?.unassignedRefundsWarning?.unassignedRefundContainers;
 
-/** Refunds of which the back end doesn't know the purchase. */
+/** Refunds that the user still has to assign to a purchase. */
 export const getUnassignedRefunds = createSelector(
   getListedRefunds,
   ({ott}: RootState) => ott.assignedRefunds,
   (listed = [], assigned) => listed.filter(({key}) => !assigned.includes(key)),
 );
 
-/** The latest card for the merchant's shops. The back end lists it some time after it was made. */
+/**
+ * The latest card for the merchant's physical shops: the new card until the list of loans has been refetched.
+ */
 export function findShopCard({
-  areInStoreLoansKnown,
+  areInStoreLoansCurrent,
   existingCardAmount,
   inStoreLoans,
   virtualCard,
 }: OttState): {card: VirtualCard; amount: string} | undefined {
-  if (virtualCard && !areInStoreLoansKnown) {
+  if (virtualCard && !areInStoreLoansCurrent) {
     return {card: virtualCard, amount: toDollars(existingCardAmount)};
   }
   const loan = inStoreLoans.filter(({overview}) => overview.virtualCardDetails).at(-1)?.overview;
@@ -82,14 +84,14 @@ export const getHasOwnApp = ({directIntegration, ott: {merchantDetails}}: RootSt
     merchantDetails?.appOnly || merchantDetails?.deepLinkUrl || directIntegration.deepLinkUrl,
   );
 
-/** Whether the purchase is made in the merchant's own app. */
+/** Whether the user pays in the merchant's own app. */
 export const getOttApp = ({ott: {appOnlyClicked, merchantDetails}}: RootState): boolean =>
   appOnlyClicked && (merchantDetails?.appOnly === true || merchantDetails?.deepLinkUrl !== null);
 
-/** Whether one-time cards are drawn in pink. */
+/** Whether an experiment shows one-time cards in pink. */
 export const isPinkOttDisplayActive = (state: RootState): boolean =>
   isExperimentOn(state, 'show_ott_cards_as_pink_xp');
 
-/** Whether the app itself adds cards to the phone's wallet. */
+/** Whether the app itself can add cards to the phone's wallet. */
 export const getCanAddToWallet = (state: RootState): boolean =>
   canAddCards && isExperimentOn(state, 'enable_push_provisioning');

@@ -2,7 +2,7 @@ import type {PurchaseDetails, ScrapedOrderDetails} from '#/api/types/inStore';
 import {adaptAmountStringToWire, readPrice} from '#/localisation/money';
 import {analytics} from '#/platform/analytics';
 
-/** Without a digit there is no price, which is not the same as a price of $0.00. */
+/** Throws if the text has no digit, because a missing price isn't a price of $0.00. */
 function toPrice(price: unknown) {
   const text = String(price);
   if (!/\d/.test(text)) {
@@ -11,7 +11,7 @@ function toPrice(price: unknown) {
   return adaptAmountStringToWire(readPrice(text), 'MXN');
 }
 
-/** The whole number at the beginning of a text. */
+/** Reads the whole number at the beginning of a text. */
 function readQuantity(quantity: unknown): number | null {
   const number = Number.parseInt(String(quantity), 10);
   return Number.isNaN(number) ? null : number;
@@ -24,7 +24,7 @@ const readItems = (items: NonNullable<ScrapedOrderDetails['items']>) =>
     quantity: readQuantity(item.quantity),
   }));
 
-/** An order read from a merchant's page, in the back end's format. Null if it can't be read. */
+/** Converts an order read from a merchant's page to the back end's format. Null if it can't be read. */
 export function toPurchaseDetails(details: ScrapedOrderDetails | null): PurchaseDetails | null {
   try {
     return details && {...details, items: details.items ? readItems(details.items) : undefined};

@@ -3,22 +3,22 @@ import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 
 /**
- * Tells of a new card and its debt, for as long as the person stays in that place. Whether the shop was
- * paid with it, nobody tells the app.
+ * Returns a function that shows a toast with a new card's debt. The app can't tell whether the card was used,
+ * so the toast closes when `place` changes or the screen closes.
  */
 export function useCardToast(place = '') {
-  const told = useRef<Toast>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs when the place is left
+  const toast = useRef<Toast>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the clean-up has to run when the place changes
   useEffect(
     () => () => {
-      if (told.current) {
-        hideToasts(told.current);
+      if (toast.current) {
+        hideToasts(toast.current);
       }
     },
     [place],
   );
   return (debt: string, title = translate('card_ready')) => {
-    told.current = {type: 'success', title, text: debt};
-    showToast(told.current);
+    toast.current = {type: 'success', title, text: debt};
+    showToast(toast.current);
   };
 }

@@ -2,9 +2,9 @@ import {createAction} from '@reduxjs/toolkit';
 import type {PreAuthCard} from '#/api/types/inStore';
 
 export const getPreAuthCardDetails = createAction('preAuthCard/GET_PRE_AUTH_CARD_DETAILS');
-/** Adds the card of this uuid to the phone's wallet. Without one, the card is fetched first. */
+/** Adds the card with this uuid to the phone's wallet. Without a uuid, the card is fetched first. */
 export const tokenizePreAuthCard = createAction<string | undefined>('preAuthCard/TOKENIZE_CARD');
-/** Asks the phone's wallet for a card that ends in these four digits. */
+/** Checks whether the phone's wallet has a card with these last four digits. */
 export const checkIfPreAuthCardTokenized = createAction<string>(
   'preAuthCard/CHECK_IF_CARD_TOKENIZED',
 );

@@ -4,12 +4,12 @@ import {updateField} from '#/core/keepEqualParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 
-/** The card that pays in shops by tapping the phone. */
+/** The card for contactless payments in shops. */
 interface PreAuthCardState {
-  /** The person is adding it to their wallet. */
+  /** Whether the user is adding the card to the phone's wallet. */
   isLoading: boolean;
   details: PreAuthCard | null;
-  /** Whether it is in this phone's wallet. `details` say whether it is in any wallet. */
+  /** Whether this phone's wallet has the card. `details.isTokenized` is true for any wallet. */
   isPreAuthCardTokenized: boolean;
 }
 

@@ -10,20 +10,20 @@ const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
 beforeEach(backEnd.open);
 
-test('a card that can not be reloaded stays as it was', async () => {
+test('a failed refetch keeps the old card', async () => {
   const store = createSignedInStore();
   backEnd.answers[DETAILS] = {body: details};
   store.dispatch(actions.getPreAuthCardDetails());
   await settle();
   backEnd.answers[DETAILS] = {status: 500};
   store.dispatch(actions.getPreAuthCardDetails());
-  // Nobody waits for it: the button for the wallet stays usable.
+  // No loading flag is set, so the button for the wallet stays enabled.
   expect(store.getState().preAuthCard.isLoading).toBe(false);
   await settle();
   expect(store.getState().preAuthCard.details).toEqual(details);
 });
 
-test('the wallet gets what the back end has made for it, and tells whether it holds the card', async () => {
+test("the back end's data is passed to the wallet, and the wallet is checked for the card", async () => {
   const add = jest.spyOn(wallet, 'initiateAddToGoogleWallet').mockResolvedValue();
   const check = jest.spyOn(wallet, 'checkCardTokenization').mockResolvedValue(true);
   const store = createSignedInStore();

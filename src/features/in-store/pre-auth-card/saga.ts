@@ -22,7 +22,7 @@ function* fetchPreAuthCardDetails() {
   }
 }
 
-/** From here on the wallet's own screens take over. */
+/** Adds the card to the phone's wallet, whose own screens take over. */
 function* fetchTokenizePreAuthCard({payload: cardUuid}: PayloadAction<string | undefined>) {
   yield* carryOut({loadingFlag: actions.setIsLoading}, function* () {
     const uuid = cardUuid ?? (yield* call(fetchCard)).key;

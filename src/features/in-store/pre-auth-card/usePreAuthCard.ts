@@ -6,7 +6,7 @@ import {checkIfPreAuthCardTokenized, getPreAuthCardDetails, tokenizePreAuthCard}
 
 const getPreAuthCard = ({preAuthCard}: RootState) => preAuthCard;
 
-/** The card for paying in shops by tapping the phone. Fetches it and looks for it in the wallet. */
+/** The card for contactless payments in shops. Fetches it, and checks whether the phone's wallet has it. */
 export function usePreAuthCard() {
   const dispatch = useDispatch();
   const {details, isLoading, isPreAuthCardTokenized} = useSelector(getPreAuthCard);
@@ -21,7 +21,7 @@ export function usePreAuthCard() {
   }, [dispatch, uuid, lastFourDigits]);
 
   return {
-    /** What the back end knows: whether any wallet has the card. */
+    /** Whether any wallet has the card, according to the back end. */
     isInSomeWallet: details?.isTokenized ?? false,
     isInThisWallet: isPreAuthCardTokenized,
     isLoading,

@@ -70,7 +70,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a card has the amount that it was made for, also when the page has another total by now', async () => {
+test('a card shows the amount that it was created for, even if the page has a new total', async () => {
   const store = buy();
   store.dispatch(setOrderAmount('900'));
   await open(store);
@@ -78,7 +78,7 @@ test('a card has the amount that it was made for, also when the page has another
   screen.getByText(/8210$/);
 });
 
-test('the card of an earlier purchase needs nothing of the one at hand', async () => {
+test('the card of an earlier purchase stays visible when another purchase starts', async () => {
   const store = buy();
   await open(store, {overrideCard: {...card, cardNumber: '5200 9999'}, amount: '$80.00'});
   act(() => void store.dispatch(setMerchantUuid('other shop')));
@@ -86,7 +86,7 @@ test('the card of an earlier purchase needs nothing of the one at hand', async (
   screen.getByText(/9999$/);
 });
 
-test('without a card the screen leads to where all cards are', async () => {
+test("without a card, a button leads to the user's payments", async () => {
   const store = buy();
   await open(store);
   act(() => void store.dispatch(setMerchantUuid('other shop')));
@@ -95,7 +95,7 @@ test('without a card the screen leads to where all cards are', async () => {
 
 test.each([
   ['leads home', false, 'Home'],
-  ['pulls nobody back who has left', true, 'MerchantIntegration'],
+  ["doesn't navigate if the user has left", true, 'MerchantIntegration'],
 ])('a payment with the wallet %s', async (_what, hasLeft, routeName) => {
   jest.spyOn(platform, 'devicePlatformIs').mockImplementation(name => name === 'android');
   jest.spyOn(window, 'open').mockReturnValue(window);
@@ -110,7 +110,7 @@ test.each([
   expect(getCurrentScreen()?.name).toBe(routeName);
 });
 
-test('the number of the card comes along to a wallet that lacks it', async () => {
+test('adding the card to the wallet copies its number', async () => {
   jest.spyOn(platform, 'devicePlatformIs').mockImplementation(name => name === 'android');
   const openWallet = jest.spyOn(window, 'open').mockReturnValue(window);
   const copyText = jest.spyOn(clipboard, 'copyText').mockResolvedValue();
@@ -125,7 +125,7 @@ test('the number of the card comes along to a wallet that lacks it', async () =>
   expect(openWallet).toHaveBeenCalled();
 });
 
-test('a phone that can add the card to its wallet shows no numbers to type', async () => {
+test('if the app can add cards to the wallet, no card number is shown', async () => {
   jest.replaceProperty(wallet, 'canAddCards', true as never);
   const store = buy();
   const experiments = [{key: 'enable_push_provisioning', value: 'true'}];

@@ -34,14 +34,13 @@ import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
 
 type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
 
-/** The card of a purchase. */
 export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {existingCardAmount, virtualCard} = useSelector(getOtt);
   const {amount, debt, inStore = false, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
-  const tellNewCard = useCardToast();
+  const showNewCardToast = useCardToast();
   useToastIfLeftEarly(debt ? translate('card_ready') : undefined, debt);
-  useOnOpening(() => debt && tellNewCard(debt));
+  useOnOpening(() => debt && showNewCardToast(debt));
   return (
     <SafeScreen style={styles.screen}>
       {card ? (
@@ -52,7 +51,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           otherMerchant={params.merchantName}
         />
       ) : (
-        // A link can open this screen without a purchase, or start another one from here.
+        // A link can open this screen without a purchase, or start another purchase while the screen is open.
         <EmptyState
           actionText={translate('loan_none_open_action')}
           description={translate('card_details_none_description')}
@@ -68,11 +67,11 @@ type CardDetailsProps = {
   card: VirtualCard;
   amount: string;
   inStore: boolean;
-  /** The name of the merchant, when it isn't the one that is open. */
+  /** The merchant's name, if the card isn't for the merchant that is open. */
   otherMerchant?: string;
 };
 
-/** The card, and the next step: the merchant's app or the phone's wallet. */
+/** The card's details, and a button for the next step: the merchant's app or the phone's wallet. */
 function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
   const dispatch = useDispatch();
   const {merchantDetails} = useSelector(getOtt);
@@ -136,7 +135,7 @@ function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
 }
 
 const getIsPaymentProcessing = ({ott}: RootState) =>
-  ott.areInStoreLoansKnown && ott.inStoreLoans.some(({overview}) => overview.isProcessing);
+  ott.areInStoreLoansCurrent && ott.inStoreLoans.some(({overview}) => overview.isProcessing);
 
 const HOME_PAUSE_MS = 1000;
 

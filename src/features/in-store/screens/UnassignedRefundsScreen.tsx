@@ -16,7 +16,7 @@ import {colors, spacing} from '#/theme/theme';
 import {assignVirtualCardRefundToLoan} from '../ott/actions';
 import {getOtt, getUnassignedRefunds} from '../ott/selectors';
 
-/** Money that shops gave back, and the purchases that each refund may be from. */
+/** Refunds from merchants, each with the purchases that it may belong to. */
 export function UnassignedRefundsScreen() {
   const refunds = useSelector(getUnassignedRefunds);
   const isLoading = useSelector(getOtt).isAwaitingNetworkRequest;

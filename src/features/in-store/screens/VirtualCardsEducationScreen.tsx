@@ -8,7 +8,7 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {ToggleableReturnInstruction} from '../components/ToggleableReturnInstruction';
 
-/** What a card for one purchase is. */
+/** Explains what a one-time card is. */
 export function VirtualCardsEducationScreen() {
   return (
     <SafeScreen>

@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
 
-/** `isShort` leaves the words out, where there is little room. */
+/** `isShort` shows only the icon, where there is little room. */
 export function FreeShippingTag({isShort = false}: {isShort?: boolean}) {
   const text = translate('free_shipping');
   return (

@@ -5,11 +5,11 @@ import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 
 type ListEndProps = {
   isLoading: boolean;
-  /** Why the last requested page is missing. */
+  /** Why the last requested page couldn't be fetched. */
   error: string | null;
   onRetry: () => void;
   isEmpty: boolean;
-  /** What is said of a list without items. */
+  /** Shown if the list has no items. */
   emptyState: EmptyStateProps;
   /** Placeholders for the items that are loading. */
   children: ReactNode;

@@ -14,12 +14,12 @@ import {TavuRadioButton} from './TavuRadioButton';
 
 type MarketplaceBottomSheetProps = {
   filterOptions: CatalogFilter[];
-  /** The active one. */
+  /** The active filter. */
   selectedFilterItem: CatalogFilter | null;
   setAdditionalFilter: (filter: CatalogFilter | null) => void;
 };
 
-/** A link that shows how the catalogue is filtered, and the sheet for changing that. */
+/** A link that shows the catalogue's active filter, and the sheet to change it. */
 export function MarketplaceBottomSheet({
   filterOptions,
   selectedFilterItem,

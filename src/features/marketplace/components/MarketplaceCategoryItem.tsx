@@ -9,7 +9,7 @@ type MarketplaceCategoryItemProps = {
   title?: string;
 };
 
-/** The picture of a category or a collection. */
+/** A tile for a category or a collection. */
 export function MarketplaceCategoryItem({
   imageUrl,
   imageAspectRatio = 1,

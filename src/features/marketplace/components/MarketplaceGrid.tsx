@@ -7,10 +7,12 @@ import type {MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
 import {MarketplaceProductItem} from './MarketplaceProductItem';
 
-/** On wider screens the tiles stop growing. */
-export const WIDEST_SCREEN = 480;
+/** Tiles don't grow any further on screens that are wider than this. */
+export const MAX_GRID_WIDTH = 480;
 
-/** Rows of tiles are high, and have much to draw: only as many as are needed at a time. */
+/**
+ * List settings for rows of tiles. Few rows are rendered at a time, because each is high and slow to render.
+ */
 export const tileRows = {
   initialNumToRender: 4,
   keyExtractor: ({uuid}: {uuid: string}, index: number) => `${index} ${uuid}`,
@@ -18,7 +20,7 @@ export const tileRows = {
   showsVerticalScrollIndicator: false,
 };
 
-/** What the lists of the shop have in common. */
+/** The props that all lists of the marketplace share. */
 export type ItemsProps = Pick<
   FlatListProps<MarketplaceItem>,
   'onEndReached' | 'ListFooterComponent' | 'viewabilityConfig' | 'onViewableItemsChanged'
@@ -30,10 +32,11 @@ export type ItemsProps = Pick<
 
 export type TilesProps = ItemsProps & {columns: number; hideItemsTitle?: boolean};
 
-/** Of a category or a collection there may be just a picture. */
-export const labelOf = ({name, type}: MarketplaceItem) => (type === 'PRODUCT' ? undefined : name);
+/** The accessible name of a category or a collection, whose tile may show only a picture. */
+export const getTileLabel = ({name, type}: MarketplaceItem) =>
+  type === 'PRODUCT' ? undefined : name;
 
-/** Tiles in columns, one row under the other. */
+/** A vertical list of tiles in columns. */
 export function MarketplaceGrid({
   columns,
   items,
@@ -41,15 +44,15 @@ export function MarketplaceGrid({
   hideItemsTitle = false,
   ...list
 }: TilesProps) {
-  // Tiles are not drawn again for another handler, which comes with every page.
-  const press = useRef(onItemPress);
-  press.current = onItemPress;
+  // `onItemPress` changes with every page. The ref prevents that all tiles re-render then.
+  const pressHandler = useRef(onItemPress);
+  pressHandler.current = onItemPress;
   const renderTile = useCallback(
     ({item}: {item: MarketplaceItem}) => (
       <MultiplatformPressable
-        accessibilityLabel={labelOf(item)}
-        onPress={() => press.current(item)}
-        style={[tileStyles.cell, {width: `${100 / columns}%`, maxWidth: WIDEST_SCREEN / columns}]}
+        accessibilityLabel={getTileLabel(item)}
+        onPress={() => pressHandler.current(item)}
+        style={[tileStyles.cell, {width: `${100 / columns}%`, maxWidth: MAX_GRID_WIDTH / columns}]}
       >
         {item.type === 'PRODUCT' ? (
           <ProductTile hideTitle={hideItemsTitle} item={item} />
@@ -69,7 +72,7 @@ export function MarketplaceGrid({
       {...tileRows}
       {...list}
       data={items}
-      // `FlatList` can't change its number of columns.
+      // `FlatList` can't change its number of columns, so mount a new one.
       key={columns}
       keyboardShouldPersistTaps="handled"
       ListFooterComponentStyle={tileStyles.foot}
@@ -82,7 +85,7 @@ export function MarketplaceGrid({
 
 type ProductTileProps = {item: MarketplaceItem; hideTitle: boolean};
 
-/** Everything in the shop can be paid without interest. */
+/** A product's tile. `isZeroApr` is always set, because everything here can be paid without interest. */
 export function ProductTile({item, hideTitle}: ProductTileProps) {
   return (
     <MarketplaceProductItem

@@ -22,7 +22,7 @@ import {
 import {MarketplaceGrid} from './MarketplaceGrid';
 import {MarketplaceSlideCarousel} from './MarketplaceSlideCarousel';
 
-/** Of these there are more than the section shows. */
+/** Sections with more items than they show. They have a link to the catalogue. */
 const SOURCES_WITH_CATALOG: SectionDataSource[] = [
   'PRODUCTS',
   'DISCOUNTED_PRODUCTS',
@@ -40,18 +40,19 @@ const REPORTED_SOURCES: SectionDataSource[] = [
 
 const layouts = {GRID: MarketplaceGrid, SLIDE_CAROUSEL: MarketplaceSlideCarousel};
 
-/** Hides sections without items, and those whose layout this version doesn't know. */
+/**
+ * Whether a section is shown. Hides empty sections, and those with a layout that this version doesn't know.
+ */
 export const isSectionShown = ({type, items}: MarketplaceHomeSectionModel): boolean =>
   type in layouts && items?.length !== 0;
 
 type MarketplaceHomeSectionProps = {
   index: number;
   section: MarketplaceHomeSectionModel;
-  /** The list of the section's items. */
   ref?: Ref<FlatList<MarketplaceItem>>;
 };
 
-/** One section of the shop's first screen. It asks for its items when it is first drawn. */
+/** A section of the marketplace tab. Fetches its own items. */
 export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSectionProps) {
   const {id, source, filter, maxItems, items, itemsError, columns, hideItemsTitle} = section;
   const title = readLocalisedText(section.title);
@@ -75,18 +76,19 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
     REPORTED_SOURCES.includes(source),
   );
 
-  const askForItems = () =>
+  const requestItems = () =>
     dispatch(getMarketplaceSectionItems({idx: index, source, filter, limit: maxItems}));
-  useOnFocus(() => items ?? askForItems());
+  useOnFocus(() => items ?? requestItems());
   const navigation = useNavigation();
-  // The search, which takes its categories from here, may have been opened before there were sections.
-  useOnOpening(() => items || navigation.isFocused() || askForItems());
+  // If the search was opened before there were sections, this screen doesn't get the focus. Fetch the items
+  // anyway, because the search takes its categories from here.
+  useOnOpening(() => items || navigation.isFocused() || requestItems());
 
   function renderItems() {
     if (itemsError && !items) {
       return (
         <View style={styles.notice}>
-          <RetryNotice message={itemsError} onRetry={askForItems} />
+          <RetryNotice message={itemsError} onRetry={requestItems} />
         </View>
       );
     }

@@ -11,7 +11,7 @@ import {FreeShippingTag} from './FreeShippingTag';
 import type {ItemsProps} from './MarketplaceGrid';
 import {MarketplacePrice} from './MarketplacePrice';
 
-/** One row for each product. */
+/** A list with one row for each product. */
 export function MarketplaceItemList({items, onItemPress, ...list}: ItemsProps) {
   return (
     <LongList

@@ -9,7 +9,7 @@ type MarketplacePriceProps = {
   discounts?: Discount[] | null;
 };
 
-/** What a product costs, and what it did before a discount. */
+/** A product's price. With a discount, the original price is shown too. */
 export function MarketplacePrice({price = 0, discounts}: MarketplacePriceProps) {
   const discount = calculateDiscountAmount(price, discounts);
   return (

@@ -39,7 +39,7 @@ function describeDiscount({type, value}: Discount['rule']): string | null {
   }
 }
 
-/** A product as a tile. */
+/** A product's tile. */
 export function MarketplaceProductItem({
   imageUrl,
   price,
@@ -86,7 +86,7 @@ export function MarketplaceProductItem({
   );
 }
 
-/** The lowest instalment, shown only in an experiment. */
+/** The lowest instalment. Only shown to users in an experiment. */
 function AsLowAsText({amount, installments}: NonNullable<MarketplaceItem['asLowAsInstallment']>) {
   const treatment = useSelector((state: RootState) =>
     experimentTreatment(state, 'marketplace_as_low_as'),

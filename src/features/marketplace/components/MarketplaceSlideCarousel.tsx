@@ -5,17 +5,20 @@ import {textStyles} from '#/components/text/textStyles';
 import {customColors, shadows, spacing} from '#/theme/theme';
 import type {ItemType, MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
-import {labelOf, ProductTile, type TilesProps, WIDEST_SCREEN} from './MarketplaceGrid';
+import {getTileLabel, MAX_GRID_WIDTH, ProductTile, type TilesProps} from './MarketplaceGrid';
 
-/** Leaves a part of the next tile visible, to show that there is more. */
+/**
+ * The width of the tiles that fit on the screen. Part of the next tile stays visible, to show that there is
+ * more.
+ */
 const widthOf: Record<ItemType, (screen: number, fontScale: number) => number> = {
   PRODUCT: screen => 0.9 * screen - 32,
-  // Its name has one line.
+  // The name is limited to one line, so the tile grows with the font.
   CATEGORY: (screen, fontScale) => 0.8 * screen * fontScale,
   COLLECTION: screen => 0.95 * screen - 32,
 };
 
-/** Tiles side by side. `columns` says how many of them a screen shows. */
+/** A horizontal list of tiles. `columns` is the number of tiles that fit on the screen. */
 export function MarketplaceSlideCarousel({
   columns,
   items,
@@ -24,7 +27,7 @@ export function MarketplaceSlideCarousel({
   ...list
 }: TilesProps) {
   const window = useWindowDimensions();
-  const screen = Math.min(window.width, WIDEST_SCREEN);
+  const screen = Math.min(window.width, MAX_GRID_WIDTH);
   return (
     <FlatList
       {...list}
@@ -35,7 +38,7 @@ export function MarketplaceSlideCarousel({
       keyExtractor={({uuid}, index) => `${index} ${uuid}`}
       renderItem={({item}) => (
         <MultiplatformPressable
-          accessibilityLabel={labelOf(item)}
+          accessibilityLabel={getTileLabel(item)}
           onPress={() => onItemPress(item)}
           style={{width: widthOf[item.type](screen, window.fontScale) / columns}}
         >

@@ -8,35 +8,35 @@ import type {ProductTotalBreakdown} from '../actions';
 
 type OrderSummaryProps = {
   breakdown: ProductTotalBreakdown;
-  /** What the same came to at another address. */
-  former: ProductTotalBreakdown | null;
+  /** The amounts for the previous shipping address. */
+  previous: ProductTotalBreakdown | null;
 };
 
 const showCents = (cents: number) => PriceFormatter.format(cents / 100);
 
-/** What a cart comes to, line by line. An amount that isn't known has no line. */
-export function OrderSummary({breakdown, former}: OrderSummaryProps) {
+/** The amounts of a cart, line by line. Unknown amounts are left out. */
+export function OrderSummary({breakdown, previous}: OrderSummaryProps) {
   const {subTotal, discountTotal, shippingTotal, total} = breakdown;
-  const lines: [label: string, cents: number | undefined, formerCents?: number][] = [
+  const lines: [label: string, cents: number | undefined, previousCents?: number][] = [
     [translate('marketplace_finance_subtotal'), subTotal || undefined],
     [translate('marketplace_finance_discount'), discountTotal],
-    [translate('marketplace_finance_shipping'), shippingTotal, former?.shippingTotal],
-    [translate('marketplace_finance_total'), total || undefined, former?.total],
+    [translate('marketplace_finance_shipping'), shippingTotal, previous?.shippingTotal],
+    [translate('marketplace_finance_total'), total || undefined, previous?.total],
   ];
   return (
     <CheckoutStepContainer>
       <Text style={textStyles.title}>{translate('marketplace_finance_finalize')}</Text>
       {lines.map(
-        ([label, cents, formerCents = cents], index) =>
+        ([label, cents, previousCents = cents], index) =>
           cents !== undefined && (
             <BreakdownRow
               isTotal={index === lines.length - 1}
               key={label}
               label={label}
               pill={
-                formerCents !== cents && (
+                previousCents !== cents && (
                   <Text style={textStyles.caption}>
-                    {translate('marketplace_finance_former', {0: showCents(formerCents ?? 0)})}
+                    {translate('marketplace_finance_former', {0: showCents(previousCents ?? 0)})}
                   </Text>
                 )
               }

@@ -11,7 +11,7 @@ import {spacing} from '#/theme/theme';
 import {getMarketplace} from '../selectors';
 import {CheckoutContainerWithAddress} from './CheckoutContainerWithAddress';
 
-/** Where an order goes, and to whom. */
+/** The recipient and the shipping address of an order. */
 export function ShippingAddress({onEdit}: {onEdit?: () => void}) {
   const {shippingAddress: address} = useSelector(getMarketplace);
   return (

@@ -7,7 +7,7 @@ import {fonts, spacing} from '#/theme/theme';
 
 type TavuRadioButtonProps = {itemName: string; selected: boolean; onSelect: () => void};
 
-/** One of several rows that can be selected. */
+/** A row with a radio button. */
 export function TavuRadioButton({itemName, selected, onSelect}: TavuRadioButtonProps) {
   return (
     <MultiplatformPressable

@@ -2,8 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {spacing} from '#/theme/theme';
 
-/** Each one reserves the space for a part of the shop. */
-
 export function BannerLoadingIndicator() {
   return <FadingPlaceholder style={styles.banner} />;
 }
@@ -21,7 +19,7 @@ export function IconRowLoadingIndicator() {
   );
 }
 
-/** A row of a carousel, or of the two columns of a list. */
+/** The placeholder for a carousel or, with `inColumns`, for a row of a list with two columns. */
 export function ItemRowLoadingIndicator({inColumns = false}: {inColumns?: boolean}) {
   return (
     <View style={styles.row}>

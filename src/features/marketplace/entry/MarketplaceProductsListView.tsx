@@ -4,7 +4,7 @@ import type {Product} from '#/api/types/home';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {LongList} from '#/components/lists/LongList';
 import {addProductImpressions} from '../actions';
-import {tileRows, tileStyles, WIDEST_SCREEN} from '../components/MarketplaceGrid';
+import {MAX_GRID_WIDTH, tileRows, tileStyles} from '../components/MarketplaceGrid';
 import {MarketplaceProductItem} from '../components/MarketplaceProductItem';
 import {useNewlySeen} from '../useNewlySeen';
 
@@ -58,4 +58,4 @@ export function MarketplaceProductsListView({
   );
 }
 
-const styles = StyleSheet.create({half: {width: '50%', maxWidth: WIDEST_SCREEN / 2}});
+const styles = StyleSheet.create({half: {width: '50%', maxWidth: MAX_GRID_WIDTH / 2}});

@@ -87,13 +87,13 @@ async function press(role: string, name: string | RegExp) {
 const isEnabled = (name: string) =>
   screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
 
-test('a plan leads to an order, which is reported', async () => {
+test('an order is placed with the chosen plan, and reported', async () => {
   await openCheckout();
   expect(isEnabled(ORDER)).toBe(false);
   await press('radio', /4 payments/);
   const logEvent = jest.spyOn(analytics, 'logEvent');
   await press('button', ORDER);
-  // The order is being placed, so it is too late for another plan.
+  // It is too late for another plan while the order is being placed.
   await press('radio', /2 payments/);
   await settle(1500);
   expect(backEnd.countOf(LOAN)).toBe(1);
@@ -104,7 +104,7 @@ test('a plan leads to an order, which is reported', async () => {
   );
 });
 
-test('a loan whose answer was lost is asked for again, and a refused plan is given up', async () => {
+test('a failed request for a loan can be retried, and a rejected plan is deselected', async () => {
   const loan = backEnd.answers[LOAN];
   backEnd.answers[LOAN] = {status: 500};
   await openCheckout();
@@ -120,7 +120,7 @@ test('a loan whose answer was lost is asked for again, and a refused plan is giv
   expect(isEnabled(ORDER)).toBe(true);
 });
 
-test('an order that a busy marketplace may have placed can be confirmed again', async () => {
+test('an unconfirmed order can be confirmed again', async () => {
   backEnd.answers[`${CART}/complete`] = {status: 503};
   await openCheckout();
   await press('radio', /4 payments/);
@@ -132,7 +132,7 @@ test('an order that a busy marketplace may have placed can be confirmed again', 
   screen.getByText('Thank you! Your order has been placed.');
 });
 
-test('an address that the user has not chosen must be confirmed, and again after a change', async () => {
+test("an address that the user hasn't chosen must be confirmed, and again after a change", async () => {
   await openCheckout([{key: 'skip_address_entry_screen', value: 'true'}]);
   await press('radio', /4 payments/);
   expect(isEnabled(ORDER)).toBe(false);
@@ -148,7 +148,7 @@ test('an address that the user has not chosen must be confirmed, and again after
   expect(isEnabled(ORDER)).toBe(false);
 });
 
-test('without an address nothing can be ordered, and a new one shows what it changes', async () => {
+test('without an address nothing can be ordered, and a new one shows the previous amounts too', async () => {
   const {dispatch} = await openCheckout();
   act(() => void dispatch(actions.setShippingAddress(null)));
   expect(screen.queryByRole('radio')).toBeNull();
@@ -167,7 +167,7 @@ test('without an address nothing can be ordered, and a new one shows what it cha
   ]);
 });
 
-test('users who must verify their identity first can not order', async () => {
+test("users who have to verify their identity first can't order", async () => {
   backEnd.answers[LOAN] = {body: {loanInfo, isMarketplaceWebSignupPath: true}};
   await openCheckout();
   await press('radio', /4 payments/);

@@ -32,7 +32,7 @@ const goToEditAddresses = () =>
 
 const openPayments = () => navigate({routeName: 'Repayment'});
 
-/** The purchase, until its order turns out to be placed: then there is nothing left to confirm. */
+/** The checkout. If the order turned out to be placed already, there is nothing left to confirm. */
 export function MarketPlaceFinancing() {
   const {cartId, isLoading, shippingAddress} = useSelector(getMarketplace);
   if (cartId && !shippingAddress) {
@@ -56,7 +56,7 @@ export function MarketPlaceFinancing() {
   );
 }
 
-/** What is bought and where it is shipped. Choosing a plan immediately requests its loan. */
+/** The order, its plans and its address. Selecting a plan immediately drafts the loan. */
 function Checkout() {
   const {
     errorMessage,
@@ -64,21 +64,21 @@ function Checkout() {
     paymentOptions,
     productDetails,
     productTotalBreakdown,
-    formerTotalBreakdown,
-    wantedPlan,
+    previousTotalBreakdown,
+    requestedPlan,
     createLoanResponse: loan,
   } = useSelector(getMarketplace);
   const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const dispatch = useDispatch();
 
-  // Only the loan that is shown may be confirmed.
+  // Clear the loan, because the user may only confirm a loan that is on screen.
   useOnLeaving(() => {
     dispatch(resetLoanDetails());
     setIsConfirmed(false);
   });
 
-  useNewDay(isLoading, () => wantedPlan && dispatch(getCreateLoan(wantedPlan)));
+  useNewDay(isLoading, () => requestedPlan && dispatch(getCreateLoan(requestedPlan)));
 
   function choosePlan(uuid: string) {
     const plan = paymentOptions?.find(option => option.uuid === uuid);
@@ -89,7 +89,7 @@ function Checkout() {
   }
 
   const total = PriceFormatter.format(productDetails?.amount ?? 0);
-  const planWithoutLoan = isLoading || loan ? null : wantedPlan;
+  const planWithoutLoan = isLoading || loan ? null : requestedPlan;
 
   function getOnNext(): {onPress: () => void; text: string} {
     if (planWithoutLoan) {
@@ -108,8 +108,8 @@ function Checkout() {
     };
   }
 
-  function getMissing(): string | false {
-    if (!wantedPlan) {
+  function getDisabledReason(): string | false {
+    if (!requestedPlan) {
       return translate(paymentOptions?.length ? 'cash_choose_plan' : 'ott_no_plans');
     }
     return Boolean(loan && shouldSkipAddressScreen && !isConfirmed) && translate('address_choose');
@@ -123,7 +123,7 @@ function Checkout() {
           error={errorMessage}
           isGuarded
           isLoading={isLoading}
-          reason={getMissing()}
+          reason={getDisabledReason()}
         />
       }
     >
@@ -135,7 +135,7 @@ function Checkout() {
         />
         {productTotalBreakdown && (
           <View style={styles.box}>
-            <OrderSummary breakdown={productTotalBreakdown} former={formerTotalBreakdown} />
+            <OrderSummary breakdown={productTotalBreakdown} previous={previousTotalBreakdown} />
           </View>
         )}
         <NonEditAmountContainer amount={total} />
@@ -148,7 +148,7 @@ function Checkout() {
             <PaymentPlanSelection
               onSelectedOption={choosePlan}
               paymentOptions={paymentOptions}
-              selectedOption={wantedPlan?.uuid ?? ''}
+              selectedOption={requestedPlan?.uuid ?? ''}
             />
           </View>
         )}
@@ -160,7 +160,7 @@ function Checkout() {
               <BillBreakdownV2
                 lineItems={loan.loanInfo.breakdown}
                 loanInfo={loan.loanInfo}
-                selectedPaymentOption={wantedPlan}
+                selectedPaymentOption={requestedPlan}
               />
             </View>
             {shouldSkipAddressScreen ? (

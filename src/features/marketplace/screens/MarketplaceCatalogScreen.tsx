@@ -31,13 +31,13 @@ const REPORTED_SOURCES: SectionDataSource[] = [
 
 interface Query {
   categories?: string[];
-  /** What was chosen in the sheet. */
+  /** The filter that the user has selected in the sheet. */
   option: CatalogFilter | null;
 }
 
 type MarketplaceCatalogScreenProps = {route: {params: RouteParams['MarketplaceCatalogScreen']}};
 
-/** All that a section, a category or a collection of the shop has. */
+/** All items of a section, a category or a collection. */
 export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogScreenProps) {
   const {title, source, filter} = params;
   const {
@@ -49,12 +49,12 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
   } = useSelector(({marketplaceHome}: RootState) => marketplaceHome);
   const dispatch = useDispatch();
 
-  // A section of low prices can't be limited to subcategories or other prices.
+  // If the section has a price range, it can't be filtered by subcategory or price.
   const hasPriceRange = Boolean(filter?.minPrice || filter?.maxPrice);
   const parent = searchScreenCategories.find(({uuid}) => uuid === filter?.categories?.[0]);
   const subcategories = (!hasPriceRange && parent?.children) || [];
 
-  const {query, start, goOn, retry} = usePagedList<Query>({
+  const {query, start, loadMore, retry} = usePagedList<Query>({
     length: items.length,
     isLoading,
     request: ({categories, option}, page) =>
@@ -142,7 +142,7 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
             <ItemRowLoadingIndicator inColumns />
           </ListEnd>
         }
-        onEndReached={goOn}
+        onEndReached={loadMore}
       />
     </SafeScreen>
   );

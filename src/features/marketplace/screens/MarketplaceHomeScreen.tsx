@@ -17,7 +17,7 @@ const PAGE_LENGTH = 20;
 
 type MarketplaceHomeScreenProps = {route: {params?: RouteParams['MarketplaceHome']}};
 
-/** All products of the shop, by category. Links open it. */
+/** All products of the marketplace, by category. Opened by links. */
 export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenProps) {
   const {
     products,
@@ -26,7 +26,7 @@ export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenPr
     error,
   } = useSelector(({marketPlaceProducts}: RootState) => marketPlaceProducts);
   const dispatch = useDispatch();
-  const {query, start, goOn, retry} = usePagedList<{category?: string}>({
+  const {query, start, loadMore, retry} = usePagedList<{category?: string}>({
     length: products.length,
     isLoading,
     request: ({category}, pageNumber) =>
@@ -85,7 +85,7 @@ export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenPr
             <ItemRowLoadingIndicator inColumns />
           </ListEnd>
         }
-        onEndReached={goOn}
+        onEndReached={loadMore}
         onProductPress={product => dispatch(navigateToSearchableProductAction(product))}
         products={products}
       />

@@ -25,13 +25,13 @@ import type {MarketplaceHomeSectionModel, MarketplaceItem} from '../marketplaceI
 import {useMarketplaceAccess} from '../useMarketplaceAccess';
 import {useNewlySeen} from '../useNewlySeen';
 
-/** The shop, as a tab. The back end says which sections it has. */
+/** The marketplace tab. The back end determines its sections. */
 export function MarketplaceHomeScreenV2() {
   const sections = useSelector(({marketplaceHome}: RootState) => marketplaceHome.sections);
   const error = useSelector(({marketplaceHome}: RootState) => marketplaceHome.sectionsError);
   const [isScrolled, setIsScrolled] = useState(false);
   const dispatch = useDispatch();
-  // Product pages need the access.
+  // Product pages need the access token.
   useMarketplaceAccess();
 
   useOnOpening(() => dispatch(emitAnalyticEventAction({name: 'MARKETPLACE_HOME_SCREEN_V2'})));
@@ -45,7 +45,8 @@ export function MarketplaceHomeScreenV2() {
   });
 
   const lists = useRef(new Map<number, FlatList<MarketplaceItem>>());
-  // Items only count as seen if their section was really on screen.
+  // The lists ignore their items until this call, so that items only count as seen if their section was on
+  // screen.
   const seenProps = useNewlySeen<MarketplaceHomeSectionModel>(
     seen => {
       for (const {index} of seen) {
@@ -99,7 +100,7 @@ export function MarketplaceHomeScreenV2() {
   );
 }
 
-/** Shown until we know what the first sections are. */
+/** Shown until the sections have been fetched. */
 const SectionsPlaceholder = () => (
   <>
     <SectionHeaderPlaceholder />
@@ -113,9 +114,9 @@ const SectionsPlaceholder = () => (
 );
 
 const styles = StyleSheet.create({
-  // Only for screen readers. Everyone else sees the tab's name below.
+  // Only for screen readers. Other users see the tab's name below.
   unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   banner: {marginTop: spacing.spacing2x},
-  // Lets the last section scroll clear of the bar with the credit.
+  // The last section can scroll up until the bar with the credit doesn't cover it.
   foot: {height: 90 - spacing.spacing2x},
 });

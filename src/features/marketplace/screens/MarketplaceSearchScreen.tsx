@@ -24,7 +24,7 @@ import {usePagedList} from '../usePagedList';
 import {useReportedItems} from '../useReportedItems';
 
 const PAUSE_MS = 250;
-/** Matches every product. */
+/** A search text that matches every product. */
 const ANYTHING = ' ';
 
 interface Query {
@@ -45,7 +45,7 @@ export function MarketplaceSearchScreen() {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const screen = useRef<View>(null);
   const dispatch = useDispatch();
-  const {query, start, goOn, retry, stop} = usePagedList<Query>({
+  const {query, start, loadMore, retry, stop} = usePagedList<Query>({
     length: items.length,
     isLoading,
     request: (filter, page) =>
@@ -124,7 +124,7 @@ export function MarketplaceSearchScreen() {
         {query && (
           <MarketplaceItemList
             {...itemsProps}
-            // New results start at the top.
+            // A new list, so that new results start at the top.
             key={JSON.stringify(query)}
             ListFooterComponent={
               <ListEnd
@@ -144,7 +144,7 @@ export function MarketplaceSearchScreen() {
                 <SearchItemLoadingIndicator />
               </ListEnd>
             }
-            onEndReached={goOn}
+            onEndReached={loadMore}
           />
         )}
       </View>
@@ -159,6 +159,6 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
-  // Only for screen readers. Everyone else can see what was typed.
+  // Only for screen readers. Other users recognise the search by its field.
   unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
 });

@@ -6,7 +6,7 @@ import {ShippingAddress} from '../components/ShippingAddress';
 
 type MarketplaceSuccessScreenProps = {route: {params?: RouteParams['MarketplaceSuccess']}};
 
-/** The order is placed. */
+/** Confirms that the order was placed. */
 export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps) {
   const {product, ...debt} = route.params ?? {};
   return (

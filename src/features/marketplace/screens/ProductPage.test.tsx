@@ -71,45 +71,49 @@ async function openProduct(handle?: string) {
   return store;
 }
 
-const say = (text: string, sender = settings.storefrontAddress) =>
+const sendMessage = (text: string, sender = settings.storefrontAddress) =>
   act(async () => mockProps?.onMessage(text, sender));
 
 test.each([
   [undefined, 'lamp'],
   ['red-lamp', 'red-lamp'],
   ['../../login?next=', '..%2F..%2Flogin%3Fnext%3D'],
-])('with the handle %s a page of the marketplace opens', async (handle, segment) => {
+])('with the handle %s, the page of the right product opens', async (handle, segment) => {
   await openProduct(handle);
   expect(mockProps?.address).toBe(
     `${settings.storefrontAddress}/mx/products/${segment}?customerExternalId=ana`,
   );
 });
 
-test('what is bought on the page goes into a cart, and the page hears of the work', async () => {
+test('buying on the page creates a cart, and the page receives the loading state', async () => {
   await openProduct();
   await act(async () => mockProps?.onLoadEnd(true));
-  await say('{"variantId":"red"}');
+  await sendMessage('{"variantId":"red"}');
   await settle();
   expect(backEnd.requests.find(({path}) => path === CARTS)?.body).toEqual({
     items: [{variant_id: 'red', quantity: 1}],
   });
   expect(getCurrentScreen()?.name).toBe('Addresses');
 
-  const heard: string[] = [];
-  const page = {receiveMessage: (text: string) => heard.push(text)};
+  const received: string[] = [];
+  const page = {receiveMessage: (text: string) => received.push(text)};
   for (const [script] of mockHandle.runScript.mock.calls) {
     new Function('window', script)(page);
   }
-  expect(heard).toEqual(['{"isLoading":false}', '{"isLoading":true}', '{"isLoading":false}']);
+  expect(received).toEqual(['{"isLoading":false}', '{"isLoading":true}', '{"isLoading":false}']);
 });
 
 test.each([
-  ['that was chosen is reported', undefined, ['view_item', 'begin_checkout', 'purchase']],
-  ['of a link is not reported as the one before it', 'red-lamp', []],
-])('a product %s, from its page to its purchase', async (_, handle, steps) => {
+  [
+    'that was selected is reported, from its page to its purchase',
+    undefined,
+    ['view_item', 'begin_checkout', 'purchase'],
+  ],
+  ["from a link isn't reported as the product selected before", 'red-lamp', []],
+])('a product %s', async (_, handle, steps) => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   const {dispatch} = await openProduct(handle);
-  await say('{"variantId":"red"}');
+  await sendMessage('{"variantId":"red"}');
   await settle();
   act(() => {
     dispatch(setSelectedProduct({uuid: 'vase', name: 'Vase', url: ''}));
@@ -122,17 +126,17 @@ test.each([
   expect(lamps.map(([name]) => name)).toEqual(steps);
 });
 
-test('messages from other sites and invalid ones buy nothing', async () => {
+test('messages that are invalid or from other sites create no cart', async () => {
   await openProduct();
-  await say('{"variantId":"red"}', 'https://thief.example');
+  await sendMessage('{"variantId":"red"}', 'https://thief.example');
   for (const text of ['{"variantId":7}', 'null', '{']) {
-    await say(text);
+    await sendMessage(text);
   }
   await settle();
   expect(backEnd.countOf(CARTS)).toBe(0);
 });
 
-test('an access that was refused can be asked for again', async () => {
+test('a rejected request for an access token can be retried', async () => {
   backEnd.answers[TOKEN] = {status: 401, body: {}};
   await openProduct();
   expect(mockProps).toBeUndefined();

@@ -26,11 +26,11 @@ import {reportInteraction, reportProduct} from '../reportProduct';
 import {getMarketplace, getShopperUuid, getShouldSkipAddressScreen} from '../selectors';
 import {useMarketplaceAccess} from '../useMarketplaceAccess';
 
-/** Calls the function through which the marketplace's pages receive messages from the app. */
-const tellIsLoading = (isLoading: boolean) =>
+/** The script that sends the app's loading state to a page of the marketplace. */
+const createLoadingScript = (isLoading: boolean) =>
   `window.receiveMessage && window.receiveMessage('${JSON.stringify({isLoading})}')`;
 
-/** The variant that the page wants to sell. Undefined for other messages and other sites. */
+/** The product variant that the user buys on the page. Undefined for other messages, and for other sites. */
 function readVariantId(text: string, sender: string): string | undefined {
   if (originOf(sender) !== originOf(settings.storefrontAddress)) {
     return undefined;
@@ -45,10 +45,13 @@ function readVariantId(text: string, sender: string): string | undefined {
 
 type ProductPageProps = {route: {params?: RouteParams['MarketplaceProductPage']}};
 
-/** A product's page on the marketplace. The app takes over when the user buys it. */
+/**
+ * A product's page on the marketplace's website. When the user buys the product, the app's own checkout
+ * opens.
+ */
 export function ProductPage({route}: ProductPageProps) {
   const {selectedProduct} = useSelector(getMarketplace);
-  const {accessToken, isRefused, askForAccess} = useMarketplaceAccess();
+  const {accessToken, isRefused, requestAccess} = useMarketplaceAccess();
   const shopperUuid = useSelector(getShopperUuid);
   const dispatch = useDispatch();
 
@@ -56,7 +59,7 @@ export function ProductPage({route}: ProductPageProps) {
   const productUuid = selectedProduct?.uuid;
   useEffect(() => {
     if (handle) {
-      // What was selected before is another product, and must not be reported in place of this one.
+      // Clear the product that was selected before, so that it isn't reported in place of this one.
       dispatch(setSelectedProduct(null));
     } else if (productUuid) {
       dispatch(createRecentlyViewedProduct(productUuid));
@@ -77,7 +80,7 @@ export function ProductPage({route}: ProductPageProps) {
       <ErrorScreen
         canRetry
         errorMessage={translate('webview_error_title')}
-        onRetry={askForAccess}
+        onRetry={requestAccess}
       />
     );
   }
@@ -105,7 +108,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
 
   useEffect(() => {
     if (state === 'loaded') {
-      page.current?.runScript(tellIsLoading(isLoading));
+      page.current?.runScript(createLoadingScript(isLoading));
     }
   }, [isLoading, state]);
 
@@ -121,8 +124,8 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
     dispatch(createCart({variantId}));
   }
 
-  /** A page may lead to another site by itself. */
-  function nameShownSite(shown: PageState) {
+  /** If the page has navigated to another site, shows the site's host as the title. */
+  function updateTitle(shown: PageState) {
     const foreignHost = getForeignHost(shown, page => isPageOfSite(address, page));
     navigation.setOptions({title: foreignHost || translate('marketplace_entry')});
   }
@@ -138,12 +141,12 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         address={address}
         mayOpen={isWebAddress}
         onError={() => setState('failed')}
-        // Nothing can be bought on a page that can't send messages to the app.
+        // The user can't buy anything on a page that can't send messages to the app.
         onLoadEnd={canRunScripts => setState(canRunScripts ? 'loaded' : 'failed')}
         onLoadProgress={() => {}}
         onLoadStart={() => setState('loading')}
         onMessage={handleWebviewResponse}
-        onNavigate={nameShownSite}
+        onNavigate={updateTitle}
         ref={page}
         sharesCookies
         title={title}

@@ -12,7 +12,7 @@ import {useLastValue} from '../../payment/useLastValue';
 import {goDeleteSelectedReminder} from '../actions';
 
 type DeleteReminderModalProps = {
-  /** Without one the sheet is hidden. */
+  /** If undefined, the sheet is hidden. */
   reminder?: BillerProductToRemind;
   onClose: () => void;
 };

@@ -14,7 +14,7 @@ import {openAvailableBillers} from '../openBill';
 
 type TileProps = {
   title: string;
-  /** What is read aloud beside the title. */
+  /** Added to the title for screen readers. */
   detail?: string;
   onPress: () => void;
   children: ReactNode;

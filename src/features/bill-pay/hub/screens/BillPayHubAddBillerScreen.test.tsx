@@ -13,7 +13,7 @@ const phoneCompany = {
   supportedInputs: [{type: 'PHONE_NUMBER', mask: '99 9999 9999', keyboardType: 'NUMERIC'}],
 } as AvailableBiller;
 
-test('a number that the field has grouped is sent without spaces', async () => {
+test('a number that the field has formatted is sent without spaces', async () => {
   backEnd.open();
   const store = createSignedInStore();
   store.dispatch(updateSelectedBiller(phoneCompany));

@@ -19,7 +19,7 @@ interface BillerGroup {
   data: AvailableBiller[];
 }
 
-/** The groups are in the order of their first billers. */
+/** Groups billers by category. The groups are in the order of their first billers. */
 function groupBillersByCategory(billers: AvailableBiller[]): BillerGroup[] {
   const groups = new Map<string, AvailableBiller[]>();
   for (const biller of billers) {
@@ -29,7 +29,7 @@ function groupBillersByCategory(billers: AvailableBiller[]): BillerGroup[] {
   return [...groups].map(([title, data]) => ({title, data}));
 }
 
-/** The billers whose bills the person can be reminded of. */
+/** The billers that the user can save, to be reminded of their bills. */
 export function BillPayHubAvailableBillersScreen() {
   const {availableBillerProducts: billers, fetchErrors} = useSelector(getBillPayHub);
   const dispatch = useDispatch();

@@ -38,7 +38,7 @@ function getLines(bill: BillToPay) {
   ].flatMap(({label, value}) => (value ? {label, value} : []));
 }
 
-/** A bill that is being paid, or has been. */
+/** The details of a bill that has been paid, or is being paid. */
 export function BillPayHubDetailsScreen() {
   const {billPayDetails: bill} = useSelector(getBillPayHub);
   if (!bill) {

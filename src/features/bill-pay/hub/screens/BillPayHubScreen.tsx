@@ -26,7 +26,7 @@ type SectionProps<Item> = {
   title: string;
   /** Null while loading. */
   items: Item[] | null;
-  /** Why they could not be loaded. */
+  /** Why the items couldn't be fetched. */
   failure?: Failure & {onRetry: () => void};
   children: (items: Item[]) => ReactNode;
 };
@@ -45,7 +45,7 @@ function Section<Item>({title, items, failure, children}: SectionProps<Item>) {
   );
 }
 
-/** With a message of three lines in place of the items. */
+/** The height of an error message with three lines. Sections reserve it while they load. */
 const USUAL_HEIGHT = 122;
 
 const listBills = (emptyText: string) => (bills: BillToPay[]) =>
@@ -76,7 +76,7 @@ export function BillPayHubScreen() {
     loadBills();
   });
 
-  // What could not be had before may be there now.
+  // Retry the requests that have failed.
   useOnFocus(() => {
     if (fetchErrors.reminders) {
       loadReminders();
@@ -86,18 +86,18 @@ export function BillPayHubScreen() {
     }
   });
 
-  const top = (
-    <View style={styles.top}>
+  const header = (
+    <View style={styles.header}>
       <Section
         failure={fetchErrors.reminders && {...fetchErrors.reminders, onRetry: loadReminders}}
         items={reminders}
         title={translate('bill_pay_hub_tab_title')}
       >
-        {kept =>
-          kept.length > 0 ? (
+        {saved =>
+          saved.length > 0 ? (
             <>
               <Text style={textStyles.body}>{translate('bill_pay_reminder')}</Text>
-              <ReminderGrid onPress={setSelectedReminder} reminders={kept} />
+              <ReminderGrid onPress={setSelectedReminder} reminders={saved} />
             </>
           ) : (
             <EmptyState
@@ -138,7 +138,7 @@ export function BillPayHubScreen() {
     <>
       <LongList
         ListFooterComponent={<StaleDataNotice records={['billers', 'bills']} />}
-        ListHeaderComponent={top}
+        ListHeaderComponent={header}
         contentContainerStyle={styles.content}
         data={billsToPayInPaidStatus}
         keyExtractor={({bill}) => bill.uuid}
@@ -155,7 +155,7 @@ export function BillPayHubScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.background},
-  top: {gap: spacing.spacing3x},
+  header: {gap: spacing.spacing3x},
   content: {
     gap: spacing.spacingOneAndHalfx,
     padding: spacing.gutter,

@@ -13,7 +13,7 @@ type BlockedEntryProps = {
   merchantIcon: Icon | null;
 };
 
-/** Why the merchant can't be used now: first shown over the screen, then on it. */
+/** Explains why the merchant can't be used now: first in a modal, then in a notice on the screen. */
 export function BlockedEntry({
   notice: {title, description, action},
   merchantIcon,

@@ -10,11 +10,11 @@ import {openOttFlow} from '../../ott/ottFlow';
 
 type DeepLinkAppSectionProps = {
   merchantName: string;
-  /** Records that the purchase is made in the merchant's app. */
+  /** Records that the user pays in the merchant's app. */
   emitAppOnlyClicked: () => void;
 };
 
-/** For merchants with their own app: the user creates the card first, then pays with it there. */
+/** For merchants with their own app: the user creates the card first, then pays with it in that app. */
 export function DeepLinkAppSection({merchantName, emitAppOnlyClicked}: DeepLinkAppSectionProps) {
   function createCard() {
     emitAppOnlyClicked();

@@ -2,7 +2,7 @@ import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 
-/** For users whom a link has brought here before they chose a merchant. */
+/** Shown if a link opens the screen before the user has chosen a merchant. */
 export const NoMerchant = () => (
   <EmptyScreen
     actionText={translate('repayment_empty_payments_go_home')}

@@ -7,13 +7,13 @@ import {DeepLinkAppSection} from './DeepLinkAppSection';
 
 type OnlineAppSectionProps = {
   isLoading: boolean;
-  /** The merchant has an app of its own. */
+  /** Whether the merchant has its own app. */
   showDeepLink: boolean;
   name: string;
   emitAppOnlyClicked: () => void;
 };
 
-/** How to buy from a merchant online. */
+/** Explains how to buy from a merchant online. */
 export function OnlineAppSection({
   isLoading,
   showDeepLink,

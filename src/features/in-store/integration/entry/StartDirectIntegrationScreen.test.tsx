@@ -48,7 +48,7 @@ async function open() {
   };
 }
 
-test('a merchant is loaded whenever it is opened, also in the place of another or of itself', async () => {
+test('a merchant is fetched whenever it is opened, even if it replaces another one or itself', async () => {
   backEnd.answers['v3/app/merchant/one/details'] = describeMerchant('$1.00');
   backEnd.answers['v3/app/merchant/two/details'] = describeMerchant('$2.00');
   const openMerchant = await open();
@@ -63,7 +63,7 @@ test('a merchant is loaded whenever it is opened, also in the place of another o
   expect(backEnd.requests.filter(({path}) => path.endsWith('/details'))).toHaveLength(3);
 });
 
-test('a link that names the screen alone leads to where merchants are chosen', async () => {
+test('a link without a merchant shows a button that leads home', async () => {
   await open();
   act(() => void navigateByName('MerchantIntegration'));
   await settle();
@@ -72,7 +72,7 @@ test('a link that names the screen alone leads to where merchants are chosen', a
   expect(getCurrentScreen()?.name).toBe('Home');
 });
 
-test("who leaves a purchase in the merchant's app can still buy on its page", async () => {
+test("after abandoning a purchase in the merchant's app, the user can still buy on its website", async () => {
   backEnd.answers['v3/app/merchant/one/details'] = describeMerchant('$1.00');
   const store = await (await open())('one');
   fireEvent.click(screen.getByRole('button', {name: 'Create card'}));

@@ -42,7 +42,7 @@ import {OnlineAppSection} from './OnlineAppSection';
 
 type MerchantParams = {params: RouteParams['MerchantIntegration']};
 
-/** A merchant, and how to buy there: in its shop, on its site or in its app. */
+/** A merchant, and how to buy there: in a physical shop, on its website or in its app. */
 export function StartDirectIntegrationScreen({route: {params}}: {route: MerchantParams}) {
   const {url} = useSelector(getDirectIntegration);
   const {merchantUuid} = useSelector(getOtt);
@@ -59,10 +59,10 @@ function Merchant({params}: MerchantParams) {
   const flowTitle = useSelector(getFlowTitle);
   const hasOwnApp = useSelector(getHasOwnApp);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
-  const signed = useSelector(getPurchaseWithoutCard);
+  const signedPurchase = useSelector(getPurchaseWithoutCard);
 
-  // Runs again after a purchase, and when a link opens another merchant on this screen: `params`
-  // are new then, even for the same merchant.
+  // Refetches whenever the screen gets the focus, and when a link opens a merchant on this screen: `params`
+  // is a new object then, even for the same merchant.
   const fetchMerchant = useCallback(() => {
     dispatch(getMerchantDetails());
     if (params.inStore && merchantUuid) {
@@ -74,9 +74,9 @@ function Merchant({params}: MerchantParams) {
   const createCard = () =>
     openOttFlow({screen: 'OTTAmountEntry', title: flowTitle, params: {inStore}});
   function goToShop() {
-    // The user may have started a purchase in the merchant's app, and given up.
+    // The user may have started a purchase in the merchant's app, and abandoned it.
     dispatch(clearAppOnlyClicked());
-    // Closing the shop must lead back to where the merchant was chosen.
+    // Replace this screen, so that closing the website leads back to where the merchant was chosen.
     navigationRef.dispatch(StackActions.replace('IntegrationWebview', params));
   }
 
@@ -106,10 +106,10 @@ function Merchant({params}: MerchantParams) {
             showPinkOtt={showPinkOtt}
           />
         )}
-        {signed && <MissingCard purchase={signed} />}
+        {signedPurchase && <MissingCard purchase={signedPurchase} />}
         {inStore && <TillNotice />}
-        {inStore && (findShopCard(ott) || !signed) && <InStoreAppSection />}
-        {!signed && !inStore && (
+        {inStore && (findShopCard(ott) || !signedPurchase) && <InStoreAppSection />}
+        {!signedPurchase && !inStore && (
           <OnlineAppSection
             emitAppOnlyClicked={() => dispatch(setAppOnlyClicked(true))}
             isLoading={!details && !merchantError}
@@ -119,23 +119,23 @@ function Merchant({params}: MerchantParams) {
         )}
         {details && <StaleDataNotice records={['merchant']} />}
       </ScrollView>
-      {signed && (
+      {signedPurchase && (
         <ScreenFooter>
           <ActionButtons
-            loading={signed.isAsking}
-            onPress={() => dispatch(getMissingCard(signed.id))}
-            onSecondPress={() => dispatch(ignoreMissingCard(signed.id))}
+            loading={signedPurchase.isAsking}
+            onPress={() => dispatch(getMissingCard(signedPurchase.id))}
+            onSecondPress={() => dispatch(ignoreMissingCard(signedPurchase.id))}
             secondText={translate('missing_card_buy_again')}
             text={translate('missing_card_get')}
           />
         </ScreenFooter>
       )}
-      {!signed && inStore && (
+      {!signedPurchase && inStore && (
         <ScreenFooter>
           <ActionButtons onPress={createCard} text={translate('in_store_purchase_button')} />
         </ScreenFooter>
       )}
-      {!signed && !inStore && !details?.appOnly && (
+      {!signedPurchase && !inStore && !details?.appOnly && (
         <ScreenFooter>
           <FlatButton
             disabled={Boolean(details?.blockEntryContainer)}

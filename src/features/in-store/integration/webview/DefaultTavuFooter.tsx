@@ -16,7 +16,7 @@ import {findUnusedCard} from '../../ott/openCards';
 import {openOttFlow} from '../../ott/ottFlow';
 import {PageFooter} from './PageFooter';
 
-/** The height of the footer. */
+/** The minimum height of the footer. */
 export const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;
 
 type DefaultTavuFooterProps = {
@@ -24,23 +24,23 @@ type DefaultTavuFooterProps = {
   ottFlowTitle: string;
   /** Whether there are plans for the page's total. */
   paymentOptionsAlreadyFetched: boolean;
-  /** Whether the page is the merchant's checkout. Always true if we can't tell. */
+  /** Whether the page is the merchant's checkout. True if the app can't tell. */
   inCheckoutPage: boolean;
-  /** Whether a script reads the total and fills in the card. */
+  /** Whether a script reads the page's total and fills in the card. */
   hasJSInjection: boolean;
-  /** The plans for the page's total are on their way: they are waited for where they are chosen. */
+  /** Whether the plans for the page's total are loading. If so, the screen with the plans waits for them. */
   isLoading: boolean;
   merchantDetails: MerchantDetails | null;
-  /** The merchant is paid with a one-time card. */
+  /** Whether the merchant is paid with a one-time card. */
   isOTT: boolean;
   showPinkOtt: boolean;
-  /** An earlier loan has to be paid first. */
+  /** Whether the user has to pay an earlier loan first. */
   isIntervened: boolean;
-  /** Opens the first screen of a purchase. */
+  /** Opens the purchase flow with its first screen. Only used for merchants without one-time cards. */
   open: () => void;
 };
 
-/** Shown below a merchant's page unless there is a card for the purchase. */
+/** The footer of a merchant's page while there is no card for the purchase. */
 export function DefaultTavuFooter({
   ottFlowTitle: title,
   paymentOptionsAlreadyFetched,
@@ -54,7 +54,7 @@ export function DefaultTavuFooter({
   open,
 }: DefaultTavuFooterProps) {
   const dispatch = useDispatch();
-  // Its card may still be there to pay with.
+  // An earlier card may still be unspent, so offer it.
   const earlierPurchase = useSelector(findUnusedCard);
 
   function explain() {

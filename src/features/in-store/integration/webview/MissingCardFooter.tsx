@@ -11,7 +11,7 @@ import {toCents} from '../../ott/toCents';
 import {TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE} from './DefaultTavuFooter';
 import {PageFooter} from './PageFooter';
 
-/** For a purchase that only lacks its card. */
+/** The footer of a merchant's page when a signed purchase lacks its card. */
 export function MissingCardFooter({
   purchase: {amount, id, isAsking},
 }: {

@@ -3,7 +3,9 @@ import {StyleSheet} from 'react-native';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {colors, shadows, spacing} from '#/theme/theme';
 
-/** Lies under a shop's page. Only large letters make it higher, so that the page doesn't jump. */
+/**
+ * A footer below a merchant's page. It only grows with a large system font, so that the page doesn't jump.
+ */
 export const PageFooter = ({height, children}: {height: number; children: ReactNode}) => (
   <ScreenFooter style={[styles.footer, {minHeight: height}]}>{children}</ScreenFooter>
 );

@@ -102,22 +102,24 @@ const show = (address: string, isLoading = false) =>
   act(async () =>
     mockProps.onNavigate({address, isLoading, canGoBack: false, canGoForward: false}),
   );
-const say = (message: unknown, sender = SHOP) =>
+const sendMessage = (message: unknown, sender = SHOP) =>
   act(async () => mockProps.onMessage(JSON.stringify(message), sender));
 const scripts = (): string[] => mockHandle.runScript.mock.calls.map(([script]) => script);
 
-/** The messages that a page receives when all scripts arrive in it, and the totals they read. */
-function hear(address: string): string[] {
-  const heard: string[] = [];
-  const page = {dispatchEvent: ({data}: MessageEvent) => heard.push(data)};
-  const readTotal = () => heard.push('total');
+/**
+ * Runs all scripts on a page. Returns the messages that it receives, and "total" for each total that is read.
+ */
+function runScriptsOn(address: string): string[] {
+  const received: string[] = [];
+  const page = {dispatchEvent: ({data}: MessageEvent) => received.push(data)};
+  const readTotal = () => received.push('total');
   for (const script of scripts()) {
     new Function('location', 'document', 'readTotal', script)(new URL(address), page, readTotal);
   }
-  return heard;
+  return received;
 }
 
-test('only the finished checkout page of the back end learns who is signed in, twice at most', async () => {
+test("the user's identity is only sent to the back end's checkout page once it has loaded, at most twice", async () => {
   await openShop();
   await show('https://pago.tavu.example/order', true);
   for (const address of [
@@ -133,47 +135,56 @@ test('only the finished checkout page of the back end learns who is signed in, t
   for (const page of ['a', 'b', 'c']) {
     await show(`https://pago.tavu.example/${page}`);
   }
-  expect(hear('https://pago.tavu.example')).toEqual([IDENTITY, IDENTITY]);
+  expect(runScriptsOn('https://pago.tavu.example')).toEqual([IDENTITY, IDENTITY]);
   // Another page may have loaded before the message arrives.
-  expect(hear('https://thief.example')).toEqual([]);
+  expect(runScriptsOn('https://thief.example')).toEqual([]);
 });
 
-test('a total counts once, and only from the checkout of the merchant', async () => {
+test("plans are requested once for each total, and only from the merchant's checkout", async () => {
   const store = await openShop();
   const total = (price: unknown) => ({success: true, price});
   const getAmount = () => store.getState().ott.orderAmount;
 
   await show(`${SHOP}/news`);
-  await say(total('$9.00'));
+  await sendMessage(total('$9.00'));
   await show(CHECKOUT);
-  await say(total('$9.00'), 'https://advertisement.example');
+  await sendMessage(total('$9.00'), 'https://advertisement.example');
   expect(getAmount()).toBe('');
-  expect(hear(CHECKOUT)).toEqual(['total']);
+  expect(runScriptsOn(CHECKOUT)).toEqual(['total']);
 
-  await say(total('$1,249.50'));
-  await say(total('$1,249.50'));
+  await sendMessage(total('$1,249.50'));
+  await sendMessage(total('$1,249.50'));
   expect(getAmount()).toBe('124950');
-  await say(total(300));
+  await sendMessage(total(300));
   expect(getAmount()).toBe('30000');
   expect(backEnd.countOf('checkout/ott/order')).toBe(2);
 });
 
 test.each([
-  ['behind a question mark', 'https://offer.example/?back=/checkout'],
-  ['with the same path', 'https://offer.example/checkout'],
-  ['whose name begins like the shop', 'https://shop.example.offer.example/checkout'],
-  ['on an unsafe connection', 'http://shop.example/checkout'],
-])('a stranger %s gets no script, is not heard, and is named', async (_, address) => {
-  const store = await openShop();
-  await show(SHOP);
-  screen.getByRole('heading', {name: 'Shop'});
-  await show(address);
-  await say({success: true, price: '$9.00'}, address);
-  expect(scripts()).toEqual([]);
-  expect(store.getState().ott.orderAmount).toBe('');
-  expect(screen.queryByRole('button', {name: 'Pay with Tavu'})).toBeNull();
-  screen.getByRole('heading', {name: new URL(address).host});
-});
+  [
+    "of another site with the checkout's path in its query",
+    'https://offer.example/?back=/checkout',
+  ],
+  ['of another site with the same path', 'https://offer.example/checkout'],
+  [
+    "of another site whose host begins like the merchant's",
+    'https://shop.example.offer.example/checkout',
+  ],
+  ['without HTTPS', 'http://shop.example/checkout'],
+])(
+  'a page %s gets no script, its messages are ignored, and its host is shown',
+  async (_, address) => {
+    const store = await openShop();
+    await show(SHOP);
+    screen.getByRole('heading', {name: 'Shop'});
+    await show(address);
+    await sendMessage({success: true, price: '$9.00'}, address);
+    expect(scripts()).toEqual([]);
+    expect(store.getState().ott.orderAmount).toBe('');
+    expect(screen.queryByRole('button', {name: 'Pay with Tavu'})).toBeNull();
+    screen.getByRole('heading', {name: new URL(address).host});
+  },
+);
 
 test.each([
   [
@@ -189,26 +200,26 @@ test.each([
     'https://www.shop-mexico.example/home',
     'https://pay.partner.example/order/7',
   ],
-])('people can pay where the shop leads to %s', async (_, urlRegex, firstPage, checkout) => {
+])('the user can pay if the merchant redirects to %s', async (_, urlRegex, firstPage, checkout) => {
   await openShop(undefined, urlRegex);
   await show(firstPage);
   await show(checkout);
-  await say({success: true, price: '$590.00'}, checkout);
-  expect(hear(checkout)).toEqual(['total']);
+  await sendMessage({success: true, price: '$590.00'}, checkout);
+  expect(runScriptsOn(checkout)).toEqual(['total']);
   expect(backEnd.countOf('checkout/ott/order')).toBe(1);
   screen.getByRole('button', {name: 'Pay with Tavu'});
 });
 
 const card = {cardNumber: '5200 8282 8282 8210', validDate: '12/29', cvv2: '737'} as VirtualCard;
 
-const readBasket = (name: string) => say({items: [{name, price: '590', quantity: '1'}]});
+const readBasket = (name: string) => sendMessage({items: [{name, price: '590', quantity: '1'}]});
 
-/** Puts something for $590.00 into the basket, gets a card for it, and has that filled in. */
+/** Puts an item for $590.00 into the basket, and gets a card for it that is filled into the page. */
 async function buy(store: ReturnType<typeof createStore>, name: string, orderUuid: string) {
   await show(SHOP);
   await show(CHECKOUT);
   await readBasket(name);
-  await say({success: true, price: '$590.00'});
+  await sendMessage({success: true, price: '$590.00'});
   fireEvent.click(screen.getByRole('button', {name: 'Pay with Tavu'}));
   act(() => {
     navigateBack();
@@ -216,22 +227,22 @@ async function buy(store: ReturnType<typeof createStore>, name: string, orderUui
     store.dispatch(setCardPurchase({loanUuid: 'loan', orderUuid}));
     store.dispatch(setVirtualCard(card));
   });
-  await say({success: true});
+  await sendMessage({success: true});
 }
 
 const closeShop = async () => act(() => navigationRef.dispatch(StackActions.replace('OTTFlow')));
 
 test.each([
   ['until the page changes', () => show(`${SHOP}/shoes`), undefined],
-  ['also to who closes the shop in that moment', closeShop, expect.stringMatching('Total')],
-])('what a purchase comes to is told with its card, %s', async (_, leave, text) => {
-  let told: Toast | undefined;
+  ['even if the user closes the page at once', closeShop, expect.stringMatching('Total')],
+])('a toast shows the debt with the new card, %s', async (_, leave, text) => {
+  let shownToast: Toast | undefined;
   const stop = hostToasts(
     toast => {
-      told = toast;
+      shownToast = toast;
     },
     only => {
-      told = told === only ? undefined : told;
+      shownToast = shownToast === only ? undefined : shownToast;
     },
   );
   const store = await openShop();
@@ -240,16 +251,16 @@ test.each([
     store.dispatch(setLoanInfo({loanUuid: 'loan', breakdown, schedule: [], notes: []}));
   });
   await buy(store, 'Shoes', 'first');
-  expect(told?.text).toMatch('Total: $613.60');
+  expect(shownToast?.text).toMatch('Total: $613.60');
   await leave();
   await settle();
-  expect(told?.text).toEqual(text);
+  expect(shownToast?.text).toEqual(text);
   stop();
 });
 
 const isCardOffered = () => screen.queryByRole('button', {name: /8 2 1 0/}) !== null;
 
-test('a paid order is left alone, and its card makes room for the next', async () => {
+test("a paid order isn't updated any more, and its card is hidden for the next order", async () => {
   const store = await openShop();
   for (const [orderUuid, name] of [
     ['first', 'Shoes'],
@@ -257,7 +268,7 @@ test('a paid order is left alone, and its card makes room for the next', async (
   ] as const) {
     await buy(store, name, orderUuid);
     expect(isCardOffered()).toBe(true);
-    // As long as the person is there, the order may still change.
+    // The order may still change while the user is in the checkout.
     await readBasket(`${name} in red`);
     await show(`${SHOP}/thanks?order=7`);
     expect(isCardOffered()).toBe(false);
@@ -272,19 +283,19 @@ test('a paid order is left alone, and its card makes room for the next', async (
   expect(backEnd.countOf('checkout/ott/order')).toBe(2);
 });
 
-test('what was in the basket of a checkout is not sent with what is bought after it', async () => {
+test('the items of an abandoned checkout are not sent with the next order', async () => {
   const store = await openShop();
   await show(SHOP);
   await show(CHECKOUT);
   await readBasket('Shoes');
-  await say({success: true, price: '$590.00'});
+  await sendMessage({success: true, price: '$590.00'});
   await show(SHOP);
   expect(store.getState().ott.scrapedOrderDetails).toBeNull();
 
-  // The next basket may cost the same.
+  // The next order may have the same total.
   await show(CHECKOUT);
   await readBasket('Boots');
-  await say({success: true, price: '$590.00'});
+  await sendMessage({success: true, price: '$590.00'});
   const orders = backEnd.requests.filter(({path}) => path === 'checkout/ott/order');
   expect(orders.map(({body}) => JSON.stringify(body).match(/Shoes|Boots/)?.[0])).toEqual([
     'Shoes',
@@ -292,7 +303,7 @@ test('what was in the basket of a checkout is not sent with what is bought after
   ]);
 });
 
-test('a card that may have been declined can still be reached from the page', async () => {
+test('a card that may have been declined can be shown again', async () => {
   const store = await openShop();
   await buy(store, 'Shoes', 'order');
   const purchase = {id: 'loan', subject: 'shop', title: 'Shop', amount: '$590.00'};
@@ -308,7 +319,7 @@ test('a card that may have been declined can still be reached from the page', as
   expect(isCardOffered()).toBe(true);
 });
 
-test('a card that is made before the checkout belongs to the order there', async () => {
+test("a card created before the checkout belongs to the checkout's order", async () => {
   const store = await openShop();
   await show(SHOP);
   store.dispatch(setCardPurchase({loanUuid: 'loan', orderUuid: 'order'}));
@@ -319,63 +330,63 @@ test('a card that is made before the checkout belongs to the order there', async
   expect(backEnd.countOf('purchase-details/order')).toBe(1);
 });
 
-test('who goes back before they pay keeps the card, until the basket costs something else', async () => {
+test('after going back from the checkout, the card stays visible until the total changes', async () => {
   await buy(await openShop(), 'Shoes', 'order');
   await show(SHOP);
   expect(isCardOffered()).toBe(true);
   await show(CHECKOUT);
-  await say({success: true, price: '$1,010.00'});
+  await sendMessage({success: true, price: '$1,010.00'});
   expect(isCardOffered()).toBe(false);
-  await say({success: true, price: '$590.00'});
+  await sendMessage({success: true, price: '$590.00'});
   expect(isCardOffered()).toBe(true);
 });
 
-test('a script does nothing in the page that has come meanwhile', async () => {
+test('a script does nothing if another page has loaded meanwhile', async () => {
   await openShop();
   await show(CHECKOUT);
-  expect(hear('https://offer.example/checkout')).toEqual([]);
-  expect(hear(SHOP)).toEqual([]);
-  expect(hear(CHECKOUT)).toEqual(['total']);
+  expect(runScriptsOn('https://offer.example/checkout')).toEqual([]);
+  expect(runScriptsOn(SHOP)).toEqual([]);
+  expect(runScriptsOn(CHECKOUT)).toEqual(['total']);
 });
 
-test('when the total can no longer be read, its plans go, and come back with it', async () => {
+test('if the total can no longer be read, its plans are cleared, but a typed amount is kept', async () => {
   const store = await openShop();
   const getAmount = () => store.getState().ott.orderAmount;
   await show(CHECKOUT);
-  await say({success: true, price: '$590.00'});
+  await sendMessage({success: true, price: '$590.00'});
   act(() => void store.dispatch(setPaymentOptions([plan])));
-  await say({success: false});
+  await sendMessage({success: false});
   expect(store.getState().ott.paymentOptions).toEqual([]);
 
-  await say({success: true, price: '$590.00'});
+  await sendMessage({success: true, price: '$590.00'});
   expect(getAmount()).toBe('59000');
   act(() => void store.dispatch(setOrderAmount('600')));
-  await say({success: false});
+  await sendMessage({success: false});
   expect(getAmount()).toBe('60000');
 });
 
 test.each([
-  ['a total of nothing', {success: true, price: '$0.00'}],
+  ['a total of $0.00', {success: true, price: '$0.00'}],
   ['the number 0', {success: true, price: 0}],
-  ['an endless number', {success: true, price: '9'.repeat(400)}],
-  ['a failure', {success: false, error: 'No total'}],
-])('%s lets the person type the total', async (_, message) => {
+  ['a number that is too large', {success: true, price: '9'.repeat(400)}],
+  ['an error', {success: false, error: 'No total'}],
+])('the user can type the total if the page reports %s', async (_, message) => {
   await openShop();
   await show(CHECKOUT);
-  await say(message);
+  await sendMessage(message);
   await show(SHOP);
   screen.getByText('Ready to pay? Create your Tavu card');
   expect(backEnd.countOf('checkout/ott/order')).toBe(0);
 });
 
-test('where no scripts run, the person makes the card by hand', async () => {
+test("if the page can't run scripts, the user can type the total", async () => {
   await openShop();
   screen.getByText(/^Go to checkout/);
   await act(async () => mockProps.onLoadEnd(false));
   screen.getByText('Ready to pay? Create your Tavu card');
 });
 
-test('what several messages tell of the order comes together; nonsense is passed over', async () => {
+test('order details from several messages are combined, and invalid messages are ignored', async () => {
   const store = await openShop();
   await show(`${SHOP}/address`);
   await act(async () => {
@@ -401,7 +412,7 @@ test('what several messages tell of the order comes together; nonsense is passed
   });
 });
 
-test('a page leads to the web and to other apps, not to files and scripts', async () => {
+test('a page can open websites and other apps, but no files or scripts', async () => {
   await openShop();
   const addresses = [
     'https://bank.example/approve',
@@ -416,7 +427,7 @@ test('a page leads to the web and to other apps, not to files and scripts', asyn
   expect(addresses.filter(mockProps.mayOpen)).toEqual(addresses.slice(0, 2));
 });
 
-test('a link opens a page of the merchant once, and no other', async () => {
+test('a link to a page of the merchant opens it only once', async () => {
   const product = `${SHOP}/shoes?size="7"\\`;
   await openShop(product);
   await act(async () => mockProps.onLoadEnd(true));
@@ -428,7 +439,7 @@ test('a link opens a page of the merchant once, and no other', async () => {
 });
 
 test.each(['https://thief.example/', 'http://shop.example/', 'javascript:steal()'])(
-  'a link to %s only opens the shop',
+  "a link to %s only opens the merchant's first page",
   async address => {
     await openShop(address);
     await act(async () => mockProps.onLoadEnd(true));
@@ -436,7 +447,7 @@ test.each(['https://thief.example/', 'http://shop.example/', 'javascript:steal()
   },
 );
 
-test('events tell of pages, not of what their addresses carry', async () => {
+test('analytics events contain the addresses of pages without their queries', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   await openShop();
   await show(CHECKOUT);
@@ -449,7 +460,7 @@ test('events tell of pages, not of what their addresses carry', async () => {
   ]);
 });
 
-test('a page that offers addresses of other apps is asked for once more as another browser', async () => {
+test('if a page opens an unknown app, it is reloaded once with another user agent', async () => {
   await openShop();
   const failure = {code: -10, description: 'Unknown', address: 'shop://pay'};
   await act(async () => mockProps.onError(failure));
@@ -458,7 +469,7 @@ test('a page that offers addresses of other apps is asked for once more as anoth
   expect(mockHandle.reload).toHaveBeenCalledTimes(1);
 });
 
-test('the cover over a page that failed goes with the next good load', async () => {
+test('the error over a failed page disappears when the page has loaded', async () => {
   await openShop();
   const failure = {code: -2, description: 'ERR_NAME_NOT_RESOLVED', address: SHOP};
   await act(async () => mockProps.onError(failure));
@@ -472,13 +483,13 @@ const blocked = {existingLoanBlock: {title: 'Unfinished'}} as MerchantDetails;
 test.each([
   ['no plans', [], 'OTTAmountEntry'],
   ['plans for the total', [setPaymentOptions([plan])], 'OTTPaymentSelection'],
-  ['plans that are on their way', [setIsFetchingPlans(true)], 'OTTPaymentSelection'],
+  ['plans that are loading', [setIsFetchingPlans(true)], 'OTTPaymentSelection'],
   [
     'an unfinished purchase',
     [setPaymentOptions([plan]), setMerchantDetails(blocked)],
     'OTTExistingLoanBlock',
   ],
-])('with %s the button to pay leads on', async (_, actions, step) => {
+])('with %s, the button to pay opens the right step', async (_, actions, step) => {
   const store = await openShop();
   await show(CHECKOUT);
   act(() => actions.forEach(store.dispatch));
@@ -487,7 +498,7 @@ test.each([
   expect(getCurrentScreen()).toMatchObject({name: 'OTTFlow', params: {screen: step}});
 });
 
-test('the back button leads through the page only while the page is in front', async () => {
+test('the back button goes back in the page only while the page is the current screen', async () => {
   const listeners = new Set<() => boolean>();
   jest.spyOn(hardwareBackButton, 'subscribe').mockImplementation(listener => {
     listeners.add(listener);

@@ -32,7 +32,7 @@ const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.i
 
 type StartDirectIntegrationScreenProps = {route: {params?: RouteParams['IntegrationWebview']}};
 
-/** A merchant's shop on the web, from the first page to the paid order. */
+/** A merchant's website, from its first page to the paid order. */
 export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScreenProps) {
   const {isOTT, mobileInjectionParameters} = useSelector(getDirectIntegration);
   const {merchantDetails, virtualCard, ...ott} = useSelector(getOtt);
@@ -40,27 +40,27 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const ottFlowTitle = useSelector(getFlowTitle);
   const isIntervened = useSelector(getIsIntervened);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
-  const signed = useSelector(getPurchaseWithoutCard);
+  const signedPurchase = useSelector(getPurchaseWithoutCard);
 
   const page = useRef<ScriptedPageHandle>(null);
   const [{address = '', canGoBack, canGoForward, foreignHost}, setWebviewNavigationState] =
     useState<Partial<PageState & {foreignHost: string}>>({});
-  /** The progress of the page that is loading, if any. */
+  /** From 0 to 1. Undefined while no page is loading. */
   const [progress, setProgress] = useState<number>();
   const [inCheckout, setInCheckout] = useState(false);
   const [isTotalUnknown, setIsTotalUnknown] = useState(false);
   const [webviewError, setWebviewError] = useState('');
-  const tellNewCard = useCardToast(withoutQuery(address));
+  const showNewCardToast = useCardToast(withoutQuery(address));
   const debt = useSelector(describeCardDebt);
 
   useEffectWhen(virtualCard, () => {
     const nextStep = merchantDetails?.createCardFastFollow ?? undefined;
     if (nextStep || debt) {
-      tellNewCard(debt, nextStep);
+      showNewCardToast(debt, nextStep);
     }
   });
 
-  const holdBackButton = useCallback(
+  const handleBackButton = useCallback(
     () =>
       hardwareBackButton.subscribe(() => {
         if (canGoBack) {
@@ -71,10 +71,10 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
       }),
     [canGoBack],
   );
-  useFocusEffect(holdBackButton);
+  useFocusEffect(handleBackButton);
 
-  // A card can't pay for a basket that costs something else by now.
-  const fittingCard =
+  // The card can't be used if the page's total has changed, because it pays only the old amount.
+  const usableCard =
     ott.latestTotal && ott.latestTotal !== ott.existingCardAmount ? undefined : virtualCard;
   const hasScript = Boolean(mobileInjectionParameters?.injectedJS);
   return (
@@ -98,7 +98,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             setWebviewError={setWebviewError}
             setWebviewNavigationState={setWebviewNavigationState}
             showCardInjectionSuccessToast={() =>
-              tellNewCard(debt, translate('card_injection_description'))
+              showNewCardToast(debt, translate('card_injection_description'))
             }
             webViewRef={page}
           />
@@ -109,17 +109,17 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             />
           )}
         </View>
-        {signed && <MissingCardFooter purchase={signed} />}
-        {fittingCard && (
+        {signedPurchase && <MissingCardFooter purchase={signedPurchase} />}
+        {usableCard && (
           <VirtualCardFooter
             debt={debt}
             orderAmount={ott.existingCardAmount}
             ottFlowTitle={ottFlowTitle}
             showPinkOtt={showPinkOtt}
-            virtualCard={fittingCard}
+            virtualCard={usableCard}
           />
         )}
-        {!signed && !fittingCard && (
+        {!signedPurchase && !usableCard && (
           <DefaultTavuFooter
             hasJSInjection={hasScript && !isTotalUnknown}
             inCheckoutPage={inCheckout || !hasScript}

@@ -12,14 +12,14 @@ const WEBVIEW_TOP_BAR_HEIGHT = 50;
 type TopBarProps = {
   title: string;
   onClose: () => void;
-  /** If missing, the page's history ends there. */
+  /** Undefined if there is no earlier page. */
   onBack?: () => void;
   onForward?: () => void;
-  /** From 0 to 1, while a page is loading. */
+  /** The loading progress from 0 to 1. Undefined while no page is loading. */
   progress?: number;
 };
 
-/** Navigates through the pages of a shop, and closes it. */
+/** Goes back and forward through the pages of a merchant's website, and closes it. */
 export function TopBar({title, onClose, onBack, onForward, progress}: TopBarProps) {
   return (
     <View style={styles.bar}>

@@ -16,21 +16,21 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {PageFooter} from './PageFooter';
 
-/** The height of the footer. */
+/** The minimum height of the footer. */
 const OTT_NAV_BAR_TOTAL_SPACE = 152;
 
 type VirtualCardFooterProps = {
   virtualCard: VirtualCard;
-  /** In centavos. */
+  /** In cents. */
   orderAmount: string;
   /** The title of the screens that the footer opens. */
   ottFlowTitle: string;
   showPinkOtt: boolean;
-  /** What the card's purchase comes to, if it was made just now. */
+  /** Describes the debt from the card's purchase. Empty if it wasn't signed just now. */
   debt: string;
 };
 
-/** Lies over a shop's checkout, so that the card can be copied into it. */
+/** The footer of a merchant's page with the one-time card, whose details can be copied into the checkout. */
 export function VirtualCardFooter({
   virtualCard: {cardNumber, validDate, cvv2},
   orderAmount,
@@ -81,7 +81,7 @@ export function VirtualCardFooter({
 type VirtualCardDetailProps = {
   title: string;
   value: string;
-  /** What was copied last. */
+  /** The text that was copied last. */
   selectedValue?: string;
   onPress: (value: string) => void;
 };
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.greyBackground,
   },
   face: {width: 72},
-  // Wide enough to say that it was copied.
+  // Wide enough for the message that the text was copied.
   detail: {minWidth: 54, minHeight: 44, flexGrow: 1, justifyContent: 'center'},
   title: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
 });

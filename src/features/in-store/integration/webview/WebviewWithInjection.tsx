@@ -30,28 +30,28 @@ import {
 } from '../../ott/actions';
 import {getDirectIntegration, getShownMerchantName} from '../../ott/selectors';
 import {toCents} from '../../ott/toCents';
-import {belongsOnPage} from './belongsOnPage';
+import {isAllowedOnPage} from './isAllowedOnPage';
 import {addOrderDetails, readPageMessage} from './pageMessage';
 import {watchOrder} from './watchOrder';
 
 const MAX_IDENTITY_POSTS = 2;
 const WEB_SCHEME = /https?:\/\//;
 const UNKNOWN_SCHEME_ERROR = -10;
-/** For this browser, pages only use web addresses and don't try to open apps. */
+/** A user agent for which merchants' pages use only web addresses and don't try to open apps. */
 const PLAIN_BROWSER =
   'Mozilla/5.0 (compatible; MSIE 10.0; Windows Phone 8.0; Trident/6.0; IEMobile/10.0; ARM; Touch; NOKIA; Lumia 920)';
 
 type WebviewWithInjectionProps = {
   webViewRef: RefObject<ScriptedPageHandle | null>;
-  /** A page of the merchant that is opened after the first one. */
+  /** A page of the merchant's website to open after its first page. */
   deepLinkProductUrl?: string;
   setWebviewNavigationState: (state: PageState & {foreignHost: string}) => void;
-  /** Called on each page of merchants whose checkout we can recognise. */
+  /** Called on each page, but only for merchants whose checkout the app can recognise. */
   setInCheckout: (isInCheckout: boolean) => void;
-  /** The page's total can't be read, so the user may enter it. */
+  /** Called if the page's total can't be read, so that the user can enter it. */
   setIsForceAllowedtoCreateCard: (isAllowed: true) => void;
   showCardInjectionSuccessToast: () => void;
-  /** An empty message clears the last one. */
+  /** Called with an empty message to clear the last error. */
   setWebviewError: (message: string) => void;
   onHandleLoadStart: () => void;
   onHandleLoadEnd: () => void;
@@ -60,12 +60,12 @@ type WebviewWithInjectionProps = {
 
 const getIsScrapingOn = (state: RootState) => isExperimentOn(state, 'webview_data_scraping');
 
-/** The signed-in user, in the format of the back end's own checkout pages. */
+/** The signed-in user, in the format that the back end's own checkout pages expect. */
 const describeIdentity = ({auth, bootstrap}: RootState): string =>
   JSON.stringify({userUuid: bootstrap.payload?.user?.uuid ?? '', token: auth.accessToken ?? ''});
 
-/** By the time a script runs, the next page may be there: it looks again at where it is. */
-const onlyAt = (address: string, script: string, pattern = ''): string =>
+/** Makes a script do nothing if the page has navigated away by the time it runs. */
+const limitToPage = (address: string, script: string, pattern = ''): string =>
   `if (
     location.origin === ${JSON.stringify(originOf(address))} &&
     new RegExp(${JSON.stringify(pattern)}).test(location.href)
@@ -80,7 +80,10 @@ const post = (message: string): string =>
 
 const goTo = (address: string): string => `location.href = ${JSON.stringify(address)};`;
 
-/** A merchant's shop. The back end's scripts read the total in it, and fill in the one-time card. */
+/**
+ * A web view of a merchant's website. The back end's scripts read the order's total there, and fill in the
+ * one-time card.
+ */
 export function WebviewWithInjection({
   webViewRef,
   deepLinkProductUrl = '',
@@ -93,13 +96,15 @@ export function WebviewWithInjection({
   const merchantName = useSelector(getShownMerchantName);
 
   const pageAddress = useRef('');
-  /** Where the merchant's address has led by itself: that may be another domain. */
+  /** Where the merchant's address has redirected to, which may be another domain. */
   const firstPage = useRef<string>(undefined);
-  const [leaveCheckout] = useState(watchOrder);
+  const [detectExit] = useState(watchOrder);
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
-  /** Its checkout was left: the next basket may cost the same. */
-  const isPriceOld = useRef(false);
+  /**
+   * Set when the user leaves the checkout: the next total is then a new one, even if the amount is the same.
+   */
+  const isPriceStale = useRef(false);
   const pendingProduct = useRef(isPageOfSite(url, deepLinkProductUrl) ? deepLinkProductUrl : '');
   const [userAgent, setUserAgent] = useState<string>();
   useEffect(() => {
@@ -112,36 +117,38 @@ export function WebviewWithInjection({
   const emit = (name: EventNameWith<{merchantName: string; value: string}>, value = '') =>
     dispatch(emitAnalyticEventAction({name, params: {merchantName, value}}));
 
-  function tellIdentity({address, isLoading}: PageState) {
+  function sendIdentity({address, isLoading}: PageState) {
     const origin = settings.checkoutHosts
       .map(host => `https://${host}`)
       .find(checkoutOrigin => checkoutOrigin === originOf(address));
     if (origin && !isLoading && identityPosts.current < MAX_IDENTITY_POSTS) {
       identityPosts.current += 1;
-      run(onlyAt(origin, post(describeIdentity(getState()))));
+      run(limitToPage(origin, post(describeIdentity(getState()))));
     }
   }
 
-  const isOfMerchant = (address: string): boolean =>
+  const isMerchantPage = (address: string): boolean =>
     [url, firstPage.current ?? ''].some(shop => isPageOfSite(shop, address));
 
-  const isOnItsPage = (script?: MobileInjectionParameters | null): boolean =>
-    belongsOnPage(script?.urlRegex, pageAddress.current, isOfMerchant);
+  const isForCurrentPage = (script?: MobileInjectionParameters | null): boolean =>
+    isAllowedOnPage(script?.urlRegex, pageAddress.current, isMerchantPage);
 
-  function runOnItsPages(script?: MobileInjectionParameters | null) {
-    if (script?.injectedJS && isOnItsPage(script)) {
-      run(onlyAt(pageAddress.current, script.injectedJS, script.urlRegex));
+  function runIfForCurrentPage(script?: MobileInjectionParameters | null) {
+    if (script?.injectedJS && isForCurrentPage(script)) {
+      run(limitToPage(pageAddress.current, script.injectedJS, script.urlRegex));
     }
   }
 
-  /** The order of the card in the footer is open until the person leaves its checkout. */
-  function followOrder(address: string, isInCheckout: boolean) {
-    // The bank's page may come in between.
-    const isInShop = isInCheckout || isOfMerchant(address);
-    const end = isInShop ? leaveCheckout(withoutQuery(address), isInCheckout) : undefined;
-    if (end) {
-      dispatch(leftCheckout({hasPaid: end.hasPaid && Boolean(getState().ott.virtualCard)}));
-      isPriceOld.current = true;
+  /**
+   * Detects when the user leaves the merchant's checkout, which ends the order that the card was created for.
+   */
+  function detectCheckoutExit(address: string, isInCheckout: boolean) {
+    // Ignore other sites, because the bank's page may be part of the checkout.
+    const isInShop = isInCheckout || isMerchantPage(address);
+    const exit = isInShop ? detectExit(withoutQuery(address), isInCheckout) : undefined;
+    if (exit) {
+      dispatch(leftCheckout({hasPaid: exit.hasPaid && Boolean(getState().ott.virtualCard)}));
+      isPriceStale.current = true;
     }
   }
 
@@ -152,29 +159,32 @@ export function WebviewWithInjection({
       const hasLedHere = isWebAddress(url) && !canGoBack && address.startsWith('https:');
       firstPage.current ??= hasLedHere ? address : '';
     }
-    tellIdentity(state);
+    sendIdentity(state);
     emit('OTT_NAVIGATION', withoutQuery(address));
-    screen.setWebviewNavigationState({...state, foreignHost: getForeignHost(state, isOfMerchant)});
-    runOnItsPages(checkout);
+    screen.setWebviewNavigationState({
+      ...state,
+      foreignHost: getForeignHost(state, isMerchantPage),
+    });
+    runIfForCurrentPage(checkout);
     if (getIsScrapingOn(getState())) {
-      scrapingScripts.forEach(runOnItsPages);
+      scrapingScripts.forEach(runIfForCurrentPage);
     }
     if (checkout?.urlRegex) {
-      const isInCheckout = isOnItsPage(checkout);
+      const isInCheckout = isForCurrentPage(checkout);
       screen.setInCheckout(isInCheckout);
       if (!isLoading) {
-        followOrder(address, isInCheckout);
+        detectCheckoutExit(address, isInCheckout);
       }
     }
   }
 
-  /** Messages from any other site that the user reaches from the shop are ignored. */
+  /** Whether a message comes from a page of the merchant. Messages from other sites are ignored. */
   const isFromMerchant = (sender: string): boolean =>
     originOf(sender) === originOf(pageAddress.current) &&
-    [checkout, ...scrapingScripts].some(isOnItsPage);
+    [checkout, ...scrapingScripts].some(isForCurrentPage);
 
-  /** The plans for a total that is no longer on the page go. An amount that was typed stays. */
-  function forgetTotal() {
+  /** Clears a total that is no longer on the page, and its plans. An amount that the user typed is kept. */
+  function clearTotal() {
     if (lastPrice.current && getState().ott.orderAmount === toCents(lastPrice.current)) {
       dispatch(setOrderAmount(''));
     }
@@ -189,13 +199,13 @@ export function WebviewWithInjection({
         dispatch(maybeSendOrderDetails(details));
       }
     } else if (message?.type === 'TOTAL') {
-      if (message.price !== lastPrice.current || isPriceOld.current) {
+      if (message.price !== lastPrice.current || isPriceStale.current) {
         lastPrice.current = message.price;
-        isPriceOld.current = false;
+        isPriceStale.current = false;
         dispatch(createCheckoutWithPresetamount(message.price));
       }
     } else if (message?.type === 'NO_TOTAL') {
-      forgetTotal();
+      clearTotal();
       screen.setIsForceAllowedtoCreateCard(true);
       emit('AMOUNT_FETCH_FAILED_FOR_MERCHANT', message.error);
     } else if (message?.type === 'CARD_FILLED_IN') {

@@ -3,7 +3,7 @@ import {toCents} from '../../ott/toCents';
 
 type Items = NonNullable<ScrapedOrderDetails['items']>;
 
-/** What a script has found out on a merchant's page. */
+/** What a script has read on a merchant's page. */
 type PageMessage =
   | {type: 'ITEMS'; items: Items}
   | {type: 'BUYER'; buyer: ScrapedOrderDetails}
@@ -35,7 +35,9 @@ function readTotal({success, price, error}: Record<string, unknown>): PageMessag
     : {type: 'NO_TOTAL', error: String(error || 'Could not fetch error')};
 }
 
-/** A message's members show what it is about. Undefined if it makes no sense. */
+/**
+ * Reads a message from a merchant's page. Its members determine its type. Returns undefined if it is invalid.
+ */
 export function readPageMessage(text: string): PageMessage | undefined {
   const message = parse(text);
   if (!isRecord(message)) {
@@ -58,7 +60,7 @@ const haveItemsChanged = (known: ScrapedOrderDetails['items'], items: Items): bo
   known?.length !== items.length ||
   items.some((item, index) => differsIn(ITEM_MEMBERS, item, known[index] ?? {}));
 
-/** Adds the message to what we know about the order. Undefined if it contains nothing new. */
+/** Adds a message to the known order details. Returns undefined if it contains nothing new. */
 export function addOrderDetails(
   known: ScrapedOrderDetails | null,
   message: Extract<PageMessage, {type: 'ITEMS' | 'BUYER'}>,

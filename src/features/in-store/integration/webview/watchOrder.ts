@@ -1,22 +1,22 @@
 /**
- * Tells when the person leaves the checkout, and guesses whether they have paid, since no page of a
- * shop says so: who has paid comes to a page that is new to them, and who still thinks about it goes
+ * Detects when the user leaves a merchant's checkout, and guesses whether they have paid, because no page
+ * says so. If they reach a new page, they have probably paid. If they have seen the page before, they went
  * back.
  */
 export function watchOrder() {
-  const known = new Set<string>();
-  let thanks = '';
-  let isFromCheckout = false;
-  /** Takes each page of the shop that the person comes to. */
+  const seenPages = new Set<string>();
+  let confirmationPage = '';
+  let wasInCheckout = false;
+  /** Call it for each page of the merchant. Returns a result only when the user has left the checkout. */
   return (page: string, isCheckout: boolean): {hasPaid: boolean} | undefined => {
-    const hasLeft = isFromCheckout && !isCheckout;
-    const hasPaid = hasLeft && !known.has(page);
-    isFromCheckout = isCheckout;
+    const hasLeft = wasInCheckout && !isCheckout;
+    const hasPaid = hasLeft && !seenPages.has(page);
+    wasInCheckout = isCheckout;
     if (hasPaid) {
-      thanks = page;
-    } else if (page !== thanks) {
-      // The next order may end on the same page.
-      known.add(page);
+      confirmationPage = page;
+    } else if (page !== confirmationPage) {
+      // Don't remember the confirmation page as seen, because the next order may end on it too.
+      seenPages.add(page);
     }
     return hasLeft ? {hasPaid} : undefined;
   };

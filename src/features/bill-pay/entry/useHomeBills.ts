@@ -6,15 +6,15 @@ import {useDelayedTrue} from '#/core/useDelayedTrue';
 import {getBillsToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 
-/** Within this time hardly anybody has scrolled to the bills. */
-const REACHING_MS = 1000;
+/** Within this time, hardly any user has scrolled to the bills. */
+const TIME_TO_REACH_BILLS_MS = 1000;
 
 /**
- * The bills of the billers that the person keeps. They are asked for when none are known yet. Those that
- * come late have to fill the room that was kept for them, which is that of a single one. The others
- * follow when the person leaves for another app, and sees nothing move: not when they return.
+ * The saved billers' bills, fetched if there are none yet. If they arrive so late that the user may have
+ * scrolled to them, only one is shown, which fits the placeholder, so that the layout doesn't shift. The
+ * others appear once the app is in the background.
  */
-export function useKnownBills() {
+export function useHomeBills() {
   const hub = useSelector(getBillPayHub);
   const dispatch = useDispatch();
   useOnOpening(() => {
@@ -22,17 +22,17 @@ export function useKnownBills() {
       dispatch(getBillsToPay());
     }
   });
-  const isUnknown = !hub.billsToPayInCreatedStatus;
-  const isAwaited = useDelayedTrue(isUnknown, REACHING_MS);
+  const isMissing = !hub.billsToPayInCreatedStatus;
+  const isSlow = useDelayedTrue(isMissing, TIME_TO_REACH_BILLS_MS);
   const [isLate, setIsLate] = useState(false);
-  if (isAwaited && !isLate) {
+  if (isSlow && !isLate) {
     setIsLate(true);
   }
-  const makeRoom = useEffectEvent(() => setIsLate(isAwaited));
+  const showAllBills = useEffectEvent(() => setIsLate(isSlow));
   useEffect(() => {
     const subscription = AppState.addEventListener(
       'change',
-      state => state === 'background' && makeRoom(),
+      state => state === 'background' && showAllBills(),
     );
     return () => subscription.remove();
   }, []);
@@ -41,10 +41,10 @@ export function useKnownBills() {
   const paid = hub.billsToPayInPaidStatus ?? [];
   const shownDue = isLate ? due.slice(0, 1) : due;
   return {
-    /** Also of those that aren't shown yet. */
+    /** Includes bills that aren't shown yet. */
     dueCount: due.length,
     due: shownDue,
     paid: isLate ? paid.slice(0, 1 - shownDue.length) : paid,
-    isFetching: isUnknown && !hub.fetchErrors.bills,
+    isFetching: isMissing && !hub.fetchErrors.bills,
   };
 }

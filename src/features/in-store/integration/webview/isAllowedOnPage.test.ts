@@ -1,7 +1,7 @@
 import {isPageOfSite} from '#/platform/isPageOfSite';
-import {belongsOnPage} from './belongsOnPage';
+import {isAllowedOnPage} from './isAllowedOnPage';
 
-const isOfShop = (address: string) => isPageOfSite('https://www.shop.example/home', address);
+const isMerchantPage = (address: string) => isPageOfSite('https://www.shop.example/home', address);
 const PAY = '^https://pay\\.partner\\.example/order';
 
 test.each([
@@ -28,6 +28,6 @@ test.each([
   ['', 'https://shop.example/', false],
   [undefined, 'https://shop.example/', false],
   ['(', 'https://shop.example/(', false],
-])('a script for %j belongs on %s: %s', (pattern, address, belongs) => {
-  expect(belongsOnPage(pattern, address, isOfShop)).toBe(belongs);
+])('a script for %j may run on %s: %s', (pattern, address, isAllowed) => {
+  expect(isAllowedOnPage(pattern, address, isMerchantPage)).toBe(isAllowed);
 });
