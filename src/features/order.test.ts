@@ -1,7 +1,7 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import {dirname, join, normalize, sep} from 'node:path';
 
-/** Each may only import from those after it. */
+/** Each folder may only import from those after it, and so may each feature. */
 const FOLDERS = ['app', 'features', 'credit', 'session', 'api', 'components', 'core', 'platform'];
 const FEATURES = [
   'home',
@@ -16,10 +16,10 @@ const FEATURES = [
   'addresses',
 ];
 
-/** These three count as part of `components`. */
+/** These folders count as part of `components`. */
 const SHELVES = ['theme', 'svg', 'localisation'];
 
-/** What others may import of a feature. */
+/** The files of a feature that other features may import, by their paths in the feature's folder. */
 const PUBLIC_FILES = /(^entry\/|(^|\/)(\w+A|a)ctions$|(^|\/)(selectors|routes)$)/;
 
 const source = join(__dirname, '..');
@@ -59,10 +59,10 @@ const importsOf = ({file, text}: (typeof files)[number]): string[] =>
       base === '#/' ? rest : normalize(join(dirname(file), base, rest)).replaceAll(sep, '/'),
   );
 
-test('every import points down, and into a feature only through its door', () => {
+test('every import points down, and into other features only to their public files', () => {
   const strays = files.flatMap(source =>
     importsOf(source)
-      // What the back end sends is known everywhere.
+      // The wire types may be imported everywhere.
       .filter(path => !path.startsWith('api/types/'))
       .filter(path => isFromAbove(source.file, path) || isPastDoor(source.file, path))
       .map(path => `${source.file} imports ${path}`),
@@ -71,7 +71,7 @@ test('every import points down, and into a feature only through its door', () =>
   expect(strays).toEqual([]);
 });
 
-test('every saga is started by another, or stands in a list of `app`', () => {
+test('every file with a saga is imported by another file', () => {
   const imported = new Set(files.flatMap(importsOf));
   const sagas = files.map(({file}) => file.replace(/\.ts$/, '')).filter(file => /aga$/.test(file));
   expect(sagas.length).toBeGreaterThan(0);
@@ -91,7 +91,7 @@ test('every saga whose `finally` yields an effect is wrapped in `wrapInTask`, or
   expect(ends.filter(end => /\};?$/.test(end))).toEqual([]);
 });
 
-/** The slices, by the file that declares them. */
+/** The slices of the store, with the files that declare them. */
 const owners = new Map(
   files.flatMap(({file, text}) =>
     [...text.matchAll(/interface RootState \{([^}]+)\}/g)].flatMap(([, members = '']) =>
@@ -100,7 +100,7 @@ const owners = new Map(
   ),
 );
 
-/** The names that a function takes from the state, such as `({repayment: {cards}}: RootState)`. */
+/** Yields the slices that a file reads, such as `repayment` in `({repayment: {cards}}: RootState)`. */
 function* slicesRead(text: string) {
   for (const [, members = ''] of text.matchAll(/\(\{([^()]*)\}: RootState/g)) {
     for (const name of members.replace(/: \{[^{}]*\}/g, '').split(',')) {

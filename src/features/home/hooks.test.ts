@@ -2,7 +2,7 @@ import {renderHook} from '@testing-library/react';
 import type {LoanApplicationState} from '#/api/types/session';
 import {usePreApproved} from './hooks';
 
-test('a credit that is not final yet is asked for until it is', () => {
+test('the status is polled until the credit is approved, and the location is requested once', () => {
   jest.useFakeTimers();
   const askStatus = jest.fn();
   const askLocation = jest.fn();

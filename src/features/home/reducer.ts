@@ -13,24 +13,24 @@ import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/
 import * as actions from './actions';
 
 export interface HomeScreenState {
-  /** The sections of the online view. Null until loaded. */
+  /** The list of the online view's sections. Null until loaded. */
   appSectionsStructure: AppSectionStructure[] | null;
-  /** Whether they were requested. They are then fetched until they arrive. */
+  /** Whether the online view was requested. The saga then retries until it has loaded. */
   areAppSectionsRequested: boolean;
-  /** The same for the in-store view. */
+  /** The list of the in-store view's sections. Null until loaded. */
   inStoreSectionsStructure: AppSectionStructure[] | null;
-  /** The sections of the online view, by their numbers. */
+  /** The loaded sections of the online view, sorted by their numbers. */
   appSections: AppSection[];
-  /** The same for the in-store view. */
+  /** The loaded sections of the in-store view, sorted by their numbers. */
   inStoreAppSections: AppSection[];
-  /** Why parts of the views are missing. */
+  /** The parts of the views that failed to load, with their errors. */
   refusals: actions.SectionsRefusal[];
   selectedSecondarySection: actions.ChosenSecondarySection | null;
   /** The section of the category or menu that was opened last. */
   selectedAppSection: SectionModel | null;
   selectedMenu: MenuModel | null;
   selectedCategoryUuid: string;
-  /** The person has been asked where they are. */
+  /** Whether the user has returned from the screen that asks for their location. */
   navBackFromLocationScreen: boolean;
 }
 
@@ -69,7 +69,7 @@ function putSection(
   }
 }
 
-/** Whoever asks for a view again first waits for the answer. */
+/** Removes the errors of a view that is requested again, so that it shows that it is loading. */
 function forgetRefusals(state: HomeScreenState, inStore: boolean) {
   const others = state.refusals.filter(refusal => refusal.inStore !== inStore);
   if (others.length < state.refusals.length) {

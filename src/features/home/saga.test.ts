@@ -6,7 +6,7 @@ import {getHomeScreenSections} from '#/session/featureActions';
 import {createStore} from '#/testing/store';
 import {getInStoreScreenSections} from './actions';
 
-/** The back end's answer by path, or a promise of it: a number is the status of a refusal. */
+/** The fake responses by path, or promises of them. A number is the status of a failed request. */
 let answers: Record<string, unknown>;
 let requests: string[];
 let store: ReturnType<typeof createStore>;
@@ -51,7 +51,7 @@ const section = (title: string) => ({title, productsResponse: {products: [{uuid:
 test.each([
   ['online', STRUCTURE, getHomeScreenSections(1)],
   ['in-store', IN_STORE_STRUCTURE, getInStoreScreenSections()],
-])('the %s view is asked for until it arrives, and nobody hears of it', async (_, path, action) => {
+])('the %s view is requested until it has loaded, without an alert', async (_, path, action) => {
   answers = {[path]: 500, 'section/2': 500};
   store.dispatch(action);
   for (const [attempt, pause] of [1, 16, 81, 256].entries()) {
@@ -76,7 +76,7 @@ test.each([
   expect(alerts()).toEqual([]);
 });
 
-test('once the back end answers again, nobody waits for the next attempt', async () => {
+test('a failed fetch is retried as soon as the back end responds again', async () => {
   answers = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));
   await wait(2);
@@ -89,7 +89,7 @@ test('once the back end answers again, nobody waits for the next attempt', async
   expect(countOf(STRUCTURE)).toBe(3);
 });
 
-test('who is rejected asks only for the beginning of home, until they are admitted', async () => {
+test('for a rejected applicant only the first section is fetched, until the rejection is lifted', async () => {
   answers = {[STRUCTURE]: structureOf('1', '2'), 'section/1': section('One')};
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(gotBootstrapResponse({applicationState: {isRejected: true}}));
@@ -100,7 +100,7 @@ test('who is rejected asks only for the beginning of home, until they are admitt
   expect(countOf('section/2')).toBe(1);
 });
 
-test('a newer fetch stops only the one with the same key', async () => {
+test('a newer fetch cancels only the one with the same key', async () => {
   answers = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(getHomeScreenSections(2));
@@ -115,7 +115,7 @@ test('a newer fetch stops only the one with the same key', async () => {
   expect(alerts()).toEqual([]);
 });
 
-test('nothing is asked for any more once the session is over', async () => {
+test('a logout stops the retries', async () => {
   answers = {[STRUCTURE]: structureOf('1'), 'section/1': 500};
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
@@ -125,10 +125,10 @@ test('nothing is asked for any more once the session is over', async () => {
 });
 
 test.each([
-  ['is shown', section('One'), 0.1],
-  ['is refused', 500, 0.1],
-  ['keeps them waiting', new Promise(() => {}), 2],
-])('the other sections are asked for once the first %s', async (_, answer, seconds) => {
+  ['is on screen', section('One'), 0.1],
+  ['has failed', 500, 0.1],
+  ['has not loaded for two seconds', new Promise(() => {}), 2],
+])('the other sections are requested once the first %s', async (_, answer, seconds) => {
   answers = {
     [STRUCTURE]: structureOf('1', '2', '3'),
     'section/1': answer,
@@ -142,7 +142,7 @@ test.each([
   expect(requests).toEqual(['section/1', STRUCTURE, 'section/2', 'section/3']);
 });
 
-test('a section is asked for once, wherever it stands', async () => {
+test('a section is requested once, even if the list contains it twice', async () => {
   answers = {
     [STRUCTURE]: structureOf('2', '1', '2'),
     'section/1': section('One'),
@@ -153,7 +153,7 @@ test('a section is asked for once, wherever it stands', async () => {
   expect(requests).toEqual(['section/1', STRUCTURE, 'section/2']);
 });
 
-test('an empty view is an answer too', async () => {
+test('a view without sections counts as loaded', async () => {
   answers = {[STRUCTURE]: structureOf()};
   expect(store.getState().homeScreen.appSectionsStructure).toBeNull();
   store.dispatch(getHomeScreenSections(1));
@@ -162,7 +162,7 @@ test('an empty view is an answer too', async () => {
   expect(requests).toEqual(['section/1', STRUCTURE]);
 });
 
-test('what is held stays when it can not be renewed, and nobody is told', async () => {
+test('a failed refetch keeps the old sections and shows no alert', async () => {
   answers = {
     [STRUCTURE]: structureOf('1', '2'),
     'section/1': section('One'),
@@ -172,7 +172,7 @@ test('what is held stays when it can not be renewed, and nobody is told', async 
   await wait(0.1);
   const {billPayment, homeScreen} = store.getState();
 
-  // Answers that bring nothing new leave every reference as it was.
+  // Responses that are equal to the cached ones keep every reference in the store.
   store.dispatch(getHomeScreenSections(1));
   await wait(0.1);
   expect(requests).toHaveLength(6);
@@ -188,7 +188,7 @@ test('what is held stays when it can not be renewed, and nobody is told', async 
   expect(alerts()).toEqual([]);
 });
 
-test('a category section keeps what leads somewhere, with its icons and masks made ready', async () => {
+test('a section of categories drops the empty ones, and its products get their icons and masks', async () => {
   const input = {type: 'ACCOUNT_NUMBER', mask: '999?99', keyboardType: 'NUMERIC'} as const;
   const categoriesResponse: CategoriesResponse = {
     icons: {bolt: {imageUrl: 'bolt.png'}},

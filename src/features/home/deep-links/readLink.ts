@@ -2,12 +2,12 @@ import type {AppSectionNumber} from '#/api/types/home';
 import type {LinkParameters} from '#/platform/attribution';
 import type {DeepLinkParameters} from './actions';
 
-/** The text that a link carries, or the empty one. */
+/** Returns the value if it is a string, or else an empty string. */
 export const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
 /**
- * Where a link leads, or null. The first rule that matches wins. Anyone can write a link, so
- * parameters of the wrong type are ignored.
+ * Returns a link's destination, or null if it has none. The first rule that matches wins. Anyone can write a
+ * link, so parameters of the wrong type are ignored.
  */
 export function readLink(parameters: LinkParameters): DeepLinkParameters | null {
   const {marketplaceCategoryId, productGroupUuid, productLink, screenName, sectionNumber} =

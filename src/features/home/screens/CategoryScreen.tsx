@@ -19,7 +19,6 @@ import {narrowProducts} from './narrowProducts';
 
 type CategoryScreenProps = {route: {params?: RouteParams['CategoryScreen']}};
 
-/** The products of one category. */
 export function CategoryScreen({route: {params}}: CategoryScreenProps) {
   const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedAppSection);
   const products = useSelector(getSelectedCategoryProducts);

@@ -23,7 +23,7 @@ export function HomeScreen() {
   const dispatch = useDispatch();
 
   const [wantsInStore, setWantsInStore] = useState(false);
-  // Without the switch there would be no way back.
+  // If the switch is hidden, show the online view, because the user couldn't return to it.
   const inStore = useSelector(getIsSwitchShown) && wantsInStore;
   const isPreApproved = useHomeScreenEffects(inStore);
   const list = useRef<FlatList>(null);
@@ -38,7 +38,7 @@ export function HomeScreen() {
       />
     );
   }
-  // The payload decides what is above the sections, and where a press on a shop leads.
+  // The bootstrap payload determines what is above the sections, and where a press on a shop leads.
   if (!hasPayload) {
     return <HomePlaceholder />;
   }

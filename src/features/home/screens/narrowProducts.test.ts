@@ -9,9 +9,15 @@ const products = [
 test.each([
   ['nothing is chosen', true, null, 0, ['lamp', 'ball', 'book']],
   ['a category is chosen', true, 'Sale', 2, ['lamp', 'ball']],
-  ['another screen left a category that is not here', true, 'Garden', 0, ['lamp', 'ball', 'book']],
-  ['there are no pills to undo the choice', false, 'Sale', 0, ['lamp', 'ball', 'book']],
-])('when %s', (_, hasPills, chosen, selectedIndex, shown) => {
+  [
+    'the category chosen on another screen has no products here',
+    true,
+    'Garden',
+    0,
+    ['lamp', 'ball', 'book'],
+  ],
+  ['there are no pills with which to undo the choice', false, 'Sale', 0, ['lamp', 'ball', 'book']],
+])('the products and pills shown when %s', (_, hasPills, chosen, selectedIndex, shown) => {
   const narrowed = narrowProducts(products, hasPills, chosen);
   expect(narrowed.pillTexts).toEqual(hasPills ? ['Home', 'Sale', 'Sports'] : []);
   expect(narrowed.selectedIndex).toBe(selectedIndex);

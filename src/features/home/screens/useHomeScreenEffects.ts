@@ -21,8 +21,8 @@ import {openDeepLink} from '../deep-links/actions';
 import {usePreApproved} from '../hooks';
 
 /**
- * Everything the screen does besides rendering. Returns whether credit was granted but its amount
- * isn't known yet.
+ * Runs everything that the home screen does besides rendering. Returns whether credit was granted but its
+ * amount isn't known yet.
  */
 export function useHomeScreenEffects(inStore: boolean): boolean {
   useSections(inStore);
@@ -48,7 +48,7 @@ function useSections(inStore: boolean) {
 
 type MarketplacePath = NonNullable<BootstrapPayload['postMarketplaceSignupPath']>;
 
-/** The payload keeps the path after it was followed, and the screen may open again. */
+/** The paths that were already followed: the payload keeps them, and the screen may mount again. */
 const followedPaths = new WeakSet<MarketplacePath>();
 
 function useWebMarketplacePurchase() {
@@ -85,7 +85,7 @@ function useInflectionReport() {
   );
 }
 
-/** Invitations appear between the sections once we know what they earn. */
+/** Fetches the referral programme in the background, for the referrals section. */
 function useReferralProgramme() {
   const isMissing = useSelector(
     (state: RootState) => getIsReferralsV2Offered(state) && !state.referral.programInfoV2,
@@ -94,7 +94,7 @@ function useReferralProgramme() {
   useEffectWhen(isMissing, () => dispatch(getReferralsV2ProgramInfo('quietly')));
 }
 
-/** A link may have been opened before somebody signed in, or while the app was locked. */
+/** Opens the pending link, which may have arrived before the login or while the app was locked. */
 function useDeepLinks() {
   const link = useSelector(({deeplinks}: RootState) => deeplinks.parameters);
   const dispatch = useDispatch();
@@ -120,7 +120,7 @@ function useApplicationStatus(): boolean {
 
 const APPROVED: (LoanApplicationState | null)[] = ['APPROVED', 'APPROVED_BY_MODEL'];
 
-/** Tells those who have waited for their credit here that they have it. */
+/** Shows a toast when the credit is approved, if the user has waited for it on this screen. */
 function useApprovalNotice(isPreApproved: boolean, status: LoanApplicationState | null) {
   const hasWaited = useRef(false);
 

@@ -31,7 +31,7 @@ import {getSearch, getSearchAfterPause, resetSearchResult} from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
 
-/** What each pill searches. */
+/** The search type of each pill. */
 const SEARCH_TYPES: SearchType[] = ['ALL', 'MERCHANT', 'BILLER', 'MARKETPLACE'];
 const PRODUCTS = SEARCH_TYPES.indexOf('MARKETPLACE');
 const MIN_LENGTH_NOT_FOUND = 2;
@@ -214,7 +214,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
-  // Only for screen readers. Everyone else can see what was typed.
+  // Only for screen readers. Other users see the search field.
   unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   heading: {
     paddingHorizontal: spacing.homeScreenPadding,

@@ -2,7 +2,7 @@ import {logOutRequestCompleted} from '#/session/auth/actions';
 import {createStore} from '#/testing/store';
 import {getSearchAfterPause, resetSearchResult} from './actions';
 
-/** The searches that reached the back end, each with what answers it. */
+/** The searches that reached the back end, each with a function that sends its response. */
 let requests: {words: string; answer: (status?: number) => void}[];
 let store: ReturnType<typeof createStore>;
 
@@ -40,7 +40,7 @@ const type = (searchString: string) =>
   store.dispatch(getSearchAfterPause({searchString, searchTypes: ['ALL'], pageNumber: 0}));
 const found = () => store.getState().search.result.map(({title}) => title);
 
-test('a pause in typing sends one search, and only the newest words are answered', async () => {
+test('a pause in typing sends one search, and only results for the latest text are shown', async () => {
   type('m');
   await wait(400);
   type('mo');
@@ -61,7 +61,7 @@ test('a pause in typing sends one search, and only the newest words are answered
     result: [{title: 'moda', subtitle: 'Ropa, Moda', isMarketplace: false}],
   });
 
-  // Nobody takes what was found for other words to be the answer.
+  // The old results disappear, so that they aren't mistaken for those of the new text.
   type('modas');
   expect(found()).toEqual([]);
   await wait(500);

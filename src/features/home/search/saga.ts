@@ -49,7 +49,7 @@ function* requestSearch(request: SearchRequest) {
   );
 }
 
-/** Drops the work if the person leaves the search. */
+/** Cancels the search when the user clears the text or leaves the screen. */
 const untilReset = (work: () => Generator) => race([call(work), take(actions.resetSearchResult)]);
 
 type SearchAction = ReturnType<typeof actions.getSearch | typeof actions.getSearchAfterPause>;
@@ -67,7 +67,7 @@ function* fetchSearch(action: SearchAction) {
   );
 }
 
-/** The latest text wins: earlier searches are dropped. */
+/** A newer search cancels the one before it. */
 export function* searchSaga() {
   yield* takeLatest([actions.getSearch, actions.getSearchAfterPause], action =>
     untilReset(() => fetchSearch(action)),

@@ -30,13 +30,13 @@ function emit(name: PlainEventName | undefined) {
   }
 }
 
-/** The press that opens a route, after an event if one is named. */
+/** Creates a handler that opens a route, after logging the event if one is given. */
 const open = (routeName: string, eventName?: PlainEventName) => () => {
   emit(eventName);
   navigateByName(routeName);
 };
 
-/** The press that opens a tab, and reports so when the button's owner wants to know. */
+/** Creates a handler that opens a tab, after logging the event of the button's component if it has one. */
 const openTab =
   (routeName: string) =>
   ({action, analyticsEventName, analyticsParameterKey}: ServerActionPress) => {
@@ -47,7 +47,7 @@ const openTab =
     navigateByName(routeName);
   };
 
-/** Parts that are already percent-encoded stay as they are. */
+/** Encodes an address, but leaves parts that are already percent-encoded. */
 const encodeAddress = (address: string) => encodeURI(address).replaceAll('%25', '%');
 
 function openOutside(url: string) {
@@ -80,7 +80,7 @@ function declineRating({analyticsEventName, notificationUuid}: ServerActionPress
   dispatch(hideAppRating(notificationUuid));
 }
 
-/** What each type of action does. The second value is the action's payload. */
+/** What each type of action does. The second argument is the action's payload. */
 const handlers: Record<string, (press: ServerActionPress, payload: string) => void> = {
   ACCOUNT: openTab('Account'),
   HOME: openTab('Home'),

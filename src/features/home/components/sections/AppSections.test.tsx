@@ -48,7 +48,7 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 async function press(text: string) {
   fireEvent.click(screen.getByText(text));
-  // The first section is painted before the others are asked for.
+  // The other sections are requested only after the first one has been rendered.
   await pass(50);
 }
 
@@ -73,11 +73,11 @@ async function open() {
   await act(async () => void store.dispatch(getInStoreScreenSections()));
 }
 
-test('whatever way leads from the in-store view to a shop, it is paid there in person', async () => {
+test('a shop opened from any place of the in-store view opens for an in-store purchase', async () => {
   backEnd.answers['v2/app/home/section/22'] = {body: shops, delayMs: 500};
   await open();
   await pass(1);
-  // The merchant that stands for all others is not known yet.
+  // The second section, which contains the entry for unlisted shops, is still loading.
   expect(screen.queryByText('Shop in-store')).toBeNull();
   await pass(550);
 
@@ -95,7 +95,7 @@ test('whatever way leads from the in-store view to a shop, it is paid there in p
   }
 });
 
-test('a view that is refused again and again says so, and can be asked for at once', async () => {
+test('a view that fails to load twice shows the error, and a retry loads it at once', async () => {
   const refusal = {status: 400, body: {message: 'We are closed'}};
   const {[STRUCTURE]: structure = {}, ...sections} = backEnd.answers;
   backEnd.answers = {[STRUCTURE]: refusal, 'v2/app/home/section/21': refusal};

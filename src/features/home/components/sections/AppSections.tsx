@@ -28,7 +28,7 @@ type SectionProps = {
   isLastSection: boolean;
 };
 
-/** Only subscribes to its own section, so that an answer doesn't render the others again. */
+/** Subscribes only to its own section, so that the response for another one doesn't re-render it. */
 const Section = memo(function Section({entry, inStore, isLastSection}: SectionProps) {
   const section = useSelector(
     (state: RootState) =>
@@ -57,7 +57,7 @@ const Section = memo(function Section({entry, inStore, isLastSection}: SectionPr
   );
 });
 
-/** In place of what doesn't come, with a way to ask for it at once. */
+/** Shows the error of a part that failed to load, with a retry button. */
 function RefusedPart({inStore, message}: {inStore: boolean; message: string}) {
   const dispatch = useDispatch();
   return (
@@ -70,10 +70,13 @@ function RefusedPart({inStore, message}: {inStore: boolean; message: string}) {
   );
 }
 
-/** Invitations are shown after this section, or after the last one if there are fewer. */
+/** The referrals section is shown after this section, or after the last one if there are fewer. */
 const SECTIONS_BEFORE_REFERRALS = 3;
 
-/** Until we know what the invitations earn, their section keeps its room. */
+/**
+ * Whether to show the referrals section. Until the programme has loaded, its space is reserved if the user is
+ * offered one.
+ */
 function useHasReferralSection() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const isOffered = useSelector(getIsReferralsV2Offered);
@@ -88,7 +91,7 @@ type AppSectionsProps = {
   ref?: Ref<FlatList>;
 };
 
-/** The sections of one view. Only those near the window are drawn. */
+/** The sections of one view. Only those near the viewport are rendered. */
 export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
   const structure = useSelector(({homeScreen}: RootState) =>
     inStore ? homeScreen.inStoreSectionsStructure : homeScreen.appSectionsStructure,

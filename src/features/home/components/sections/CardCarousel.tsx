@@ -5,7 +5,7 @@ import {CardSquare} from './CardSquare';
 import type {LayoutProps} from './layout';
 
 const GAP = spacing.spacing1x;
-/** From one card to the next. */
+/** The distance between the left edges of two cards. */
 const STEP = sizes.squareCardWidth + GAP;
 
 /** Small square cards side by side. */

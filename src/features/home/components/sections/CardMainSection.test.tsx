@@ -27,22 +27,25 @@ test.each<[CardMainSectionType, Partial<CardItem>, string]>([
     'Sofa, $7,899.00 to $6,000.00, New, No interest',
   ],
   ['LIST', {title: 'Shop', subtitle: 'Clothes', badge: 'VIP'}, 'Shop, Clothes, vip'],
-])('in a %s each card is one button, named by all that it shows', (sectionType, card, name) => {
-  render(
-    <CardMainSection
-      cardItems={[{uuid: 'card', ...card}]}
-      isLastSection
-      onCardClick={ignore}
-      onClickOverride={ignore}
-      sectionTitle=""
-      sectionType={sectionType}
-    />,
-  );
-  const buttons = screen.getAllByRole('button');
-  expect(buttons.map(button => button.getAttribute('aria-label'))).toEqual([name]);
-});
+])(
+  'in a %s, each card is one button, and its accessible name contains all its text',
+  (sectionType, card, name) => {
+    render(
+      <CardMainSection
+        cardItems={[{uuid: 'card', ...card}]}
+        isLastSection
+        onCardClick={ignore}
+        onClickOverride={ignore}
+        sectionTitle=""
+        sectionType={sectionType}
+      />,
+    );
+    const buttons = screen.getAllByRole('button');
+    expect(buttons.map(button => button.getAttribute('aria-label'))).toEqual([name]);
+  },
+);
 
-test('a card that is offered only to people with credit says its name and opens nothing', () => {
+test('a card that requires credit passes its name to `onClickOverride` and does not open', () => {
   const open = jest.fn();
   const refuse = jest.fn();
   const cardItems = [

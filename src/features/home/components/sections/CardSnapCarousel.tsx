@@ -7,7 +7,7 @@ import type {LayoutProps} from './layout';
 import {Pager} from './Pager';
 
 type CardSnapCarouselProps<Item extends CardItem> = LayoutProps<Item> & {
-  /** How many cards are side by side on a page. By default there are four, in two rows. */
+  /** The number of cards per page, side by side. By default a page has four cards, in two rows. */
   splits?: number;
   autoplay?: boolean;
   tallBanner?: boolean;
@@ -23,7 +23,7 @@ function cutIntoPages<Item>(items: Item[], pageSize: number): Item[][] {
   return pages;
 }
 
-/** Wide cards on pages that are turned sideways. */
+/** Wide cards on pages that the user swipes through. */
 export function CardSnapCarousel<Item extends CardItem>({
   cardItems,
   onCardClick,

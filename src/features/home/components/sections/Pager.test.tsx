@@ -11,9 +11,9 @@ jest.mock('#/platform/motion');
 const Offers = () => <Pager autoplay pages={[<View key="first" />, <View key="second" />]} />;
 
 test.each([
-  ['turn by themselves until they are stopped', false],
-  ['stand still for who wants less motion, until they are started', true],
-])('the pages of offers %s', async (_, wantsLessMotion) => {
+  ['turns its pages automatically, until the user pauses it', false],
+  ['stands still if the user prefers reduced motion, until they start it', true],
+])('the carousel %s', async (_, wantsLessMotion) => {
   jest.useFakeTimers();
   jest.mocked(isMotionReduced).mockReturnValue(wantsLessMotion);
   const scroll = jest.fn();

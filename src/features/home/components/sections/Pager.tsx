@@ -27,7 +27,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 const AUTOPLAY_INTERVAL_MS = 5000;
 const OTHER_PAGES_DELAY_MS = 300;
-/** More of them don't fit beside each other on a small phone. */
+/** More dots don't fit on a small phone. */
 const MAX_DOTS = 12;
 
 type PagerProps = {
@@ -36,13 +36,13 @@ type PagerProps = {
   autoplay?: boolean;
 };
 
-/** Pages as wide as the pager, one of them in view. */
+/** A horizontal carousel that shows one page at a time. */
 export function Pager({pages, autoplay = false}: PagerProps) {
   const windowWidth = useWindowDimensions().width;
   const [width, setWidth] = useState(windowWidth);
   const [activePage, setActivePage] = useState(0);
   const [isPlaying, setIsPlaying] = useState(false);
-  /** Whether the first page is placed behind the last one. */
+  /** Whether the first page is placed after the last one, so that the loop can scroll on to it. */
   const [isFirstLast, setIsFirstLast] = useState(false);
   const [areAllDrawn, setAreAllDrawn] = useState(false);
   const scrollView = useRef<ScrollView>(null);
@@ -63,7 +63,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     setIsPlaying(isLoop && !isMotionReduced());
   }, [isLoop]);
 
-  // Behind another screen the pages rest.
+  // Pause while another screen covers this one.
   useInterval(useIsFocused() && isPlaying, AUTOPLAY_INTERVAL_MS, () => {
     if (!isHeld.current) {
       goTo(Math.round(offset.current / width) + 1, true);
@@ -81,8 +81,8 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     }
   }
 
-  // Once the first page has scrolled into view behind the last one, it returns to its own place,
-  // and the view jumps there with it.
+  // Once the first page has scrolled into view after the last one, move it back to its own place, and jump
+  // there.
   const returnToFirst = useEffectEvent(() => {
     if (activePage === 0 && offset.current > width / 2) {
       goTo(0, false);
@@ -156,7 +156,7 @@ function PageMarks({activePage, count}: {activePage: number; count: number}) {
     );
   }
   return Array.from({length: count}, (_, page) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
+    // biome-ignore lint/suspicious/noArrayIndexKey: a dot has no identity but its index
     <View key={page} style={[styles.dot, page === activePage && styles.activeDot]} />
   ));
 }
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacingThreeQuartersx,
   },
-  // The button is larger than what is seen of it.
+  // The button's touch target is taller than its icon.
   footWithButton: {height: 44, marginTop: 0, marginBottom: -spacing.spacing2x},
   button: {position: 'absolute', right: spacing.spacingHalfx},
   dot: {

@@ -13,7 +13,7 @@ type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean)
 
 const openInStoreDetails = () => navigate({routeName: 'InStoreEducation'});
 
-/** The switch between the views with an icon at its end, or a field that leads to the search. */
+/** The switch between the online and the in-store view with an icon beside it, or else a search field. */
 export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
   const mayBuyInStore = useSelector(getMayBuyInStore);
   const isSwitchShown = useSelector(getIsSwitchShown);

@@ -41,7 +41,7 @@ export function HomeScreenSubheader({
   );
 }
 
-/** Some banners send people to the view of the shops near them. */
+/** Whether a banner's text leads to the in-store view. That view doesn't show such banners. */
 const namesInStoreView = ({title, description}: {title?: string; description?: string}) =>
   [title, description].some(text => text?.includes(translate('homescreen_offline_toggle')));
 
