@@ -17,7 +17,7 @@ const FEATURES = [
 ];
 
 /** These folders count as part of `components`. */
-const SHELVES = ['theme', 'svg', 'localisation'];
+const COMPONENT_FOLDERS = ['theme', 'svg', 'localisation'];
 
 /** The files of a feature that other features may import, by their paths in the feature's folder. */
 const PUBLIC_FILES = /(^entry\/|(^|\/)(\w+A|a)ctions$|(^|\/)(selectors|routes)$)/;
@@ -30,20 +30,20 @@ const files = readdirSync(source, {recursive: true, encoding: 'utf8'})
 
 const folderOf = (path: string): string => {
   const [folder = ''] = path.split('/');
-  return SHELVES.includes(folder) ? 'components' : folder;
+  return COMPONENT_FOLDERS.includes(folder) ? 'components' : folder;
 };
 
 const featureOf = (path: string): string | undefined =>
   path.startsWith('features/') ? path.split('/')[1] : undefined;
 
-function isFromAbove(file: string, path: string): boolean {
+function isUpwardImport(file: string, path: string): boolean {
   const [from, to] = [featureOf(file), featureOf(path)];
   return from && to
     ? FEATURES.indexOf(to) < FEATURES.indexOf(from)
     : FOLDERS.indexOf(folderOf(path)) < FOLDERS.indexOf(folderOf(file));
 }
 
-const isPastDoor = (file: string, path: string): boolean => {
+const isPrivateImport = (file: string, path: string): boolean => {
   const feature = featureOf(path);
   return (
     feature !== undefined &&
@@ -60,15 +60,15 @@ const importsOf = ({file, text}: (typeof files)[number]): string[] =>
   );
 
 test('every import points down, and into other features only to their public files', () => {
-  const strays = files.flatMap(source =>
+  const violations = files.flatMap(source =>
     importsOf(source)
       // The wire types may be imported everywhere.
       .filter(path => !path.startsWith('api/types/'))
-      .filter(path => isFromAbove(source.file, path) || isPastDoor(source.file, path))
+      .filter(path => isUpwardImport(source.file, path) || isPrivateImport(source.file, path))
       .map(path => `${source.file} imports ${path}`),
   );
   expect(files.length).toBeGreaterThan(0);
-  expect(strays).toEqual([]);
+  expect(violations).toEqual([]);
 });
 
 test('every file with a saga is imported by another file', () => {
@@ -115,11 +115,11 @@ function* slicesRead(text: string) {
 }
 
 test('no folder reads a slice from one above it', () => {
-  const strays = files.flatMap(({file, text}) =>
+  const violations = files.flatMap(({file, text}) =>
     [...slicesRead(text)]
-      .filter(slice => isFromAbove(file, owners.get(slice) ?? file))
+      .filter(slice => isUpwardImport(file, owners.get(slice) ?? file))
       .map(slice => `${file} reads ${slice}`),
   );
   expect(owners.size).toBeGreaterThan(0);
-  expect(strays).toEqual([]);
+  expect(violations).toEqual([]);
 });

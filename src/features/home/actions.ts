@@ -29,7 +29,7 @@ export const updateSelectedSecondarySection = createAction<ChosenSecondarySectio
   'payments/UPDATE_SELECTED_SECONDARY_SECTION',
 );
 
-export interface SectionsRefusal {
+export interface SectionsFailure {
   inStore: boolean;
   /** The section that failed. Undefined if it is the list of sections itself. */
   number?: AppSectionNumber;
@@ -37,7 +37,7 @@ export interface SectionsRefusal {
 }
 
 /** A part of a view has failed to load twice. Retries continue in the background. */
-export const sectionsRefused = createAction<SectionsRefusal>('homeScreen/SECTIONS_REFUSED');
+export const sectionsFailed = createAction<SectionsFailure>('homeScreen/SECTIONS_REFUSED');
 
 export interface SectionUpdate {
   section: AppSectionNumber;

@@ -29,9 +29,9 @@ export function usePreApproved(
   goToLocation: () => void,
 ): boolean {
   const isPreApproved = PRE_APPROVED.includes(status);
-  const mustTellLocation = status === 'CREDIT_CHECK_ACCEPTED_WB' && webSignup && !hasLocationData;
+  const isLocationMissing = status === 'CREDIT_CHECK_ACCEPTED_WB' && webSignup && !hasLocationData;
 
-  useEffectWhen(mustTellLocation, goToLocation);
+  useEffectWhen(isLocationMissing, goToLocation);
   useInterval(isPreApproved, STATUS_POLL_INTERVAL_MS, getUnderwritingStatus);
 
   return isPreApproved;

@@ -24,7 +24,7 @@ export interface HomeScreenState {
   /** The loaded sections of the in-store view, sorted by their numbers. */
   inStoreAppSections: AppSection[];
   /** The parts of the views that failed to load, with their errors. */
-  refusals: actions.SectionsRefusal[];
+  failures: actions.SectionsFailure[];
   selectedSecondarySection: actions.ChosenSecondarySection | null;
   /** The section of the category or menu that was opened last. */
   selectedAppSection: SectionModel | null;
@@ -46,7 +46,7 @@ const initialState: HomeScreenState = {
   inStoreSectionsStructure: null,
   appSections: [],
   inStoreAppSections: [],
-  refusals: [],
+  failures: [],
   selectedSecondarySection: null,
   selectedAppSection: null,
   selectedMenu: null,
@@ -59,10 +59,10 @@ function putSection(
   {section: number, response}: actions.SectionUpdate,
   inStore: boolean,
 ) {
-  const held = sections.find(section => section.number === number);
+  const cached = sections.find(section => section.number === number);
   const section = {...filterSectionType(response), inStore};
-  if (held) {
-    held.section = keepEqualParts(original(held)?.section, section);
+  if (cached) {
+    cached.section = keepEqualParts(original(cached)?.section, section);
   } else {
     sections.push({number, section});
     sections.sort((a, b) => Number(a.number) - Number(b.number));
@@ -70,10 +70,10 @@ function putSection(
 }
 
 /** Removes the errors of a view that is requested again, so that it shows that it is loading. */
-function forgetRefusals(state: HomeScreenState, inStore: boolean) {
-  const others = state.refusals.filter(refusal => refusal.inStore !== inStore);
-  if (others.length < state.refusals.length) {
-    state.refusals = others;
+function clearFailures(state: HomeScreenState, inStore: boolean) {
+  const otherFailures = state.failures.filter(failure => failure.inStore !== inStore);
+  if (otherFailures.length < state.failures.length) {
+    state.failures = otherFailures;
   }
 }
 
@@ -81,11 +81,11 @@ export const homeScreenReducer = createReducer(initialState, builder => {
   builder
     .addCase(getHomeScreenSections, state => {
       state.areAppSectionsRequested = true;
-      forgetRefusals(state, false);
+      clearFailures(state, false);
     })
-    .addCase(actions.getInStoreScreenSections, state => forgetRefusals(state, true))
-    .addCase(actions.sectionsRefused, (state, {payload}) => {
-      state.refusals.push(payload);
+    .addCase(actions.getInStoreScreenSections, state => clearFailures(state, true))
+    .addCase(actions.sectionsFailed, (state, {payload}) => {
+      state.failures.push(payload);
     })
     .addCase(actions.updateAppSectionsStructure, updateField('appSectionsStructure'))
     .addCase(actions.updateInStoreAppSectionsStructure, updateField('inStoreSectionsStructure'))

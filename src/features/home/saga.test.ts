@@ -7,7 +7,7 @@ import {createStore} from '#/testing/store';
 import {getInStoreScreenSections} from './actions';
 
 /** The fake responses by path, or promises of them. A number is the status of a failed request. */
-let answers: Record<string, unknown>;
+let responses: Record<string, unknown>;
 let requests: string[];
 let store: ReturnType<typeof createStore>;
 
@@ -16,18 +16,18 @@ const IN_STORE_STRUCTURE = 'offline/sections/structure';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  answers = {};
+  responses = {};
   requests = [];
   global.fetch = jest.fn(async (url: string) => {
     const path = String(url).split('/home/')[1] ?? '';
     requests.push(path);
-    const answer = await answers[path];
-    const status = typeof answer === 'number' ? answer : 200;
+    const response = await responses[path];
+    const status = typeof response === 'number' ? response : 200;
     return {
       status,
       ok: status === 200,
       headers: {get: () => 'application/json'},
-      text: async () => JSON.stringify(status === 200 ? answer : {message: `No ${path}`}),
+      text: async () => JSON.stringify(status === 200 ? response : {message: `No ${path}`}),
     };
   }) as never;
   store = createStore();
@@ -52,7 +52,7 @@ test.each([
   ['online', STRUCTURE, getHomeScreenSections(1)],
   ['in-store', IN_STORE_STRUCTURE, getInStoreScreenSections()],
 ])('the %s view is requested until it has loaded, without an alert', async (_, path, action) => {
-  answers = {[path]: 500, 'section/2': 500};
+  responses = {[path]: 500, 'section/2': 500};
   store.dispatch(action);
   for (const [attempt, pause] of [1, 16, 81, 256].entries()) {
     await wait(pause - 0.5);
@@ -60,13 +60,13 @@ test.each([
     await wait(0.5);
     expect(countOf(path)).toBe(attempt + 2);
   }
-  answers[path] = structureOf('10', 2, '9');
-  answers['section/10'] = section('Ten');
-  answers['section/9'] = section('Nine');
+  responses[path] = structureOf('10', 2, '9');
+  responses['section/10'] = section('Ten');
+  responses['section/9'] = section('Nine');
   await wait(625);
   await wait(1.1);
   expect(countOf('section/2')).toBe(2);
-  answers['section/2'] = section('Two');
+  responses['section/2'] = section('Two');
   await wait(16);
 
   const {appSections, inStoreAppSections} = store.getState().homeScreen;
@@ -77,7 +77,7 @@ test.each([
 });
 
 test('a failed fetch is retried as soon as the back end responds again', async () => {
-  answers = {[STRUCTURE]: 500};
+  responses = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));
   await wait(2);
   store.dispatch(gotBootstrapResponse({}));
@@ -90,7 +90,7 @@ test('a failed fetch is retried as soon as the back end responds again', async (
 });
 
 test('for a rejected applicant only the first section is fetched, until the rejection is lifted', async () => {
-  answers = {[STRUCTURE]: structureOf('1', '2'), 'section/1': section('One')};
+  responses = {[STRUCTURE]: structureOf('1', '2'), 'section/1': section('One')};
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(gotBootstrapResponse({applicationState: {isRejected: true}}));
   await wait(10);
@@ -101,7 +101,7 @@ test('for a rejected applicant only the first section is fetched, until the reje
 });
 
 test('a newer fetch cancels only the one with the same key', async () => {
-  answers = {[STRUCTURE]: 500};
+  responses = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(getHomeScreenSections(2));
   await wait(2);
@@ -116,7 +116,7 @@ test('a newer fetch cancels only the one with the same key', async () => {
 });
 
 test('a logout stops the retries', async () => {
-  answers = {[STRUCTURE]: structureOf('1'), 'section/1': 500};
+  responses = {[STRUCTURE]: structureOf('1'), 'section/1': 500};
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
   store.dispatch(logOutRequestCompleted());
@@ -128,10 +128,10 @@ test.each([
   ['is on screen', section('One'), 0.1],
   ['has failed', 500, 0.1],
   ['has not loaded for two seconds', new Promise(() => {}), 2],
-])('the other sections are requested once the first %s', async (_, answer, seconds) => {
-  answers = {
+])('the other sections are requested once the first %s', async (_, response, seconds) => {
+  responses = {
     [STRUCTURE]: structureOf('1', '2', '3'),
-    'section/1': answer,
+    'section/1': response,
     'section/2': section('Two'),
     'section/3': section('Three'),
   };
@@ -143,7 +143,7 @@ test.each([
 });
 
 test('a section is requested once, even if the list contains it twice', async () => {
-  answers = {
+  responses = {
     [STRUCTURE]: structureOf('2', '1', '2'),
     'section/1': section('One'),
     'section/2': section('Two'),
@@ -154,7 +154,7 @@ test('a section is requested once, even if the list contains it twice', async ()
 });
 
 test('a view without sections counts as loaded', async () => {
-  answers = {[STRUCTURE]: structureOf()};
+  responses = {[STRUCTURE]: structureOf()};
   expect(store.getState().homeScreen.appSectionsStructure).toBeNull();
   store.dispatch(getHomeScreenSections(1));
   await wait(3600);
@@ -163,7 +163,7 @@ test('a view without sections counts as loaded', async () => {
 });
 
 test('a failed refetch keeps the old sections and shows no alert', async () => {
-  answers = {
+  responses = {
     [STRUCTURE]: structureOf('1', '2'),
     'section/1': section('One'),
     'section/2': section('Two'),
@@ -179,8 +179,8 @@ test('a failed refetch keeps the old sections and shows no alert', async () => {
   expect(store.getState().billPayment).toBe(billPayment);
   expect(store.getState().homeScreen).toBe(homeScreen);
 
-  answers['section/1'] = 400;
-  answers['section/2'] = 400;
+  responses['section/1'] = 400;
+  responses['section/2'] = 400;
   store.dispatch(getHomeScreenSections(1));
   await wait(3600);
   expect(requests).toHaveLength(9);
@@ -212,19 +212,19 @@ test('a section of categories drops the empty ones, and its products get their i
     ],
   };
   const response: AppSectionResponse = {itemType: 'CATEGORY', title: 'Pagos', categoriesResponse};
-  answers = {[STRUCTURE]: structureOf('1'), 'section/1': response};
+  responses = {[STRUCTURE]: structureOf('1'), 'section/1': response};
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
 
-  const held = store.getState().homeScreen.appSections[0]?.section;
-  const ready = {
+  const cached = store.getState().homeScreen.appSections[0]?.section;
+  const preparedInput = {
     mask: '000[00]',
     originalMask: '999?99',
     isRange: true,
     minDigits: 3,
     maxDigits: 5,
   };
-  expect(held).toMatchObject({
+  expect(cached).toMatchObject({
     title: 'Pagos',
     categories: {home: {icon: {imageUrl: 'bolt.png'}, productUuids: ['gas', 'luz']}},
     topLevelCategories: [
@@ -232,9 +232,9 @@ test('a section of categories drops the empty ones, and its products get their i
       {type: 'CATEGORY_ALIAS', uuid: 'home', name: 'Hogar', icon: {imageUrl: 'bolt.png'}},
     ],
     products: [
-      {uuid: 'luz', icon: {imageUrl: 'bolt.png'}, supportedInputs: [ready], children: null},
-      {uuid: 'gas', supportedInputs: [], children: [{supportedInputs: [ready]}]},
+      {uuid: 'luz', icon: {imageUrl: 'bolt.png'}, supportedInputs: [preparedInput], children: null},
+      {uuid: 'gas', supportedInputs: [], children: [{supportedInputs: [preparedInput]}]},
     ],
   });
-  expect(Object.keys(held?.categories ?? {})).toEqual(['home']);
+  expect(Object.keys(cached?.categories ?? {})).toEqual(['home']);
 });

@@ -62,9 +62,9 @@ const IN_STORE: View = {
 /**
  * Waits until a bootstrap request succeeds after one has failed, because the back end then responds again.
  */
-function* reconnection() {
-  const isCutOff = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
-  if (!isCutOff) {
+function* untilReconnected() {
+  const isOffline = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
+  if (!isOffline) {
     yield* take(bootstrapError);
   }
   yield* take(gotBootstrapResponse);
@@ -78,9 +78,9 @@ const ATTEMPTS_BEFORE_NOTICE = 2;
  * growing intervals, and the view shows the error.
  */
 function* fetchWithRetry(
-  part: Omit<actions.SectionsRefusal, 'message'>,
+  part: Omit<actions.SectionsFailure, 'message'>,
   fetch: () => Generator,
-  getIsHeld: (state: RootState) => boolean,
+  getCanStop: (state: RootState) => boolean,
 ): SagaGenerator<void> {
   for (let attempt = 1; ; attempt++) {
     try {
@@ -91,21 +91,21 @@ function* fetchWithRetry(
         reportError(error);
         return;
       }
-      if (yield* select(getIsHeld)) {
+      if (yield* select(getCanStop)) {
         return;
       }
       if (attempt === ATTEMPTS_BEFORE_NOTICE) {
-        yield* put(actions.sectionsRefused({...part, message: error.getMessage()}));
+        yield* put(actions.sectionsFailed({...part, message: error.getMessage()}));
       }
     }
-    yield* race([delay(attempt ** 4 * 1000), call(reconnection)]);
-    if (yield* select(getIsHeld)) {
+    yield* race([delay(attempt ** 4 * 1000), call(untilReconnected)]);
+    if (yield* select(getCanStop)) {
       return;
     }
   }
 }
 
-const fetchSection = (view: View, number: AppSectionNumber, onAnswer: () => void) =>
+const fetchSection = (view: View, number: AppSectionNumber, onSettled: () => void) =>
   fetchWithRetry(
     {inStore: view.inStore, number},
     function* () {
@@ -113,7 +113,7 @@ const fetchSection = (view: View, number: AppSectionNumber, onAnswer: () => void
         const response = yield* requireResponse(view.requestSection, number);
         yield* put(view.updateSection({section: number, response}));
       } finally {
-        onAnswer();
+        onSettled();
       }
     },
     state =>
@@ -128,8 +128,8 @@ function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
   yield* fetchWithRetry(
     {inStore: view.inStore},
     function* () {
-      const answer = yield* requireResponse(view.requestStructure);
-      const structure = answer.sectionsStructure
+      const response = yield* requireResponse(view.requestStructure);
+      const structure = response.sectionsStructure
         .filter(({number}) => number)
         // The back end may send the section's number as a number instead of a string.
         .map(entry => ({...entry, number: String(entry.number) as AppSectionNumber}));
@@ -144,14 +144,14 @@ function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
 /**
  * The online view always begins with this section, so it is fetched in parallel with the list of sections.
  */
-const FIRST_ONLINE = '1';
+const FIRST_ONLINE_SECTION = '1';
 
 /**
  * Waits until the first section is on screen, or its request has failed. Home renders it only once the
  * bootstrap request has finished too.
  */
-function* untilShown(answer: Promise<void>) {
-  yield* call(() => answer);
+function* untilShown(response: Promise<void>) {
+  yield* call(() => response);
   if (yield* select(({bootstrap}: RootState) => bootstrap.isLoading)) {
     yield* take([gotBootstrapResponse, bootstrapError]);
   }
@@ -159,40 +159,40 @@ function* untilShown(answer: Promise<void>) {
 }
 
 /** How long the requests for the other sections wait for the first section. */
-const LONGEST_LEAD_MS = 2000;
+const MAX_LEAD_MS = 2000;
 
 /**
  * Fetches the list of a view's sections, and each section once. The first section is fetched before the
  * others, so that they don't slow it down on a slow connection or phone.
  */
 function* fetchView(view: View) {
-  let noteAnswer = () => {};
-  const firstAnswer = new Promise<void>(resolve => {
-    noteAnswer = resolve;
+  let settleFirst = () => {};
+  const firstSettled = new Promise<void>(resolve => {
+    settleFirst = resolve;
   });
   const requested = new Set<AppSectionNumber>();
-  function* request(number: AppSectionNumber) {
+  function* requestOnce(number: AppSectionNumber) {
     if (!requested.has(number)) {
       requested.add(number);
-      yield* fork(fetchSection, view, number, noteAnswer);
+      yield* fork(fetchSection, view, number, settleFirst);
     }
   }
 
   if (!view.inStore) {
-    yield* request(FIRST_ONLINE);
+    yield* requestOnce(FIRST_ONLINE_SECTION);
   }
   const numbers = yield* call(fetchStructure, view);
   const [first] = numbers;
   if (first) {
-    yield* request(first);
-    yield* race([call(untilShown, firstAnswer), delay(LONGEST_LEAD_MS)]);
+    yield* requestOnce(first);
+    yield* race([call(untilShown, firstSettled), delay(MAX_LEAD_MS)]);
   }
   // Rejected applicants don't see home, so wait with the other sections until that changes.
   while (yield* select(getIsRejected)) {
     yield* take(gotBootstrapResponse);
   }
   for (const number of numbers) {
-    yield* request(number);
+    yield* requestOnce(number);
   }
 }
 

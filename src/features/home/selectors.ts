@@ -12,12 +12,12 @@ export const getInStoreSection = ({homeScreen}: RootState, number: AppSectionNum
   homeScreen.inStoreAppSections.find(section => section.number === number);
 
 /** The error of a section that failed to load, or without a number, that of the list of sections. */
-export const getRefusal = (
+export const getSectionsError = (
   {homeScreen}: RootState,
   inStore: boolean,
   number?: AppSectionNumber,
 ): string | undefined =>
-  homeScreen.refusals.find(refusal => refusal.inStore === inStore && refusal.number === number)
+  homeScreen.failures.find(failure => failure.inStore === inStore && failure.number === number)
     ?.message;
 
 /** The merchant that stands for all unlisted shops. The back end sends it in the second in-store section. */
@@ -29,9 +29,9 @@ export const getOtherMerchant = ({homeScreen}: RootState): ProductModel | undefi
  * them.
  */
 export const getIsInStoreViewExpected = (state: RootState): boolean => {
-  const {inStoreSectionsStructure: structure, refusals} = state.homeScreen;
+  const {inStoreSectionsStructure: structure, failures} = state.homeScreen;
   return (
-    !refusals.some(({inStore}) => inStore) &&
+    !failures.some(({inStore}) => inStore) &&
     (!structure || structure.some(({number}) => !getInStoreSection(state, number)))
   );
 };

@@ -54,8 +54,8 @@ const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
  */
 function* openAfterExpiry({payload: link}: ReturnType<typeof actions.openDeepLink>) {
   const userUuid = yield* select(getUserUuid);
-  const news = yield* take([gotBootstrapResponse, logout, logOutRequestCompleted]);
-  if (userUuid && logOutRequestCompleted.match(news)) {
+  const action = yield* take([gotBootstrapResponse, logout, logOutRequestCompleted]);
+  if (userUuid && logOutRequestCompleted.match(action)) {
     const {payload} = yield* take(gotBootstrapResponse);
     if (payload.user?.uuid === userUuid) {
       yield* put(actions.setDeepLinkParameters(link));

@@ -47,14 +47,14 @@ test.each<[string, LinkParameters, object | null]>([
   ['nothing', {}, null],
 ])(
   'a link to %s is stored as a destination that can be opened, or ignored',
-  async (_, parameters, kept) => {
+  async (_, parameters, stored) => {
     const store = createStore();
     store.dispatch(appStarted());
     openLink(parameters);
-    expect(store.getState().deeplinks.parameters).toEqual(kept);
+    expect(store.getState().deeplinks.parameters).toEqual(stored);
     // The link stays for the next user who signs in.
     store.dispatch(logOutRequestCompleted());
-    expect(store.getState().deeplinks.parameters).toEqual(kept);
+    expect(store.getState().deeplinks.parameters).toEqual(stored);
   },
 );
 

@@ -46,12 +46,12 @@ function* untilToastPressed() {
   }
 }
 
-interface Opening<Found> {
+interface LinkOpening<Data> {
   /** Whether to refetch the bootstrap payload first, because the screen depends on it. */
   needsFreshPayload?: boolean;
   /** Fetches the data that `open` needs. If it returns undefined, there is nothing to open. */
-  fetch?: () => SagaGenerator<Found | undefined>;
-  open: (found: Found) => unknown;
+  fetch?: () => SagaGenerator<Data | undefined>;
+  open: (data: Data) => unknown;
   eventParams?: AnalyticsEvents['DEEP_LINK_FAILING'];
 }
 
@@ -59,10 +59,10 @@ interface Opening<Found> {
  * Opens the pending link, and clears it even if that fails. If the user has gone to another screen meanwhile,
  * a toast offers to open it.
  */
-function* openPendingLink<Found>({needsFreshPayload, fetch, open, eventParams}: Opening<Found>) {
+function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: LinkOpening<Data>) {
   const link = yield* select(getLink);
   let screen: ReturnType<typeof getCurrentScreen>;
-  let found: Found | undefined;
+  let data: Data | undefined;
   try {
     yield* call(withLoadingFlag, actions.setIsAwaitingNetworkRequest, function* () {
       try {
@@ -72,7 +72,7 @@ function* openPendingLink<Found>({needsFreshPayload, fetch, open, eventParams}: 
         if (needsFreshPayload || !(yield* select(getHasPayload))) {
           yield* call(bootstrap);
         }
-        found = fetch && (yield* call(fetch));
+        data = fetch && (yield* call(fetch));
       } finally {
         // If a newer link has arrived, keep it: it still has to be opened.
         if ((yield* select(getLink)) === link) {
@@ -80,13 +80,13 @@ function* openPendingLink<Found>({needsFreshPayload, fetch, open, eventParams}: 
         }
       }
     });
-    if (fetch && !found) {
+    if (fetch && !data) {
       return;
     }
     if (!isInFront(screen)) {
       yield* call(untilToastPressed);
     }
-    yield* call(open, found as Found);
+    yield* call(open, data as Data);
   } catch (error) {
     if (eventParams && !(error instanceof ApiError)) {
       yield* put(emitAnalyticEventAction({name: 'DEEP_LINK_FAILING', params: eventParams}));
@@ -211,18 +211,18 @@ function* openDeepLink({payload: link}: ReturnType<typeof actions.openDeepLink>)
   }
 }
 
-type Place =
+type DestinationAction =
   | ReturnType<typeof actions.goToDeeplinkScreen>
   | ReturnType<typeof actions.goToDeeplinkProductGroup>
   | ReturnType<typeof actions.goToDeeplinkSection>;
 
-function* openPlace(place: Place) {
-  if (actions.goToDeeplinkScreen.match(place)) {
-    yield* call(navigateToDeepLinkScreen, place);
-  } else if (actions.goToDeeplinkProductGroup.match(place)) {
-    yield* call(fetchDeepLinkProductGroup, place);
+function* openDestination(action: DestinationAction) {
+  if (actions.goToDeeplinkScreen.match(action)) {
+    yield* call(navigateToDeepLinkScreen, action);
+  } else if (actions.goToDeeplinkProductGroup.match(action)) {
+    yield* call(fetchDeepLinkProductGroup, action);
   } else {
-    yield* call(navigateToDeepLinkSection, place);
+    yield* call(navigateToDeepLinkSection, action);
   }
 }
 
@@ -232,7 +232,7 @@ export function* deepLinkSaga() {
     takeEvery(actions.openDeepLink, openDeepLink),
     takeLatest(
       [actions.goToDeeplinkScreen, actions.goToDeeplinkProductGroup, actions.goToDeeplinkSection],
-      openPlace,
+      openDestination,
     ),
     takeEvery(actions.dismissInAppNotificaiton, dismissNotification),
   ]);

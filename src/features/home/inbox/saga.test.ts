@@ -8,7 +8,7 @@ test.each([
   [200, ['tip']],
 ])(
   'if the request to hide the rating prompt returns %i, these notifications remain: %j',
-  async (status, left) => {
+  async (status, remaining) => {
     backEnd.open();
     backEnd.answers['app-rating/prompt'] = {status};
     const store = createStore();
@@ -21,7 +21,7 @@ test.each([
     await new Promise(resolve => setTimeout(resolve));
 
     const {inbox} = store.getState();
-    expect(inbox.notifications.map(({uuid}) => uuid)).toEqual(left);
+    expect(inbox.notifications.map(({uuid}) => uuid)).toEqual(remaining);
     expect(inbox).toMatchObject({hidingUuid: null, isAwaitingNetworkRequest: false});
     expect(backEnd.requests).toHaveLength(1);
     expect(readAlert()).toMatch(status === 200 ? /^$/ : 'encountered an error');

@@ -55,25 +55,25 @@ function useWebMarketplacePurchase() {
   const path = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.postMarketplaceSignupPath,
   );
-  const mayGoOn = useSelector(
+  const canContinue = useSelector(
     (state: RootState) => getHasLocationData(state) || state.homeScreen.navBackFromLocationScreen,
   );
   const dispatch = useDispatch();
 
   useEffect(() => {
-    if (path?.navigateTo && mayGoOn && !followedPaths.has(path)) {
+    if (path?.navigateTo && canContinue && !followedPaths.has(path)) {
       followedPaths.add(path);
       dispatch(getCompleteWebMarketplacePurchase(path.navigateTo));
     }
-  }, [dispatch, mayGoOn, path]);
+  }, [dispatch, canContinue, path]);
 }
 
 function useRatingPrompt() {
-  const isWanted = useSelector(({bootstrap}: RootState) =>
+  const isRequested = useSelector(({bootstrap}: RootState) =>
     Boolean(bootstrap.payload?.promptForInAppReview),
   );
   const dispatch = useDispatch();
-  useEffectWhen(isWanted, () => dispatch(rateAction()));
+  useEffectWhen(isRequested, () => dispatch(rateAction()));
 }
 
 function useInflectionReport() {
@@ -114,14 +114,14 @@ function useApplicationStatus(): boolean {
   const isPreApproved = usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
     dispatch(getLocationScreen()),
   );
-  useApprovalNotice(isPreApproved, status);
+  useApprovalToast(isPreApproved, status);
   return isPreApproved;
 }
 
 const APPROVED: (LoanApplicationState | null)[] = ['APPROVED', 'APPROVED_BY_MODEL'];
 
 /** Shows a toast when the credit is approved, if the user has waited for it on this screen. */
-function useApprovalNotice(isPreApproved: boolean, status: LoanApplicationState | null) {
+function useApprovalToast(isPreApproved: boolean, status: LoanApplicationState | null) {
   const hasWaited = useRef(false);
 
   useEffect(() => {

@@ -28,13 +28,15 @@ function* waitForPause({searchString, searchTypes}: SearchRequest) {
 
 function* requestSearch(request: SearchRequest) {
   const {searchString, searchTypes} = request;
-  const answer = yield* requireResponse(performSearch, request);
+  const response = yield* requireResponse(performSearch, request);
   if (!searchString) {
-    yield* put(actions.setTopMerchants(answer));
+    yield* put(actions.setTopMerchants(response));
     return;
   }
   yield* put(
-    request.pageNumber > 0 ? actions.appendSearchResult(answer) : actions.setSearchResult(answer),
+    request.pageNumber > 0
+      ? actions.appendSearchResult(response)
+      : actions.setSearchResult(response),
   );
   yield* put(
     emitAnalyticEventAction({
@@ -43,7 +45,7 @@ function* requestSearch(request: SearchRequest) {
         id: randomUuid(),
         searchString,
         searchType: searchTypes.join(','),
-        searchCount: String(answer.result.length),
+        searchCount: String(response.result.length),
       },
     }),
   );

@@ -13,7 +13,7 @@ import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {getHomeScreenSections} from '#/session/featureActions';
 import {spacing} from '#/theme/theme';
 import {getInStoreScreenSections} from '../../actions';
-import {getInStoreSection, getRefusal, getSection} from '../../selectors';
+import {getInStoreSection, getSection, getSectionsError} from '../../selectors';
 import {SectionsPlaceholder} from '../HomePlaceholder';
 import {showCardTooltip} from '../showCardTooltip';
 import {CardMainSection} from './CardMainSection';
@@ -34,12 +34,14 @@ const Section = memo(function Section({entry, inStore, isLastSection}: SectionPr
     (state: RootState) =>
       (inStore ? getInStoreSection(state, entry.number) : getSection(state, entry.number))?.section,
   );
-  const refusal = useSelector((state: RootState) => getRefusal(state, inStore, entry.number));
-  if (!section && refusal) {
+  const errorMessage = useSelector((state: RootState) =>
+    getSectionsError(state, inStore, entry.number),
+  );
+  if (!section && errorMessage) {
     return (
       <>
         <SectionHeader title={entry.title ?? ''} />
-        <RefusedPart inStore={inStore} message={refusal} />
+        <FailedPart inStore={inStore} message={errorMessage} />
         {!isLastSection && <CardSectionDivider />}
       </>
     );
@@ -58,10 +60,10 @@ const Section = memo(function Section({entry, inStore, isLastSection}: SectionPr
 });
 
 /** Shows the error of a part that failed to load, with a retry button. */
-function RefusedPart({inStore, message}: {inStore: boolean; message: string}) {
+function FailedPart({inStore, message}: {inStore: boolean; message: string}) {
   const dispatch = useDispatch();
   return (
-    <View style={styles.refusal}>
+    <View style={styles.errorMessage}>
       <RetryNotice
         message={message}
         onRetry={() => dispatch(inStore ? getInStoreScreenSections() : getHomeScreenSections(1))}
@@ -97,7 +99,7 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
     inStore ? homeScreen.inStoreSectionsStructure : homeScreen.appSectionsStructure,
   );
   const hasReferralSection = useHasReferralSection() && !inStore;
-  const refusal = useSelector((state: RootState) => getRefusal(state, inStore));
+  const errorMessage = useSelector((state: RootState) => getSectionsError(state, inStore));
   const count = structure?.length ?? 0;
   return (
     <CardDestinations>
@@ -110,13 +112,13 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
         ListEmptyComponent={
           structure ? (
             <NoProducts />
-          ) : refusal ? (
-            <RefusedPart inStore={inStore} message={refusal} />
+          ) : errorMessage ? (
+            <FailedPart inStore={inStore} message={errorMessage} />
           ) : (
             <SectionsPlaceholder inStore={inStore} />
           )
         }
-        ListFooterComponent={structure && <View style={styles.foot} />}
+        ListFooterComponent={structure && <View style={styles.footer} />}
         ListHeaderComponent={subheader}
         // A section has many cards. Rendering more sections at a time would make scrolling stutter.
         maxToRenderPerBatch={1}
@@ -139,6 +141,6 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
 }
 
 const styles = StyleSheet.create({
-  refusal: {marginTop: spacing.spacing2x, marginHorizontal: spacing.homeScreenPadding},
-  foot: {height: spacing.spacing3x},
+  errorMessage: {marginTop: spacing.spacing2x, marginHorizontal: spacing.homeScreenPadding},
+  footer: {height: spacing.spacing3x},
 });

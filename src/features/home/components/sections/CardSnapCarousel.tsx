@@ -15,7 +15,7 @@ type CardSnapCarouselProps<Item extends CardItem> = LayoutProps<Item> & {
 
 const DEFAULT_PAGE_SIZE = 4;
 
-function cutIntoPages<Item>(items: Item[], pageSize: number): Item[][] {
+function splitIntoPages<Item>(items: Item[], pageSize: number): Item[][] {
   const pages: Item[][] = [];
   for (let start = 0; start < items.length; start += pageSize) {
     pages.push(items.slice(start, start + pageSize));
@@ -32,7 +32,7 @@ export function CardSnapCarousel<Item extends CardItem>({
   tallBanner,
 }: CardSnapCarouselProps<Item>) {
   const pages = useMemo(
-    () => cutIntoPages(cardItems, splits ?? DEFAULT_PAGE_SIZE),
+    () => splitIntoPages(cardItems, splits ?? DEFAULT_PAGE_SIZE),
     [cardItems, splits],
   );
   const cardWidth: DimensionValue = splits ? `${100 / splits}%` : '50%';

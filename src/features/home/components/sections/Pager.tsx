@@ -43,16 +43,16 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   const [activePage, setActivePage] = useState(0);
   const [isPlaying, setIsPlaying] = useState(false);
   /** Whether the first page is placed after the last one, so that the loop can scroll on to it. */
-  const [isFirstLast, setIsFirstLast] = useState(false);
-  const [areAllDrawn, setAreAllDrawn] = useState(false);
+  const [isFirstPageAtEnd, setIsFirstPageAtEnd] = useState(false);
+  const [areAllRendered, setAreAllRendered] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const isHeld = useRef(false);
+  const isInUse = useRef(false);
   const isLoop = autoplay && pages.length > 1;
 
   // The other pages aren't visible yet, and rendering them at once would make scrolling stutter.
   useEffect(() => {
-    const timer = setTimeout(() => setAreAllDrawn(true), OTHER_PAGES_DELAY_MS);
+    const timer = setTimeout(() => setAreAllRendered(true), OTHER_PAGES_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -65,7 +65,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
 
   // Pause while another screen covers this one.
   useInterval(useIsFocused() && isPlaying, AUTOPLAY_INTERVAL_MS, () => {
-    if (!isHeld.current) {
+    if (!isInUse.current) {
       goTo(Math.round(offset.current / width) + 1, true);
     }
   });
@@ -74,8 +74,8 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     offset.current = nativeEvent.contentOffset.x;
     const page = Math.round(offset.current / width);
     const isAtRest = Math.abs(offset.current - page * width) < 1;
-    const hasComeAround = isAtRest && page === pages.length;
-    setIsFirstLast(isLoop && !hasComeAround && offset.current > (pages.length - 1) * width - 1);
+    const hasLoopEnded = isAtRest && page === pages.length;
+    setIsFirstPageAtEnd(isLoop && !hasLoopEnded && offset.current > (pages.length - 1) * width - 1);
     if (isAtRest) {
       setActivePage(page % pages.length);
     }
@@ -89,25 +89,25 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     }
   });
   useLayoutEffect(() => {
-    if (!isFirstLast) {
+    if (!isFirstPageAtEnd) {
       returnToFirst();
     }
-  }, [isFirstLast]);
+  }, [isFirstPageAtEnd]);
 
-  const hold = (isInUse: boolean) => () => {
-    isHeld.current = isInUse;
+  const setInUse = (value: boolean) => () => {
+    isInUse.current = value;
   };
 
   return (
     <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
       <ScrollView
         horizontal
-        onBlur={hold(false)}
-        onFocus={hold(true)}
+        onBlur={setInUse(false)}
+        onFocus={setInUse(true)}
         onScroll={onScroll}
-        onTouchCancel={hold(false)}
-        onTouchEnd={hold(false)}
-        onTouchStart={hold(true)}
+        onTouchCancel={setInUse(false)}
+        onTouchEnd={setInUse(false)}
+        onTouchStart={setInUse(true)}
         pagingEnabled
         ref={scrollView}
         scrollEventThrottle={16}
@@ -119,18 +119,18 @@ export function Pager({pages, autoplay = false}: PagerProps) {
             key={page.key}
             style={[
               {width},
-              isFirstLast && index === 0 && {transform: [{translateX: pages.length * width}]},
+              isFirstPageAtEnd && index === 0 && {transform: [{translateX: pages.length * width}]},
             ]}
           >
             <TabStopContext value={index === activePage}>
-              {(index === 0 || areAllDrawn) && page}
+              {(index === 0 || areAllRendered) && page}
             </TabStopContext>
           </View>
         ))}
         {isLoop && <View style={{width}} />}
       </ScrollView>
       {pages.length > 1 && (
-        <View style={[styles.foot, isLoop && styles.footWithButton]}>
+        <View style={[styles.footer, isLoop && styles.footerWithButton]}>
           <PageMarks activePage={activePage} count={pages.length} />
           {isLoop && (
             <IconButton
@@ -162,7 +162,7 @@ function PageMarks({activePage, count}: {activePage: number; count: number}) {
 }
 
 const styles = StyleSheet.create({
-  foot: {
+  footer: {
     marginTop: spacing.spacing1x,
     flexDirection: 'row',
     alignItems: 'center',
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacingThreeQuartersx,
   },
   // The button's touch target is taller than its icon.
-  footWithButton: {height: 44, marginTop: 0, marginBottom: -spacing.spacing2x},
+  footerWithButton: {height: 44, marginTop: 0, marginBottom: -spacing.spacing2x},
   button: {position: 'absolute', right: spacing.spacingHalfx},
   dot: {
     width: spacing.spacing1x,

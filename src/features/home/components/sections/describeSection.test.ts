@@ -35,11 +35,11 @@ test.each([
   ['a grid if it is the first', {number: '1'}, {sectionDisplayType: 'LIST'}, ['Shops', 'GRID', []]],
 ] as const)('an online section shows %s', (_, details, response, expected) => {
   const section = response && filterSectionType(response as AppSectionResponse);
-  const described = mapAppSection({...entry, ...details}, section);
+  const description = mapAppSection({...entry, ...details}, section);
   expect([
-    described.sectionTitle,
-    described.sectionType,
-    described.cardItems.map(({uuid}) => uuid),
+    description.sectionTitle,
+    description.sectionType,
+    description.cardItems.map(({uuid}) => uuid),
   ]).toEqual(expected);
 });
 

@@ -34,6 +34,6 @@ export function mapAppSection(
   entry: AppSectionStructure,
   section?: SectionModel,
 ): DescribedSection {
-  const described = mapInStoreSection(entry, section);
-  return entry.number === '1' ? {...described, sectionType: 'GRID'} : described;
+  const description = mapInStoreSection(entry, section);
+  return entry.number === '1' ? {...description, sectionType: 'GRID'} : description;
 }

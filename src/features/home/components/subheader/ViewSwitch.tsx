@@ -14,7 +14,7 @@ type ViewSwitchProps = {inStore: boolean; onToggle: (inStore: boolean) => void};
 /** The switch between the online and the in-store view. */
 export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
   const [width, setWidth] = useState(0);
-  const hasIcons = width === 0 || width >= LEAST_WITH_ICONS;
+  const hasIcons = width === 0 || width >= MIN_WIDTH_WITH_ICONS;
   const [position] = useState(() => new Animated.Value(inStore ? 1 : 0));
 
   useEffect(() => {
@@ -62,7 +62,7 @@ export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
 }
 
 /** On a narrower switch, the icons are hidden, because the texts need the space. */
-const LEAST_WITH_ICONS = 188;
+const MIN_WIDTH_WITH_ICONS = 188;
 
 type PositionProps = {icon: IconName | false; isActive: boolean; text: string};
 

@@ -1,4 +1,4 @@
-import {narrowProducts} from './narrowProducts';
+import {filterByCategory} from './filterByCategory';
 
 const products = [
   {uuid: 'lamp', title: 'Lamp', marketplaceCategories: ['Home', 'Sale']},
@@ -18,7 +18,7 @@ test.each([
   ],
   ['there are no pills with which to undo the choice', false, 'Sale', 0, ['lamp', 'ball', 'book']],
 ])('the products and pills shown when %s', (_, hasPills, chosen, selectedIndex, shown) => {
-  const narrowed = narrowProducts(products, hasPills, chosen);
+  const narrowed = filterByCategory(products, hasPills, chosen);
   expect(narrowed.pillTexts).toEqual(hasPills ? ['Home', 'Sale', 'Sports'] : []);
   expect(narrowed.selectedIndex).toBe(selectedIndex);
   expect(narrowed.shownProducts.map(({uuid}) => uuid)).toEqual(shown);
