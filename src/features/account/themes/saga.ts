@@ -14,8 +14,8 @@ function* showThemeOnLauncher() {
   }
 }
 
-/** Makes the launcher's icon match the app's colours. */
+/** Changes the launcher icon to that of the user's theme. */
 export function* launcherIconSaga() {
-  // iOS announces each change, so a second must not begin before the first is over.
+  // iOS shows an alert for each change, so a second one must not begin before the first has ended.
   yield* takeLeading([updateCurrentAppTheme, gotBootstrapResponse], showThemeOnLauncher);
 }

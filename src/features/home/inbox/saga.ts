@@ -25,7 +25,7 @@ function* getInbox() {
 }
 
 function* hideAppRatingPrompt({payload: uuid}: ReturnType<typeof actions.hideAppRating>) {
-  yield* carryOut({loadingFlag: loadingFlag}, function* () {
+  yield* carryOut({loadingFlag}, function* () {
     yield* apiSaga(api.hideAppRating);
     yield* put(actions.hideNotification(uuid));
   });
