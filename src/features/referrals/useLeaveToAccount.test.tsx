@@ -33,7 +33,7 @@ test.each([
   [['Home', 'ContactPermissions', 'ReferralsV2'], 'ContactPermissions'],
   [['Home', 'Inbox', 'ContactPermissions', 'ReferralsV2'], 'Account'],
   [['Home', 'Inbox', 'ReferralsV2', 'ReferralsRewards'], 'ReferralsV2'],
-])('from %j one goes back to %s', (names, front) => {
+])('going back from %j leads to %s', (names, front) => {
   open(names);
   act(() => {
     navigateBack();

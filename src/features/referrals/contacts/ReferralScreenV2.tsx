@@ -22,15 +22,15 @@ import {useContactSearch} from './useContactSearch';
 import {useReferralRequests} from './useReferralRequests';
 
 const PAGE_SIZE = 20;
-/** How far the end of the list is when it grows. */
+/** The distance to the end of the list, in points, at which more contacts are added. */
 const END_DISTANCE = 100;
 
 const LINK_HEIGHT = 116;
 const INVITATIONS_HEIGHT = 230;
-/** Those of the programme, which begins with its title. */
+/** The heights of the programme's placeholders, from its title down. */
 const HEIGHTS = [28, LINK_HEIGHT, REWARD_HEIGHT, INVITATIONS_HEIGHT];
 
-/** The second version of the programme: the rewards for inviting, and the contacts to invite. */
+/** The screen of the programme's second version: the rewards, the user's link, and the contacts to invite. */
 export function ReferralScreenV2() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const link = useSelector(({referral}: RootState) => referral.referralLinkInfo);
@@ -45,7 +45,7 @@ export function ReferralScreenV2() {
 
   return (
     <ContactList
-      // Leaves room to scroll the search field to the top, however few contacts there are.
+      // Leaves space to scroll the search field to the top, even if there are few contacts.
       contentContainerStyle={{minHeight: programmeHeight + height}}
       header={
         <>
@@ -75,7 +75,7 @@ export function ReferralScreenV2() {
               {details?.referralContactsTitle || translate('referral_contacts_titleV2')}
             </Text>
             <SearchBar
-              // Otherwise the keyboard would cover the results.
+              // Scroll the search field to the top, so that the keyboard doesn't cover the results.
               onFocus={() => list.current?.scrollToOffset({offset: programmeHeight})}
               setSearch={search.setSearch}
             />

@@ -36,7 +36,7 @@ test('the list grows page by page up to the last contact', () => {
   expect(lengths).toEqual([20, 40, 57, 57]);
 });
 
-test('a search waits for the last key, covers all contacts, and holds for a new list too', async () => {
+test('a search waits for a pause in typing, covers all contacts, and is repeated for a new list', async () => {
   const others = Array.from({length: 30}, () => makeContact('Bruno'));
   const {result, fill} = open([...others, makeContact('Zoé')]);
   const type = async (words: string, milliseconds: number) => {
@@ -54,6 +54,6 @@ test('a search waits for the last key, covers all contacts, and holds for a new 
   expect(result.current.shown).toEqual([makeContact('Zoé', true)]);
 
   expect(await type('zoe x', 500)).toEqual([]);
-  expect(result.current.missing).toBe('zoe x');
+  expect(result.current.textWithoutResults).toBe('zoe x');
   expect(await type('', 10)).toHaveLength(20);
 });

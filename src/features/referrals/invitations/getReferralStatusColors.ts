@@ -12,6 +12,6 @@ const colorsBefore: Partial<Record<ReferredNextStep, StepColors>> = {
   REJECTED: [red, red, red],
 };
 
-/** The colours of three steps: signing up, being verified and buying something. */
+/** The colours of the three steps: signing up, being verified, and buying something. */
 export const getReferralStatusColors = (nextStep: ReferredNextStep): StepColors =>
   colorsBefore[nextStep] ?? [blue, blue, blue];

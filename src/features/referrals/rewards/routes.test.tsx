@@ -43,7 +43,7 @@ const programme = {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the rewards are fetched when a link opens them, and again after a failure', async () => {
+test('the rewards are fetched when a link opens their screen, and a failure can be retried', async () => {
   backEnd.open();
   renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
   await pass();
@@ -54,7 +54,7 @@ test('the rewards are fetched when a link opens them, and again after a failure'
 
   screen.getByText('$1,234.50');
   screen.getByText('$1,500 pesos + a month for free');
-  // Without a reward to withdraw there is nothing to press.
+  // Without a reward to withdraw, the button is disabled.
   expect(screen.getByRole<HTMLButtonElement>('button', {name: 'Withdraw'}).disabled).toBe(true);
   expect(screen.getAllByText('Referred on November 5, 2026')).toHaveLength(2);
   expect(['Ana', 'Blanca', 'Carla', 'Diana'].filter(name => screen.queryByText(name))).toEqual([
