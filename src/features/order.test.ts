@@ -28,32 +28,32 @@ const files = readdirSync(source, {recursive: true, encoding: 'utf8'})
   .filter(file => /\.tsx?$/.test(file) && !/\.test\.|^testing\//.test(file))
   .map(file => ({file, text: readFileSync(join(source, file), 'utf8')}));
 
-const folderOf = (path: string): string => {
+const getFolder = (path: string): string => {
   const [folder = ''] = path.split('/');
   return COMPONENT_FOLDERS.includes(folder) ? 'components' : folder;
 };
 
-const featureOf = (path: string): string | undefined =>
+const getFeature = (path: string): string | undefined =>
   path.startsWith('features/') ? path.split('/')[1] : undefined;
 
 function isUpwardImport(file: string, path: string): boolean {
-  const [from, to] = [featureOf(file), featureOf(path)];
+  const [from, to] = [getFeature(file), getFeature(path)];
   return from && to
     ? FEATURES.indexOf(to) < FEATURES.indexOf(from)
-    : FOLDERS.indexOf(folderOf(path)) < FOLDERS.indexOf(folderOf(file));
+    : FOLDERS.indexOf(getFolder(path)) < FOLDERS.indexOf(getFolder(file));
 }
 
 const isPrivateImport = (file: string, path: string): boolean => {
-  const feature = featureOf(path);
+  const feature = getFeature(path);
   return (
     feature !== undefined &&
-    folderOf(file) !== 'app' &&
-    featureOf(file) !== feature &&
+    getFolder(file) !== 'app' &&
+    getFeature(file) !== feature &&
     !PUBLIC_FILES.test(path.slice(`features/${feature}/`.length))
   );
 };
 
-const importsOf = ({file, text}: (typeof files)[number]): string[] =>
+const getImports = ({file, text}: (typeof files)[number]): string[] =>
   [...text.matchAll(/(?:from |import\(|import )'(#\/|\.[^']*\/)([^']*)'/g)].map(
     ([, base = '', rest = '']) =>
       base === '#/' ? rest : normalize(join(dirname(file), base, rest)).replaceAll(sep, '/'),
@@ -61,7 +61,7 @@ const importsOf = ({file, text}: (typeof files)[number]): string[] =>
 
 test('every import points down, and into other features only to their public files', () => {
   const violations = files.flatMap(source =>
-    importsOf(source)
+    getImports(source)
       // The wire types may be imported everywhere.
       .filter(path => !path.startsWith('api/types/'))
       .filter(path => isUpwardImport(source.file, path) || isPrivateImport(source.file, path))
@@ -72,7 +72,7 @@ test('every import points down, and into other features only to their public fil
 });
 
 test('every file with a saga is imported by another file', () => {
-  const imported = new Set(files.flatMap(importsOf));
+  const imported = new Set(files.flatMap(getImports));
   const sagas = files.map(({file}) => file.replace(/\.ts$/, '')).filter(file => /aga$/.test(file));
   expect(sagas.length).toBeGreaterThan(0);
   expect(sagas.filter(file => !imported.has(file))).toEqual([]);
@@ -101,7 +101,7 @@ const owners = new Map(
 );
 
 /** Yields the slices that a file reads, such as `repayment` in `({repayment: {cards}}: RootState)`. */
-function* slicesRead(text: string) {
+function* readSlices(text: string) {
   for (const [, members = ''] of text.matchAll(/\(\{([^()]*)\}: RootState/g)) {
     for (const name of members.replace(/: \{[^{}]*\}/g, '').split(',')) {
       yield name.replace(/:.*/s, '').trim();
@@ -116,7 +116,7 @@ function* slicesRead(text: string) {
 
 test('no folder reads a slice from one above it', () => {
   const violations = files.flatMap(({file, text}) =>
-    [...slicesRead(text)]
+    [...readSlices(text)]
       .filter(slice => isUpwardImport(file, owners.get(slice) ?? file))
       .map(slice => `${file} reads ${slice}`),
   );

@@ -26,14 +26,14 @@ const office: AddressMX = {
   reference: 'Blue door',
 };
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
 const find = (role: string, name: string | RegExp) =>
   screen.getAllByRole(role, {name, hidden: true}).at(-1) as HTMLButtonElement;
 
 async function press(text: string | RegExp) {
   fireEvent.click(screen.getAllByText(text).at(-1) as HTMLElement);
-  await pass(1);
+  await wait(1);
 }
 
 function type(name: RegExp, value: string) {
@@ -57,7 +57,7 @@ async function open(...addresses: AddressMX[]) {
   store.dispatch(setAddress(home));
   const dispatch = jest.spyOn(store, 'dispatch');
   renderRoutes(store, addressRoutes, 'Addresses');
-  await pass(1);
+  await wait(1);
   return {dispatch, store, getAddress: () => store.getState().address.address};
 }
 
@@ -79,10 +79,10 @@ test('an address is found, completed and saved, which also selects it', async ()
   backEnd.answers.address = {body: {addressMX: {...place, street: null}, address: office}};
   for (const letters of ['c', 'co', 'col']) {
     type(/Street, number/, letters);
-    await pass(500);
+    await wait(500);
   }
   expect(backEnd.countOf('address/autocomplete')).toBe(0);
-  await pass(100);
+  await wait(100);
   await press(/Colibrí/);
   const [, search, lookUp] = backEnd.requests.map(({query}) => new URLSearchParams(query));
   expect(search?.get('input')).toBe('col');
@@ -117,7 +117,7 @@ test('each selected place ends its search, and opens the form only if the user i
   backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}};
   backEnd.answers.address = {body: {addressMX: place}, delayMs: 1000};
   type(/Street, number/, 'calle');
-  await pass(601);
+  await wait(601);
   await press('Calle Colibrí');
   await press('Calle Cenzontle');
   const [first, second] = backEnd.requests
@@ -125,7 +125,7 @@ test('each selected place ends its search, and opens the form only if the user i
     .map(({query}) => query);
   expect(first).not.toBe(second);
   await run(() => navigateBack());
-  await pass(2000);
+  await wait(2000);
   expect(getCurrentScreen()?.name).toBe('Addresses');
   // A new search starts without the results of this one.
   await press('Add address');
@@ -137,12 +137,12 @@ test('leaving the screen cancels the search, and returning repeats it', async ()
   await press('Add address');
   backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}, delayMs: 5000};
   type(/Street, number/, 'calle');
-  await pass(601);
+  await wait(601);
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
   await run(() => navigate({routeName: 'AddressCompletion', params: {addressType: 0}}));
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
   await run(() => navigateBack());
-  await pass(5601);
+  await wait(5601);
   expect(find('button', /Calle Colibrí/)).toBeTruthy();
 });
 
@@ -218,7 +218,7 @@ test('a rejection keeps the texts in the form, and a response after the user has
   await press('Continue');
   await press('Save');
   await run(() => navigateBack());
-  await pass(1000);
+  await wait(1000);
   expect(getCurrentScreen()?.name).toBe('EditAddresses');
   await press('Edit');
   backEnd.answers['address/office'] = {};

@@ -1,12 +1,12 @@
 import type {AddressMX, AddressWithRole} from '#/api/types/address';
 import type {RootState} from '#/core/state';
 
-const NONE: AddressWithRole[] = [];
+const NO_ADDRESSES: AddressWithRole[] = [];
 
 export const getAddressState = ({address}: RootState) => address;
 
 export const getSavedAddresses = ({address}: RootState): AddressWithRole[] =>
-  address.addresses ?? NONE;
+  address.addresses ?? NO_ADDRESSES;
 
 export const findAddress = (state: RootState, uuid?: string): AddressMX | undefined =>
   getSavedAddresses(state).find(({address}) => address.uuid === uuid)?.address;

@@ -63,8 +63,8 @@ const IN_STORE: View = {
  * Waits until a bootstrap request succeeds after one has failed, because the back end then responds again.
  */
 function* untilReconnected() {
-  const isOffline = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
-  if (!isOffline) {
+  const hasBootstrapFailed = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
+  if (!hasBootstrapFailed) {
     yield* take(bootstrapError);
   }
   yield* take(gotBootstrapResponse);
@@ -159,7 +159,7 @@ function* untilShown(response: Promise<void>) {
 }
 
 /** How long the requests for the other sections wait for the first section. */
-const MAX_LEAD_MS = 2000;
+const MAX_WAIT_FOR_FIRST_MS = 2000;
 
 /**
  * Fetches the list of a view's sections, and each section once. The first section is fetched before the
@@ -185,7 +185,7 @@ function* fetchView(view: View) {
   const [first] = numbers;
   if (first) {
     yield* requestOnce(first);
-    yield* race([call(untilShown, firstSettled), delay(MAX_LEAD_MS)]);
+    yield* race([call(untilShown, firstSettled), delay(MAX_WAIT_FOR_FIRST_MS)]);
   }
   // Rejected applicants don't see home, so wait with the other sections until that changes.
   while (yield* select(getIsRejected)) {

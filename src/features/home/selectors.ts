@@ -51,7 +51,7 @@ export const getSelectedCategoryProducts = createSelector(
 );
 
 /** Whether the user can buy in physical shops. */
-export const getMayBuyInStore = (state: RootState) =>
+export const getCanBuyInStore = (state: RootState) =>
   isExperimentOn(state, 'ott_tap_to_pay') && !isExperimentOn(state, 'wallet_tab');
 
 /** The switch only appears if the online view has more sections than this. */
@@ -59,13 +59,13 @@ const SECTIONS_WITHOUT_SWITCH = 3;
 
 /** Whether the user can switch between the online and the in-store view. */
 export const getIsSwitchShown = (state: RootState) =>
-  getMayBuyInStore(state) && state.homeScreen.appSections.length > SECTIONS_WITHOUT_SWITCH;
+  getCanBuyInStore(state) && state.homeScreen.appSections.length > SECTIONS_WITHOUT_SWITCH;
 
 /** Whether the switch may still appear. Its space is reserved, to avoid a layout shift. */
 export const getIsSwitchExpected = (state: RootState) => {
   const {appSectionsStructure} = state.homeScreen;
   return (
-    getMayBuyInStore(state) &&
+    getCanBuyInStore(state) &&
     (!appSectionsStructure || appSectionsStructure.length > SECTIONS_WITHOUT_SWITCH)
   );
 };

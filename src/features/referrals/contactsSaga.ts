@@ -20,7 +20,7 @@ import {forgetContacts, readContacts} from '#/platform/contacts';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import * as actions from './actions';
 import {handleContacts, toRawContact} from './addressBook';
-import {refresh, showMessage} from './requests';
+import {createRefetchWorker, showMessage} from './requests';
 
 const MIN_REFRESH_INTERVAL_MS = 300_000;
 const BATCH_SIZE = 3500;
@@ -108,7 +108,7 @@ const processContacts = ({payload}: ReturnType<typeof actions.getContacts>) =>
 const processWaitlistContacts = () =>
   openContacts('WaitlistContactPermission', 'WaitlistReferrals');
 
-const refreshContacts = refresh('contacts', function* () {
+const refreshContacts = createRefetchWorker('contacts', function* () {
   yield* createDeviceContactsInDB(yield* getRawContacts());
 });
 

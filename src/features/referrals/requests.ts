@@ -20,12 +20,13 @@ export const withReferralFlag = (
  * Creates the worker that refetches a part of the slice. If that fails, the old data stays, and the error is
  * only shown if there is none.
  */
-export const refresh = (part: keyof RootState['referral'], fetch: () => Generator) => () =>
-  withReferralFlag(fetch, function* (error) {
-    const {[part]: cached} = yield* select(({referral}: RootState) => referral);
-    if (Object.keys(cached ?? {}).length === 0) {
-      yield* showMessage(error);
-    } else {
-      reportUnlessApiError(error);
-    }
-  });
+export const createRefetchWorker =
+  (part: keyof RootState['referral'], fetch: () => Generator) => () =>
+    withReferralFlag(fetch, function* (error) {
+      const {[part]: cached} = yield* select(({referral}: RootState) => referral);
+      if (Object.keys(cached ?? {}).length === 0) {
+        yield* showMessage(error);
+      } else {
+        reportUnlessApiError(error);
+      }
+    });

@@ -24,7 +24,7 @@ import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
 import {fetchFirstVersion, fetchProgramme, fetchSecondVersion, PROGRAMME} from './programme';
-import {refresh, showMessage, withReferralFlag} from './requests';
+import {createRefetchWorker, showMessage, withReferralFlag} from './requests';
 import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
@@ -148,7 +148,7 @@ function* takeOncePerContact<Request>(
 const createProgrammeWorker = (part: 'programInfo' | 'programInfoV2', fetch: () => Generator) =>
   function* ({payload}: {payload?: 'quietly'}) {
     if (payload !== 'quietly') {
-      yield* refresh(part, fetch)();
+      yield* createRefetchWorker(part, fetch)();
       return;
     }
     try {
@@ -197,9 +197,12 @@ export function* referralSaga() {
     ),
     takeLatest(
       actions.getWaitListReferralProgramInfo,
-      refresh('waitListProgramInfo', fetchWaitListReferralProgramInfo),
+      createRefetchWorker('waitListProgramInfo', fetchWaitListReferralProgramInfo),
     ),
-    takeLatest(actions.getReferralLinkInfo, refresh('referralLinkInfo', fetchReferralLinkInfo)),
+    takeLatest(
+      actions.getReferralLinkInfo,
+      createRefetchWorker('referralLinkInfo', fetchReferralLinkInfo),
+    ),
     takeEvery(actions.createReferralLink, submitReferralLink),
     takeEvery(actions.maybeUpdateReferralLink, maybeUpdateReferralLinkSubmission),
   ]);

@@ -26,7 +26,7 @@ function open(names: string[]) {
   );
 }
 
-const getFront = () => navigationRef.getCurrentRoute()?.name;
+const getCurrentRouteName = () => navigationRef.getCurrentRoute()?.name;
 
 test.each([
   [['Home', 'ReferralsV2'], 'Home'],
@@ -38,7 +38,7 @@ test.each([
   act(() => {
     navigateBack();
   });
-  expect(getFront()).toBe(front);
+  expect(getCurrentRouteName()).toBe(front);
 });
 
 test('opening a screen by its name does not lead to the account', () => {
@@ -46,5 +46,5 @@ test('opening a screen by its name does not lead to the account', () => {
   act(() => {
     navigateByName('Inbox');
   });
-  expect(getFront()).toBe('Inbox');
+  expect(getCurrentRouteName()).toBe('Inbox');
 });

@@ -8,13 +8,13 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {getAccountDetails, getUserStatusDetails} from '../actions';
 
-const requests = {details: getAccountDetails, statusDetails: getUserStatusDetails};
+const fetchActions = {details: getAccountDetails, statusDetails: getUserStatusDetails};
 
 const PART_HEIGHTS = [96, 144, 56, 56, 56];
 
 type AccountPartProps<Part> = {
   /** The record that contains the part. */
-  record: keyof typeof requests;
+  record: keyof typeof fetchActions;
   part: Part | null | undefined;
   children: (part: Part) => ReactNode;
 };
@@ -26,7 +26,7 @@ type AccountPartProps<Part> = {
 export function AccountPart<Part>({record, part, children}: AccountPartProps<Part>) {
   const {[record]: cachedRecord, errorMessages} = useSelector(({account}: RootState) => account);
   const dispatch = useDispatch();
-  const fetchRecord = () => dispatch(requests[record]());
+  const fetchRecord = () => dispatch(fetchActions[record]());
   useOnFocus(() => cachedRecord ?? fetchRecord());
 
   if (part) {

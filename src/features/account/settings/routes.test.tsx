@@ -23,13 +23,13 @@ const ana: ProfileInfo = {
 /** How long the app checks whether a change was made, if the response was lost. */
 const VERIFICATION_MS = 3000;
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
 const latest = (elements: HTMLElement[]) => elements.at(-1) as HTMLInputElement;
 
 async function press(text: string | RegExp) {
   fireEvent.click(latest(screen.getAllByText(text)));
-  await pass(1);
+  await wait(1);
 }
 
 const type = (name: string, value: string) =>
@@ -39,9 +39,9 @@ const type = (name: string, value: string) =>
 async function open(routeName: RouteName) {
   const store = createSignedInStore();
   renderRoutes(store, settingsRoutes);
-  await pass(1);
+  await wait(1);
   await run(() => navigate({routeName} as {routeName: 'Security'}));
-  await pass(1);
+  await wait(1);
   return store;
 }
 
@@ -59,7 +59,7 @@ test('a profile that could not be loaded can be requested again', async () => {
   backEnd.answers.profile = {status: 500};
   const store = await open('AccountSettings');
   await run(() => store.dispatch(launchPersonalInfoAction()));
-  await pass(1);
+  await wait(1);
   expect(backEnd.countOf('profile')).toBe(1);
   backEnd.answers.profile = {body: ana};
   await press(/try again/i);
@@ -80,7 +80,7 @@ test.each([
     backEnd.answers.profile = response;
     type('Email', address);
     await press('Done');
-    await pass(VERIFICATION_MS);
+    await wait(VERIFICATION_MS);
     expect(screen.getByText(message)).toBeTruthy();
     expect(backEnd.requests.filter(({method}) => method === 'PUT')).toHaveLength(requestCount);
     expect(getCurrentScreen()?.name).toBe('EmailEdit');
@@ -93,7 +93,7 @@ test('a late profile response changes neither the text in the form nor an addres
   backEnd.answers.profile = {body: ana, delayMs: 1000};
   const store = await open('EmailEdit');
   type('Email', 'eva@correo.mx');
-  await pass(1000);
+  await wait(1000);
   expect(store.getState().emailEdit).toMatchObject({
     email: ana.email,
     editedEmail: 'eva@correo.mx',
@@ -103,7 +103,7 @@ test('a late profile response changes neither the text in the form nor an addres
   backEnd.answers.profile = {body: {...ana, email: 'eva@correo.mx', emailVerified: false}};
   await press('Done');
   expect(getCurrentScreen()?.name).toBe('PersonalInfo');
-  await pass(1000);
+  await wait(1000);
   expect(screen.getByText('Not verified')).toBeTruthy();
   expect(store.getState().emailEdit.email).toBe('eva@correo.mx');
 });
@@ -122,17 +122,17 @@ test('the code confirms the number that it was sent to, and can be resent', asyn
   type('Please enter your new number below', '+52 5587654321');
   await press('Continue');
   type('Please enter your new number below', '+52 5587654329');
-  await pass(1000);
+  await wait(1000);
   backEnd.answers['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
   type('Code', '54321');
   await press('Continue');
   expect(screen.getByText('Wrong code')).toBeTruthy();
 
   for (let seconds = 0; seconds < 30; seconds++) {
-    await pass(1000);
+    await wait(1000);
   }
   await press('Resend code');
-  await pass(1000);
+  await wait(1000);
   expect(latest(screen.getAllByLabelText('Code')).value).toBe('');
   const updates = backEnd.requests.filter(({path}) => path.startsWith('update/phone'));
   expect(updates.map(({body}) => (body as {phoneNumber: object}).phoneNumber)).toEqual(
@@ -155,7 +155,7 @@ test('a new phone number is saved even if the user goes back before the response
     code: '12345',
   });
   await run(() => navigateBack());
-  await pass(1000);
+  await wait(1000);
   expect(getCurrentScreen()?.name).toBe('PhoneEdit');
   await run(() => navigateBack());
   expect(screen.getByText('+52 55 8765 4321')).toBeTruthy();
@@ -170,7 +170,7 @@ test('a new phone number is saved even if the response is lost', async () => {
   type('Code', '12345');
   backEnd.answers = {'update/phone/confirm-sms-code': {status: 0}, profile: {status: 0}};
   await press('Continue');
-  await pass(VERIFICATION_MS);
+  await wait(VERIFICATION_MS);
   expect(screen.getByText(/got no answer/)).toBeTruthy();
   expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
 
@@ -210,15 +210,15 @@ test('a 401 for a wrong PIN does not end the session, but any other 401 does', a
   expect(backEnd.countOf('pin')).toBe(0);
   type('New PIN', '7913');
   await press('Update');
-  await pass(1000);
+  await wait(1000);
   expect(screen.getByText('Not your PIN')).toBeTruthy();
 
   await press('Update');
   await run(() => navigateBack());
-  await pass(1000);
+  await wait(1000);
   expect(store.getState().auth.accessToken).toBe('token');
   await run(() => store.dispatch(unauthenticated('Entra de nuevo')));
-  await pass(1);
+  await wait(1);
   expect(store.getState().auth.accessToken).toBeNull();
 });
 
@@ -235,7 +235,7 @@ test.each([
     }
     await press(button);
     await run(() => navigateBack());
-    await pass(VERIFICATION_MS);
+    await wait(VERIFICATION_MS);
     expect(readAlert()).toMatch('Not that one');
   },
 );
@@ -266,7 +266,7 @@ test.each([
   backEnd.answers = {'v2/app/user/ana/delete': response, 'v2/bootstrap': payload, logout: payload};
   await press('Delete account');
   fireEvent.click(screen.getByText('Delete'));
-  await pass(1000);
+  await wait(1000);
   expect(readAlert()).toMatch(message || /^$/);
   expect(Boolean(store.getState().auth.accessToken)).toBe(Boolean(message));
 });
@@ -285,7 +285,7 @@ async function openPinForm() {
     type('Current PIN', oldPin);
     type('New PIN', newPin);
     await press('Update');
-    await pass(1000);
+    await wait(1000);
     return [getCurrentScreen()?.name, store.getState().auth.errorMessage];
   };
   return changePin;
@@ -331,6 +331,6 @@ test('a PIN change without a response shows an error within 20 seconds', async (
   const changePin = await openPinForm();
   const noResponse = {delayMs: 60_000};
   expect(await changePin('2580', '7913', noResponse)).toEqual(['UpdatePin', null]);
-  await pass(19_000);
+  await wait(19_000);
   expect(screen.getByText(/use the new one/)).toBeTruthy();
 });

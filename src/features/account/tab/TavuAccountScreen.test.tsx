@@ -35,14 +35,14 @@ const payloadWithCredit = (credit: number): BootstrapPayload => {
   };
 };
 
-const pass = () => act(() => jest.advanceTimersByTimeAsync(500));
+const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function open(initialRouteName: RouteName = 'Account') {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse(payloadWithCredit(900)));
   const accountRoute = {name: 'Account', getComponent: () => TavuAccountScreen} as const;
   renderRoutes(store, [accountRoute, ...questRoutes], initialRouteName);
-  await pass();
+  await wait();
   return store;
 }
 
@@ -52,7 +52,7 @@ const readRequests = () => backEnd.requests.splice(0).map(({path}) => path);
 async function leaveAndReturn() {
   await act(async () => void navigate({routeName: 'VipBenefits'}));
   await act(async () => void navigateBack());
-  await pass();
+  await wait();
 }
 
 beforeEach(() => {
@@ -73,12 +73,12 @@ test('the records of the tab are fetched once, and again after the credit has ch
   expect(readRequests()).toEqual([]);
 
   act(() => void store.dispatch(gotBootstrapResponse(payloadWithCredit(700))));
-  await pass();
+  await wait();
   expect(readRequests()).toEqual([DETAILS, STATUS]);
 
   backEnd.answers[DETAILS] = {status: 500, body: {}};
   act(() => void store.dispatch(gotBootstrapResponse(payloadWithCredit(500))));
-  await pass();
+  await wait();
   expect(screen.getByRole('alert')).toBeTruthy();
   expect(screen.getByText('$900.00')).toBeTruthy();
   readRequests();
@@ -94,7 +94,7 @@ test('records that failed to load show one error, and are refetched by a retry o
 
   backEnd.answers[DETAILS] = {body: details};
   fireEvent.click(screen.getByText('Try again'));
-  await pass();
+  await wait();
   expect(screen.getByText('$900.00')).toBeTruthy();
   expect(screen.getAllByRole('alert')).toHaveLength(1);
 
@@ -115,8 +115,8 @@ test.each(routes)('a link can open %s before any record has loaded', async route
 
   Object.assign(backEnd.answers, {[DETAILS]: {body: details}, [STATUS]: {body: {}}});
   fireEvent.click(screen.getByText('Please try again.'));
-  await pass();
+  await wait();
   fireEvent.click(screen.getByText('My account'));
-  await pass();
+  await wait();
   expect(screen.getByText('Ana López')).toBeTruthy();
 });

@@ -6,7 +6,7 @@ import {gotBootstrapResponse, updateCurrentAppTheme} from '#/session/bootstrap/a
 
 const getIconNames = ({bootstrap}: RootState) => bootstrap.payload?.appTheme?.iconNames;
 
-function* showThemeOnLauncher() {
+function* updateLauncherIcon() {
   const names = yield* select(getIconNames);
   const name = devicePlatformIs('android') ? names?.android : names?.ios;
   if (name && name !== getIcon()) {
@@ -17,5 +17,5 @@ function* showThemeOnLauncher() {
 /** Changes the launcher icon to that of the user's theme. */
 export function* launcherIconSaga() {
   // iOS shows an alert for each change, so a second one must not begin before the first has ended.
-  yield* takeLeading([updateCurrentAppTheme, gotBootstrapResponse], showThemeOnLauncher);
+  yield* takeLeading([updateCurrentAppTheme, gotBootstrapResponse], updateLauncherIcon);
 }

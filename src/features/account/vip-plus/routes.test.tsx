@@ -44,7 +44,7 @@ const subscribed = (...actions: VipPlusSubscriptionActions[]): BootstrapPayload 
 
 const loanOffer = {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: [], notes: []}};
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const getCurrentRoute = () => getCurrentScreen()?.name;
 const open = (routeName: RouteName) => act(async () => void navigate({routeName} as never));
 const goBack = () => act(async () => void navigateBack());
@@ -61,12 +61,12 @@ async function start(routeName: RouteName, payload: BootstrapPayload) {
   const store = createStore();
   store.dispatch(verifiedLockScreenPin());
   store.dispatch(bootstrap());
-  const others = (['Home', 'Account', 'LoanDetails'] as const).map(name => ({name}));
-  renderRoutes(store, [...others, ...vipPlusRoutes]);
-  await pass(1);
+  const otherRoutes = (['Home', 'Account', 'LoanDetails'] as const).map(name => ({name}));
+  renderRoutes(store, [...otherRoutes, ...vipPlusRoutes]);
+  await wait(1);
   await open('Account');
   await open(routeName);
-  await pass(1);
+  await wait(1);
 }
 
 beforeEach(() => {
@@ -100,7 +100,7 @@ test('a double press buys one subscription, and going back from it leads to the 
   backEnd.answers[LOAN] = {body: loanOffer, delayMs: 50};
   press('Subscribe');
   press('Subscribe');
-  await pass(50);
+  await wait(50);
   expect(getCurrentRoute()).toBe('VipPlusCreateLoan');
   expect(backEnd.countOf(LOAN)).toBe(1);
 
@@ -108,7 +108,7 @@ test('a double press buys one subscription, and going back from it leads to the 
   setPayload(subscribed('DISABLE_AUTO_RENEW'));
   press('ACCEPT');
   press('ACCEPT');
-  await pass(100);
+  await wait(100);
   expect(backEnd.requests.filter(({path}) => path === LOAN).at(-1)?.body).toEqual({
     loanUuid: 'loan',
   });
@@ -128,11 +128,11 @@ test('if the user goes back while the subscription is being confirmed, a toast s
   await start('VipPlusSubscribe', offered);
   backEnd.answers[LOAN] = {body: loanOffer};
   press('Subscribe');
-  await pass(1);
+  await wait(1);
   backEnd.answers[LOAN] = {body: {title: 'Welcome', subtitle: ''}, delayMs: 50};
   press('ACCEPT');
   await goBack();
-  await pass(100);
+  await wait(100);
   expect(getCurrentRoute()).toBe('VipPlusSubscribe');
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Welcome'}));
   stop();
@@ -148,17 +148,17 @@ test.each([
     await start('VipPlusSubscribe', offered);
     backEnd.answers[LOAN] = response;
     press('Subscribe');
-    await pass(1);
+    await wait(1);
     expect(readAlert()).toMatch(message);
     expect(getCurrentRoute()).toBe('VipPlusSubscribe');
 
     document.querySelector('dialog')?.remove();
     backEnd.answers[LOAN] = {body: loanOffer};
     press('Subscribe');
-    await pass(1);
+    await wait(1);
     backEnd.answers[LOAN] = response;
     press('ACCEPT');
-    await pass(7000);
+    await wait(7000);
     expect(readAlert()).toMatch(whenConfirmed);
     expect(getCurrentRoute()).toBe('VipPlusCreateLoan');
   },
@@ -168,13 +168,13 @@ test('if the response to the confirmation is lost, the loan is found and cannot 
   await start('VipPlusSubscribe', offered);
   backEnd.answers[LOAN] = {body: loanOffer};
   press('Subscribe');
-  await pass(1);
+  await wait(1);
   backEnd.answers[LOAN] = {status: 500};
   backEnd.answers['loan/details/loan/v2'] = {body: {overview: {}, paymentSchedule: {}}};
   backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
   setPayload(subscribed('DISABLE_AUTO_RENEW'));
   press('ACCEPT');
-  await pass(1);
+  await wait(1);
   expect(getCurrentRoute()).toBe('LoanDetails');
   await open('VipPlusCreateLoan');
   expect(screen.queryByText('ACCEPT')).toBeNull();
@@ -184,7 +184,7 @@ test('a double press stops the renewal once, and a rejection shows no success me
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 400, body: {message: 'Not today'}};
   press('Cancel subscription');
-  await pass(1);
+  await wait(1);
   expect(readAlert()).toMatch('Not today');
 
   document.querySelector('dialog')?.remove();
@@ -192,7 +192,7 @@ test('a double press stops the renewal once, and a rejection shows no success me
   setPayload(subscribed('ENABLE_AUTO_RENEW'));
   press('Cancel subscription');
   press('Cancel subscription');
-  await pass(50);
+  await wait(50);
   expect(readAlert()).toMatch('has been canceled');
   expect(backEnd.countOf(`${LOAN}/loan/opt-out`)).toBe(2);
   expect(screen.getByText('Renew subscription')).toBeTruthy();
@@ -202,9 +202,9 @@ test('a logout while a cancellation is in flight shows no success message', asyn
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.answers[`${LOAN}/loan/opt-out`] = {delayMs: 5000};
   press('Cancel subscription');
-  await pass(1000);
+  await wait(1000);
   act(() => void storeReference.dispatch(logOutRequestCompleted()));
-  await pass(1000);
+  await wait(1000);
   expect(readAlert()).toBe('');
 });
 
@@ -213,7 +213,7 @@ test('a cancellation whose response was lost is found', async () => {
   backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
   setPayload(subscribed('ENABLE_AUTO_RENEW'));
   press('Cancel subscription');
-  await pass(50);
+  await wait(50);
   expect(readAlert()).toMatch('has been canceled');
   expect(screen.getByText('Renew subscription')).toBeTruthy();
 });
@@ -225,18 +225,18 @@ test('a failed cancellation shows an error at once, and can be retried', async (
   backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
   backEnd.answers['v2/bootstrap'] = {status: 500};
   press('Cancel subscription');
-  await pass(50);
+  await wait(50);
   expect(readAlert()).toMatch('encountered an error');
 
   document.querySelector('dialog')?.remove();
   backEnd.answers[`${LOAN}/loan/opt-out`] = {};
   press('Cancel subscription');
-  await pass(10_000);
+  await wait(10_000);
   expect(readAlert()).toMatch('has been canceled');
   expect(screen.queryByText('Cancel subscription')).toBeNull();
   setPayload(subscribed('ENABLE_AUTO_RENEW'));
   // The subscription hasn't been refetched yet.
   act(() => showToast.mock.lastCall[0].onPress());
-  await pass(50);
+  await wait(50);
   expect(screen.getByText('Renew subscription')).toBeTruthy();
 });

@@ -32,9 +32,9 @@ const TITLES: Record<AddressType, TranslationKey> = {
 };
 
 /** The fields that the look-up of a place fills in. */
-const LOOKED_UP = ['street', 'colony', 'city', 'state', 'postalCode'] as const;
-const REQUIRED = [...LOOKED_UP, 'buildingNumber'] as const;
-const REQUIRED_FOR_DELIVERY = [...REQUIRED, 'addressedTo', 'reference'] as const;
+const LOOKED_UP_FIELDS = ['street', 'colony', 'city', 'state', 'postalCode'] as const;
+const REQUIRED_FIELDS = [...LOOKED_UP_FIELDS, 'buildingNumber'] as const;
+const REQUIRED_DELIVERY_FIELDS = [...REQUIRED_FIELDS, 'addressedTo', 'reference'] as const;
 
 /** During signup, further requests run while this screen is open. */
 const getIsSignupBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
@@ -44,7 +44,7 @@ const getIsSignupBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetwor
  * text, such as the street if the place is a whole neighbourhood.
  */
 const isSamePlace = (address: AddressMX, place: AddressMX) =>
-  LOOKED_UP.every(field => isEmpty(place[field]) || address[field] === place[field]);
+  LOOKED_UP_FIELDS.every(field => isEmpty(place[field]) || address[field] === place[field]);
 
 /** Trims the texts, and replaces their typographic characters. */
 const cleanTexts = (address: AddressMX | null): AddressMX =>
@@ -67,8 +67,9 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
 
   const record = address ?? {};
   const isValid =
-    (isSignup ? REQUIRED : REQUIRED_FOR_DELIVERY).every(field => !getFieldError(record[field])) &&
-    !hasInvalidCharacters(record.deliveryInstructions);
+    (isSignup ? REQUIRED_FIELDS : REQUIRED_DELIVERY_FIELDS).every(
+      field => !getFieldError(record[field]),
+    ) && !hasInvalidCharacters(record.deliveryInstructions);
 
   function handleAddOrEditAddress(cleaned: AddressMX) {
     const {uuid} = cleaned;

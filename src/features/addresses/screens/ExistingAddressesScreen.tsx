@@ -37,12 +37,12 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
   const addresses = useSelector(getSavedAddresses);
   const profileName = useSelector(getProfileName);
   const [initialUuid] = useState(address?.uuid);
-  const [hasPressed, setHasPressed] = useState(false);
+  const [hasSelected, setHasSelected] = useState(false);
   const dispatch = useDispatch();
 
   const selected = useSelector(getSelectedAddress);
   // An address that was just added counts as selected.
-  const chosen = hasPressed || selected?.uuid !== initialUuid ? selected : undefined;
+  const chosen = hasSelected || selected?.uuid !== initialUuid ? selected : undefined;
 
   function getTitle({address: {addressedTo}, role}: AddressWithRole): string {
     if (hasShippedBefore) {
@@ -61,7 +61,7 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
 
   function handleSelectedAddress(record: AddressMX) {
     select(record);
-    setHasPressed(true);
+    setHasSelected(true);
   }
 
   function onConfirm(record: AddressMX) {

@@ -18,14 +18,14 @@ import {appStarted, logOutRequestCompleted, logout} from '#/session/auth/actions
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {branchSetIdentity} from '#/session/featureActions';
 import * as actions from './actions';
-import {readLink, textOf} from './readLink';
+import {readLink, readText} from './readLink';
 
 /** Buffers the link that started the app, because it arrives before the saga listens. */
 const watchLinks = () =>
   eventChannel<LinkParameters>(emit => attribution.subscribe(emit), buffers.expanding());
 
 function* receiveLink(parameters: LinkParameters) {
-  const referrerUuid = textOf(parameters.referrerUuid);
+  const referrerUuid = readText(parameters.referrerUuid);
   if (referrerUuid) {
     yield* put(createReferralLink({referrerUuid}));
   }

@@ -3,7 +3,7 @@ import type {LinkParameters} from '#/platform/attribution';
 import type {DeepLinkParameters} from './actions';
 
 /** Returns the value if it is a string, or else an empty string. */
-export const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+export const readText = (value: unknown): string => (typeof value === 'string' ? value : '');
 
 /**
  * Returns a link's destination, or null if it has none. The first rule that matches wins. Anyone can write a
@@ -13,11 +13,11 @@ export function readLink(parameters: LinkParameters): DeepLinkParameters | null 
   const {marketplaceCategoryId, productGroupUuid, productLink, screenName, sectionNumber} =
     parameters;
   if (productGroupUuid !== undefined || productLink !== undefined) {
-    const uuid = textOf(productGroupUuid);
-    return uuid ? {productGroupUuid: uuid, productUrl: textOf(productLink) || undefined} : null;
+    const uuid = readText(productGroupUuid);
+    return uuid ? {productGroupUuid: uuid, productUrl: readText(productLink) || undefined} : null;
   }
   if (screenName !== undefined) {
-    return {screenName: textOf(screenName), extraParams: parameters};
+    return {screenName: readText(screenName), extraParams: parameters};
   }
   if (marketplaceCategoryId !== undefined) {
     return {marketplaceCategoryId: String(marketplaceCategoryId)};

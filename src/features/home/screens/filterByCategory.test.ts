@@ -18,8 +18,8 @@ test.each([
   ],
   ['there are no pills with which to undo the choice', false, 'Sale', 0, ['lamp', 'ball', 'book']],
 ])('the products and pills shown when %s', (_, hasPills, chosen, selectedIndex, shown) => {
-  const narrowed = filterByCategory(products, hasPills, chosen);
-  expect(narrowed.pillTexts).toEqual(hasPills ? ['Home', 'Sale', 'Sports'] : []);
-  expect(narrowed.selectedIndex).toBe(selectedIndex);
-  expect(narrowed.shownProducts.map(({uuid}) => uuid)).toEqual(shown);
+  const filtered = filterByCategory(products, hasPills, chosen);
+  expect(filtered.pillTexts).toEqual(hasPills ? ['Home', 'Sale', 'Sports'] : []);
+  expect(filtered.selectedIndex).toBe(selectedIndex);
+  expect(filtered.shownProducts.map(({uuid}) => uuid)).toEqual(shown);
 });

@@ -52,7 +52,8 @@ function* requestSearch(request: SearchRequest) {
 }
 
 /** Cancels the search when the user clears the text or leaves the screen. */
-const untilReset = (work: () => Generator) => race([call(work), take(actions.resetSearchResult)]);
+const cancelOnReset = (work: () => Generator) =>
+  race([call(work), take(actions.resetSearchResult)]);
 
 type SearchAction = ReturnType<typeof actions.getSearch | typeof actions.getSearchAfterPause>;
 
@@ -72,7 +73,7 @@ function* fetchSearch(action: SearchAction) {
 /** A newer search cancels the one before it. */
 export function* searchSaga() {
   yield* takeLatest([actions.getSearch, actions.getSearchAfterPause], action =>
-    untilReset(() => fetchSearch(action)),
+    cancelOnReset(() => fetchSearch(action)),
   );
 }
 

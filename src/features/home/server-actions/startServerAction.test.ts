@@ -10,7 +10,7 @@ import {startServerAction} from './startServerAction';
 
 const store = createStore();
 
-const ours = settings.linkAddress;
+const appLinkAddress = settings.linkAddress;
 const openLink = jest.spyOn(attribution, 'openLink').mockResolvedValue();
 const openPage = jest.spyOn(window, 'open').mockReturnValue({} as Window);
 
@@ -19,8 +19,8 @@ beforeEach(() => jest.clearAllMocks());
 test.each([
   ['   ', null, null],
   [null, null, null],
-  [` ${ours}a b `, `${ours}a b`, null],
-  [`https://a.example/?to=${ours}x`, null, `https://a.example/?to=${ours}x`],
+  [` ${appLinkAddress}a b `, `${appLinkAddress}a b`, null],
+  [`https://a.example/?to=${appLinkAddress}x`, null, `https://a.example/?to=${appLinkAddress}x`],
   ['https://a.example/años 1%20%25', null, 'https://a.example/a%C3%B1os%201%20%25'],
 ])(
   'the address %j opens in the app if it is a link of ours, or else in the browser',

@@ -25,7 +25,7 @@ type ContactListScreenProps = {
 /** The contacts to invite, below a search field. */
 export function ContactListScreen({children, heights, requests}: ContactListScreenProps) {
   const search = useContactSearch(PAGE_SIZE);
-  const requested = useReferralRequests(requests);
+  const requestState = useReferralRequests(requests);
   const [isScrolled, setIsScrolled] = useState(false);
   const [hasText, setHasText] = useState(false);
   useReferralMessages();
@@ -45,7 +45,7 @@ export function ContactListScreen({children, heights, requests}: ContactListScre
           <View style={styles.header}>
             {!hasText &&
               !search.isSearching &&
-              (children ?? <MissingPart {...requested} heights={heights} />)}
+              (children ?? <MissingPart {...requestState} heights={heights} />)}
             <RepaymentHeader title={translate('referral_contacts_title')} />
           </View>
         }

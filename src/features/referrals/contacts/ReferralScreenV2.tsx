@@ -36,7 +36,7 @@ export function ReferralScreenV2() {
   const link = useSelector(({referral}: RootState) => referral.referralLinkInfo);
   const details = programme?.referralsScreenDetails;
   const search = useContactSearch(PAGE_SIZE);
-  const requested = useReferralRequests([getReferralsV2ProgramInfo, getReferralLinkInfo]);
+  const requestState = useReferralRequests([getReferralsV2ProgramInfo, getReferralLinkInfo]);
   const list = useRef<FlatList>(null);
   const [programmeHeight, setProgrammeHeight] = useState(0);
   const {height} = useWindowDimensions();
@@ -59,7 +59,7 @@ export function ReferralScreenV2() {
                 {link?.link ? <ReferralLinkSection linkInfo={link} /> : null}
                 {!link && (
                   <MissingPart
-                    {...requested}
+                    {...requestState}
                     heights={[LINK_HEIGHT]}
                     message={translate('referral_link_missing')}
                   />
@@ -67,7 +67,7 @@ export function ReferralScreenV2() {
                 <Programme programme={programme} />
               </>
             ) : (
-              <MissingPart {...requested} heights={HEIGHTS} />
+              <MissingPart {...requestState} heights={HEIGHTS} />
             )}
           </View>
           <View style={styles.search}>

@@ -92,8 +92,8 @@ function MissingBanner() {
 }
 
 /** The width of the space between the pictures of gifts. */
-const MIDDLE = '72%';
-const WORDS = {maxWidth: MIDDLE, textAlign: 'center', color: colors.surface} as const;
+const MIDDLE_WIDTH = '72%';
+const TEXT_STYLE = {maxWidth: MIDDLE_WIDTH, textAlign: 'center', color: colors.surface} as const;
 
 const styles = StyleSheet.create({
   card: {borderRadius: spacing.spacing1x, boxShadow: shadows.card},
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   gift: {position: 'absolute', width: '35%', maxWidth: 125, aspectRatio: 5 / 6},
   leftGift: {top: '30%', left: '-17%'},
   rightGift: {top: '8%', right: '-17%', transform: [{rotate: '352.67deg'}]},
-  title: {...textStyles.body, ...WORDS},
-  subtitle: {...textStyles.heading, ...WORDS},
-  button: {width: MIDDLE, marginTop: spacing.spacing1x},
+  title: {...textStyles.body, ...TEXT_STYLE},
+  subtitle: {...textStyles.heading, ...TEXT_STYLE},
+  button: {width: MIDDLE_WIDTH, marginTop: spacing.spacing1x},
 });

@@ -6,7 +6,7 @@ import {createStore} from '#/testing/store';
 import {rewardRoutes} from './routes';
 
 const PROGRAMME = 'user/referrals/info';
-const pass = () => act(() => jest.advanceTimersByTimeAsync(100));
+const wait = () => act(() => jest.advanceTimersByTimeAsync(100));
 
 const friend = (name: string, nextStep: SentInvitation['nextStep']): SentInvitation => ({
   name,
@@ -46,11 +46,11 @@ afterEach(() => jest.useRealTimers());
 test('the rewards are fetched when a link opens their screen, and a failure can be retried', async () => {
   backEnd.open();
   renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
-  await pass();
+  await wait();
   expect(screen.queryByText('Cash')).toBeNull();
   backEnd.answers[PROGRAMME] = {body: programme};
   fireEvent.click(screen.getByText(/try again/i));
-  await pass();
+  await wait();
 
   screen.getByText('$1,234.50');
   screen.getByText('$1,500 pesos + a month for free');

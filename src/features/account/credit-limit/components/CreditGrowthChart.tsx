@@ -10,11 +10,11 @@ import {CreditChartBaseStructure} from './CreditChartBaseStructure';
  * line.
  */
 function drawCurve(values: number[], {width, slotWidth, xOf, yOf}: Plot): string {
-  const [first = 0, ...others] = values;
-  if (others.length === 0) {
+  const [first = 0, ...otherValues] = values;
+  if (otherValues.length === 0) {
     return `M0 ${yOf(first)}H${width}`;
   }
-  const parts = others.map((value, index) => {
+  const parts = otherValues.map((value, index) => {
     const middle = xOf(index) + slotWidth / 2;
     const [from, to] = [yOf(values[index] ?? value), yOf(value)];
     return `C${middle} ${from} ${middle} ${to} ${xOf(index + 1)} ${to}`;

@@ -7,7 +7,7 @@ import {Chart} from './Chart';
 import {CreditChartBaseStructure} from './CreditChartBaseStructure';
 
 /** There are many bars, so only every fifth one has its number below it. */
-const labelOfFifth = (label: string) => (Number(label) % 5 === 0 ? label : '');
+const labelEveryFifth = (label: string) => (Number(label) % 5 === 0 ? label : '');
 
 const BAR_SHARE = 0.23;
 
@@ -25,7 +25,7 @@ export function CreditPotentialChart({
       {graphValues.length > 0 && (
         <Chart
           axis={makePotentialAxis(graphValues.map(({value}) => value))}
-          labelOf={labelOfFifth}
+          labelOf={labelEveryFifth}
           points={graphValues}
         >
           {({slotWidth, xOf, yOf}) => (

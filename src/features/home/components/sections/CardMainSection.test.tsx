@@ -46,8 +46,8 @@ test.each<[CardMainSectionType, Partial<CardItem>, string]>([
 );
 
 test('a card that requires credit passes its name to `onClickOverride` and does not open', () => {
-  const open = jest.fn();
-  const refuse = jest.fn();
+  const onCardClick = jest.fn();
+  const onClickOverride = jest.fn();
   const cardItems = [
     {uuid: '1', title: 'Shop'},
     {uuid: '2', title: 'Airline', disabled: true},
@@ -58,8 +58,8 @@ test('a card that requires credit passes its name to `onClickOverride` and does 
     <CardMainSection
       cardItems={cardItems}
       isLastSection
-      onCardClick={open}
-      onClickOverride={refuse}
+      onCardClick={onCardClick}
+      onClickOverride={onClickOverride}
       sectionTitle=""
       sectionType="GRID"
     />,
@@ -67,6 +67,6 @@ test('a card that requires credit passes its name to `onClickOverride` and does 
   for (const card of screen.getAllByRole('button')) {
     fireEvent.click(card);
   }
-  expect(open.mock.calls).toEqual([[cardItems[0]]]);
-  expect(refuse.mock.calls).toEqual([['Airline'], ['Loans'], ['']]);
+  expect(onCardClick.mock.calls).toEqual([[cardItems[0]]]);
+  expect(onClickOverride.mock.calls).toEqual([['Airline'], ['Loans'], ['']]);
 });

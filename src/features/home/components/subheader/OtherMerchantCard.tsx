@@ -12,8 +12,8 @@ import {InStoreCTA} from './InStoreCTA';
 export function OtherMerchantCard() {
   const merchant = useSelector(getOtherMerchant);
   const isExpected = useSelector(getIsInStoreViewExpected);
-  const mayBuy = useHasRoute('MerchantIntegration');
-  if (!mayBuy) {
+  const canBuy = useHasRoute('MerchantIntegration');
+  if (!canBuy) {
     return null;
   }
   if (!merchant) {
