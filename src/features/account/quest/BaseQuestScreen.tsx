@@ -15,7 +15,7 @@ type BaseQuestScreenProps = {quincenaTaskDetails: QuestTask; icon: QuestIcon};
 
 const isMet = (checkpoint?: QuestCheckpoint) => checkpoint?.status === 'SUCCESS';
 
-/** A fortnight without payments due is no failure of the user's. */
+/** A fortnight without payments due gets a neutral mark, because the user hasn't missed anything. */
 function getMark({status}: QuestCheckpoint): TimelineRowCheckType {
   if (status === 'SUCCESS') {
     return TimelineRowCheckType.CHECK;

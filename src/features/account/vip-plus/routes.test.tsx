@@ -208,7 +208,7 @@ test('a logout while a cancellation is in flight shows no success message', asyn
   expect(readAlert()).toBe('');
 });
 
-test('a cancellation whose response was lost is found', async () => {
+test('a cancellation whose response was lost counts as made', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
   setPayload(subscribed('ENABLE_AUTO_RENEW'));

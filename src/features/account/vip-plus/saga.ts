@@ -38,7 +38,10 @@ function* createVipPlusLoanHandler() {
   });
 }
 
-/** Going back must lead to the account, not to an offer that could be confirmed again. */
+/**
+ * Opens the success screen on top of the account, so that going back doesn't lead to an offer that could be
+ * confirmed again.
+ */
 function openSuccess() {
   layUnderneath('Account');
   navigate({routeName: 'VipPlusSuccess'});

@@ -52,7 +52,7 @@ export function ReferralBadge() {
   ) : null;
 }
 
-/** Opens the user's membership, if they have one. */
+/** The badge of the user's membership, if they have one. Opens the account. */
 export function MembershipBadge() {
   const status = useSelector(({bootstrap}: RootState) => bootstrap.payload?.userStatus);
   const hasAccount = useHasRoute('Account');

@@ -101,7 +101,7 @@ interface Destination {
   needsFreshPayload?: boolean;
 }
 
-/** The destinations of the screen names in links. Any other name is the name of a route. */
+/** Where links with these screen names lead. Any other name is used as the name of a route. */
 const destinations: Record<string, Destination> = {
   MakePaymentScreen: {routeName: 'MakePaymentSingleOption'},
   ReferralScreen: {routeName: 'ContactPermissions', needsFreshPayload: true},

@@ -108,7 +108,7 @@ function useApplicationStatus(): boolean {
   const refreshStatus = useStatusRequest();
   const dispatch = useDispatch();
 
-  // A restored session starts without a status.
+  // After a cold start with a restored session, the status is unknown.
   useEffectWhen(status === null, () => dispatch(getUnderwritingStatus()));
 
   const isPreApproved = usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>

@@ -19,7 +19,7 @@ export function CreateLoanScreen() {
   const isSubscribed = useSelector(getIsSubscribed);
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
-  // On a new day, the button of the previous screen requests a new loan.
+  // On a new day, the offer is outdated. Go back to the screen whose button requests a new one.
   useNewDay(isLoading, () => {
     if (loanInfo && !isSubscribed) {
       navigateBack();

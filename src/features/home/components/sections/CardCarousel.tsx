@@ -27,7 +27,7 @@ export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: La
 }
 
 const styles = StyleSheet.create({
-  // Most names fit on one line, which leaves the second one empty.
+  // Removes the second line of the names, which is mostly empty.
   row: {marginBottom: -spacing.spacingOneAndHalfx},
   cards: {gap: GAP, paddingHorizontal: spacing.homeScreenPadding},
 });

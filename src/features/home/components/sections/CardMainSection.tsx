@@ -58,7 +58,7 @@ export function CardMainSection<Item extends CardItem>({
       <SectionHeader badge={getDisplayBadge(badge)} link={secondaryCTA} title={sectionTitle} />
       <SectionBody
         cardItems={cardItems}
-        // Starts on the first page again when the cards replace the placeholders.
+        // The new key makes a carousel start on its first page when the cards replace the placeholders.
         key={`${sectionType} ${cardItems.length}`}
         onCardClick={clickHandler}
         sectionType={sectionType}

@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   // Equal sides keep the switch centred.
   side: {flexGrow: 1, flexShrink: 0, flexBasis: 33, alignItems: 'flex-end'},
   empty: {flexShrink: 1},
-  // Aligns the drawing with the edge of the cards.
+  // Aligns the icon with the edge of the cards.
   icon: {marginRight: -11, borderRadius: 22},
 });
