@@ -1,7 +1,7 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import {dirname, join, normalize, sep} from 'node:path';
 
-/** Each may only import from those after it. */
+/** Each folder may only import from those after it, and so may each feature. */
 const FOLDERS = ['app', 'features', 'credit', 'session', 'api', 'components', 'core', 'platform'];
 const FEATURES = [
   'home',
@@ -16,10 +16,10 @@ const FEATURES = [
   'addresses',
 ];
 
-/** These three count as part of `components`. */
-const SHELVES = ['theme', 'svg', 'localisation'];
+/** These folders count as part of `components`. */
+const COMPONENT_FOLDERS = ['theme', 'svg', 'localisation'];
 
-/** What others may import of a feature. */
+/** The files of a feature that other features may import, by their paths in the feature's folder. */
 const PUBLIC_FILES = /(^entry\/|(^|\/)(\w+A|a)ctions$|(^|\/)(selectors|routes)$)/;
 
 const source = join(__dirname, '..');
@@ -28,51 +28,51 @@ const files = readdirSync(source, {recursive: true, encoding: 'utf8'})
   .filter(file => /\.tsx?$/.test(file) && !/\.test\.|^testing\//.test(file))
   .map(file => ({file, text: readFileSync(join(source, file), 'utf8')}));
 
-const folderOf = (path: string): string => {
+const getFolder = (path: string): string => {
   const [folder = ''] = path.split('/');
-  return SHELVES.includes(folder) ? 'components' : folder;
+  return COMPONENT_FOLDERS.includes(folder) ? 'components' : folder;
 };
 
-const featureOf = (path: string): string | undefined =>
+const getFeature = (path: string): string | undefined =>
   path.startsWith('features/') ? path.split('/')[1] : undefined;
 
-function isFromAbove(file: string, path: string): boolean {
-  const [from, to] = [featureOf(file), featureOf(path)];
+function isUpwardImport(file: string, path: string): boolean {
+  const [from, to] = [getFeature(file), getFeature(path)];
   return from && to
     ? FEATURES.indexOf(to) < FEATURES.indexOf(from)
-    : FOLDERS.indexOf(folderOf(path)) < FOLDERS.indexOf(folderOf(file));
+    : FOLDERS.indexOf(getFolder(path)) < FOLDERS.indexOf(getFolder(file));
 }
 
-const isPastDoor = (file: string, path: string): boolean => {
-  const feature = featureOf(path);
+const isPrivateImport = (file: string, path: string): boolean => {
+  const feature = getFeature(path);
   return (
     feature !== undefined &&
-    folderOf(file) !== 'app' &&
-    featureOf(file) !== feature &&
+    getFolder(file) !== 'app' &&
+    getFeature(file) !== feature &&
     !PUBLIC_FILES.test(path.slice(`features/${feature}/`.length))
   );
 };
 
-const importsOf = ({file, text}: (typeof files)[number]): string[] =>
+const getImports = ({file, text}: (typeof files)[number]): string[] =>
   [...text.matchAll(/(?:from |import\(|import )'(#\/|\.[^']*\/)([^']*)'/g)].map(
     ([, base = '', rest = '']) =>
       base === '#/' ? rest : normalize(join(dirname(file), base, rest)).replaceAll(sep, '/'),
   );
 
-test('every import points down, and into a feature only through its door', () => {
-  const strays = files.flatMap(source =>
-    importsOf(source)
-      // What the back end sends is known everywhere.
+test('every import points down, and into other features only to their public files', () => {
+  const violations = files.flatMap(source =>
+    getImports(source)
+      // The wire types may be imported everywhere.
       .filter(path => !path.startsWith('api/types/'))
-      .filter(path => isFromAbove(source.file, path) || isPastDoor(source.file, path))
+      .filter(path => isUpwardImport(source.file, path) || isPrivateImport(source.file, path))
       .map(path => `${source.file} imports ${path}`),
   );
   expect(files.length).toBeGreaterThan(0);
-  expect(strays).toEqual([]);
+  expect(violations).toEqual([]);
 });
 
-test('every saga is started by another, or stands in a list of `app`', () => {
-  const imported = new Set(files.flatMap(importsOf));
+test('every file with a saga is imported by another file', () => {
+  const imported = new Set(files.flatMap(getImports));
   const sagas = files.map(({file}) => file.replace(/\.ts$/, '')).filter(file => /aga$/.test(file));
   expect(sagas.length).toBeGreaterThan(0);
   expect(sagas.filter(file => !imported.has(file))).toEqual([]);
@@ -91,7 +91,7 @@ test('every saga whose `finally` yields an effect is wrapped in `wrapInTask`, or
   expect(ends.filter(end => /\};?$/.test(end))).toEqual([]);
 });
 
-/** The slices, by the file that declares them. */
+/** The slices of the store, with the files that declare them. */
 const owners = new Map(
   files.flatMap(({file, text}) =>
     [...text.matchAll(/interface RootState \{([^}]+)\}/g)].flatMap(([, members = '']) =>
@@ -100,8 +100,8 @@ const owners = new Map(
   ),
 );
 
-/** The names that a function takes from the state, such as `({repayment: {cards}}: RootState)`. */
-function* slicesRead(text: string) {
+/** Yields the slices that a file reads, such as `repayment` in `({repayment: {cards}}: RootState)`. */
+function* readSlices(text: string) {
   for (const [, members = ''] of text.matchAll(/\(\{([^()]*)\}: RootState/g)) {
     for (const name of members.replace(/: \{[^{}]*\}/g, '').split(',')) {
       yield name.replace(/:.*/s, '').trim();
@@ -115,11 +115,11 @@ function* slicesRead(text: string) {
 }
 
 test('no folder reads a slice from one above it', () => {
-  const strays = files.flatMap(({file, text}) =>
-    [...slicesRead(text)]
-      .filter(slice => isFromAbove(file, owners.get(slice) ?? file))
+  const violations = files.flatMap(({file, text}) =>
+    [...readSlices(text)]
+      .filter(slice => isUpwardImport(file, owners.get(slice) ?? file))
       .map(slice => `${file} reads ${slice}`),
   );
   expect(owners.size).toBeGreaterThan(0);
-  expect(strays).toEqual([]);
+  expect(violations).toEqual([]);
 });

@@ -5,25 +5,25 @@ export {getAccountDetails, getUserVerificationStatus} from '#/session/featureAct
 
 export type AccountRecord = 'details' | 'statusDetails' | 'creditPotentialDetails';
 
-// Requests: the saga answers them.
-/** Fetches the way to VIP, and what VIP gives. */
+// Handled by the saga.
+/** Fetches the user's progress towards VIP, and the benefits of VIP. */
 export const getUserStatusDetails = createAction('account/GET_USER_STATUS_DETAILS');
-/** Fetches how the credit has grown, and how it could. */
+/** Fetches how the credit limit has grown, and how it could grow further. */
 export const getCreditPotentialDetails = createAction('account/GET_CREDIT_POTENTIAL_DETAILS');
-/** Gives the app other colours. The payload is the `uuid` of a theme. */
+/** Changes the app's colours. The payload is the `uuid` of a theme. */
 export const updateAppTheme = createAction<string>('account/UPDATE_APP_THEME');
 export const launchPersonalInfoAction = createAction('account/LAUNCH_PERSONAL_INFO');
 export const deleteAccount = createAction('account/DELETE_ACCOUNT');
 
-// What the slice keeps.
+// Handled by the reducer.
 export const updateAccountDetails = createAction<AccountDetails>('account/UPDATE_DETAILS');
 export const updateStatusDetails = createAction<StatusDetails>('account/UPDATE_STATUS_DETAILS');
 export const updateCreditPotentialDetails = createAction<CreditPotentialDetails>(
   'account/UPDATE_CREDIT_POTENTIAL_DETAILS',
 );
-/** The theme is being changed. */
+/** The loading flag while the theme is being changed. */
 export const updateLoadingRequest = createAction<boolean>('account/UPDATE_LOADING_REQUEST');
-/** Why one of the records above could not be fetched. */
+/** Stores why a record could not be fetched. */
 export const setErrorMessage = createAction<{record: AccountRecord; message: string}>(
   'account/SET_ERROR_MESSAGE',
 );

@@ -5,12 +5,12 @@ import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface AccountState {
-  /** The theme is being changed. */
+  /** Whether the theme is being changed. */
   isLoading: boolean;
   details: AccountDetails | null;
   statusDetails: StatusDetails | null;
   creditPotentialDetails: CreditPotentialDetails | null;
-  /** Why a record is missing or old. Asking for it again clears its message. */
+  /** Why a record is missing or stale. Requesting the record again clears its message. */
   errorMessages: Partial<Record<actions.AccountRecord, string>>;
 }
 

@@ -8,7 +8,7 @@ import {vipPlusRoutes} from './vip-plus/routes';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** A tab, not a route above the tabs. */
+    /** A tab of the home screen, not a route above the tabs. */
     Account: undefined;
   }
 }

@@ -36,11 +36,11 @@ import {launcherIconSaga} from './themes/saga';
 const fetchRecord = <Answer>(
   record: actions.AccountRecord,
   operation: () => Promise<ApiResponse<Answer>>,
-  keep: (answer: NonNullable<Answer>) => {type: string},
+  updateRecord: (answer: NonNullable<Answer>) => {type: string},
 ) =>
   function* fetchAccountRecord() {
     try {
-      yield* put(keep(yield* requireResponse(operation)));
+      yield* put(updateRecord(yield* requireResponse(operation)));
     } catch (error) {
       yield* put(actions.setErrorMessage({record, message: getErrorMessage(error)}));
     }
@@ -65,7 +65,7 @@ function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAp
   );
 }
 
-/** The screen opens at once, with the profile that was last read. */
+/** Opens the screen immediately, with the cached profile, and refetches the profile. */
 function* launchPersonalInfoSaga() {
   navigate({routeName: 'PersonalInfo'});
   yield* call(fetchPersonalInfo);
@@ -73,7 +73,7 @@ function* launchPersonalInfoSaga() {
 
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
-/** The session of a deleted account is refused. */
+/** Whether the account was deleted. The back end then rejects its session. */
 function* getIsDeleted() {
   try {
     yield* apiSaga(getPayload);
@@ -83,7 +83,7 @@ function* getIsDeleted() {
   }
 }
 
-/** The session ends only once the back end has deleted the account. */
+/** Logs out only once the back end has deleted the account. */
 function* softDeleteAccountSaga() {
   const userUuid = yield* select(getUserUuid);
   if (!userUuid) {
@@ -92,9 +92,10 @@ function* softDeleteAccountSaga() {
   }
   const about = translate('delete_account_title');
   const isDeleted = yield* carryOut({loadingFlag: setIsDeletingAccount, about}, function* () {
-    const remove = () => apiSaga(softDeleteAccount, userUuid);
-    yield* changeAndVerify('delete account', remove, getIsDeleted);
-    // The toasts of the session go with it, and so does this.
+    const deleteAccount = () => apiSaga(softDeleteAccount, userUuid);
+    yield* changeAndVerify('delete account', deleteAccount, getIsDeleted);
+    // Spawned, because logging out cancels this saga. The toast has to wait, because logging out removes the
+    // session's toasts.
     yield* spawn(function* () {
       yield* take(logOutRequestCompleted);
       showSuccessToast({title: translate('delete_account_done')});
@@ -102,12 +103,12 @@ function* softDeleteAccountSaga() {
     yield* put(logout());
   });
   if (!isDeleted) {
-    // If the session has ended, this ends it here too.
+    // If the session has ended on the back end, the response logs the user out here too.
     yield* put(bootstrap());
   }
 }
 
-/** The result is polled, so errors aren't shown. */
+/** Errors aren't shown, because the status is polled. */
 function* fetchVerificationStatus() {
   try {
     const status = yield* requireResponse(getUserVerificationStatus);

@@ -1,7 +1,7 @@
 import type {RootState} from '#/core/state';
 import {loadingAppTheme} from '#/theme/theme';
 
-/** The colours of the signed-in app: those that the person has chosen, once they are known. */
+/** The colours of the signed-in app: the user's theme, or the default one until that has loaded. */
 export const getAppTheme = ({bootstrap}: RootState) =>
   bootstrap.payload?.appTheme ?? loadingAppTheme;
 
@@ -9,7 +9,7 @@ export const getStreakDetails = ({account}: RootState) => account.details?.strea
 export const getQuest = ({account}: RootState) => account.statusDetails?.quest;
 export const getVip = ({account}: RootState) => account.statusDetails?.vip;
 
-/** The offer to subscribe. */
+/** The offer to subscribe to VIP Plus. */
 export const getVipPlusContainer = ({vipPlus}: RootState) => vipPlus.container;
-/** The person's own subscription. */
+/** The user's VIP Plus subscription. */
 export const getVipPlusDetails = ({bootstrap}: RootState) => bootstrap.payload?.vipPlusDetails;

@@ -2,9 +2,9 @@ import {createAction} from '@reduxjs/toolkit';
 import type {AddressesResponse, AddressMX, AddressSuggestion} from '#/api/types/address';
 import type {AddressAction, AddressType} from './entry/addressTypes';
 
-/** The current address: the one that is entered, changed or chosen right now. */
+/** The current address: the one in the form, or the one selected in a list. */
 export const setAddress = createAction<AddressMX | null>('address/SET_ADDRESS');
-/** The current address as the look-up of its place gave it. */
+/** The current address as the look-up of its place has returned it. */
 export const setOriginalGoogleAddress = createAction<AddressMX>(
   'address/SET_ORIGINAL_GOOGLE_ADDRESS',
 );
@@ -28,32 +28,31 @@ export const suggestionsError = createAction<string>('address/SUGGESTIONS_ERROR'
 
 export const setAddressIsLoading = createAction<boolean>('address/IS_LOADING');
 export const setAddresses = createAction<AddressesResponse['addresses']>('address/SET_ADDRESSES');
-/** Puts an address that was saved among the others, or in the place of its former self. */
+/** Adds a saved address to the list, or replaces its earlier version there. */
 export const savedAddress = createAction<AddressMX>('address/SAVED_ADDRESS');
-/** Takes the uuid of a saved address. */
+/** Removes a saved address from the list. The payload is its `uuid`. */
 export const deletedAddress = createAction<string>('address/DELETED_ADDRESS');
 export const setHasShippedBefore = createAction<boolean>('address/SET_HAS_SHIPPED_BEFORE');
-/** Why the saved addresses could not be fetched. */
 export const addressesError = createAction<string>('address/ADDRESSES_ERROR');
 
 export const getAddresses = createAction('address/GET_ADDRESSES');
 export const postAddress = createAction<AddressMX>('address/POST_ADDRESS');
 export const updateAddress = createAction<AddressMX & {uuid: string}>('address/UPDATE_ADDRESS');
-/** Deletes the saved address with this uuid. */
+/** Deletes a saved address. The payload is its `uuid`. */
 export const deleteAddress = createAction<string>('address/DELETE_ADDRESS');
 
-/** The user has confirmed the current address. The feature that asked for it continues. */
+/** The user has confirmed the current address. The feature that requested it continues. */
 export const confirmedAddress = createAction<{addressType: AddressType; isInCheckout?: boolean}>(
   'address/CONFIRMED_ADDRESS',
 );
 /** Clears the previous user's addresses. */
 export const forgetAddresses = createAction('address/FORGET_ADDRESSES');
 
-/** Looks for places that fit what was typed. */
+/** Searches for places that match the text. */
 export const getSuggestedAddresses = createAction<{input: string; session: string}>(
   'signup/GET_SUGGESTED_ADDRESSES',
 );
-/** Looks a suggested place up, and opens the form with it. */
+/** Looks up a suggested place, and opens the form with its address. */
 export const getGoogleAddress = createAction<{
   placeId: string;
   session: string;

@@ -4,7 +4,7 @@ import type {AddressWithRole} from '#/api/types/address';
 import {put, type SagaGenerator} from '#/core/effects';
 import {setAddresses, setHasShippedBefore} from './actions';
 
-/** Fetches the person's addresses, and keeps them. */
+/** Fetches the user's addresses, and stores them. */
 export function* fetchSavedAddresses(): SagaGenerator<AddressWithRole[]> {
   const {addresses, hasShippedBefore} = yield* requireResponse(api.getAddresses);
   yield* put(setHasShippedBefore(hasShippedBefore));

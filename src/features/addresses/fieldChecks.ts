@@ -2,19 +2,19 @@ import type {AddressMX} from '#/api/types/address';
 import {translate} from '#/localisation/i18n';
 import {readWords} from '#/localisation/typedText';
 
-/** Symbols, typographic signs and pictures, which an address on a parcel can do without. */
+/** Symbols, typographic signs and emoji, which no address needs. */
 const INVALID_CHARACTER = /[!?*$%^()[\]{}\\|><~©®\u2000-\u3300\u{1F000}-\u{1FBFF}]/u;
 
 export const isEmpty = (text?: string | null): boolean => !text?.trim();
 
-/** Whether no field of an address is filled. */
+/** Whether all text fields of an address are empty. */
 export const isBlank = (address: AddressMX | null): boolean =>
   Object.values(address ?? {}).every(value => typeof value !== 'string' || isEmpty(value));
 
 export const hasInvalidCharacters = (text?: string | null): boolean =>
   INVALID_CHARACTER.test(readWords(text ?? ''));
 
-/** What is wrong with a text that has to be there. */
+/** Returns the error of a required text, or null. */
 export function getFieldError(text?: string | null): string | null {
   if (hasInvalidCharacters(text)) {
     return translate('address_invalid_characters');

@@ -1,7 +1,10 @@
 import type {AddressMX} from '#/api/types/address';
 import {getAddressLines} from '#/localisation/getAddressLines';
 
-/** How an address reads, by which it is found. The back end trims it, and fills in the borough. */
+/**
+ * Returns a normalised text for comparing addresses. It ignores spaces and the borough, because the back end
+ * trims addresses and fills in the borough.
+ */
 export const normaliseAddress = (address: AddressMX): string =>
   [
     address.addressedTo,

@@ -5,18 +5,16 @@ import {reset} from '#/session/featureActions';
 import * as actions from './actions';
 
 interface AddressState {
-  /** The current address: the one that is entered, changed or chosen right now. */
+  /** The current address: the one in the form, or the one selected in a list. */
   address: AddressMX | null;
   originalGoogleAddress: AddressMX | null;
   suggestedAddresses: AddressSuggestion[];
-  /** Why there are no suggestions for what was typed last. */
   suggestionsError: string | null;
-  /** An address is looked up, changed or put to use. */
+  /** Whether an address is being looked up, saved, deleted or used for an order. */
   isLoading: boolean;
-  /** The saved ones. Null until they were fetched. */
+  /** The saved addresses. Null until loaded. */
   addresses: AddressWithRole[] | null;
   hasShippedBefore: boolean;
-  /** Why the saved addresses could not be fetched. */
   addressesError: string | null;
 }
 
@@ -75,24 +73,24 @@ export const addressReducer = createReducer(initialState, builder => {
       state.addressesError = null;
     })
     .addCase(actions.savedAddress, (state, {payload}) => {
-      const others = state.addresses ?? [];
-      const former = others.find(({address}) => address.uuid === payload.uuid);
+      const savedAddresses = state.addresses ?? [];
+      const previous = savedAddresses.find(({address}) => address.uuid === payload.uuid);
       if (payload.predetermined) {
-        for (const {address} of others) {
+        for (const {address} of savedAddresses) {
           address.predetermined = false;
         }
       }
-      if (former) {
-        former.address = payload;
+      if (previous) {
+        previous.address = payload;
       } else {
-        state.addresses = [...others, {address: payload, role: 'DELIVERY'}];
+        state.addresses = [...savedAddresses, {address: payload, role: 'DELIVERY'}];
       }
     })
     .addCase(actions.deletedAddress, (state, {payload: uuid}) => {
       state.addresses = state.addresses?.filter(({address}) => address.uuid !== uuid) ?? null;
     })
     .addCase(actions.deleteAddress, (state, {payload: uuid}) => {
-      // Nothing is sent there any more, whatever becomes of the request.
+      // Deselect the address immediately, so that nothing is sent there even if the request fails.
       if (state.address?.uuid === uuid) {
         state.address = null;
       }

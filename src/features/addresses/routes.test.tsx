@@ -26,14 +26,14 @@ const office: AddressMX = {
   reference: 'Blue door',
 };
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
 const find = (role: string, name: string | RegExp) =>
   screen.getAllByRole(role, {name, hidden: true}).at(-1) as HTMLButtonElement;
 
 async function press(text: string | RegExp) {
   fireEvent.click(screen.getAllByText(text).at(-1) as HTMLElement);
-  await pass(1);
+  await wait(1);
 }
 
 function type(name: RegExp, value: string) {
@@ -45,7 +45,7 @@ const deliveries = (...addresses: AddressMX[]): AddressWithRole[] => [
   ...addresses.map(address => ({role: 'DELIVERY' as const, address})),
 ];
 
-/** Opens the signed-in address screens, the first of them for an order, with a list to choose from. */
+/** Opens the list of saved addresses for an order. The arguments are the delivery addresses. */
 async function open(...addresses: AddressMX[]) {
   backEnd.open();
   backEnd.answers.addresses = {
@@ -53,11 +53,11 @@ async function open(...addresses: AddressMX[]) {
   };
   const store = createStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Ana López'}}));
-  // The address of an earlier order.
+  // The address of an earlier order is still the current one.
   store.dispatch(setAddress(home));
   const dispatch = jest.spyOn(store, 'dispatch');
   renderRoutes(store, addressRoutes, 'Addresses');
-  await pass(1);
+  await wait(1);
   return {dispatch, store, getAddress: () => store.getState().address.address};
 }
 
@@ -70,7 +70,7 @@ const suggestions = ['Calle Colibrí', 'Calle Cenzontle'].map(mainText => ({
   secondaryText: 'Roma Norte',
 }));
 
-test('a place is found, completed and saved, which also selects it', async () => {
+test('an address is found, completed and saved, which also selects it', async () => {
   const {dispatch, getAddress} = await open();
   expect(screen.queryByRole('radio', {checked: true})).toBeNull();
   expect(find('button', 'Confirm').disabled).toBe(true);
@@ -79,10 +79,10 @@ test('a place is found, completed and saved, which also selects it', async () =>
   backEnd.answers.address = {body: {addressMX: {...place, street: null}, address: office}};
   for (const letters of ['c', 'co', 'col']) {
     type(/Street, number/, letters);
-    await pass(500);
+    await wait(500);
   }
   expect(backEnd.countOf('address/autocomplete')).toBe(0);
-  await pass(100);
+  await wait(100);
   await press(/Colibrí/);
   const [, search, lookUp] = backEnd.requests.map(({query}) => new URLSearchParams(query));
   expect(search?.get('input')).toBe('col');
@@ -111,13 +111,13 @@ test('a place is found, completed and saved, which also selects it', async () =>
   );
 });
 
-test('each choice ends a search, and opens the form only if the user is still there', async () => {
+test('each selected place ends its search, and opens the form only if the user is still on the screen', async () => {
   await open();
   await press('Add address');
   backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}};
   backEnd.answers.address = {body: {addressMX: place}, delayMs: 1000};
   type(/Street, number/, 'calle');
-  await pass(601);
+  await wait(601);
   await press('Calle Colibrí');
   await press('Calle Cenzontle');
   const [first, second] = backEnd.requests
@@ -125,28 +125,28 @@ test('each choice ends a search, and opens the form only if the user is still th
     .map(({query}) => query);
   expect(first).not.toBe(second);
   await run(() => navigateBack());
-  await pass(2000);
+  await wait(2000);
   expect(getCurrentScreen()?.name).toBe('Addresses');
-  // Another search begins without what this one has found.
+  // A new search starts without the results of this one.
   await press('Add address');
   expect(screen.queryByText('Calle Cenzontle')).toBeNull();
 });
 
-test('a search that was left keeps no other button busy, and is made again on return', async () => {
+test('leaving the screen cancels the search, and returning repeats it', async () => {
   const {store} = await open();
   await press('Add address');
   backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}, delayMs: 5000};
   type(/Street, number/, 'calle');
-  await pass(601);
+  await wait(601);
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
   await run(() => navigate({routeName: 'AddressCompletion', params: {addressType: 0}}));
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
   await run(() => navigateBack());
-  await pass(5601);
+  await wait(5601);
   expect(find('button', /Calle Colibrí/)).toBeTruthy();
 });
 
-test('only an address that is saved is confirmed, as it was saved', async () => {
+test('only a saved address can be confirmed, without unsaved changes', async () => {
   const {store, getAddress} = await open(office);
   await press('Luis');
   await run(() => store.dispatch(setStreet('Calle a med')));
@@ -173,7 +173,7 @@ test('only an address that is saved is confirmed, as it was saved', async () => 
   expect(getAddress()).toEqual({...home, addressedTo: 'Ana López'});
 });
 
-test('what was typed stays when it is refused, and who has left the form is not moved', async () => {
+test('a rejection keeps the texts in the form, and a response after the user has left opens no screen', async () => {
   const {getAddress} = await open(office);
   await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
   await press('Edit');
@@ -218,7 +218,7 @@ test('what was typed stays when it is refused, and who has left the form is not 
   await press('Continue');
   await press('Save');
   await run(() => navigateBack());
-  await pass(1000);
+  await wait(1000);
   expect(getCurrentScreen()?.name).toBe('EditAddresses');
   await press('Edit');
   backEnd.answers['address/office'] = {};
@@ -236,25 +236,28 @@ test.each<[AddressMX | null, AddressMX]>([
     {placeId: 'park', city: 'Mérida'},
     {placeId: 'park', city: 'Mérida', addressedTo: 'Ana López'},
   ],
-])('the form opens with %j filled in, and then is left alone', async (current, filledIn) => {
-  const {store, getAddress} = await open();
-  const tellProfile = (street: string) =>
-    store.dispatch(
-      gotBootstrapResponse({
-        userProfile: {
-          displayName: 'Ana López',
-          address: {addressMX: {...profileAddress, street}},
-        },
-      }),
-    );
-  await run(() => tellProfile('Calle Quetzal'));
-  await run(() => store.dispatch(setAddress(current)));
-  await run(() => navigate({routeName: 'MarketplaceAddressEntry'}));
-  expect(getAddress()).toEqual(filledIn);
-  await run(() => store.dispatch(setAddress({})));
-  await run(() => tellProfile('Calle Cenzontle'));
-  expect(getAddress()).toEqual({});
-});
+])(
+  'a form that opens with %j is completed from the profile, but only once',
+  async (current, filledIn) => {
+    const {store, getAddress} = await open();
+    const setProfile = (street: string) =>
+      store.dispatch(
+        gotBootstrapResponse({
+          userProfile: {
+            displayName: 'Ana López',
+            address: {addressMX: {...profileAddress, street}},
+          },
+        }),
+      );
+    await run(() => setProfile('Calle Quetzal'));
+    await run(() => store.dispatch(setAddress(current)));
+    await run(() => navigate({routeName: 'MarketplaceAddressEntry'}));
+    expect(getAddress()).toEqual(filledIn);
+    await run(() => store.dispatch(setAddress({})));
+    await run(() => setProfile('Calle Cenzontle'));
+    expect(getAddress()).toEqual({});
+  },
+);
 
 test('during signup an address is not saved, and needs no recipient', async () => {
   const {dispatch, store} = await open();

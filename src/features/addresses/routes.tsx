@@ -17,7 +17,7 @@ declare module '#/core/navigation' {
   }
 }
 
-/** The search for an address. Also used during signup. */
+/** The address search. Also used during signup. */
 export const addressEntryRoute: Route = {
   name: 'AddressEntry',
   getComponent: () => AddressEntryScreen,
@@ -31,7 +31,10 @@ export const addressCompletionRoute: Route = {
   options: maybeGetHeaderWithName(translate('marketplace_address_entry')),
 };
 
-/** The signed-in routes. The back end may open each by its bare name, without parameters. */
+/**
+ * The routes for signed-in users. The back end may open each by its bare name, so they have initial
+ * parameters.
+ */
 export const addressRoutes: Route[] = [
   {
     ...addressCompletionRoute,

@@ -6,10 +6,10 @@ import {createSignedInStore} from '#/testing/store';
 import {deleteAddress, getAddresses, postAddress, setAddress, updateAddress} from './actions';
 
 const home: AddressMX = {uuid: 'home', street: 'Jacarandas', buildingNumber: '1'};
-const typed: AddressMX = {street: 'Calle Agaves', buildingNumber: '12', colony: 'Del Valle '};
-/** The back end trims an address, and completes it. */
+const newAddress: AddressMX = {street: 'Calle Agaves', buildingNumber: '12', colony: 'Del Valle '};
+/** The back end trims the address, and adds its borough. */
 const saved: AddressMX = {
-  ...typed,
+  ...newAddress,
   street: 'Calle Agaves',
   delegation: 'Benito Juárez',
   uuid: 'new',
@@ -21,7 +21,7 @@ const listOf = (...addresses: AddressMX[]) => ({
     hasShippedBefore: true,
   },
 });
-const lost = {status: 500, body: {}};
+const lostResponse = {status: 500, body: {}};
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -43,10 +43,10 @@ async function openList() {
   return store;
 }
 
-test('an address whose answer was lost is saved once', async () => {
+test('an address is saved once, even if the response is lost', async () => {
   const store = await openList();
-  backEnd.answers.address = lost;
-  store.dispatch(postAddress(typed));
+  backEnd.answers.address = lostResponse;
+  store.dispatch(postAddress(newAddress));
   await wait();
   expect(readAlert()).toMatch(/encountered an error/);
   expect(store.getState().address.isLoading).toBe(false);
@@ -54,21 +54,21 @@ test('an address whose answer was lost is saved once', async () => {
   backEnd.answers.addresses = listOf(home, saved);
   store.dispatch(getAddresses());
   await wait();
-  // The form is still open.
-  store.dispatch(postAddress(typed));
+  // The form is still open, so the user submits it again.
+  store.dispatch(postAddress(newAddress));
   await wait();
   expect(backEnd.countOf('address')).toBe(1);
   expect(store.getState().address.address).toEqual(saved);
 });
 
-test('who goes back from a slow form and continues saves one address', async () => {
+test('an address that is submitted again after going back during a slow request is saved once', async () => {
   const store = await openList();
   backEnd.answers.address = {body: {address: saved}, delayMs: 5000};
-  store.dispatch(postAddress(typed));
+  store.dispatch(postAddress(newAddress));
   appNavigator.goTo('AddressEntry');
   await wait();
   appNavigator.goTo('AddressCompletion');
-  store.dispatch(postAddress(typed));
+  store.dispatch(postAddress(newAddress));
   await wait();
   expect(store.getState().address.isLoading).toBe(true);
   await wait(5000);
@@ -76,10 +76,10 @@ test('who goes back from a slow form and continues saves one address', async () 
   expect(store.getState().address).toMatchObject({address: saved, isLoading: false});
 });
 
-test('who leaves a slow form can go on with another address, and hears what became of it', async () => {
+test('if the user leaves during a slow request, the loading flag ends and an alert shows the failure', async () => {
   const store = await openList();
   backEnd.answers.address = {status: 400, body: {message: 'Too far'}, delayMs: 5000};
-  store.dispatch(postAddress(typed));
+  store.dispatch(postAddress(newAddress));
   await wait();
   expect(store.getState().address.isLoading).toBe(true);
   appNavigator.goTo('Addresses');
@@ -93,18 +93,18 @@ test.each([
   ['deleted', deleteAddress('new'), []],
   ['changed', updateAddress({...saved, uuid: 'new', street: 'Nogal'}), ['Nogal']],
 ])(
-  'an address that was %s is shown as it is now, although no answer came',
-  async (_, change, left) => {
+  'an address that was %s is shown correctly, even if the response is lost',
+  async (_, change, streets) => {
     backEnd.answers.addresses = listOf(home, saved);
     const store = await openList();
     store.dispatch(setAddress(saved));
-    backEnd.answers['address/new'] = lost;
+    backEnd.answers['address/new'] = lostResponse;
     store.dispatch(change);
-    backEnd.answers.addresses = listOf(home, ...left.map(street => ({...saved, street})));
+    backEnd.answers.addresses = listOf(home, ...streets.map(street => ({...saved, street})));
     await wait();
     const {address, addresses, isLoading} = store.getState().address;
-    expect(addresses?.map(entry => entry.address.street)).toEqual(['Jacarandas', ...left]);
-    expect(address?.street).toBe(left[0]);
+    expect(addresses?.map(entry => entry.address.street)).toEqual(['Jacarandas', ...streets]);
+    expect(address?.street).toBe(streets[0]);
     expect(isLoading).toBe(false);
     expect(readAlert()).toBe('');
   },
@@ -112,10 +112,10 @@ test.each([
 
 test('an address submitted three times while the first request fails is saved once', async () => {
   const store = await openList();
-  backEnd.answers.address = {...lost, delayMs: 9000};
+  backEnd.answers.address = {...lostResponse, delayMs: 9000};
   for (const form of ['first', 'second', 'third']) {
     appNavigator.goTo(form);
-    store.dispatch(postAddress(typed));
+    store.dispatch(postAddress(newAddress));
     await wait(1000);
   }
   backEnd.answers.address = {body: {address: saved}, delayMs: 1000};
@@ -125,12 +125,12 @@ test('an address submitted three times while the first request fails is saved on
 
 test('an address whose request may have succeeded is looked for before it is sent again', async () => {
   const store = await openList();
-  backEnd.answers.address = lost;
+  backEnd.answers.address = lostResponse;
   backEnd.answers.addresses = {status: 503, body: {}};
-  store.dispatch(postAddress(typed));
+  store.dispatch(postAddress(newAddress));
   await wait();
   backEnd.answers.addresses = listOf(home, saved);
-  store.dispatch(postAddress(typed));
+  store.dispatch(postAddress(newAddress));
   await wait();
   expect(backEnd.countOf('address')).toBe(1);
   expect(store.getState().address.address).toEqual(saved);

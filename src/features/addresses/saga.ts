@@ -31,7 +31,7 @@ import {fetchSavedAddresses} from './fetchSavedAddresses';
 import {normaliseAddress} from './normaliseAddress';
 import {findAddress, getSavedAddresses} from './selectors';
 
-/** A list that can't be fetched is told of by the screen that would show it. */
+/** The screen that lists the addresses shows the error. */
 function* fetchAddresses() {
   yield* bringUpToDate('addresses', function* () {
     try {
@@ -43,7 +43,7 @@ function* fetchAddresses() {
   });
 }
 
-/** Closes the form, and with it the search from which it was opened. */
+/** Closes the form, and the search if that has opened the form. */
 function closeForm() {
   const screenBelow = navigationRef.getRootState()?.routes.at(-2);
   if (screenBelow) {
@@ -51,21 +51,27 @@ function closeForm() {
   }
 }
 
-/** Changes the saved addresses. Without an answer, `isChanged` tells by what they are now. */
-const change = <Answer>(
+/**
+ * Changes the saved addresses. If the response is lost, refetches them, and `isChanged` returns whether the
+ * change was made.
+ */
+const changeAddresses = <Answer>(
   requestKey: string,
-  ask: () => SagaGenerator<Answer>,
+  request: () => SagaGenerator<Answer>,
   isChanged: (state: RootState) => boolean,
 ): SagaGenerator<Answer | undefined> =>
   invalidateAfter(['addresses'], () =>
-    changeAndVerify(requestKey, ask, function* () {
+    changeAndVerify(requestKey, request, function* () {
       yield* call(fetchSavedAddresses);
       return yield* select(isChanged);
     }),
   );
 
-/** Who leaves the screen in front goes on with any address, and hears what failed here. */
-const whileThere = (work: (form: Screen) => Generator) =>
+/**
+ * Runs a request of the current screen, with its loading flag. If the user leaves the screen, the request
+ * continues in the background: other addresses can be used meanwhile, and an alert reports a failure.
+ */
+const finishInBackground = (work: (form: Screen) => Generator) =>
   carryOut(
     {
       loadingFlag: actions.setAddressIsLoading,
@@ -75,9 +81,9 @@ const whileThere = (work: (form: Screen) => Generator) =>
     work,
   );
 
-/** Saves the form, which then closes, unless the user has left it. */
+/** Saves the address in the form, and closes the form unless the user has left it. */
 function* saveForm(save: () => SagaGenerator<AddressMX>) {
-  yield* whileThere(function* (form) {
+  yield* finishInBackground(function* (form) {
     const saved = yield* call(save);
     yield* put(actions.savedAddress(saved));
     if (isInFront(form)) {
@@ -88,42 +94,46 @@ function* saveForm(save: () => SagaGenerator<AddressMX>) {
 }
 
 function* createAddress({payload: address}: ReturnType<typeof actions.postAddress>) {
-  const reading = normaliseAddress(address);
+  const normalised = normaliseAddress(address);
   const getSaved = (state: RootState) =>
-    getSavedAddresses(state).find(saved => normaliseAddress(saved.address) === reading)?.address;
-  const requestKey = `add ${reading}`;
+    getSavedAddresses(state).find(saved => normaliseAddress(saved.address) === normalised)?.address;
+  const requestKey = `add ${normalised}`;
   const add = function* () {
     return (yield* requireResponse(api.postAddress, address)).address;
   };
   yield* saveForm(function* () {
-    // An earlier try may have saved it, although its answer was lost.
-    const known = yield* select(getSaved);
+    // An earlier attempt may have saved the address, although its response was lost.
+    const existing = yield* select(getSaved);
     const saved =
-      known ??
+      existing ??
       (yield* addOnce(requestKey, () =>
-        change(requestKey, add, state => getSaved(state) !== undefined),
+        changeAddresses(requestKey, add, state => getSaved(state) !== undefined),
       ));
     return saved ?? (yield* select(getSaved)) ?? address;
   });
 }
 
 function* editAddress({payload: address}: ReturnType<typeof actions.updateAddress>) {
-  const reading = normaliseAddress(address);
+  const normalised = normaliseAddress(address);
   const getIsSaved = (state: RootState) => {
     const saved = findAddress(state, address.uuid);
-    return saved !== undefined && normaliseAddress(saved) === reading;
+    return saved !== undefined && normaliseAddress(saved) === normalised;
   };
   yield* saveForm(function* () {
     const save = () => apiSaga(api.updateAddress, address);
-    yield* change(`edit ${address.uuid} ${reading}`, save, getIsSaved);
+    yield* changeAddresses(`edit ${address.uuid} ${normalised}`, save, getIsSaved);
     return address;
   });
 }
 
 function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress>) {
-  yield* whileThere(function* () {
-    const remove = () => apiSaga(api.deleteAddress, uuid);
-    yield* change(`delete ${uuid}`, remove, state => findAddress(state, uuid) === undefined);
+  yield* finishInBackground(function* () {
+    const sendDeletion = () => apiSaga(api.deleteAddress, uuid);
+    yield* changeAddresses(
+      `delete ${uuid}`,
+      sendDeletion,
+      state => findAddress(state, uuid) === undefined,
+    );
     yield* put(actions.deletedAddress(uuid));
   });
 }
@@ -147,7 +157,7 @@ function* fetchGoogleAddress({
   );
 }
 
-/** Looks for places that fit what was typed. The search shows why there are none. */
+/** Searches for places that match the text. The search screen shows an error. */
 function* fetchAutocompleteAddresses({
   payload: {input, session},
 }: ReturnType<typeof actions.getSuggestedAddresses>) {

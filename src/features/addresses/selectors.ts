@@ -1,21 +1,21 @@
 import type {AddressMX, AddressWithRole} from '#/api/types/address';
 import type {RootState} from '#/core/state';
 
-const NONE: AddressWithRole[] = [];
+const NO_ADDRESSES: AddressWithRole[] = [];
 
 export const getAddressState = ({address}: RootState) => address;
 
 export const getSavedAddresses = ({address}: RootState): AddressWithRole[] =>
-  address.addresses ?? NONE;
+  address.addresses ?? NO_ADDRESSES;
 
 export const findAddress = (state: RootState, uuid?: string): AddressMX | undefined =>
   getSavedAddresses(state).find(({address}) => address.uuid === uuid)?.address;
 
-/** The current address as it is saved, if it is. */
+/** The saved version of the current address, if there is one. */
 export const getSelectedAddress = (state: RootState): AddressMX | undefined =>
   findAddress(state, state.address.address?.uuid);
 
-/** The name that the person signed up with; the recipient, when an address names none. */
+/** The user's name from the signup, which is the recipient of addresses without one. */
 export const getProfileName = ({bootstrap}: RootState): string =>
   bootstrap.payload?.userProfile?.displayName ?? '';
 

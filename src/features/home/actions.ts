@@ -10,7 +10,7 @@ import type {MenuModel, SectionModel} from '#/components/products/sectionModel';
 // `getHomeScreenSections` is in `#/session/featureActions`, since the lock screen needs it too.
 
 export const getInStoreScreenSections = createAction('homescreen/GET_IN_STORE_SECTIONS');
-/** Fetches one section of the online view again. */
+/** Refetches one section of the online view. */
 export const getIndividualSection = createAction<AppSectionNumber>(
   'homescreen/GET_INDIVIDUAL_SECTION',
 );
@@ -22,22 +22,22 @@ export const updateAppSectionsStructure = createAction<AppSectionStructure[]>(
 export const updateInStoreAppSectionsStructure = createAction<AppSectionStructure[]>(
   'homeScreen/UPDATE_IN_STORE_APP_SECTIONS_STRUCTURE',
 );
-/** The further list of a section, with the view that the section belongs to. */
+/** The full list behind a section's link, and whether the section belongs to the in-store view. */
 export type ChosenSecondarySection = SecondarySection & Pick<SectionModel, 'inStore'>;
 
 export const updateSelectedSecondarySection = createAction<ChosenSecondarySection>(
   'payments/UPDATE_SELECTED_SECONDARY_SECTION',
 );
 
-export interface SectionsRefusal {
+export interface SectionsFailure {
   inStore: boolean;
-  /** The section that doesn't come. Missing if it is the list of the sections. */
+  /** The section that failed. Undefined if it is the list of sections itself. */
   number?: AppSectionNumber;
   message: string;
 }
 
-/** The back end has refused part of a view more than once. It goes on being asked for. */
-export const sectionsRefused = createAction<SectionsRefusal>('homeScreen/SECTIONS_REFUSED');
+/** A part of a view has failed to load twice. Retries continue in the background. */
+export const sectionsFailed = createAction<SectionsFailure>('homeScreen/SECTIONS_REFUSED');
 
 export interface SectionUpdate {
   section: AppSectionNumber;

@@ -2,18 +2,18 @@ import {renderHook} from '@testing-library/react';
 import type {LoanApplicationState} from '#/api/types/session';
 import {usePreApproved} from './hooks';
 
-test('a credit that is not final yet is asked for until it is', () => {
+test('the status is polled until the credit is approved, and the location is requested once', () => {
   jest.useFakeTimers();
-  const askStatus = jest.fn();
-  const askLocation = jest.fn();
+  const requestStatus = jest.fn();
+  const openLocation = jest.fn();
   const {rerender, result} = renderHook(
     ({status, hasLocation}: {status: LoanApplicationState; hasLocation: boolean}) =>
       usePreApproved(
         status,
-        () => askStatus(status),
+        () => requestStatus(status),
         true,
         hasLocation,
-        () => askLocation(),
+        () => openLocation(),
       ),
     {initialProps: {status: 'CREDIT_CHECK_ACCEPTED_WB', hasLocation: false}},
   );
@@ -24,11 +24,11 @@ test('a credit that is not final yet is asked for until it is', () => {
   rerender({status: 'APPROVED', hasLocation: true});
   jest.advanceTimersByTime(60_000);
   expect(result.current).toBe(false);
-  expect(askStatus.mock.calls.flat()).toEqual([
+  expect(requestStatus.mock.calls.flat()).toEqual([
     'CREDIT_CHECK_ACCEPTED_WB',
     'CREDIT_CHECK_ACCEPTED_WB',
     'CREDIT_CHECKED',
   ]);
-  expect(askLocation).toHaveBeenCalledTimes(1);
+  expect(openLocation).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

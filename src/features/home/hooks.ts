@@ -12,14 +12,14 @@ const PRE_APPROVED: Status[] = [
 ];
 const STATUS_POLL_INTERVAL_MS = 2000;
 
-/** The balance, or a placeholder for it. */
+/** The balance, or a placeholder while it is unknown. */
 export function useDisplayBalance(isPreApproved: boolean, amount?: DisplayValue | null): string {
   return isPreApproved ? '$----' : (amount?.displayValue ?? '$$$$');
 }
 
 /**
- * Whether credit was granted but its amount isn't known yet. If so, the status is polled. Users who
- * signed up on the web are asked for their location first.
+ * Whether credit was granted but its amount isn't known yet. If so, the status is polled. Users who signed up
+ * on the web are asked for their location first.
  */
 export function usePreApproved(
   status: Status,
@@ -29,9 +29,9 @@ export function usePreApproved(
   goToLocation: () => void,
 ): boolean {
   const isPreApproved = PRE_APPROVED.includes(status);
-  const mustTellLocation = status === 'CREDIT_CHECK_ACCEPTED_WB' && webSignup && !hasLocationData;
+  const isLocationMissing = status === 'CREDIT_CHECK_ACCEPTED_WB' && webSignup && !hasLocationData;
 
-  useEffectWhen(mustTellLocation, goToLocation);
+  useEffectWhen(isLocationMissing, goToLocation);
   useInterval(isPreApproved, STATUS_POLL_INTERVAL_MS, getUnderwritingStatus);
 
   return isPreApproved;

@@ -13,24 +13,24 @@ import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/
 import * as actions from './actions';
 
 export interface HomeScreenState {
-  /** The sections of the online view. Null until loaded. */
+  /** The list of the online view's sections. Null until loaded. */
   appSectionsStructure: AppSectionStructure[] | null;
-  /** Whether they were requested. They are then fetched until they arrive. */
+  /** Whether the online view was requested. The saga then retries until it has loaded. */
   areAppSectionsRequested: boolean;
-  /** The same for the in-store view. */
+  /** The list of the in-store view's sections. Null until loaded. */
   inStoreSectionsStructure: AppSectionStructure[] | null;
-  /** The sections of the online view, by their numbers. */
+  /** The loaded sections of the online view, sorted by their numbers. */
   appSections: AppSection[];
-  /** The same for the in-store view. */
+  /** The loaded sections of the in-store view, sorted by their numbers. */
   inStoreAppSections: AppSection[];
-  /** Why parts of the views are missing. */
-  refusals: actions.SectionsRefusal[];
+  /** The parts of the views that failed to load, with their errors. */
+  failures: actions.SectionsFailure[];
   selectedSecondarySection: actions.ChosenSecondarySection | null;
   /** The section of the category or menu that was opened last. */
   selectedAppSection: SectionModel | null;
   selectedMenu: MenuModel | null;
   selectedCategoryUuid: string;
-  /** The person has been asked where they are. */
+  /** Whether the user has returned from the screen that asks for their location. */
   navBackFromLocationScreen: boolean;
 }
 
@@ -46,7 +46,7 @@ const initialState: HomeScreenState = {
   inStoreSectionsStructure: null,
   appSections: [],
   inStoreAppSections: [],
-  refusals: [],
+  failures: [],
   selectedSecondarySection: null,
   selectedAppSection: null,
   selectedMenu: null,
@@ -59,21 +59,21 @@ function putSection(
   {section: number, response}: actions.SectionUpdate,
   inStore: boolean,
 ) {
-  const held = sections.find(section => section.number === number);
+  const cached = sections.find(section => section.number === number);
   const section = {...filterSectionType(response), inStore};
-  if (held) {
-    held.section = keepEqualParts(original(held)?.section, section);
+  if (cached) {
+    cached.section = keepEqualParts(original(cached)?.section, section);
   } else {
     sections.push({number, section});
     sections.sort((a, b) => Number(a.number) - Number(b.number));
   }
 }
 
-/** Whoever asks for a view again first waits for the answer. */
-function forgetRefusals(state: HomeScreenState, inStore: boolean) {
-  const others = state.refusals.filter(refusal => refusal.inStore !== inStore);
-  if (others.length < state.refusals.length) {
-    state.refusals = others;
+/** Removes the errors of a view that is requested again, so that it shows that it is loading. */
+function clearFailures(state: HomeScreenState, inStore: boolean) {
+  const otherFailures = state.failures.filter(failure => failure.inStore !== inStore);
+  if (otherFailures.length < state.failures.length) {
+    state.failures = otherFailures;
   }
 }
 
@@ -81,11 +81,11 @@ export const homeScreenReducer = createReducer(initialState, builder => {
   builder
     .addCase(getHomeScreenSections, state => {
       state.areAppSectionsRequested = true;
-      forgetRefusals(state, false);
+      clearFailures(state, false);
     })
-    .addCase(actions.getInStoreScreenSections, state => forgetRefusals(state, true))
-    .addCase(actions.sectionsRefused, (state, {payload}) => {
-      state.refusals.push(payload);
+    .addCase(actions.getInStoreScreenSections, state => clearFailures(state, true))
+    .addCase(actions.sectionsFailed, (state, {payload}) => {
+      state.failures.push(payload);
     })
     .addCase(actions.updateAppSectionsStructure, updateField('appSectionsStructure'))
     .addCase(actions.updateInStoreAppSectionsStructure, updateField('inStoreSectionsStructure'))

@@ -6,8 +6,8 @@ import {getHomeScreenSections} from '#/session/featureActions';
 import {createStore} from '#/testing/store';
 import {getInStoreScreenSections} from './actions';
 
-/** The back end's answer by path, or a promise of it: a number is the status of a refusal. */
-let answers: Record<string, unknown>;
+/** The fake responses by path, or promises of them. A number is the status of a failed request. */
+let responses: Record<string, unknown>;
 let requests: string[];
 let store: ReturnType<typeof createStore>;
 
@@ -16,18 +16,18 @@ const IN_STORE_STRUCTURE = 'offline/sections/structure';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  answers = {};
+  responses = {};
   requests = [];
   global.fetch = jest.fn(async (url: string) => {
     const path = String(url).split('/home/')[1] ?? '';
     requests.push(path);
-    const answer = await answers[path];
-    const status = typeof answer === 'number' ? answer : 200;
+    const response = await responses[path];
+    const status = typeof response === 'number' ? response : 200;
     return {
       status,
       ok: status === 200,
       headers: {get: () => 'application/json'},
-      text: async () => JSON.stringify(status === 200 ? answer : {message: `No ${path}`}),
+      text: async () => JSON.stringify(status === 200 ? response : {message: `No ${path}`}),
     };
   }) as never;
   store = createStore();
@@ -51,8 +51,8 @@ const section = (title: string) => ({title, productsResponse: {products: [{uuid:
 test.each([
   ['online', STRUCTURE, getHomeScreenSections(1)],
   ['in-store', IN_STORE_STRUCTURE, getInStoreScreenSections()],
-])('the %s view is asked for until it arrives, and nobody hears of it', async (_, path, action) => {
-  answers = {[path]: 500, 'section/2': 500};
+])('the %s view is requested until it has loaded, without an alert', async (_, path, action) => {
+  responses = {[path]: 500, 'section/2': 500};
   store.dispatch(action);
   for (const [attempt, pause] of [1, 16, 81, 256].entries()) {
     await wait(pause - 0.5);
@@ -60,13 +60,13 @@ test.each([
     await wait(0.5);
     expect(countOf(path)).toBe(attempt + 2);
   }
-  answers[path] = structureOf('10', 2, '9');
-  answers['section/10'] = section('Ten');
-  answers['section/9'] = section('Nine');
+  responses[path] = structureOf('10', 2, '9');
+  responses['section/10'] = section('Ten');
+  responses['section/9'] = section('Nine');
   await wait(625);
   await wait(1.1);
   expect(countOf('section/2')).toBe(2);
-  answers['section/2'] = section('Two');
+  responses['section/2'] = section('Two');
   await wait(16);
 
   const {appSections, inStoreAppSections} = store.getState().homeScreen;
@@ -76,8 +76,8 @@ test.each([
   expect(alerts()).toEqual([]);
 });
 
-test('once the back end answers again, nobody waits for the next attempt', async () => {
-  answers = {[STRUCTURE]: 500};
+test('a failed fetch is retried as soon as the back end responds again', async () => {
+  responses = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));
   await wait(2);
   store.dispatch(gotBootstrapResponse({}));
@@ -89,8 +89,8 @@ test('once the back end answers again, nobody waits for the next attempt', async
   expect(countOf(STRUCTURE)).toBe(3);
 });
 
-test('who is rejected asks only for the beginning of home, until they are admitted', async () => {
-  answers = {[STRUCTURE]: structureOf('1', '2'), 'section/1': section('One')};
+test('for a rejected applicant only the first section is fetched, until the rejection is lifted', async () => {
+  responses = {[STRUCTURE]: structureOf('1', '2'), 'section/1': section('One')};
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(gotBootstrapResponse({applicationState: {isRejected: true}}));
   await wait(10);
@@ -100,8 +100,8 @@ test('who is rejected asks only for the beginning of home, until they are admitt
   expect(countOf('section/2')).toBe(1);
 });
 
-test('a newer fetch stops only the one with the same key', async () => {
-  answers = {[STRUCTURE]: 500};
+test('a newer fetch cancels only the one with the same key', async () => {
+  responses = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(getHomeScreenSections(2));
   await wait(2);
@@ -115,8 +115,8 @@ test('a newer fetch stops only the one with the same key', async () => {
   expect(alerts()).toEqual([]);
 });
 
-test('nothing is asked for any more once the session is over', async () => {
-  answers = {[STRUCTURE]: structureOf('1'), 'section/1': 500};
+test('a logout stops the retries', async () => {
+  responses = {[STRUCTURE]: structureOf('1'), 'section/1': 500};
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
   store.dispatch(logOutRequestCompleted());
@@ -125,13 +125,13 @@ test('nothing is asked for any more once the session is over', async () => {
 });
 
 test.each([
-  ['is shown', section('One'), 0.1],
-  ['is refused', 500, 0.1],
-  ['keeps them waiting', new Promise(() => {}), 2],
-])('the other sections are asked for once the first %s', async (_, answer, seconds) => {
-  answers = {
+  ['is on screen', section('One'), 0.1],
+  ['has failed', 500, 0.1],
+  ['has not loaded for two seconds', new Promise(() => {}), 2],
+])('the other sections are requested once the first %s', async (_, response, seconds) => {
+  responses = {
     [STRUCTURE]: structureOf('1', '2', '3'),
-    'section/1': answer,
+    'section/1': response,
     'section/2': section('Two'),
     'section/3': section('Three'),
   };
@@ -142,8 +142,8 @@ test.each([
   expect(requests).toEqual(['section/1', STRUCTURE, 'section/2', 'section/3']);
 });
 
-test('a section is asked for once, wherever it stands', async () => {
-  answers = {
+test('a section is requested once, even if the list contains it twice', async () => {
+  responses = {
     [STRUCTURE]: structureOf('2', '1', '2'),
     'section/1': section('One'),
     'section/2': section('Two'),
@@ -153,8 +153,8 @@ test('a section is asked for once, wherever it stands', async () => {
   expect(requests).toEqual(['section/1', STRUCTURE, 'section/2']);
 });
 
-test('an empty view is an answer too', async () => {
-  answers = {[STRUCTURE]: structureOf()};
+test('a view without sections counts as loaded', async () => {
+  responses = {[STRUCTURE]: structureOf()};
   expect(store.getState().homeScreen.appSectionsStructure).toBeNull();
   store.dispatch(getHomeScreenSections(1));
   await wait(3600);
@@ -162,8 +162,8 @@ test('an empty view is an answer too', async () => {
   expect(requests).toEqual(['section/1', STRUCTURE]);
 });
 
-test('what is held stays when it can not be renewed, and nobody is told', async () => {
-  answers = {
+test('a failed refetch keeps the old sections and shows no alert', async () => {
+  responses = {
     [STRUCTURE]: structureOf('1', '2'),
     'section/1': section('One'),
     'section/2': section('Two'),
@@ -172,15 +172,15 @@ test('what is held stays when it can not be renewed, and nobody is told', async 
   await wait(0.1);
   const {billPayment, homeScreen} = store.getState();
 
-  // Answers that bring nothing new leave every reference as it was.
+  // Responses that are equal to the cached ones keep every reference in the store.
   store.dispatch(getHomeScreenSections(1));
   await wait(0.1);
   expect(requests).toHaveLength(6);
   expect(store.getState().billPayment).toBe(billPayment);
   expect(store.getState().homeScreen).toBe(homeScreen);
 
-  answers['section/1'] = 400;
-  answers['section/2'] = 400;
+  responses['section/1'] = 400;
+  responses['section/2'] = 400;
   store.dispatch(getHomeScreenSections(1));
   await wait(3600);
   expect(requests).toHaveLength(9);
@@ -188,7 +188,7 @@ test('what is held stays when it can not be renewed, and nobody is told', async 
   expect(alerts()).toEqual([]);
 });
 
-test('a category section keeps what leads somewhere, with its icons and masks made ready', async () => {
+test('a section of categories drops the empty ones, and its products get their icons and masks', async () => {
   const input = {type: 'ACCOUNT_NUMBER', mask: '999?99', keyboardType: 'NUMERIC'} as const;
   const categoriesResponse: CategoriesResponse = {
     icons: {bolt: {imageUrl: 'bolt.png'}},
@@ -212,19 +212,19 @@ test('a category section keeps what leads somewhere, with its icons and masks ma
     ],
   };
   const response: AppSectionResponse = {itemType: 'CATEGORY', title: 'Pagos', categoriesResponse};
-  answers = {[STRUCTURE]: structureOf('1'), 'section/1': response};
+  responses = {[STRUCTURE]: structureOf('1'), 'section/1': response};
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
 
-  const held = store.getState().homeScreen.appSections[0]?.section;
-  const ready = {
+  const cached = store.getState().homeScreen.appSections[0]?.section;
+  const preparedInput = {
     mask: '000[00]',
     originalMask: '999?99',
     isRange: true,
     minDigits: 3,
     maxDigits: 5,
   };
-  expect(held).toMatchObject({
+  expect(cached).toMatchObject({
     title: 'Pagos',
     categories: {home: {icon: {imageUrl: 'bolt.png'}, productUuids: ['gas', 'luz']}},
     topLevelCategories: [
@@ -232,9 +232,9 @@ test('a category section keeps what leads somewhere, with its icons and masks ma
       {type: 'CATEGORY_ALIAS', uuid: 'home', name: 'Hogar', icon: {imageUrl: 'bolt.png'}},
     ],
     products: [
-      {uuid: 'luz', icon: {imageUrl: 'bolt.png'}, supportedInputs: [ready], children: null},
-      {uuid: 'gas', supportedInputs: [], children: [{supportedInputs: [ready]}]},
+      {uuid: 'luz', icon: {imageUrl: 'bolt.png'}, supportedInputs: [preparedInput], children: null},
+      {uuid: 'gas', supportedInputs: [], children: [{supportedInputs: [preparedInput]}]},
     ],
   });
-  expect(Object.keys(held?.categories ?? {})).toEqual(['home']);
+  expect(Object.keys(cached?.categories ?? {})).toEqual(['home']);
 });

@@ -28,7 +28,7 @@ import {getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
 
-/** Both views of the home screen are fetched in the same way. */
+/** The requests, actions and selectors in which the online and the in-store view differ. */
 interface View {
   inStore: boolean;
   requestStructure: typeof api.getAppSectionsStructure;
@@ -59,26 +59,28 @@ const IN_STORE: View = {
   getSection: getInStoreSection,
 };
 
-/** Waits for the current outage to end, or for the next one. */
-function* reconnection() {
-  const isCutOff = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
-  if (!isCutOff) {
+/**
+ * Waits until a bootstrap request succeeds after one has failed, because the back end then responds again.
+ */
+function* untilReconnected() {
+  const hasBootstrapFailed = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
+  if (!hasBootstrapFailed) {
     yield* take(bootstrapError);
   }
   yield* take(gotBootstrapResponse);
 }
 
-/** Until then a failure may be over before anybody reads of it. */
+/** The error is shown after this attempt. An earlier failure may be over before the user has read it. */
 const ATTEMPTS_BEFORE_NOTICE = 2;
 
 /**
- * Fetches a part of a view. While there is nothing to show yet, it retries at growing intervals, and
- * the view says why. An older version simply stays.
+ * Fetches a part of a view. If that fails, a cached version stays. Without one, the fetch is retried at
+ * growing intervals, and the view shows the error.
  */
 function* fetchWithRetry(
-  part: Omit<actions.SectionsRefusal, 'message'>,
+  part: Omit<actions.SectionsFailure, 'message'>,
   fetch: () => Generator,
-  getIsHeld: (state: RootState) => boolean,
+  getCanStop: (state: RootState) => boolean,
 ): SagaGenerator<void> {
   for (let attempt = 1; ; attempt++) {
     try {
@@ -89,21 +91,21 @@ function* fetchWithRetry(
         reportError(error);
         return;
       }
-      if (yield* select(getIsHeld)) {
+      if (yield* select(getCanStop)) {
         return;
       }
       if (attempt === ATTEMPTS_BEFORE_NOTICE) {
-        yield* put(actions.sectionsRefused({...part, message: error.getMessage()}));
+        yield* put(actions.sectionsFailed({...part, message: error.getMessage()}));
       }
     }
-    yield* race([delay(attempt ** 4 * 1000), call(reconnection)]);
-    if (yield* select(getIsHeld)) {
+    yield* race([delay(attempt ** 4 * 1000), call(untilReconnected)]);
+    if (yield* select(getCanStop)) {
       return;
     }
   }
 }
 
-const fetchSection = (view: View, number: AppSectionNumber, onAnswer: () => void) =>
+const fetchSection = (view: View, number: AppSectionNumber, onSettled: () => void) =>
   fetchWithRetry(
     {inStore: view.inStore, number},
     function* () {
@@ -111,25 +113,25 @@ const fetchSection = (view: View, number: AppSectionNumber, onAnswer: () => void
         const response = yield* requireResponse(view.requestSection, number);
         yield* put(view.updateSection({section: number, response}));
       } finally {
-        onAnswer();
+        onSettled();
       }
     },
     state =>
       view.getSection(state, number) !== undefined ||
-      // The view doesn't have it, or no longer.
+      // The view's list doesn't contain this section, or no longer does.
       view.getStructure(state)?.every(entry => entry.number !== number) === true,
   );
 
-/** Fetches the list of a view's sections, and gives their numbers. */
+/** Fetches the list of a view's sections, and returns their numbers. */
 function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
   let numbers: AppSectionNumber[] = [];
   yield* fetchWithRetry(
     {inStore: view.inStore},
     function* () {
-      const answer = yield* requireResponse(view.requestStructure);
-      const structure = answer.sectionsStructure
+      const response = yield* requireResponse(view.requestStructure);
+      const structure = response.sectionsStructure
         .filter(({number}) => number)
-        // The back end may send it as a number.
+        // The back end may send the section's number as a number instead of a string.
         .map(entry => ({...entry, number: String(entry.number) as AppSectionNumber}));
       yield* put(view.updateStructure(structure));
       numbers = structure.map(({number}) => number);
@@ -139,53 +141,58 @@ function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
   return numbers;
 }
 
-/** Online, home begins with it. So it needn't wait for the list of the sections. */
-const FIRST_ONLINE = '1';
+/**
+ * The online view always begins with this section, so it is fetched in parallel with the list of sections.
+ */
+const FIRST_ONLINE_SECTION = '1';
 
-/** Waits until home shows the answer, or would. It is drawn once there is the payload, too. */
-function* untilShown(answer: Promise<void>) {
-  yield* call(() => answer);
+/**
+ * Waits until the first section is on screen, or its request has failed. Home renders it only once the
+ * bootstrap request has finished too.
+ */
+function* untilShown(response: Promise<void>) {
+  yield* call(() => response);
   if (yield* select(({bootstrap}: RootState) => bootstrap.isLoading)) {
     yield* take([gotBootstrapResponse, bootstrapError]);
   }
   yield* call(afterPaint);
 }
 
-/** How long the other sections wait for the first. */
-const LONGEST_LEAD_MS = 2000;
+/** How long the requests for the other sections wait for the first section. */
+const MAX_WAIT_FOR_FIRST_MS = 2000;
 
 /**
- * Fetches the list of a view's sections, and each section once. What is seen first doesn't share a
- * slow line, or a slow phone, with all that is further down.
+ * Fetches the list of a view's sections, and each section once. The first section is fetched before the
+ * others, so that they don't slow it down on a slow connection or phone.
  */
 function* fetchView(view: View) {
-  let noteAnswer = () => {};
-  const firstAnswer = new Promise<void>(resolve => {
-    noteAnswer = resolve;
+  let settleFirst = () => {};
+  const firstSettled = new Promise<void>(resolve => {
+    settleFirst = resolve;
   });
   const requested = new Set<AppSectionNumber>();
-  function* request(number: AppSectionNumber) {
+  function* requestOnce(number: AppSectionNumber) {
     if (!requested.has(number)) {
       requested.add(number);
-      yield* fork(fetchSection, view, number, noteAnswer);
+      yield* fork(fetchSection, view, number, settleFirst);
     }
   }
 
   if (!view.inStore) {
-    yield* request(FIRST_ONLINE);
+    yield* requestOnce(FIRST_ONLINE_SECTION);
   }
   const numbers = yield* call(fetchStructure, view);
   const [first] = numbers;
   if (first) {
-    yield* request(first);
-    yield* race([call(untilShown, firstAnswer), delay(LONGEST_LEAD_MS)]);
+    yield* requestOnce(first);
+    yield* race([call(untilShown, firstSettled), delay(MAX_WAIT_FOR_FIRST_MS)]);
   }
-  // Who is rejected doesn't see home.
+  // Rejected applicants don't see home, so wait with the other sections until that changes.
   while (yield* select(getIsRejected)) {
     yield* take(gotBootstrapResponse);
   }
   for (const number of numbers) {
-    yield* request(number);
+    yield* requestOnce(number);
   }
 }
 
@@ -203,7 +210,7 @@ function* takeLatestDeep(
   });
 }
 
-/** Fetches one section of the online view, whether or not it is held. */
+/** Fetches one section of the online view, even if it is cached. */
 export function* fetchIndividualHomeSectionSaga(section: AppSectionNumber) {
   const response = yield* requireResponse(api.getAppSection, section, shortTimeout);
   yield* put(actions.updateAppSection({section, response}));

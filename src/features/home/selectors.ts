@@ -11,31 +11,34 @@ export const getSection = ({homeScreen}: RootState, number: AppSectionNumber) =>
 export const getInStoreSection = ({homeScreen}: RootState, number: AppSectionNumber) =>
   homeScreen.inStoreAppSections.find(section => section.number === number);
 
-/** Why a section doesn't come, or the list of all when no number is given. */
-export const getRefusal = (
+/** The error of a section that failed to load, or without a number, that of the list of sections. */
+export const getSectionsError = (
   {homeScreen}: RootState,
   inStore: boolean,
   number?: AppSectionNumber,
 ): string | undefined =>
-  homeScreen.refusals.find(refusal => refusal.inStore === inStore && refusal.number === number)
+  homeScreen.failures.find(failure => failure.inStore === inStore && failure.number === number)
     ?.message;
 
-/** The back end lists the merchant that stands for all others in the second in-store section. */
+/** The merchant that stands for all unlisted shops. The back end sends it in the second in-store section. */
 export const getOtherMerchant = ({homeScreen}: RootState): ProductModel | undefined =>
   homeScreen.inStoreAppSections[1]?.section.products.find(({title}) => title === OTHER_MERCHANT);
 
-/** Whether a part of the in-store view is on its way, so that the merchant may still come. */
+/**
+ * Whether parts of the in-store view are still loading, so that the merchant for unlisted shops may be in
+ * them.
+ */
 export const getIsInStoreViewExpected = (state: RootState): boolean => {
-  const {inStoreSectionsStructure: structure, refusals} = state.homeScreen;
+  const {inStoreSectionsStructure: structure, failures} = state.homeScreen;
   return (
-    !refusals.some(({inStore}) => inStore) &&
+    !failures.some(({inStore}) => inStore) &&
     (!structure || structure.some(({number}) => !getInStoreSection(state, number)))
   );
 };
 
 const NO_PRODUCTS: ProductModel[] = [];
 
-/** The products of the chosen category, in the order of their section. */
+/** The products of the selected category, in the order of their section. */
 export const getSelectedCategoryProducts = createSelector(
   ({homeScreen}: RootState) => homeScreen.selectedAppSection,
   ({homeScreen}: RootState) => homeScreen.selectedCategoryUuid,
@@ -48,26 +51,26 @@ export const getSelectedCategoryProducts = createSelector(
 );
 
 /** Whether the user can buy in physical shops. */
-export const getMayBuyInStore = (state: RootState) =>
+export const getCanBuyInStore = (state: RootState) =>
   isExperimentOn(state, 'ott_tap_to_pay') && !isExperimentOn(state, 'wallet_tab');
 
 /** The switch only appears if the online view has more sections than this. */
 const SECTIONS_WITHOUT_SWITCH = 3;
 
-/** Whether the person may choose between the views. */
+/** Whether the user can switch between the online and the in-store view. */
 export const getIsSwitchShown = (state: RootState) =>
-  getMayBuyInStore(state) && state.homeScreen.appSections.length > SECTIONS_WITHOUT_SWITCH;
+  getCanBuyInStore(state) && state.homeScreen.appSections.length > SECTIONS_WITHOUT_SWITCH;
 
-/** Whether the switch may still appear. Its space is reserved, so that nothing jumps. */
+/** Whether the switch may still appear. Its space is reserved, to avoid a layout shift. */
 export const getIsSwitchExpected = (state: RootState) => {
   const {appSectionsStructure} = state.homeScreen;
   return (
-    getMayBuyInStore(state) &&
+    getCanBuyInStore(state) &&
     (!appSectionsStructure || appSectionsStructure.length > SECTIONS_WITHOUT_SWITCH)
   );
 };
 
-/** Whether the account is restricted until its owner has verified their identity. */
+/** Whether the account is restricted until the user has verified their identity. */
 export const getIsIntervened = ({bootstrap}: RootState): boolean => {
   const state = bootstrap.payload?.interventionState;
   return Boolean(state) && state?.intervention !== 'TXN_MODEL_CREDIT_LIMIT_REDUCTION_INTERVENED';

@@ -9,57 +9,60 @@ import type {
 } from '#/api/types/referrals';
 import type {PhoneNumber} from '#/api/types/session';
 
-/** Someone invited since the app was started. */
+/** A contact whom the user invites, or has invited since the app was started. */
 export interface ReferralRecord extends ReferralContactRecord {
-  /** Whether to show no message about the invitation, since the chat app opens anyway. */
+  /**
+   * Whether the contact was invited before. Then only the chat app opens, without a toast about a new
+   * invitation.
+   */
   skipSms: boolean;
   country: 'US' | 'MX';
 }
 
 export interface RemindReferralRequest {
   referredPhoneNumber: PhoneNumber;
-  /** The name of the friend to remind. */
+  /** The name of the friend. */
   name: string;
 }
 
-// Requests: the saga answers them.
-/** Reads the address book for the first time, then opens a list of it. */
+// Handled by the saga.
+/** Reads the address book for the first time, then opens the list of contacts. */
 export const getContacts = createAction<{
   firstContactsFetch: true;
   nextRouteName: 'Referrals' | 'ReferralsV2';
 }>('referral/GET_CONTACTS');
-/** The same for somebody on the waitlist. */
+/** Reads the address book for the first time, for a user on the waitlist. */
 export const getWaitlistContacts = createAction('referral/GET_WAITLIST_CONTACTS');
-/** Brings a list that is open already up to date. */
+/** Refreshes a list of contacts that is already open. */
 export const getDeviceContacts = createAction<{firstContactsFetch: false}>(
   'referral/GET_DEVICE_CONTACTS',
 );
 export const addReferral = createAction<ReferralRecord>('referral/ADD_REFERRAL');
 export const remindReferralAction = createAction<RemindReferralRequest>('referral/REMIND_REFERRAL');
-/** Quietly where nobody waits for what the programme offers, or can do without. */
+/** Fetches the programme. With 'quietly', the fetch sets no loading flag and shows no error. */
 export const getReferralsProgramInfo = createAction<'quietly' | undefined>(
   'referral/GET_REFERRALS_PROGRAM_INFO',
 );
 export const getReferralsV2ProgramInfo = createAction<'quietly' | undefined>(
   'referral/GET_REFERRALS_V2_PROGRAM_INFO',
 );
-/** Asks what the programme offers, in the version that the person takes part in. */
+/** Fetches the programme, in the version that the user takes part in. */
 export const getProgramme = (hasReferralsV2: boolean) =>
   hasReferralsV2 ? getReferralsV2ProgramInfo() : getReferralsProgramInfo();
 export const getWaitListReferralProgramInfo = createAction(
   'referral/GET_WAITLIST_REFERRAL_PROGRAM_INFO',
 );
 export const getReferralLinkInfo = createAction('referral/GET_REFERRAL_LINK_INFO');
-/** Somebody has opened the link of a friend. */
+/** The user has opened a friend's link. */
 export const createReferralLink = createAction<{referrerUuid: string}>(
   'referral/CREATE_REFERRAL_LINK',
 );
-/** If a new user came through a friend's link, adds their name and number to it. */
+/** Adds the name and the number of a new user to the friend's link through which they have come, if any. */
 export const maybeUpdateReferralLink = createAction<ReferralLinkUpdate>(
   'referral/UPDATE_REFERRAL_LINK',
 );
 
-// What the slice keeps.
+// Handled by the reducer.
 export const startBlockingNetworkRequest = createAction('referral/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('referral/NETWORK_REQUEST_FINISH');
 export const startRemindBlockingNetworkRequest = createAction(
@@ -71,16 +74,16 @@ export const finishRemindBlockingNetworkRequest = createAction(
 export const setErrorMessage = createAction<string>('referral/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('referral/CLEAR_ERROR_MESSAGE');
 export const setReferral = createAction<ReferralRecord>('referral/SET_REFERRAL');
-/** Who was reminded. Empty once the user has been told. */
+/** The name of the friend who was reminded. Empty once a toast has reported it. */
 export const remindedReferralNameAction = createAction<string>('referral/REMIND_REFERRAL_SUCCESS');
-/** The contacts as the phone has them, before the back end has said anything of them. */
+/** Stores the contacts as read from the phone, before the back end has processed them. */
 export const setRawContacts = createAction<{contacts: ReferralContactRecord[]}>(
   'referral/SET_RAW_CONTACTS',
 );
 export const setContacts = createAction<{contacts: ReferralContactRecord[]}>(
   'referral/SET_CONTACTS',
 );
-/** When the address book was read. Null after a read that failed. */
+/** The time at which the address book was read. Null after a failure. */
 export const setLastDeviceContactsFetch = createAction<number | null>(
   'referral/SET_LAST_DEVICE_CONTACTS_FETCH',
 );

@@ -2,16 +2,13 @@ import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import type {AddressBookEntry} from '#/platform/contacts';
 
-/** An alarm service, which puts itself into address books under many numbers. */
+/** An alarm service that adds itself to address books, with many numbers. */
 const ALARM_SERVICE = 'PagerDuty';
 
-/** The digits of a number, for comparing numbers that are written differently. */
+/** Returns the digits of a number, for comparing numbers in different formats. */
 export const clearnPhoneNumber = (number = ''): string => number.replace(/\D/g, '');
 
-/**
- * The digits of a number with its country code, in whatever way it is written. Address books often
- * omit the code.
- */
+/** Returns the digits of a number in any format, with its country code, which address books often omit. */
 export const getFullDigits = (number?: string | null): string =>
   clearnPhoneNumber(readPhoneNumber(number ?? '').number ?? number ?? '');
 
@@ -22,16 +19,16 @@ const isPerson = ({givenName, middleName, familyName}: AddressBookEntry) =>
   !`${givenName} ${middleName} ${familyName}`.includes(ALARM_SERVICE);
 
 /**
- * Returns one contact for each number in the address book, sorted by name. If a number appears
- * twice, the first contact gets it.
+ * Returns one contact for each number in the address book, sorted by name. If two contacts have the same
+ * number, it goes to the first.
  */
 export function handleContacts(addressBook: AddressBookEntry[]): DeviceContact[] {
-  const knownDigits = new Set(['']);
+  const seenDigits = new Set(['']);
   const isNew = ({phoneNumber}: DeviceContact) => {
     const digits = clearnPhoneNumber(phoneNumber.number);
-    return !knownDigits.has(digits) && Boolean(knownDigits.add(digits));
+    return !seenDigits.has(digits) && Boolean(seenDigits.add(digits));
   };
-  // Far quicker than `localeCompare`, which counts with thousands of names.
+  // Much faster than `localeCompare`, which matters with thousands of names.
   const {compare} = new Intl.Collator();
   return addressBook
     .filter(isPerson)
@@ -42,7 +39,10 @@ export function handleContacts(addressBook: AddressBookEntry[]): DeviceContact[]
     .sort((one, other) => compare(getContactFullName(one), getContactFullName(other)));
 }
 
-/** The contact as shown until the back end has answered. Until then, everyone can be invited. */
+/**
+ * Converts a contact to what is shown until the back end has processed it. Until then, every contact can be
+ * invited.
+ */
 export function toRawContact(contact: DeviceContact): ReferralContactRecord {
   const {number = '', label = ''} = contact.phoneNumber;
   const name = getContactFullName(contact);

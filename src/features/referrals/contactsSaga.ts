@@ -20,15 +20,16 @@ import {forgetContacts, readContacts} from '#/platform/contacts';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import * as actions from './actions';
 import {handleContacts, toRawContact} from './addressBook';
-import {refresh, showMessage} from './requests';
+import {createRefetchWorker, showMessage} from './requests';
 
-const LEAST_PAUSE_MS = 300_000;
+const MIN_REFRESH_INTERVAL_MS = 300_000;
 const BATCH_SIZE = 3500;
 
 const wasJustRead = ({referral: {lastDeviceContactsFetch}}: RootState) =>
-  lastDeviceContactsFetch !== null && Date.now() - lastDeviceContactsFetch < LEAST_PAUSE_MS;
+  lastDeviceContactsFetch !== null &&
+  Date.now() - lastDeviceContactsFetch < MIN_REFRESH_INTERVAL_MS;
 
-/** Reads the address book. After an error, it may be read again at once. */
+/** Reads the address book. After an error, it may be read again immediately. */
 function* getRawContacts(): SagaGenerator<DeviceContact[]> {
   yield* put(actions.setLastDeviceContactsFetch(Date.now()));
   try {
@@ -36,7 +37,8 @@ function* getRawContacts(): SagaGenerator<DeviceContact[]> {
     const contacts = handleContacts(
       addressBook ?? (yield* requireResponse(api.getSandboxAddressBook)),
     );
-    // To sort thousands takes a moment already. They are shown or sent in the next one.
+    // Sorting thousands of contacts blocks rendering for a moment, so let the app render before it processes
+    // them further.
     yield* call(afterPaint);
     return contacts;
   } catch (error) {
@@ -45,26 +47,29 @@ function* getRawContacts(): SagaGenerator<DeviceContact[]> {
   }
 }
 
-/** Sends the contacts to the back end. The result is only used when it has received them all. */
+/**
+ * Sends the contacts to the back end in batches. The processed contacts are stored only if every batch
+ * succeeds.
+ */
 function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
-  const left = [...deviceContacts];
+  const remaining = [...deviceContacts];
   const contacts: ReferralContactRecord[] = [];
   try {
-    for (let batch = 1; left.length > 0; batch++) {
-      const next = left.splice(0, BATCH_SIZE);
-      contacts.push(...(yield* requireResponse(api.createUserContacts, next, batch)));
+    for (let batch = 1; remaining.length > 0; batch++) {
+      const batchContacts = remaining.splice(0, BATCH_SIZE);
+      contacts.push(...(yield* requireResponse(api.createUserContacts, batchContacts, batch)));
     }
   } catch (error) {
-    // Crash reports learn how many there were, and never who.
+    // Crash reports contain the number of contacts, never the contacts themselves.
     if (!(error instanceof ApiError)) {
-      reportError(new Error(`${left.length} contacts were left to send`));
+      reportError(new Error(`${remaining.length} contacts were left to send`));
     }
     throw error;
   }
   yield* put(actions.setContacts({contacts}));
 }
 
-/** Shows the contacts from the phone, and returns those to send to the back end. */
+/** Shows the contacts as read from the phone, and returns those to send to the back end. */
 const showAddressBook = wrapInTask(function* () {
   yield* put(actions.startBlockingNetworkRequest());
   try {
@@ -77,8 +82,8 @@ const showAddressBook = wrapInTask(function* () {
 });
 
 /**
- * Reads the contacts for the first time. The list opens as soon as it can show them, if the user is
- * still waiting on the page that asked for permission.
+ * Reads the contacts for the first time. The list opens as soon as it can show them, if the user is still on
+ * the page that asked for access.
  */
 function* openContacts(
   page: 'ContactPermissions' | 'WaitlistContactPermission',
@@ -89,7 +94,7 @@ function* openContacts(
     if (getCurrentScreen()?.name === page) {
       navigate({routeName: list});
     }
-    // Thousands of contacts take a moment to be sent, in which the list could not be drawn.
+    // Sending thousands of contacts blocks rendering for a moment, so let the list render first.
     yield* call(afterPaint);
     yield* createDeviceContactsInDB(contacts);
   } catch (error) {
@@ -103,11 +108,11 @@ const processContacts = ({payload}: ReturnType<typeof actions.getContacts>) =>
 const processWaitlistContacts = () =>
   openContacts('WaitlistContactPermission', 'WaitlistReferrals');
 
-const refreshContacts = refresh('contacts', function* () {
+const refreshContacts = createRefetchWorker('contacts', function* () {
   yield* createDeviceContactsInDB(yield* getRawContacts());
 });
 
-/** Brings the contacts up to date, unless that was done a moment ago. */
+/** Refreshes the contacts, unless they were read within the last five minutes. */
 function* processDeviceContacts() {
   if (!(yield* select(wasJustRead))) {
     yield* call(refreshContacts);

@@ -7,7 +7,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {setReferralsProgramInfo, setReferralsV2ProgramInfo} from './actions';
 import {getHasReferralsV2} from './selectors';
 
-/** What the programme offers, in each version: an invitation or a withdrawal changes both. */
+/** The records of both versions of the programme, because an invitation or a withdrawal changes both. */
 export const PROGRAMME: CachedRecord[] = ['programme', 'programmeV2'];
 
 export function* fetchFirstVersion() {
@@ -24,7 +24,10 @@ export function* fetchSecondVersion() {
 
 const getIsVersionKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;
 
-/** Fetches the version that the person takes part in. At the app's start nobody knows that yet. */
+/**
+ * Fetches the version that the user takes part in. After a cold start, that is unknown until the bootstrap
+ * payload has loaded.
+ */
 export function* fetchProgramme() {
   if (!(yield* select(getIsVersionKnown))) {
     yield* take(gotBootstrapResponse);

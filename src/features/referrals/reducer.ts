@@ -12,13 +12,13 @@ import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface ReferralState extends RequestCount {
-  /** Who can be invited. */
+  /** The contacts that can be invited. */
   contacts: ReferralContactRecord[];
-  /** Those invited since the app was started, oldest first. */
+  /** The friends invited since the app was started, oldest first. */
   referrals: actions.ReferralRecord[];
   error: string;
   remindedReferralName: string | null;
-  /** Somebody is being invited or reminded. */
+  /** Whether an invitation or a reminder is being sent. */
   isAwaitingRemindNetworkRequest: boolean;
   lastDeviceContactsFetch: number | null;
   programInfo: ReferralsProgramInfo | null;

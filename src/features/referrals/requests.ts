@@ -10,19 +10,23 @@ import {
 
 export const showMessage = (error: unknown) => put(setErrorMessage(getErrorMessage(error)));
 
-/** Runs work requested by a screen, which shows meanwhile that something is loading, and then its error. */
-export const whileLoading = (
+/** Runs the work with the loading flag of the referral screens, which also show its error by default. */
+export const withReferralFlag = (
   work: () => Generator,
   onError: (error: unknown) => unknown = showMessage,
 ) => withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, onError);
 
-/** Fetches what the screens show. When that fails, what they have stays, and nobody is told. */
-export const refresh = (part: keyof RootState['referral'], fetch: () => Generator) => () =>
-  whileLoading(fetch, function* (error) {
-    const {[part]: held} = yield* select(({referral}: RootState) => referral);
-    if (Object.keys(held ?? {}).length === 0) {
-      yield* showMessage(error);
-    } else {
-      reportUnlessApiError(error);
-    }
-  });
+/**
+ * Creates the worker that refetches a part of the slice. If that fails, the old data stays, and the error is
+ * only shown if there is none.
+ */
+export const createRefetchWorker =
+  (part: keyof RootState['referral'], fetch: () => Generator) => () =>
+    withReferralFlag(fetch, function* (error) {
+      const {[part]: cached} = yield* select(({referral}: RootState) => referral);
+      if (Object.keys(cached ?? {}).length === 0) {
+        yield* showMessage(error);
+      } else {
+        reportUnlessApiError(error);
+      }
+    });

@@ -39,7 +39,7 @@ const entry = (givenName: string, familyName: string, ...numbers: string[]) => (
 
 const processed = (title: string) => ({title, phoneNumber: title}) as ReferralContactRecord;
 
-test('the list opens with the cleaned address book, before the back end has answered', async () => {
+test('the list opens with the cleaned address book, before the back end has responded', async () => {
   backEnd.answers[ADDRESS_BOOK] = {
     body: [
       entry('Óscar', 'Ruiz', '55 1111 1111', '55 2222 2222'),
@@ -66,7 +66,7 @@ test('the list opens with the cleaned address book, before the back end has answ
   expect(store.getState().referral.contacts).toEqual([processed('Nora')]);
 });
 
-test('a large address book goes out in batches, and counts when all have arrived', async () => {
+test('a large address book is sent in batches, and the list changes only if all of them succeed', async () => {
   const numbers = Array.from({length: 3501}, (_, index) => String(index));
   backEnd.answers[ADDRESS_BOOK] = {body: [entry('Eva', 'Luna', ...numbers)]};
   backEnd.answers[UPLOAD] = {delayMs: 1000, body: [processed('Eva')]};
@@ -87,7 +87,7 @@ test('a large address book goes out in batches, and counts when all have arrived
   expect(store.getState().referral.error).toBe('Out of order');
 });
 
-test('the address book is read again after five minutes, or at once when that failed', async () => {
+test('the address book is read again after five minutes, or immediately after a failure', async () => {
   const store = createSignedInStore();
   const readAfter = async (ms: number) => {
     await jest.advanceTimersByTimeAsync(ms);
@@ -102,7 +102,7 @@ test('the address book is read again after five minutes, or at once when that fa
   expect(await readAfter(1000)).toBe(3);
 });
 
-test('a reminder whose answer was lost is found in the programme of the person', async () => {
+test('a reminder whose response was lost is found in the refetched programme', async () => {
   const programme = 'user/referrals/info';
   const sentTo = (phoneNumber: string) => ({
     body: {rewardsStackingInfo: {sentInvitations: [{name: 'Eva', phoneNumber}]}},
@@ -126,11 +126,11 @@ test('a reminder whose answer was lost is found in the programme of the person',
   });
   expect(store.getState().referral).toMatchObject({remindedReferralName: 'Eva', error: ''});
   expect(getSentInvitations(store.getState())).toMatchObject([{name: 'Eva', phoneNumber: ''}]);
-  // The other version would take the place of what the person sees.
+  // Fetching the other version would replace the one that the user sees.
   expect(backEnd.countOf('user/referrals/info/v2')).toBe(0);
 });
 
-test('nobody hears in the invitations of what home could not fetch for itself', async () => {
+test('a background fetch of the programme shows no error, a requested one does', async () => {
   const store = createSignedInStore();
   backEnd.answers['user/referrals/info/v2'] = {status: 500};
   store.dispatch(getReferralsV2ProgramInfo('quietly'));
@@ -141,7 +141,7 @@ test('nobody hears in the invitations of what home could not fetch for itself', 
   expect(store.getState().referral.error).not.toBe('');
 });
 
-test('leaving while the contacts are read opens no list', async () => {
+test('if the user leaves while the contacts are being read, the list does not open', async () => {
   backEnd.answers[ADDRESS_BOOK] = {delayMs: 1000, body: [entry('Eva', 'Luna', '1')]};
   const store = createSignedInStore();
   store.dispatch(firstRead);
@@ -161,7 +161,7 @@ describe('an invitation', () => {
     backEnd.answers.referrals = {body, delayMs: 100};
   });
 
-  test('goes out once for two quick presses, and opens the chat', async () => {
+  test('is sent once for two quick presses, and opens the chat', async () => {
     const store = createSignedInStore();
     store.dispatch(addReferral(friend));
     store.dispatch(addReferral(friend));
@@ -186,7 +186,7 @@ describe('an invitation', () => {
     expect(openWindow.mock.calls[0]?.[0]).toBe('https://wa.me/525512345678?text=');
   });
 
-  test('that the back end sends again shows a toast instead of the chat', async () => {
+  test('that the back end sends itself shows a toast instead of the chat', async () => {
     backEnd.answers.referrals = {body: {shouldTriggerWhatsappMessage: false}};
     const titles: string[] = [];
     const stop = hostToasts(({title}) => titles.push(title));
@@ -197,17 +197,17 @@ describe('an invitation', () => {
     expect(titles).toEqual(['We sent your invitation to Eva']);
   });
 
-  test('is still to be sent by a user who has left meanwhile, and they hear of it', async () => {
+  test('opens no chat if the user has left, and a toast says that it is unsent', async () => {
     const store = createSignedInStore();
-    const told: string[] = [];
-    const stop = hostToasts(({title}) => told.push(title));
+    const toastTitles: string[] = [];
+    const stop = hostToasts(({title}) => toastTitles.push(title));
     store.dispatch(addReferral(friend));
     appNavigator.goTo('Home');
     await jest.advanceTimersByTimeAsync(150);
     stop();
     expect(openWindow).not.toHaveBeenCalled();
     expect(store.getState().referral.referrals).toEqual([]);
-    expect(told).toEqual(["Your invitation to Eva hasn't been sent yet"]);
+    expect(toastTitles).toEqual(["Your invitation to Eva hasn't been sent yet"]);
   });
 });
 

@@ -24,18 +24,18 @@ import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
 import {fetchFirstVersion, fetchProgramme, fetchSecondVersion, PROGRAMME} from './programme';
-import {refresh, showMessage, whileLoading} from './requests';
+import {createRefetchWorker, showMessage, withReferralFlag} from './requests';
 import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
-const PRESSES_APART_MS = 500;
+const PRESS_INTERVAL_MS = 500;
 
-const reminding = [
+const remindFlag = [
   actions.startRemindBlockingNetworkRequest,
   actions.finishRemindBlockingNetworkRequest,
 ] as const;
 
-const whileReminding = (work: () => Generator) => withLoadingFlag(reminding, work, showMessage);
+const withRemindFlag = (work: () => Generator) => withLoadingFlag(remindFlag, work, showMessage);
 
 function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   const text = encodeURIComponent(message).replaceAll('%20', '+');
@@ -44,29 +44,32 @@ function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   );
 }
 
-/** Has the back end write to a friend. When no answer came, the programme tells whether it did. */
-function* write(
+/**
+ * Has the back end send a message to a friend. If the response is lost, refetches the programme, and `isSent`
+ * returns whether the message was sent.
+ */
+function* sendMessage(
   requestKey: string,
-  ask: () => SagaGenerator<unknown>,
-  isWritten: (invited: Set<string>) => boolean,
+  request: () => SagaGenerator<unknown>,
+  isSent: (invited: Set<string>) => boolean,
 ) {
   const isListed = function* () {
     yield* call(fetchProgramme);
-    return isWritten(yield* select(getInvitedNumbers));
+    return isSent(yield* select(getInvitedNumbers));
   };
-  yield* changeAndVerify(requestKey, () => invalidateAfter(PROGRAMME, ask), isListed);
+  yield* changeAndVerify(requestKey, () => invalidateAfter(PROGRAMME, request), isListed);
 }
 
 function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {
   const {phoneNumber: number, country: countryIso2, skipSms} = referral;
   let invitation: ReferralInvitation | undefined;
-  const ask = function* () {
+  const request = function* () {
     invitation = yield* requireResponse(api.createUserReferral, {number, countryIso2});
   };
-  // Whoever was invited before is listed already, and only gets what the person sends them.
+  // A friend who was invited before is already listed, so the list can't confirm anything.
   yield* skipSms
-    ? ask()
-    : write(`invite ${number}`, ask, invited => invited.has(getFullDigits(number)));
+    ? request()
+    : sendMessage(`invite ${number}`, request, invited => invited.has(getFullDigits(number)));
   return invitation;
 }
 
@@ -74,11 +77,11 @@ const getName = ({phoneNumber, title}: actions.ReferralRecord) =>
   title?.trim() || showPhoneNumber(phoneNumber);
 
 /**
- * Invites a contact. If the invitation is a message from the user, they have to send it themselves.
- * So if they have left the screen, they hear that it is still to be sent.
+ * Invites a contact. Some invitations are a chat message that the user has to send. If the user has left the
+ * screen before, no chat opens, and a toast says that the invitation is unsent.
  */
 const submitReferral = (referral: actions.ReferralRecord) =>
-  whileReminding(function* () {
+  withRemindFlag(function* () {
     const screen = getCurrentScreen();
     const invitation = yield* call(invite, referral);
     if (!invitation) {
@@ -105,10 +108,10 @@ const submitReferral = (referral: actions.ReferralRecord) =>
   });
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
-  whileReminding(function* () {
+  withRemindFlag(function* () {
     const number = getFullDigits(referredPhoneNumber.number);
-    // Nobody is reminded twice, so there is no number any more.
-    yield* write(
+    // A friend can be reminded only once. After that, the back end no longer sends their number.
+    yield* sendMessage(
       `remind ${number}`,
       () => apiSaga(api.remindReferral, referredPhoneNumber),
       invited => !invited.has(number),
@@ -116,8 +119,8 @@ const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralReque
     yield* put(actions.remindedReferralNameAction(name));
   });
 
-/** Several people can be contacted at once, but pressing the same one twice only counts once. */
-function* takeOncePerPerson<Request>(
+/** Runs the worker for several contacts at a time, but ignores a second press on the same contact. */
+function* takeOncePerContact<Request>(
   creator: ActionCreatorWithPayload<Request>,
   getPhoneNumber: (request: Request) => string,
   work: (request: Request) => Generator,
@@ -131,18 +134,21 @@ function* takeOncePerPerson<Request>(
     busyNumbers.add(phoneNumber);
     try {
       yield* call(work, payload);
-      yield* delay(PRESSES_APART_MS);
+      yield* delay(PRESS_INTERVAL_MS);
     } finally {
       busyNumbers.delete(phoneNumber);
     }
   });
 }
 
-/** Fetches what a version of the programme offers. Quietly, it sets no busy mark and shows no error. */
-const getVersion = (part: 'programInfo' | 'programInfoV2', fetch: () => Generator) =>
+/**
+ * Creates the worker that fetches a version of the programme. With 'quietly', it sets no loading flag and
+ * shows no error.
+ */
+const createProgrammeWorker = (part: 'programInfo' | 'programInfoV2', fetch: () => Generator) =>
   function* ({payload}: {payload?: 'quietly'}) {
     if (payload !== 'quietly') {
-      yield* refresh(part, fetch)();
+      yield* createRefetchWorker(part, fetch)();
       return;
     }
     try {
@@ -161,33 +167,42 @@ function* fetchReferralLinkInfo() {
   yield* put(actions.setReferralLinkInfo(yield* requireResponse(api.getReferralLinkInfo)));
 }
 
-/** Tells the back end whose link the user has come through. Errors aren't shown. */
-const tellQuietly = (tell: () => Generator) => whileLoading(tell, reportUnlessApiError);
+/** Sends data about the friend's link through which the user has come. Errors aren't shown. */
+const sendQuietly = (request: () => Generator) => withReferralFlag(request, reportUnlessApiError);
 
 const submitReferralLink = ({payload}: ReturnType<typeof actions.createReferralLink>) =>
-  tellQuietly(() => apiSaga(api.submitReferralLink, payload.referrerUuid));
+  sendQuietly(() => apiSaga(api.submitReferralLink, payload.referrerUuid));
 
 const maybeUpdateReferralLinkSubmission = ({
   payload,
 }: ReturnType<typeof actions.maybeUpdateReferralLink>) =>
-  tellQuietly(() => apiSaga(api.maybeUpdateReferralLinkSubmission, payload));
+  sendQuietly(() => apiSaga(api.maybeUpdateReferralLinkSubmission, payload));
 
 export function* referralSaga() {
   yield* all([
     contactsSaga(),
-    takeOncePerPerson(actions.addReferral, ({phoneNumber}) => phoneNumber, submitReferral),
-    takeOncePerPerson(
+    takeOncePerContact(actions.addReferral, ({phoneNumber}) => phoneNumber, submitReferral),
+    takeOncePerContact(
       actions.remindReferralAction,
       ({referredPhoneNumber}) => referredPhoneNumber.number,
       remindReferral,
     ),
-    takeEvery(actions.getReferralsProgramInfo, getVersion('programInfo', fetchFirstVersion)),
-    takeEvery(actions.getReferralsV2ProgramInfo, getVersion('programInfoV2', fetchSecondVersion)),
+    takeEvery(
+      actions.getReferralsProgramInfo,
+      createProgrammeWorker('programInfo', fetchFirstVersion),
+    ),
+    takeEvery(
+      actions.getReferralsV2ProgramInfo,
+      createProgrammeWorker('programInfoV2', fetchSecondVersion),
+    ),
     takeLatest(
       actions.getWaitListReferralProgramInfo,
-      refresh('waitListProgramInfo', fetchWaitListReferralProgramInfo),
+      createRefetchWorker('waitListProgramInfo', fetchWaitListReferralProgramInfo),
     ),
-    takeLatest(actions.getReferralLinkInfo, refresh('referralLinkInfo', fetchReferralLinkInfo)),
+    takeLatest(
+      actions.getReferralLinkInfo,
+      createRefetchWorker('referralLinkInfo', fetchReferralLinkInfo),
+    ),
     takeEvery(actions.createReferralLink, submitReferralLink),
     takeEvery(actions.maybeUpdateReferralLink, maybeUpdateReferralLinkSubmission),
   ]);

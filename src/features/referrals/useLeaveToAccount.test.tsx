@@ -26,19 +26,19 @@ function open(names: string[]) {
   );
 }
 
-const getFront = () => navigationRef.getCurrentRoute()?.name;
+const getCurrentRouteName = () => navigationRef.getCurrentRoute()?.name;
 
 test.each([
   [['Home', 'ReferralsV2'], 'Home'],
   [['Home', 'ContactPermissions', 'ReferralsV2'], 'ContactPermissions'],
   [['Home', 'Inbox', 'ContactPermissions', 'ReferralsV2'], 'Account'],
   [['Home', 'Inbox', 'ReferralsV2', 'ReferralsRewards'], 'ReferralsV2'],
-])('from %j one goes back to %s', (names, front) => {
+])('going back from %j leads to %s', (names, front) => {
   open(names);
   act(() => {
     navigateBack();
   });
-  expect(getFront()).toBe(front);
+  expect(getCurrentRouteName()).toBe(front);
 });
 
 test('opening a screen by its name does not lead to the account', () => {
@@ -46,5 +46,5 @@ test('opening a screen by its name does not lead to the account', () => {
   act(() => {
     navigateByName('Inbox');
   });
-  expect(getFront()).toBe('Inbox');
+  expect(getCurrentRouteName()).toBe('Inbox');
 });

@@ -2,12 +2,15 @@ import {useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {navigate} from '#/core/navigation';
 
-/** The actions sent by the arrow, the system's back button and the swipe. */
+/** The actions of the back arrow, the system's back button and the swipe gesture. */
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
-/** The page that asks for the contacts closes itself when the user goes back. */
+/**
+ * If one of these is two screens below, going back works as usual. `ContactPermissions` closes itself when
+ * the user returns to it.
+ */
 const NEAR_HOME = ['Home', 'ContactPermissions'];
 
-/** Going back leads to the account if the user has come from deep inside the app. */
+/** If the user has come from deep inside the app, going back leads to the account. */
 export function useLeaveToAccount() {
   const navigation = useNavigation();
   const {key} = useRoute();

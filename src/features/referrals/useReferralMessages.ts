@@ -8,13 +8,13 @@ import {translate} from '#/localisation/i18n';
 import {showPhoneNumber} from '#/localisation/phoneNumber';
 import {clearErrorMessage, remindedReferralNameAction} from './actions';
 
-/** Shows toasts for invitations, reminders and errors. */
+/** Shows toasts for sent invitations, reminders and errors. */
 export function useReferralMessages() {
   const error = useSelector(({referral}: RootState) => referral.error);
   const referrals = useSelector(({referral}: RootState) => referral.referrals);
   const remindedName = useSelector(({referral}: RootState) => referral.remindedReferralName);
   const isFocused = useIsFocused();
-  const told = useRef(referrals.length);
+  const reportedCount = useRef(referrals.length);
   const dispatch = useDispatch();
 
   useEffectWhen(isFocused && error, text => {
@@ -24,11 +24,11 @@ export function useReferralMessages() {
 
   useEffect(() => {
     const newest = referrals.at(-1);
-    if (newest && referrals.length > told.current && !newest.skipSms) {
+    if (newest && referrals.length > reportedCount.current && !newest.skipSms) {
       const referralName = newest.title?.trim() || showPhoneNumber(newest.phoneNumber);
       showSuccessToast({title: translate('referral_screen_success_notification', {referralName})});
     }
-    told.current = referrals.length;
+    reportedCount.current = referrals.length;
   }, [referrals]);
 
   useEffectWhen(isFocused && remindedName, referralName => {

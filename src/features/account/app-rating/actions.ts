@@ -1,9 +1,9 @@
 import {createAction} from '@reduxjs/toolkit';
 
-/** Asks the user to rate the app in the store, at the back end's request. */
+/** Shows the store's rating dialog. Dispatched when the back end requests it. */
 export const rateAction = createAction('appRating/RATE');
 /**
- * Tells the back end to wish for no rating, without asking for one. No screen dispatches this action
- * yet: notifications use `hideAppRating`.
+ * Turns off the rating prompt without showing the store's dialog. No screen dispatches this yet:
+ * notifications use `hideAppRating`.
  */
 export const hideAppRatingPromptAction = createAction('appRating/HIDE_APP_RATING_PROMPT');

@@ -12,5 +12,5 @@ declare module '#/core/state' {
 
 const initialState: AppRatingState = {isShowingPrompt: true};
 
-/** The back end decides when to ask for a rating, so nothing changes this. */
+/** Nothing changes this slice, because the back end decides when to prompt for a rating. */
 export const appRatingReducer = createReducer(initialState, () => {});

@@ -9,23 +9,26 @@ jest.mock('#/platform/storeReview', () => ({requestStoreReview: jest.fn()}));
 test.each([
   [200, 1],
   [500, 0],
-])('one rating is asked for, also when the answer has the status %i', async (status, refreshes) => {
-  jest.useFakeTimers();
-  backEnd.open();
-  backEnd.answers = {'app-rating/prompt': {status}, 'v2/bootstrap': {body: {}}};
-  const store = createStore();
-  store.dispatch(rateAction());
-  store.dispatch(rateAction());
-  await jest.advanceTimersByTimeAsync(1);
-  expect(backEnd.countOf('app-rating/prompt')).toBe(1);
-  expect(backEnd.countOf('v2/bootstrap')).toBe(refreshes);
-  expect(requestStoreReview).toHaveBeenCalledTimes(1);
-  expect(readAlert()).toBe('');
-  jest.mocked(requestStoreReview).mockClear();
-  jest.useRealTimers();
-});
+])(
+  'the store dialog opens once, even if the response has the status %i',
+  async (status, refreshes) => {
+    jest.useFakeTimers();
+    backEnd.open();
+    backEnd.answers = {'app-rating/prompt': {status}, 'v2/bootstrap': {body: {}}};
+    const store = createStore();
+    store.dispatch(rateAction());
+    store.dispatch(rateAction());
+    await jest.advanceTimersByTimeAsync(1);
+    expect(backEnd.countOf('app-rating/prompt')).toBe(1);
+    expect(backEnd.countOf('v2/bootstrap')).toBe(refreshes);
+    expect(requestStoreReview).toHaveBeenCalledTimes(1);
+    expect(readAlert()).toBe('');
+    jest.mocked(requestStoreReview).mockClear();
+    jest.useRealTimers();
+  },
+);
 
-test('a rating can be waved aside without being asked for', async () => {
+test('the rating prompt can be turned off without opening the store dialog', async () => {
   backEnd.open();
   backEnd.answers = {'app-rating/prompt': {}, 'v2/bootstrap': {body: {}}};
   createStore().dispatch(hideAppRatingPromptAction());

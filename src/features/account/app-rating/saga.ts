@@ -5,7 +5,7 @@ import {requestStoreReview} from '#/platform/storeReview';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {hideAppRatingPromptAction, rateAction} from './actions';
 
-/** Runs in the background: if it fails, the back end will ask for a rating again. */
+/** Runs in the background. If it fails, the back end prompts for a rating again. */
 function* hidePrompt() {
   try {
     yield* apiSaga(hideAppRatingPrompt);

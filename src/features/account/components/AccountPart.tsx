@@ -8,28 +8,31 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {getAccountDetails, getUserStatusDetails} from '../actions';
 
-const requests = {details: getAccountDetails, statusDetails: getUserStatusDetails};
+const fetchActions = {details: getAccountDetails, statusDetails: getUserStatusDetails};
 
 const PART_HEIGHTS = [96, 144, 56, 56, 56];
 
 type AccountPartProps<Part> = {
-  /** The record that holds the part. */
-  record: keyof typeof requests;
+  /** The record that contains the part. */
+  record: keyof typeof fetchActions;
   part: Part | null | undefined;
   children: (part: Part) => ReactNode;
 };
 
-/** A screen for one part of an account record. A link may open it before the record is there. */
+/**
+ * A screen for one part of an account record. Fetches the record if a link has opened the screen before it
+ * was loaded.
+ */
 export function AccountPart<Part>({record, part, children}: AccountPartProps<Part>) {
-  const {[record]: held, errorMessages} = useSelector(({account}: RootState) => account);
+  const {[record]: cachedRecord, errorMessages} = useSelector(({account}: RootState) => account);
   const dispatch = useDispatch();
-  const fetchRecord = () => dispatch(requests[record]());
-  useOnFocus(() => held ?? fetchRecord());
+  const fetchRecord = () => dispatch(fetchActions[record]());
+  useOnFocus(() => cachedRecord ?? fetchRecord());
 
   if (part) {
     return children(part);
   }
-  if (!held) {
+  if (!cachedRecord) {
     return (
       <PlaceholderScreen
         failure={errorMessages[record]}

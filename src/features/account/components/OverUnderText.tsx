@@ -7,11 +7,11 @@ type OverUnderTextProps = {
   over: number | string;
   under: number | string;
   highlightOver?: boolean;
-  /** Colours both parts. */
+  /** The colour of both parts. */
   textColor?: string;
 };
 
-/** How much of something is done: "3/6". */
+/** The progress of something, such as "3/6". */
 export function OverUnderText({over, under, highlightOver = false, textColor}: OverUnderTextProps) {
   const underColor = textColor ?? customColors.secondaryText;
   const overColor = textColor ?? (highlightOver ? readableBlue : underColor);

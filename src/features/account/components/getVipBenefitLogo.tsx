@@ -14,7 +14,7 @@ const logos = {
   PHYSICAL_CARD: 'card',
 } satisfies Record<string, IconName>;
 
-/** Nothing for a benefit that the app does not know. */
+/** Returns null for a benefit that the app doesn't know. */
 export function getVipBenefitLogo(type: string): ReactElement | null {
   return Object.hasOwn(logos, type) ? (
     <RoundIcon

@@ -13,7 +13,7 @@ export const creditLimitRoutes: Route[] = [
   {
     name: 'AccountCreditLimit',
     getComponent: () => AccountCreditLimit,
-    // The same in every language.
+    // The title is the same in every language.
     options: maybeGetHeaderWithName('Your tavu credit'),
   },
   route('CustomizeApp', () => CustomizeAppScreen, 'customize_app'),

@@ -1,20 +1,20 @@
-/** The upright axis of a chart, whose labels are at even distances. */
+/** The vertical axis of a chart, with evenly spaced labels. */
 export interface ValueAxis {
-  /** From the bottom up. */
+  /** The values of the labels, from the bottom up. */
   labels: number[];
   /** The height of a value in the chart, from 0 to 1. */
   heightOf: (value: number) => number;
 }
 
-/** The next 1, 2 or 5 with zeros after it. */
+/** Rounds up to the next 1, 2 or 5 followed by zeros. */
 function roundUp(step: number): number {
   const power = 10 ** Math.floor(Math.log10(step));
   return power * ([1, 2, 5].find(digit => digit * power >= step) ?? 10);
 }
 
 /**
- * Its labels are round amounts, from one that isn't above `smallest` to one that isn't below
- * `largest`. An axis without any extent has one label, in the middle.
+ * Creates an axis whose labels are round amounts. The first one isn't above `smallest`, and the last one
+ * isn't below `largest`. If these are equal, the axis has a single label in the middle.
  */
 function makeAxis(smallest: number, largest: number, segments: number): ValueAxis {
   if (largest <= smallest) {
@@ -29,7 +29,7 @@ function makeAxis(smallest: number, largest: number, segments: number): ValueAxi
   };
 }
 
-/** Begins near the smallest value, so that small changes can be seen too. */
+/** Starts near the smallest value, so that small changes are visible too. */
 export const makeGrowthAxis = (values: number[]): ValueAxis =>
   makeAxis(Math.min(...values), Math.max(...values), 6);
 

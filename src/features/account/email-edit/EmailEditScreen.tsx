@@ -21,7 +21,7 @@ export function EmailEditScreen() {
   const submit = () => dispatch(submitEmailAction());
   useCurrentPersonalInfo();
 
-  // Always starts with the account's address, not with what was last typed.
+  // Start with the account's address, even if the user has typed another one before.
   useOnOpening(() => dispatch(updateEditedEmailAction(email)));
 
   return (

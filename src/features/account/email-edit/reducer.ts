@@ -10,7 +10,6 @@ interface EmailEditState {
   editedEmail: string;
   emailVerified: boolean;
   isAwaitingNetworkRequest: boolean;
-  /** Why the address on the form was not saved. */
   errorMessage: string | null;
 }
 
@@ -32,7 +31,7 @@ export const emailEditReducer = createReducer(initialState, builder => {
   builder
     .addCase(gotPersonalInfoAction, (state, {payload}) => {
       if (payload) {
-        // Keep what the user is typing.
+        // Keep what the user has typed.
         const isTyping = state.editedEmail !== state.email;
         state.email = payload.email;
         state.emailVerified = payload.emailVerified;

@@ -15,7 +15,7 @@ import * as actions from './actions';
 
 const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail;
 
-/** Whether the account has this address, beyond doubt. */
+/** Whether the account already has this address. A stale profile proves nothing. */
 const getIsSaved = (state: RootState, email: string) =>
   state.emailEdit.email === email && !isStale(state, 'profile');
 
@@ -37,7 +37,7 @@ function* submitEmail() {
   const save = function* () {
     yield* put(gotPersonalInfoAction(yield* requireResponse(putProfile, email)));
   };
-  yield* carryOut({loadingFlag: loadingFlag, setMessage: actions.emailError}, function* (form) {
+  yield* carryOut({loadingFlag, setMessage: actions.emailError}, function* (form) {
     yield* changeProfile(email, save, saved => saved.email === email);
     yield* put(actions.updateEmailAction(email));
     if (isInFront(form)) {
@@ -47,7 +47,7 @@ function* submitEmail() {
   });
 }
 
-/** Also triggered by a button of the back end, on any screen, so the result is shown in a toast. */
+/** A button from the back end can also trigger this, on any screen, so the result is shown in a toast. */
 function* resendVerificationEmail() {
   yield* call(executeSaga, function* () {
     yield* apiSaga(sendVerificationEmail);

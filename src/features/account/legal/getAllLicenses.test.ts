@@ -2,7 +2,7 @@ import {dependencies} from '../../../../package.json';
 import {getAllLicenses} from './getAllLicenses';
 import licenses from './licenses.json';
 
-test('each package that the app is made with has its licence', () => {
+test('every package in the app has its licence in the table', () => {
   const keys = Object.entries(dependencies).map(([name, version]) => `${name}@${version}`);
   const described = Object.entries(licenses)
     .filter(([, license]) => license.licenses && license.licenseUrl)
@@ -11,7 +11,7 @@ test('each package that the app is made with has its licence', () => {
   expect(described.sort()).toEqual(keys.sort());
 });
 
-test('the list has the names alone, in order', () => {
+test('the licences are sorted by the names of the packages, without versions', () => {
   const names = getAllLicenses().map(({name}) => name);
   expect(names).toEqual([...names].sort());
   expect(names).toContain('react');

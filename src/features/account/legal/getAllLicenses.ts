@@ -6,7 +6,7 @@ interface License {
   licenseUrl: string;
 }
 
-/** The packages that the app is made with, by name. `npm run licenses` writes the table. */
+/** The packages in the app, sorted by name. `npm run licenses` writes the table. */
 export const getAllLicenses = (): License[] =>
   Object.entries(licenses)
     .map(([key, {licenses, licenseUrl}]) => ({

@@ -7,19 +7,22 @@ import type {RootState} from '#/core/state';
 import {changeAndVerify} from '#/session/changeAndVerify';
 import {gotPersonalInfoAction} from './actions';
 
-const getHeldProfile = ({personalInfo}: RootState) => personalInfo.payload;
+const getCachedProfile = ({personalInfo}: RootState) => personalInfo.payload;
 
-/** Changes the profile. Without an answer, `isWanted` tells by the profile as it is now. */
+/**
+ * Changes the profile. If the response is lost, refetches the profile, and `hasChange` returns whether that
+ * contains the change.
+ */
 export function* changeProfile(
   requestKey: string,
   change: () => SagaGenerator<unknown>,
-  isWanted: (profile: ProfileInfo) => boolean,
+  hasChange: (profile: ProfileInfo) => boolean,
 ) {
-  const former = yield* select(getHeldProfile);
+  const previous = yield* select(getCachedProfile);
   const isChanged = function* () {
     const profile = yield* requireResponse(getProfile);
     yield* put(gotPersonalInfoAction(profile));
-    return former !== null && !isWanted(former) && isWanted(profile);
+    return previous !== null && !hasChange(previous) && hasChange(profile);
   };
   yield* invalidateAfter(['profile'], () => changeAndVerify(requestKey, change, isChanged));
 }

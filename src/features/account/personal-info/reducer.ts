@@ -7,7 +7,7 @@ import * as actions from './actions';
 interface PersonalInfoState {
   /** The profile as last received. */
   payload: ProfileInfo | null;
-  /** Why the profile is missing or old. */
+  /** Why the last fetch failed. The profile is then missing or stale. */
   errorMessage: string | null;
 }
 

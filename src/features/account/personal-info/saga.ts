@@ -4,7 +4,7 @@ import {bringUpToDate} from '#/core/cachedRecords';
 import {put, race, take} from '#/core/effects';
 import * as actions from './actions';
 
-/** Gives false when it failed. The screens that show the profile also show its error. */
+/** Returns false if the request failed. The screens that show the profile also show its error. */
 function* readProfile() {
   try {
     const {profile} = yield* race({

@@ -3,7 +3,7 @@ import {NewPhoneForm} from '#/features/onboarding/entry/NewPhoneForm';
 import {updatePhoneNumberWhileLoggedIn} from '#/features/onboarding/phone-verification/actions';
 import {createCodeForUpdatedPhone} from './actions';
 
-/** Where signed-in users enter their new phone number. */
+/** The form in which signed-in users enter a new phone number. */
 export function PhoneEditScreen() {
   const dispatch = useDispatch();
   return (

@@ -7,7 +7,7 @@ import {ResendCode} from '#/features/onboarding/entry/ResendCode';
 import {usePhoneOfCode} from '#/features/onboarding/entry/usePhoneOfCode';
 import {confirmCodeForUpdatedPhone, createCodeForUpdatedPhone} from './actions';
 
-/** Where users enter the code that was sent to their new phone number. */
+/** The form for the code that was sent to the new phone number. */
 export function PhoneUpdateVerificationScreen() {
   const phoneNumber = usePhoneOfCode();
   const errorMessages = useSelector(({onboarding}: RootState) => onboarding.errorMessages);

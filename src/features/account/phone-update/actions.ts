@@ -4,7 +4,7 @@ import {createAction} from '@reduxjs/toolkit';
 export const createCodeForUpdatedPhone = createAction(
   'phoneNumberUpdate/CREATE_CODE_FOR_UPDATED_PHONE',
 );
-/** Gives the account the new phone number, if the code is right. */
+/** Changes the account's phone number, if the code is right. */
 export const confirmCodeForUpdatedPhone = createAction(
   'phoneNumberUpdate/CONFIRM_CODE_FOR_UPDATED_PHONE',
 );

@@ -29,7 +29,7 @@ import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 function* createVerificationCodePhoneUpdate() {
-  // The field can be edited while the code is on its way.
+  // The user can edit the field while the request is in flight.
   const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneEntry',
@@ -40,12 +40,15 @@ function* createVerificationCodePhoneUpdate() {
 
 function* openCodeScreen(phoneNumber: string) {
   yield* put(sentVerificationCode(false));
-  // An earlier code is useless.
+  // An earlier code is no longer valid.
   yield* put(updateVerificationCode(''));
   navigate({routeName: 'PhoneUpdateVerification', params: {phoneNumber}});
 }
 
-/** Runs to the end even if the user leaves, since the account then has the new number. */
+/**
+ * If the user leaves the screen, the request continues in the background, because it may change the number
+ * anyway.
+ */
 function* verifyCodeUpdatePhone() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
   if (!phoneNumber) {
@@ -54,15 +57,19 @@ function* verifyCodeUpdatePhone() {
   }
   const code = yield* select(getVerificationCode);
   const save = function* () {
-    const answer = yield* requireResponse(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
-    yield* put(updatePersonalInfoPhoneNumber(answer));
+    const profile = yield* requireResponse(
+      confirmVerificationCodeForPhoneUpdate,
+      phoneNumber,
+      code,
+    );
+    yield* put(updatePersonalInfoPhoneNumber(profile));
   };
-  const order = {
+  const options = {
     loadingFlag: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
     setMessage: (errorMessage: string) =>
       setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
   };
-  yield* carryOut(order, function* (codeScreen) {
+  yield* carryOut(options, function* (codeScreen) {
     yield* changeProfile(
       phoneNumber.number,
       save,

@@ -7,7 +7,7 @@ import type {QuestIcon} from './QuestScreenHeader';
 
 type QuestScreenProps = {condition: Condition; icon: QuestIcon};
 
-/** The first task of a condition. */
+/** The screen of the first task with this condition. */
 export function QuestScreen({condition, icon}: QuestScreenProps) {
   const tasks = useSelector(getQuest)?.taskContainers;
   return (

@@ -17,14 +17,14 @@ type QuestScreenHeaderProps = {
   icon: QuestIcon;
   title: string;
   subtitle: string;
-  /** All of it is done. */
+  /** Whether the whole task is done. */
   completed: boolean;
   containerTitle: string;
   containerOver: number | string;
   containerUnder: number | string;
 };
 
-/** What is to be done, and how far it has come. */
+/** The description of a task, and its progress. */
 export function QuestScreenHeader({
   icon,
   title,
@@ -70,7 +70,7 @@ export function QuestScreenHeader({
   );
 }
 
-/** Dark enough for white words. */
+/** Dark enough for white text. */
 const FULL_BLUES = ['#0447A3', readableBlue] as const;
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import {AccountPart} from '../components/AccountPart';
 import {getQuest} from '../selectors';
 import {VipBulletPoint} from './VipBulletPoint';
 
-/** What users on their way to VIP will get. */
+/** The benefits that users get once they are VIP. */
 export function QuestVipBenefitsScreen() {
   const benefitsContainer = useSelector(getQuest)?.benefitsContainer;
   return (

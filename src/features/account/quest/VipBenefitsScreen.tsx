@@ -10,7 +10,7 @@ import {VipBenefitDisplayable} from '../components/VipBenefitDisplayable';
 import {getAppTheme, getVip} from '../selectors';
 import {VipBulletPoint} from './VipBulletPoint';
 
-/** All that a member gets, and what it takes to stay one. */
+/** All benefits of a VIP member, and the conditions for staying one. */
 export function VipBenefitsScreen() {
   const vip = useSelector(getVip);
   const appTheme = useSelector(getAppTheme);

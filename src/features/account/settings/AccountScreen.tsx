@@ -20,16 +20,16 @@ import {MenuScreen} from './MenuScreen';
 
 const GO_TO_REFERRALS = {type: 'GO_TO_REFERRALS'};
 
-/** The menu of the settings. */
+/** The settings menu. */
 export function AccountScreen() {
   const isAdmin = useSelector(({bootstrap}: RootState) => bootstrap.payload?.user?.admin === true);
   const hasVipPlus = Boolean(useSelector(getVipPlusDetails));
   const dispatch = useDispatch();
 
-  /** The handler of an item whose taps are reported. */
-  const reported = (menuItem: string, act: () => void) => () => {
+  /** Creates the handler of a menu item that logs each tap. */
+  const withTapEvent = (menuItem: string, onPress: () => void) => () => {
     dispatch(emitAnalyticEventAction({name: 'ACCOUNT_MENU_ITEM_TAP', params: {menuItem}}));
-    act();
+    onPress();
   };
 
   const confirmLogout = () =>
@@ -37,7 +37,7 @@ export function AccountScreen() {
       title: translate('account_log_out'),
       message: translate('account_log_out_verification'),
       text: translate('account_log_out'),
-      onPress: reported('LOGOUT', () => dispatch(logout())),
+      onPress: withTapEvent('LOGOUT', () => dispatch(logout())),
     });
 
   return (
@@ -47,7 +47,7 @@ export function AccountScreen() {
       </ReferralsEntry>
       <MenuItem
         icon="account"
-        onPress={reported('PERSONAL_INFORMATION', () => dispatch(launchPersonalInfoAction()))}
+        onPress={withTapEvent('PERSONAL_INFORMATION', () => dispatch(launchPersonalInfoAction()))}
         text={translate('account_personal_information')}
       />
       {hasVipPlus && (
@@ -69,24 +69,24 @@ export function AccountScreen() {
       </ReferralsEntry>
       <MenuItem
         icon="lock"
-        onPress={reported('SECURITY', () => navigate({routeName: 'Security'}))}
+        onPress={withTapEvent('SECURITY', () => navigate({routeName: 'Security'}))}
         text={translate('account_security')}
       />
       <MenuItem
         endIcon
         hideCaret
         icon="support"
-        onPress={reported('SUPPORT', sendWhatsAppMessageOrEmail)}
+        onPress={withTapEvent('SUPPORT', sendWhatsAppMessageOrEmail)}
         text={translate('account_support')}
       />
       <MenuItem
         icon="help"
-        onPress={reported('FAQ', () => navigate({routeName: 'Faq'}))}
+        onPress={withTapEvent('FAQ', () => navigate({routeName: 'Faq'}))}
         text={translate('account_faq')}
       />
       <MenuItem
         icon="document"
-        onPress={reported('LEGAL', () => navigate({routeName: 'Legal'}))}
+        onPress={withTapEvent('LEGAL', () => navigate({routeName: 'Legal'}))}
         text={translate('account_legal')}
       />
       <MenuItem
@@ -109,7 +109,7 @@ export function AccountScreen() {
   );
 }
 
-/** Passes its child a handler that opens the referrals. Hidden from users who have none. */
+/** Passes its child a handler that opens the referrals. Renders nothing if the user has no referrals. */
 function ReferralsEntry({children}: {children: (onPress: () => void) => ReactElement}) {
   const hasReferrals = useSelector(getHasReferrals);
   return hasReferrals ? (

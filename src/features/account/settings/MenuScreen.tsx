@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {spacing} from '#/theme/theme';
 
-/** The page for the rows of a menu. */
 export function MenuScreen({children}: {children: ReactNode}) {
   return (
     <SafeScreen>

@@ -14,7 +14,6 @@ import {MenuScreen} from './MenuScreen';
 
 const ROW_HEIGHTS = [40, 40, 40, 40];
 
-/** The user's name and contact details. */
 export function PersonalInfoScreen() {
   const {errorMessage, payload: profile} = useSelector(({personalInfo}: RootState) => personalInfo);
   const isLoading = useIsFetching('profile');

@@ -20,28 +20,28 @@ const ana: ProfileInfo = {
   phoneNumber: '+52 55 1234 5678',
 };
 
-/** How long the app looks for a change whose answer was lost. */
-const LOOKING_MS = 3000;
+/** How long the app checks whether a change was made, if the response was lost. */
+const VERIFICATION_MS = 3000;
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
 const latest = (elements: HTMLElement[]) => elements.at(-1) as HTMLInputElement;
 
 async function press(text: string | RegExp) {
   fireEvent.click(latest(screen.getAllByText(text)));
-  await pass(1);
+  await wait(1);
 }
 
 const type = (name: string, value: string) =>
   fireEvent.change(latest(screen.getAllByLabelText(name)), {target: {value}});
 
-/** The settings of somebody who is signed in, with one more screen open. */
+/** Opens the settings as a signed-in user, with another screen on top. */
 async function open(routeName: RouteName) {
   const store = createSignedInStore();
   renderRoutes(store, settingsRoutes);
-  await pass(1);
+  await wait(1);
   await run(() => navigate({routeName} as {routeName: 'Security'}));
-  await pass(1);
+  await wait(1);
   return store;
 }
 
@@ -59,7 +59,7 @@ test('a profile that could not be loaded can be requested again', async () => {
   backEnd.answers.profile = {status: 500};
   const store = await open('AccountSettings');
   await run(() => store.dispatch(launchPersonalInfoAction()));
-  await pass(1);
+  await wait(1);
   expect(backEnd.countOf('profile')).toBe(1);
   backEnd.answers.profile = {body: ana};
   await press(/try again/i);
@@ -73,24 +73,27 @@ test.each([
   ['eva@correo.mx', {status: 400, body: {message: 'It is taken'}}, 'It is taken', 1],
   ['eva@correo.mx', {}, /got no answer/, 1],
   ['eva@correo.mx', {body: {}}, /got no answer/, 1],
-])('the e-mail address %s is not saved when the answer is %j', async (typed, answer, why, sent) => {
-  const store = await open('EmailEdit');
-  backEnd.answers.profile = answer;
-  type('Email', typed);
-  await press('Done');
-  await pass(LOOKING_MS);
-  expect(screen.getByText(why)).toBeTruthy();
-  expect(backEnd.requests.filter(({method}) => method === 'PUT')).toHaveLength(sent);
-  expect(getCurrentScreen()?.name).toBe('EmailEdit');
-  expect(store.getState().emailEdit).toMatchObject({email: ana.email, editedEmail: typed});
-  expect(store.getState().personalInfo.payload).toEqual(ana);
-});
+])(
+  'the e-mail address %s is not saved if the response is %j',
+  async (address, response, message, requestCount) => {
+    const store = await open('EmailEdit');
+    backEnd.answers.profile = response;
+    type('Email', address);
+    await press('Done');
+    await wait(VERIFICATION_MS);
+    expect(screen.getByText(message)).toBeTruthy();
+    expect(backEnd.requests.filter(({method}) => method === 'PUT')).toHaveLength(requestCount);
+    expect(getCurrentScreen()?.name).toBe('EmailEdit');
+    expect(store.getState().emailEdit).toMatchObject({email: ana.email, editedEmail: address});
+    expect(store.getState().personalInfo.payload).toEqual(ana);
+  },
+);
 
-test('a profile that comes late changes neither what is typed nor what was saved since', async () => {
+test('a late profile response changes neither the text in the form nor an address saved since', async () => {
   backEnd.answers.profile = {body: ana, delayMs: 1000};
   const store = await open('EmailEdit');
   type('Email', 'eva@correo.mx');
-  await pass(1000);
+  await wait(1000);
   expect(store.getState().emailEdit).toMatchObject({
     email: ana.email,
     editedEmail: 'eva@correo.mx',
@@ -100,36 +103,36 @@ test('a profile that comes late changes neither what is typed nor what was saved
   backEnd.answers.profile = {body: {...ana, email: 'eva@correo.mx', emailVerified: false}};
   await press('Done');
   expect(getCurrentScreen()?.name).toBe('PersonalInfo');
-  await pass(1000);
+  await wait(1000);
   expect(screen.getByText('Not verified')).toBeTruthy();
   expect(store.getState().emailEdit.email).toBe('eva@correo.mx');
 });
 
-test('an address that is the same as before is not saved again', async () => {
+test('an unchanged e-mail address is not sent', async () => {
   await open('EmailEdit');
   await press('Done');
   expect(getCurrentScreen()?.name).toBe('PersonalInfo');
   expect(backEnd.requests.filter(({method}) => method === 'PUT')).toEqual([]);
 });
 
-test('the code belongs to the number that it was sent to, and another one can be had', async () => {
+test('the code confirms the number that it was sent to, and can be resent', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.answers['update/phone/send-sms-code'] = {delayMs: 1000};
   type('Please enter your new number below', '+52 5587654321');
   await press('Continue');
   type('Please enter your new number below', '+52 5587654329');
-  await pass(1000);
+  await wait(1000);
   backEnd.answers['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
   type('Code', '54321');
   await press('Continue');
   expect(screen.getByText('Wrong code')).toBeTruthy();
 
   for (let seconds = 0; seconds < 30; seconds++) {
-    await pass(1000);
+    await wait(1000);
   }
   await press('Resend code');
-  await pass(1000);
+  await wait(1000);
   expect(latest(screen.getAllByLabelText('Code')).value).toBe('');
   const updates = backEnd.requests.filter(({path}) => path.startsWith('update/phone'));
   expect(updates.map(({body}) => (body as {phoneNumber: object}).phoneNumber)).toEqual(
@@ -137,7 +140,7 @@ test('the code belongs to the number that it was sent to, and another one can be
   );
 });
 
-test('a new phone number is saved even if the user goes back before the answer', async () => {
+test('a new phone number is saved even if the user goes back before the response', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.answers['update/phone/send-sms-code'] = {};
@@ -152,13 +155,13 @@ test('a new phone number is saved even if the user goes back before the answer',
     code: '12345',
   });
   await run(() => navigateBack());
-  await pass(1000);
+  await wait(1000);
   expect(getCurrentScreen()?.name).toBe('PhoneEdit');
   await run(() => navigateBack());
   expect(screen.getByText('+52 55 8765 4321')).toBeTruthy();
 });
 
-test('a new phone number is saved even if the answer is lost', async () => {
+test('a new phone number is saved even if the response is lost', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.answers['update/phone/send-sms-code'] = {};
@@ -167,7 +170,7 @@ test('a new phone number is saved even if the answer is lost', async () => {
   type('Code', '12345');
   backEnd.answers = {'update/phone/confirm-sms-code': {status: 0}, profile: {status: 0}};
   await press('Continue');
-  await pass(LOOKING_MS);
+  await wait(VERIFICATION_MS);
   expect(screen.getByText(/got no answer/)).toBeTruthy();
   expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
 
@@ -180,7 +183,7 @@ test('a new phone number is saved even if the answer is lost', async () => {
   expect(screen.getByText('55 8765 4321')).toBeTruthy();
 });
 
-test('a wrong code is refused, also for the number that the account has already', async () => {
+test('a wrong code is rejected, even for the number that the account already has', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.answers['update/phone/send-sms-code'] = {};
@@ -192,13 +195,13 @@ test('a wrong code is refused, also for the number that the account has already'
   expect(screen.getByText('Wrong code')).toBeTruthy();
   expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
 
-  // An answer that was lost proves nothing either.
+  // A lost response doesn't prove that the number was changed.
   backEnd.answers['update/phone/confirm-sms-code'] = {status: 0};
   await press('Continue');
   expect(screen.getByText(/got no answer/)).toBeTruthy();
 });
 
-test('a refused PIN does not end the session, but a 401 does once the form is closed', async () => {
+test('a 401 for a wrong PIN does not end the session, but any other 401 does', async () => {
   const store = await open('UpdatePin');
   backEnd.answers.pin = {status: 401, body: {message: 'Not your PIN'}, delayMs: 1000};
   type('Current PIN', '1111');
@@ -207,34 +210,37 @@ test('a refused PIN does not end the session, but a 401 does once the form is cl
   expect(backEnd.countOf('pin')).toBe(0);
   type('New PIN', '7913');
   await press('Update');
-  await pass(1000);
+  await wait(1000);
   expect(screen.getByText('Not your PIN')).toBeTruthy();
 
   await press('Update');
   await run(() => navigateBack());
-  await pass(1000);
+  await wait(1000);
   expect(store.getState().auth.accessToken).toBe('token');
   await run(() => store.dispatch(unauthenticated('Entra de nuevo')));
-  await pass(1);
+  await wait(1);
   expect(store.getState().auth.accessToken).toBeNull();
 });
 
 test.each([
   ['EmailEdit', 'profile', {Email: 'eva@correo.mx'}, 'Done'],
   ['UpdatePin', 'pin', {'Current PIN': '1111', 'New PIN': '7913'}, 'Update'],
-] as const)('who has left %s hears that it was refused', async (form, path, texts, button) => {
-  await open(form);
-  backEnd.answers[path] = {status: 400, body: {message: 'Not that one'}, delayMs: 1000};
-  for (const [name, text] of Object.entries(texts)) {
-    type(name, text);
-  }
-  await press(button);
-  await run(() => navigateBack());
-  await pass(LOOKING_MS);
-  expect(readAlert()).toMatch('Not that one');
-});
+] as const)(
+  'if the user has left %s before the rejection, an alert shows it',
+  async (form, path, texts, button) => {
+    await open(form);
+    backEnd.answers[path] = {status: 400, body: {message: 'Not that one'}, delayMs: 1000};
+    for (const [name, text] of Object.entries(texts)) {
+      type(name, text);
+    }
+    await press(button);
+    await run(() => navigateBack());
+    await wait(VERIFICATION_MS);
+    expect(readAlert()).toMatch('Not that one');
+  },
+);
 
-test('a changed PIN unlocks the app, and its form is cleared', async () => {
+test('a changed PIN replaces the stored hash, and the form is cleared', async () => {
   const store = await open('UpdatePin');
   backEnd.answers.pin = {body: {pinHash: 'new hash'}};
   type('Current PIN', '2580');
@@ -247,73 +253,84 @@ test('a changed PIN unlocks the app, and its form is cleared', async () => {
 });
 
 test.each([
-  ['lost is gone', {status: 0}, {status: 401}, ''],
-  ['refused stays', {status: 400, body: {message: 'Pay first'}}, {body: {}}, 'Pay first'],
-])('an account whose deletion was %s', async (_, answer, payload, message) => {
+  ['is deleted even if the response is lost', {status: 0}, {status: 401}, ''],
+  [
+    'stays if the back end rejects the deletion',
+    {status: 400, body: {message: 'Pay first'}},
+    {body: {}},
+    'Pay first',
+  ],
+])('the account %s', async (_, response, payload, message) => {
   const store = await open('Security');
   await run(() => store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}})));
-  backEnd.answers = {'v2/app/user/ana/delete': answer, 'v2/bootstrap': payload, logout: payload};
+  backEnd.answers = {'v2/app/user/ana/delete': response, 'v2/bootstrap': payload, logout: payload};
   await press('Delete account');
   fireEvent.click(screen.getByText('Delete'));
-  await pass(1000);
+  await wait(1000);
   expect(readAlert()).toMatch(message || /^$/);
   expect(Boolean(store.getState().auth.accessToken)).toBe(Boolean(message));
 });
 
-const lost = {status: 0};
-const refused = {status: 401, body: {message: 'Not your PIN'}};
+const lostResponse = {status: 0};
+const rejection = {status: 401, body: {message: 'Not your PIN'}};
 const withPin = (pin: string) => ({body: {pinHash: hashSync(pin, 4)}});
 
-/** Somebody whose PIN is 2580, on the form for a new one. */
+/** Opens the form for a new PIN, for a user whose PIN is 2580. */
 async function openPinForm() {
   const payload = withPin('2580');
   const store = await open('UpdatePin');
   await run(() => store.dispatch(gotNewPinHash(payload.body.pinHash)));
-  const changePin = async (oldPin: string, newPin: string, answer: object, now = payload) => {
-    backEnd.answers = {pin: answer, 'v2/bootstrap': now};
+  const changePin = async (oldPin: string, newPin: string, response: object, now = payload) => {
+    backEnd.answers = {pin: response, 'v2/bootstrap': now};
     type('Current PIN', oldPin);
     type('New PIN', newPin);
     await press('Update');
-    await pass(1000);
+    await wait(1000);
     return [getCurrentScreen()?.name, store.getState().auth.errorMessage];
   };
   return changePin;
 }
 
-test('a wrong PIN is refused, also when the new one is the PIN that the person has', async () => {
+test('a wrong current PIN is rejected, even if the new PIN is the one in use', async () => {
   const changePin = await openPinForm();
-  expect(await changePin('1111', '2580', refused)).toEqual(['UpdatePin', 'Not your PIN']);
+  expect(await changePin('1111', '2580', rejection)).toEqual(['UpdatePin', 'Not your PIN']);
   expect(backEnd.countOf('v2/bootstrap')).toBe(0);
-  // An answer that was lost proves nothing either.
-  const unclear = expect.stringMatching(/use the new one/);
-  expect(await changePin('1111', '2580', lost)).toEqual(['UpdatePin', unclear]);
+  // A lost response doesn't prove that the PIN was changed.
+  const unconfirmedMessage = expect.stringMatching(/use the new one/);
+  expect(await changePin('1111', '2580', lostResponse)).toEqual(['UpdatePin', unconfirmedMessage]);
 });
 
-test('a new PIN whose answer was lost is found, and another one does not count as it', async () => {
+test('after a lost response, the change counts as made only if the PIN is the new one', async () => {
   const changePin = await openPinForm();
-  const unclear = expect.stringMatching(/use the new one/);
-  expect(await changePin('2580', '7913', lost, withPin('4826'))).toEqual(['UpdatePin', unclear]);
-  expect(await changePin('2580', '7913', lost, withPin('7913'))).toEqual(['AccountSettings', null]);
-});
-
-test('a new PIN that comes late is found when the next try is refused', async () => {
-  const changePin = await openPinForm();
-  const unclear = expect.stringMatching(/use the new one/);
-  expect(await changePin('2580', '7913', lost)).toEqual(['UpdatePin', unclear]);
-  expect(await changePin('2580', '4826', refused, withPin('7913'))).toEqual([
+  const unconfirmedMessage = expect.stringMatching(/use the new one/);
+  expect(await changePin('2580', '7913', lostResponse, withPin('4826'))).toEqual([
     'UpdatePin',
-    'Not your PIN',
+    unconfirmedMessage,
   ]);
-  expect(await changePin('2580', '7913', refused, withPin('7913'))).toEqual([
+  expect(await changePin('2580', '7913', lostResponse, withPin('7913'))).toEqual([
     'AccountSettings',
     null,
   ]);
 });
 
-test('who hears nothing of a new PIN is told so within 20 seconds', async () => {
+test('if a retry is rejected because the first attempt has changed the PIN, the change counts as made', async () => {
   const changePin = await openPinForm();
-  const silent = {delayMs: 60_000};
-  expect(await changePin('2580', '7913', silent)).toEqual(['UpdatePin', null]);
-  await pass(19_000);
+  const unconfirmedMessage = expect.stringMatching(/use the new one/);
+  expect(await changePin('2580', '7913', lostResponse)).toEqual(['UpdatePin', unconfirmedMessage]);
+  expect(await changePin('2580', '4826', rejection, withPin('7913'))).toEqual([
+    'UpdatePin',
+    'Not your PIN',
+  ]);
+  expect(await changePin('2580', '7913', rejection, withPin('7913'))).toEqual([
+    'AccountSettings',
+    null,
+  ]);
+});
+
+test('a PIN change without a response shows an error within 20 seconds', async () => {
+  const changePin = await openPinForm();
+  const noResponse = {delayMs: 60_000};
+  expect(await changePin('2580', '7913', noResponse)).toEqual(['UpdatePin', null]);
+  await wait(19_000);
   expect(screen.getByText(/use the new one/)).toBeTruthy();
 });

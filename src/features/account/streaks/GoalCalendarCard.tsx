@@ -8,7 +8,7 @@ type GoalCalendarCardProps = {
   onInfoPress: () => void;
 };
 
-/** The payments that lead to the goal. */
+/** The calendar of the payments up to the next reward. */
 export const GoalCalendarCard = ({calendar, onInfoPress}: GoalCalendarCardProps) => (
   <StreakCard onInfoPress={onInfoPress} title={translate('streak.detail.calendar.title')}>
     <ProgressTracker steps={calendar.steps} />

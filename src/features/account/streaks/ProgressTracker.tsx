@@ -10,27 +10,27 @@ import {customColors, spacing} from '#/theme/theme';
 
 const STEPS_IN_ROW = 4;
 
-/** Fills up the last row with empty cells. */
-function cutIntoRows(steps: StreakStep[]): (StreakStep | undefined)[][] {
+/** Splits the steps into rows. The last row is filled up with empty cells. */
+function splitIntoRows(steps: StreakStep[]): (StreakStep | undefined)[][] {
   const rows = Math.ceil(steps.length / STEPS_IN_ROW);
   return Array.from({length: rows}, (_, row) =>
     Array.from({length: STEPS_IN_ROW}, (_, column) => steps[row * STEPS_IN_ROW + column]),
   );
 }
 
-/** The calendar of a streak: payments made on time, and those to come. */
+/** The calendar of a streak: payments made on time, and upcoming ones. */
 export const ProgressTracker = ({steps}: {steps: StreakStep[]}) =>
-  cutIntoRows(steps).map((row, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a row has no identity
+  splitIntoRows(steps).map((row, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a row has no identity but its index
     <View key={index} style={styles.row}>
       {row.map((step, column) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: nor has an empty cell
+        // biome-ignore lint/suspicious/noArrayIndexKey: an empty cell has no identity but its index
         <Cell key={column} step={step} />
       ))}
     </View>
   ));
 
-/** What a screen reader says in place of the drawing. */
+/** The accessible name of each status. */
 const meanings: Record<StepStatus, TranslationKey> = {
   INITIALIZED: 'streak.step.initialized',
   PENDING: 'streak.step.pending',
@@ -78,7 +78,7 @@ function getStatusColor({status}: StreakStep): ViewStyle | null {
   switch (status) {
     case 'INITIALIZED':
     case 'PENDING':
-      return styles.toCome;
+      return styles.upcoming;
     case 'ACHIEVED':
       return styles.achieved;
     case 'BROKEN':
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.tavuLightGray,
   },
   empty: {backgroundColor: 'rgba(0, 0, 0, 0.02)'},
-  toCome: {borderWidth: 1.7, borderStyle: 'dashed', borderColor: customColors.tavuGray},
+  upcoming: {borderWidth: 1.7, borderStyle: 'dashed', borderColor: customColors.tavuGray},
   achieved: {backgroundColor: '#E4F5FF'},
   broken: {backgroundColor: customColors.alertBackgroundRed},
 });

@@ -8,7 +8,7 @@ import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle
 
 type StreakCardProps = {title: string; onInfoPress: () => void; children: ReactNode};
 
-/** A part of the streak, with a button that explains it. */
+/** A card about the streak, with a button that opens an explanation. */
 export function StreakCard({title, onInfoPress, children}: StreakCardProps) {
   return (
     <View style={styles.card}>

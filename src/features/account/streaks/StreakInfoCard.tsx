@@ -12,7 +12,7 @@ type StreakInfoCardProps = {
   onInfoPress: () => void;
 };
 
-/** How long the streak is. */
+/** The length of the current streak. */
 export const StreakInfoCard = ({calendar, onInfoPress}: StreakInfoCardProps) => (
   <StreakCard onInfoPress={onInfoPress} title={translate('streak.detail.info.title')}>
     <View style={styles.row}>

@@ -30,12 +30,12 @@ const explanations: Record<StreakModalType, Explanation> = {
 type StreakModalProps = {
   type: StreakModalType;
   isVisible: boolean;
-  /** How many payments are missing until the next reward. */
+  /** The number of payments until the next reward. */
   streakGoal: number;
   onClose: () => void;
 };
 
-/** Explains the user's streak or its goal. */
+/** Explains the user's streak, or its next reward. */
 export function StreakModal({type, isVisible, streakGoal, onClose}: StreakModalProps) {
   const {title, description, drawing} = explanations[type];
   return (

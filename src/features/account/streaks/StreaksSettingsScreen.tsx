@@ -12,7 +12,7 @@ import {StreakInfoCard} from './StreakInfoCard';
 import {StreakModal} from './StreakModal';
 import {useModalManager} from './useModalManager';
 
-/** How many payments in a row were made on time, and what the next ones earn. */
+/** The number of payments in a row that were made on time, and the next rewards. */
 export function StreaksSettingsScreen() {
   const details = useSelector(getStreakDetails);
   const modal = useModalManager();

@@ -10,7 +10,7 @@ const eventNames = {
   milestone: 'RACHAS_GOAL',
 } as const;
 
-/** Which explanation was opened last, and whether it still is. Each opening is reported. */
+/** The state of the sheet with the explanations. Logs each opening. */
 export function useModalManager() {
   const [type, setType] = useState<StreakModalType>('milestone');
   const [isVisible, setIsVisible] = useState(false);

@@ -6,18 +6,18 @@ type AccountProgressBarProps = {
   /** From 0 to 1. */
   progress: number;
   color?: string;
-  /** The colour of the part that is still to come. */
+  /** The colour of the remaining part. */
   tint?: string;
 };
 
-/** It lies in a button that tells its figures, so a screen reader passes over it. */
+/** Hidden from screen readers, because the button around it already reads the figures. */
 export function AccountProgressBar({
   tint = customColors.tavuLightGray,
-  ...others
+  ...props
 }: AccountProgressBarProps) {
   return (
     <View aria-hidden style={styles.place}>
-      <ProgressBarTavu {...others} customStyle={[styles.bar, {backgroundColor: tint}]} />
+      <ProgressBarTavu {...props} customStyle={[styles.bar, {backgroundColor: tint}]} />
     </View>
   );
 }

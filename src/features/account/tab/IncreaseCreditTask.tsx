@@ -16,7 +16,7 @@ type IncreaseCreditTaskProps = {
   onPress: () => void;
 };
 
-/** Something to do that raises the credit limit, and how far it has come. */
+/** A task that raises the credit limit, and its progress. */
 export function IncreaseCreditTask({task, appTheme, onPress}: IncreaseCreditTaskProps) {
   const {title, progress, progressDetails, ctaProperties} = task;
   const color = darkenForWhiteText(appTheme.tint ?? appTheme.colors.start);

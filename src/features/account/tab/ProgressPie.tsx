@@ -3,7 +3,7 @@ import {IconLines} from '#/svg/Icon';
 import {colors, customColors} from '#/theme/theme';
 
 const RADIUS = 15;
-/** A ring so wide that it has no hole. */
+/** The ring's stroke is as wide as the pie's radius, so the ring has no hole. */
 const RING_RADIUS = RADIUS / 2;
 const LENGTH = 2 * Math.PI * RING_RADIUS;
 
@@ -13,7 +13,7 @@ type ProgressPieProps = {
   color: string;
 };
 
-/** Fills clockwise from the top, and shows a check mark when it is full. */
+/** A pie chart that fills clockwise from the top, and shows a check mark when it is full. */
 export function ProgressPie({progress, color}: ProgressPieProps) {
   const center = {cx: RADIUS, cy: RADIUS};
   return (

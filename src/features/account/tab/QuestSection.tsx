@@ -17,7 +17,7 @@ type QuestSectionProps = {
   appTheme: AppTheme;
 };
 
-/** The way to VIP. */
+/** The tasks that lead to VIP. */
 export function QuestSection({questDetails, appTheme}: QuestSectionProps) {
   const {title, subtitle, taskContainers, benefitsContainer} = questDetails;
   const color = darkenForWhiteText(appTheme.colors.start);
@@ -38,7 +38,7 @@ export function QuestSection({questDetails, appTheme}: QuestSectionProps) {
   );
 }
 
-/** The back end may send conditions that have no screen yet. */
+/** Returns undefined for a condition that the app has no screen for. */
 function getQuestScreen(condition: string) {
   switch (condition) {
     case 'ON_TIME_QUINCENAS':

@@ -4,7 +4,7 @@ import {ReferralsEntryPointBanner} from '#/features/referrals/entry/ReferralsEnt
 import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import type {AppTheme} from '#/theme/theme';
 
-/** Suggests inviting friends to users who take part in the programme. */
+/** The banner of the referral programme, if the user can take part in it. */
 export function ReferralsSection({appTheme}: {appTheme: AppTheme}) {
   const isReferralsV2Offered = useSelector(getIsReferralsV2Offered);
   const programInfo = useSelector(({referral}: RootState) => referral.programInfoV2);

@@ -27,7 +27,7 @@ const details: AccountDetails = {
   },
 };
 
-const owning = (credit: number): BootstrapPayload => {
+const payloadWithCredit = (credit: number): BootstrapPayload => {
   const available = {amountE5: credit, currencyCode: 'MXN', displayValue: `${credit}`};
   return {
     userProfile: {displayName: 'Ana', hasReferrals: true, hasReferralsV2: true},
@@ -35,24 +35,24 @@ const owning = (credit: number): BootstrapPayload => {
   };
 };
 
-const pass = () => act(() => jest.advanceTimersByTimeAsync(500));
+const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function open(initialRouteName: RouteName = 'Account') {
   const store = createSignedInStore();
-  store.dispatch(gotBootstrapResponse(owning(900)));
+  store.dispatch(gotBootstrapResponse(payloadWithCredit(900)));
   const accountRoute = {name: 'Account', getComponent: () => TavuAccountScreen} as const;
   renderRoutes(store, [accountRoute, ...questRoutes], initialRouteName);
-  await pass();
+  await wait();
   return store;
 }
 
-/** The requests since the last call. */
+/** Returns the requests since the last call. */
 const readRequests = () => backEnd.requests.splice(0).map(({path}) => path);
 
 async function leaveAndReturn() {
   await act(async () => void navigate({routeName: 'VipBenefits'}));
   await act(async () => void navigateBack());
-  await pass();
+  await wait();
 }
 
 beforeEach(() => {
@@ -66,19 +66,19 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the tab is fetched once, and again when the credit has changed', async () => {
+test('the records of the tab are fetched once, and again after the credit has changed', async () => {
   const store = await open();
   expect(readRequests()).toEqual([REFERRALS, DETAILS, STATUS]);
   await leaveAndReturn();
   expect(readRequests()).toEqual([]);
 
-  act(() => void store.dispatch(gotBootstrapResponse(owning(700))));
-  await pass();
+  act(() => void store.dispatch(gotBootstrapResponse(payloadWithCredit(700))));
+  await wait();
   expect(readRequests()).toEqual([DETAILS, STATUS]);
 
   backEnd.answers[DETAILS] = {status: 500, body: {}};
-  act(() => void store.dispatch(gotBootstrapResponse(owning(500))));
-  await pass();
+  act(() => void store.dispatch(gotBootstrapResponse(payloadWithCredit(500))));
+  await wait();
   expect(screen.getByRole('alert')).toBeTruthy();
   expect(screen.getByText('$900.00')).toBeTruthy();
   readRequests();
@@ -86,7 +86,7 @@ test('the tab is fetched once, and again when the credit has changed', async () 
   expect(readRequests()).toEqual([DETAILS]);
 });
 
-test('what could not be fetched is told where it is missing, and asked for again', async () => {
+test('records that failed to load show one error, and are refetched by a retry or the next visit', async () => {
   backEnd.answers[DETAILS] = {status: 500, body: {}};
   backEnd.answers[STATUS] = {status: 500, body: {}};
   await open();
@@ -94,7 +94,7 @@ test('what could not be fetched is told where it is missing, and asked for again
 
   backEnd.answers[DETAILS] = {body: details};
   fireEvent.click(screen.getByText('Try again'));
-  await pass();
+  await wait();
   expect(screen.getByText('$900.00')).toBeTruthy();
   expect(screen.getAllByRole('alert')).toHaveLength(1);
 
@@ -107,7 +107,7 @@ test('what could not be fetched is told where it is missing, and asked for again
 
 const routes = questRoutes.map(({name}) => name);
 
-test.each(routes)('%s can be opened by a link, before anything was fetched', async routeName => {
+test.each(routes)('a link can open %s before any record has loaded', async routeName => {
   backEnd.answers[DETAILS] = {status: 500, body: {}};
   backEnd.answers[STATUS] = {status: 500, body: {}};
   await open(routeName);
@@ -115,8 +115,8 @@ test.each(routes)('%s can be opened by a link, before anything was fetched', asy
 
   Object.assign(backEnd.answers, {[DETAILS]: {body: details}, [STATUS]: {body: {}}});
   fireEvent.click(screen.getByText('Please try again.'));
-  await pass();
+  await wait();
   fireEvent.click(screen.getByText('My account'));
-  await pass();
+  await wait();
   expect(screen.getByText('Ana López')).toBeTruthy();
 });

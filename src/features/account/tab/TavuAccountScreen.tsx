@@ -17,11 +17,11 @@ import {useAccountRecords} from './useAccountRecords';
 import {VipPlusSection} from './VipPlusSection';
 import {VipSection} from './VipSection';
 
-// A title, and the cards under it.
+// The heights of the placeholders: a title, and the cards below it.
 const CREDIT_HEIGHTS = [24, 171];
 const TASK_HEIGHTS = [24, 77, 77, 77];
 
-/** A no-break space, so that the name below doesn't move when the line arrives. */
+/** A no-break space, so that the name below doesn't shift once the text has loaded. */
 const EMPTY_LINE = '\u00A0';
 
 /** The account tab: the user's credit, and everything that comes with it. */
@@ -35,7 +35,7 @@ export function TavuAccountScreen() {
   const dispatch = useDispatch();
 
   const isAwaitingDetails = !details && !detailsFailure;
-  function fetchAgain() {
+  function retry() {
     if (detailsFailure) {
       dispatch(getAccountDetails());
     }
@@ -44,13 +44,13 @@ export function TavuAccountScreen() {
     }
   }
 
-  // One notice is enough for both records. It is shown above the first that is missing or old.
+  // One notice is enough for both records. It is shown above the first one that is missing or stale.
   const failure = detailsFailure ?? statusFailure;
   const notice = failure && (
     <RetryNotice
       message={failure}
       minHeight={details ? undefined : getRowsHeight(CREDIT_HEIGHTS)}
-      onRetry={fetchAgain}
+      onRetry={retry}
     />
   );
 
@@ -97,6 +97,6 @@ export function TavuAccountScreen() {
 
 const styles = StyleSheet.create({
   sheet: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing4x},
-  // Each begins with a line that has its own margin.
+  // Each section begins with a divider that has its own margin.
   status: {marginTop: -spacing.spacing3x},
 });

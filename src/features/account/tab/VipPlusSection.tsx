@@ -10,7 +10,7 @@ import {colors, customColors, spacing} from '#/theme/theme';
 import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
 import {vipPlusGradient} from '../vip-plus/components/vipPlusGradient';
 
-/** The offer to subscribe to ZUZ Evuz. */
+/** The offer to subscribe to VIP Plus, which users know as ZUZ Evuz. */
 export const VipPlusSection = ({offer}: {offer: VipPlusContainer}) => (
   <View style={styles.section}>
     <AccountScreenSectionTitle title={translate('vip_plus_join')} />
@@ -45,7 +45,7 @@ export const VipPlusSection = ({offer}: {offer: VipPlusContainer}) => (
   </View>
 );
 
-/** One large at the right, and a small one at the left. */
+/** The outlines of two cut gems: a large one on the right, and a small one on the left. */
 const CUT_STONES =
   'M258 40h72l34 46-70 96-70-96zM224 86h140M258 40l18 46 18 96 18-96 18-46M276 86l18-46 18 46' +
   'M22 24h28l13 18-27 36L9 42zM9 42h54M22 24l7 18 7 36 7-36 7-18M29 42l7-18 7 18';

@@ -16,7 +16,7 @@ type VipSectionProps = {
 
 const BENEFITS_SHOWN = 2;
 
-/** What a member gets, in short. */
+/** The first benefits of a VIP member, and a button that opens all of them. */
 export function VipSection({vipDetails, appTheme, status}: VipSectionProps) {
   const {title, benefits, ctaLabel} = vipDetails;
   return (

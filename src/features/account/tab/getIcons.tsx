@@ -16,7 +16,7 @@ const HeaderIcon = ({icon, label, routeName}: HeaderIconProps) => (
   </HeaderBadge>
 );
 
-/** The icons at the right of the account's header. */
+/** The icons at the right of the account tab's header. */
 export function getIcons(canCustomise: boolean, hasSettings: boolean) {
   const icons = [];
   if (canCustomise) {

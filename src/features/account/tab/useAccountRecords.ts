@@ -9,8 +9,8 @@ import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {type AccountRecord, getAccountDetails, getUserStatusDetails} from '../actions';
 
 /**
- * Fetches what the tab shows: everything on the first visit, on each new day and whenever a purchase
- * or a payment has changed the credit, otherwise only what failed before.
+ * Fetches the records of the tab: all of them on the first visit, on each new day, and after a purchase or a
+ * payment has changed the credit. Otherwise only those that are missing or failed to load.
  */
 export function useAccountRecords() {
   const isReferralsV2Offered = useSelector(getIsReferralsV2Offered);
@@ -26,16 +26,16 @@ export function useAccountRecords() {
       const isStale =
         lastVisit.current?.creditBalance !== creditBalance || lastVisit.current?.day !== day;
       lastVisit.current = {creditBalance, day};
-      const isWanted = (record: AccountRecord) =>
+      const shouldFetch = (record: AccountRecord) =>
         isStale || !account[record] || account.errorMessages[record];
 
       if (isReferralsV2Offered && !referral.programInfoV2) {
         dispatch(getReferralsV2ProgramInfo('quietly'));
       }
-      if (isWanted('details')) {
+      if (shouldFetch('details')) {
         dispatch(getAccountDetails());
       }
-      if (isWanted('statusDetails')) {
+      if (shouldFetch('statusDetails')) {
         dispatch(getUserStatusDetails());
       }
       if (isFirstVisit) {

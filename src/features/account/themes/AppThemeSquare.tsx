@@ -10,13 +10,12 @@ import {getLauncherForTheme} from './getLauncherForTheme';
 type AppThemeSquareProps = {
   theme: AppTheme;
   isActive: boolean;
-  /** The app is about to take it on. */
+  /** Whether the app is switching to this theme. */
   isLoading: boolean;
-  /** Takes the theme's `uuid`. */
   onPress: (uuid: string) => void;
 };
 
-/** A theme to choose. The one in use can't be chosen again. */
+/** A theme to select. The active one can't be selected again. */
 export function AppThemeSquare({theme, isActive, isLoading, onPress}: AppThemeSquareProps) {
   return (
     <MultiplatformPressable

@@ -12,15 +12,15 @@ import {AccountPart} from '../components/AccountPart';
 import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
 import {AppThemeSquare} from './AppThemeSquare';
 
-/** The colours that the app can have. */
+/** The themes that the user can select. */
 export function CustomizeAppScreen() {
   const {details, isLoading} = useSelector(({account}: RootState) => account);
   const activeUuid = useSelector(({bootstrap}: RootState) => bootstrap.payload?.appTheme?.uuid);
-  const [wantedUuid, setWantedUuid] = useState('');
+  const [selectedUuid, setSelectedUuid] = useState('');
   const dispatch = useDispatch();
 
   function setAppTheme(uuid: string) {
-    setWantedUuid(uuid);
+    setSelectedUuid(uuid);
     dispatch(updateAppTheme(uuid));
   }
 
@@ -39,7 +39,7 @@ export function CustomizeAppScreen() {
               <GridItem key={theme.uuid} splits="50%">
                 <AppThemeSquare
                   isActive={theme.uuid === activeUuid}
-                  isLoading={isLoading && theme.uuid === wantedUuid}
+                  isLoading={isLoading && theme.uuid === selectedUuid}
                   onPress={setAppTheme}
                   theme={theme}
                 />

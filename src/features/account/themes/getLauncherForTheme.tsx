@@ -3,7 +3,7 @@ import {type AppTheme, spacing} from '#/theme/theme';
 
 const standardIcon = require('../../../../assets/icon.png');
 
-/** By their names on iOS. */
+/** The launcher icons by their names on iOS. */
 const icons: Record<string, typeof standardIcon> = {
   TavuLauncher: standardIcon,
   TavuLauncherAlt: require('../../../../assets/launcher/TavuLauncherAlt.png'),
@@ -13,7 +13,7 @@ const icons: Record<string, typeof standardIcon> = {
   TavuLauncherViolet: require('../../../../assets/launcher/TavuLauncherViolet.png'),
 };
 
-/** What the launcher shows when the app has the colours of the theme. */
+/** The launcher icon that belongs to a theme. */
 export const getLauncherForTheme = ({iconNames}: AppTheme) => (
   <Image source={icons[iconNames.ios] ?? standardIcon} style={styles.icon} />
 );

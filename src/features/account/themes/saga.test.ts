@@ -13,12 +13,17 @@ const violet = {
 };
 
 test.each([
-  ['taken', {body: {theme: violet}}, violet, 1],
-  ['refused', {status: 400, body: {message: 'Hoy no'}}, loadingAppTheme, 0],
-  ['changed without an answer', {status: 500}, violet, 1],
-])('a theme that is %s', async (_, answer, appTheme, iconChanges) => {
+  ['changes if the back end accepts it', {body: {theme: violet}}, violet, 1],
+  [
+    'stays if the back end rejects the new one',
+    {status: 400, body: {message: 'Hoy no'}},
+    loadingAppTheme,
+    0,
+  ],
+  ['changes even if the response is lost', {status: 500}, violet, 1],
+])('the theme %s', async (_, response, appTheme, iconChanges) => {
   backEnd.open();
-  backEnd.answers = {'v2/app/theme/update/v2': answer, 'v2/bootstrap': {body: {appTheme}}};
+  backEnd.answers = {'v2/app/theme/update/v2': response, 'v2/bootstrap': {body: {appTheme}}};
   const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
   changeIcon.mockClear();
   const store = createSignedInStore();
@@ -31,7 +36,7 @@ test.each([
   expect(changeIcon).toHaveBeenCalledTimes(iconChanges);
 });
 
-test('on a new phone the icon follows the theme that its owner has', () => {
+test('on a new phone, the launcher icon changes to that of the chosen theme', () => {
   const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
   changeIcon.mockClear();
   createSignedInStore().dispatch(gotBootstrapResponse({appTheme: violet} as never));

@@ -6,7 +6,7 @@ import {gotBootstrapResponse, updateCurrentAppTheme} from '#/session/bootstrap/a
 
 const getIconNames = ({bootstrap}: RootState) => bootstrap.payload?.appTheme?.iconNames;
 
-function* showThemeOnLauncher() {
+function* updateLauncherIcon() {
   const names = yield* select(getIconNames);
   const name = devicePlatformIs('android') ? names?.android : names?.ios;
   if (name && name !== getIcon()) {
@@ -14,8 +14,8 @@ function* showThemeOnLauncher() {
   }
 }
 
-/** Makes the launcher's icon match the app's colours. */
+/** Changes the launcher icon to that of the user's theme. */
 export function* launcherIconSaga() {
-  // iOS announces each change, so a second must not begin before the first is over.
-  yield* takeLeading([updateCurrentAppTheme, gotBootstrapResponse], showThemeOnLauncher);
+  // iOS shows an alert for each change, so a second one must not begin before the first has ended.
+  yield* takeLeading([updateCurrentAppTheme, gotBootstrapResponse], updateLauncherIcon);
 }

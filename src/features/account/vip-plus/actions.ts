@@ -4,10 +4,10 @@ import type {VipPlusConfirmation} from '#/api/types/vipPlus';
 
 export {setUpdateContainer} from '#/session/featureActions';
 
-// Requests: the saga answers them.
-/** Requests the loan that pays for the subscription. */
+// Handled by the saga.
+/** Requests an offer for the loan that pays for the subscription. */
 export const createVipPlusLoanAction = createAction('vipPlus/CREATE_LOAN');
-// The payload of the others is the `uuid` of that loan.
+// The payload of the following actions is the `uuid` of that loan.
 export const confirmVipPlusLoanAction = createAction<string>('vipPlus/CONFIRM_LOAN');
 export const enableVipPlusSubscriptionAutoRenewAction = createAction<string>(
   'vipPlus/ENABLE_SUBSCRIPTION_AUTO_RENEW',
@@ -16,7 +16,7 @@ export const disableVipPlusSubscriptionAutoRenewAction = createAction<string>(
   'vipPlus/DISABLE_SUBSCRIPTION_AUTO_RENEW',
 );
 
-// What the slice keeps.
+// Handled by the reducer.
 export const setIsLoading = createAction<boolean>('vipPlus/SET_IS_LOADING');
 export const setCreateLoanResponse = createAction<LoanInfo>('vipPlus/SET_CREATE_LOAN_RESPONSE');
 export const setConfirmLoanResponse = createAction<VipPlusConfirmation>(

@@ -6,9 +6,9 @@ import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface VipPlusState {
-  /** The offer to subscribe. Null says that there is none, and undefined that none was spoken of. */
+  /** The offer to subscribe. Null or undefined if the bootstrap payload has none. */
   container: VipPlusContainer | null | undefined;
-  /** The requested loan. */
+  /** The offer for the loan that pays for the subscription. */
   createLoanResponse: LoanInfo | null;
   isLoading: boolean;
   confirmLoanResponse: VipPlusConfirmation | null;

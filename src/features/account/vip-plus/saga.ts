@@ -20,7 +20,7 @@ import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 import {getVipPlus} from './selectors';
 
-/** One subscription at a time may be in doubt. */
+/** All subscriptions share one subject, so that only one at a time can be unconfirmed. */
 const SUBJECT = 'vip-plus';
 const getTitle = () => translate('account_settings_vip_plus');
 
@@ -28,17 +28,20 @@ function* createVipPlusLoanHandler() {
   yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle()}, function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
-    const answer = yield* unlessLeft(() =>
+    const response = yield* unlessLeft(() =>
       requestLoanOffer(SUBJECT, api.createVipPlusLoan, request),
     );
-    if (answer) {
-      yield* put(actions.setCreateLoanResponse(answer.loanInfo));
+    if (response) {
+      yield* put(actions.setCreateLoanResponse(response.loanInfo));
       navigate({routeName: 'VipPlusCreateLoan'});
     }
   });
 }
 
-/** Going back must lead to the account, not to an offer that could be confirmed again. */
+/**
+ * Opens the success screen on top of the account, so that going back doesn't lead to an offer that could be
+ * confirmed again.
+ */
 function openSuccess() {
   layUnderneath('Account');
   navigate({routeName: 'VipPlusSuccess'});
@@ -55,21 +58,21 @@ function* confirmLoanVipPlusHandler({
       title: getTitle(),
       amount: readDebt({...createLoanResponse}).total,
     };
-    const answer = yield* confirmLoan(loan, () =>
+    const response = yield* confirmLoan(loan, () =>
       requireResponse(api.confirmVipPlusLoan, loanUuid),
     );
-    if (answer) {
-      yield* put(actions.setConfirmLoanResponse(answer));
+    if (response) {
+      yield* put(actions.setConfirmLoanResponse(response));
       if (isInFront(form)) {
         openSuccess();
       } else {
-        showSuccessToast({title: answer.title, text: describeDebt({...createLoanResponse})});
+        showSuccessToast({title: response.title, text: describeDebt({...createLoanResponse})});
       }
     }
   });
 }
 
-const tellOfCancellation = () =>
+const showCancellationAlert = () =>
   showAlert({
     title: translate('vip_plus_subscription_cancel_confirmation_alert_label'),
     message: translate('vip_plus_subscription_cancel_confirmation_alert_value'),
@@ -94,12 +97,14 @@ function* changeAutoRenew(action: PayloadAction<string>) {
       yield* put(updateVipPlusDetails({...details, actions: [opposite]}));
     }
     if (isCancelled) {
-      tellOfCancellation();
+      showCancellationAlert();
     }
   });
 }
 
-/** The ZUZ Evuz subscription: a small loan pays for it, and it renews itself unless that is stopped. */
+/**
+ * Subscribes to VIP Plus: a small loan pays for it, and it renews automatically until the user stops that.
+ */
 export function* vipPlusSaga() {
   yield* all([
     takeLeading(actions.createVipPlusLoanAction, createVipPlusLoanHandler),

@@ -4,11 +4,11 @@ import {getVipPlusContainer, getVipPlusDetails} from '../selectors';
 
 export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 
-/** Whether they have subscribed, and what was fetched before doesn't know it. */
+/** Whether the user has just subscribed, so that the cached bootstrap payload doesn't contain it yet. */
 export const getHasJustSubscribed = (state: RootState): boolean =>
   state.vipPlus.confirmLoanResponse !== null && isChanged(state, 'bootstrap');
 
-/** What the offer to subscribe consists of. */
+/** The content of the offer to subscribe. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>
   getVipPlusContainer(state)?.benefitsContainer;
 
@@ -18,5 +18,5 @@ export function getIsSubscribed(state: RootState): boolean {
   return Boolean(details) && !details?.actions?.includes('CREATE_NEW_SUBSCRIPTION');
 }
 
-/** Whether we know what the user has subscribed to, or could subscribe to. */
+/** Whether we know if the user has a subscription or an offer. */
 export const getIsMembershipKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;

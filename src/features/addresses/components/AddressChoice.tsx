@@ -10,7 +10,7 @@ type AddressChoiceProps = {
   onPress: () => void;
 };
 
-/** A saved address to choose. */
+/** A saved address to select. */
 export const AddressChoice = ({onPress, ...item}: AddressChoiceProps) => (
   <MultiplatformPressable
     accessibilityRole="radio"

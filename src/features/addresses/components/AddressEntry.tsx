@@ -11,11 +11,11 @@ export const ROW_HEIGHT = 60;
 type AddressEntryProps = {
   suggestion: AddressSuggestion;
   onPress: () => void;
-  /** The place is being looked up. */
+  /** Whether the place is being looked up. */
   isLoading?: boolean;
 };
 
-/** A place that the search suggests. */
+/** A place from the search results. */
 export function AddressEntry({suggestion, onPress, isLoading = false}: AddressEntryProps) {
   const {mainText, secondaryText} = suggestion;
   return (

@@ -21,13 +21,13 @@ const SETTERS = {
 type AddressFieldProps = {
   name: keyof typeof SETTERS;
   label: TranslationKey;
-  /** May stay empty. Its errors are shown even before the form is submitted. */
+  /** Whether the field may stay empty. Its errors are shown even before the user submits the form. */
   isOptional?: boolean;
   /** Whether the user has tried to submit the form. */
   submitted?: boolean;
 };
 
-/** A text of the current address. */
+/** A text field of the current address. */
 export function AddressField({name, label, isOptional, submitted}: AddressFieldProps) {
   const text = useSelector(({address}: RootState) => address.address?.[name]) ?? '';
   const dispatch = useDispatch();

@@ -3,7 +3,6 @@ import {translate} from '#/localisation/i18n';
 import {AddressAction, type AddressType} from '../entry/addressTypes';
 import {ButtonWithLeftText} from './ButtonWithLeftText';
 
-/** Leads to the search for another address. */
 export function NewAddressButton({addressType}: {addressType: AddressType}) {
   const params = {addressType, addressAction: AddressAction.ADD};
   return (

@@ -13,7 +13,7 @@ type SavedAddressesProps = {
   renderAddress: (entry: AddressWithRole, isLast: boolean) => ReactNode;
 };
 
-/** The person's addresses. They are fetched when there are none yet. */
+/** The user's saved addresses. They are fetched if there are none yet. */
 export function SavedAddresses({renderAddress}: SavedAddressesProps) {
   const {addresses, addressesError} = useSelector(getAddressState);
   const dispatch = useDispatch();

@@ -1,4 +1,4 @@
-/** What an address is for. The screens pass it on as the parameter `addressType`. */
+/** What an address is for. Screens pass it on as the route parameter `addressType`. */
 export enum AddressType {
   MARKETPLACE = 0,
   SIGNUP = 1,
@@ -12,7 +12,6 @@ export enum AddressAction {
   UPDATE = 1,
 }
 
-/** The parameters of the search and of the form. */
 export interface AddressFormParams {
   addressType: AddressType;
   addressAction?: AddressAction;

@@ -1,4 +1,4 @@
-/** The states as addresses and birth certificates name them. */
+/** The names of the states, as used in addresses and on birth certificates. */
 export const MexicanStates = [
   'Aguascalientes',
   'Baja California',

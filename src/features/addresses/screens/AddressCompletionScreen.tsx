@@ -31,20 +31,23 @@ const TITLES: Record<AddressType, TranslationKey> = {
   [AddressType.PERSONAL_DETAILS]: 'personal_details_address_entry_title',
 };
 
-/** What the look-up of a place fills in. */
-const LOOKED_UP = ['street', 'colony', 'city', 'state', 'postalCode'] as const;
-const REQUIRED = [...LOOKED_UP, 'buildingNumber'] as const;
-const REQUIRED_FOR_DELIVERY = [...REQUIRED, 'addressedTo', 'reference'] as const;
+/** The fields that the look-up of a place fills in. */
+const LOOKED_UP_FIELDS = ['street', 'colony', 'city', 'state', 'postalCode'] as const;
+const REQUIRED_FIELDS = [...LOOKED_UP_FIELDS, 'buildingNumber'] as const;
+const REQUIRED_DELIVERY_FIELDS = [...REQUIRED_FIELDS, 'addressedTo', 'reference'] as const;
 
-/** During signup, further requests follow while this screen is open. */
+/** During signup, further requests run while this screen is open. */
 const getIsSignupBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
-/** Whether what was looked up is still so. A neighborhood has no street: that is only filled in. */
+/**
+ * Whether the fields from the look-up are unchanged. A field that the look-up has left empty may have any
+ * text, such as the street if the place is a whole neighbourhood.
+ */
 const isSamePlace = (address: AddressMX, place: AddressMX) =>
-  LOOKED_UP.every(field => isEmpty(place[field]) || address[field] === place[field]);
+  LOOKED_UP_FIELDS.every(field => isEmpty(place[field]) || address[field] === place[field]);
 
-/** As it goes on a parcel. */
-const writeDown = (address: AddressMX | null): AddressMX =>
+/** Trims the texts, and replaces their typographic characters. */
+const cleanTexts = (address: AddressMX | null): AddressMX =>
   Object.fromEntries(
     Object.entries(address ?? {}).map(([field, value]) => [
       field,
@@ -64,14 +67,15 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
 
   const record = address ?? {};
   const isValid =
-    (isSignup ? REQUIRED : REQUIRED_FOR_DELIVERY).every(field => !getFieldError(record[field])) &&
-    !hasInvalidCharacters(record.deliveryInstructions);
+    (isSignup ? REQUIRED_FIELDS : REQUIRED_DELIVERY_FIELDS).every(
+      field => !getFieldError(record[field]),
+    ) && !hasInvalidCharacters(record.deliveryInstructions);
 
-  function handleAddOrEditAddress(written: AddressMX) {
-    const {uuid} = written;
+  function handleAddOrEditAddress(cleaned: AddressMX) {
+    const {uuid} = cleaned;
     const isNew = addressAction === AddressAction.ADD || !uuid;
-    const save = () => dispatch(isNew ? postAddress(written) : updateAddress({...written, uuid}));
-    if (originalGoogleAddress && isSamePlace(written, writeDown(originalGoogleAddress))) {
+    const save = () => dispatch(isNew ? postAddress(cleaned) : updateAddress({...cleaned, uuid}));
+    if (originalGoogleAddress && isSamePlace(cleaned, cleanTexts(originalGoogleAddress))) {
       save();
       return;
     }
@@ -89,12 +93,12 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
     if (!isValid) {
       return;
     }
-    const written = writeDown(address);
-    dispatch(setAddress(written));
+    const cleaned = cleanTexts(address);
+    dispatch(setAddress(cleaned));
     if (isSignup) {
       dispatch(confirmedAddress({addressType}));
     } else {
-      handleAddOrEditAddress(written);
+      handleAddOrEditAddress(cleaned);
     }
   }
 
@@ -167,7 +171,7 @@ const styles = StyleSheet.create({
   wrapping: {flexWrap: 'wrap'},
   column: {flex: 1},
   postalCode: {flexGrow: 1, flexBasis: 96 * PixelRatio.getFontScale()},
-  // Room for "Ciudad de México".
+  // Fits "Ciudad de México".
   state: {flexGrow: 1, flexBasis: 200 * PixelRatio.getFontScale(), maxWidth: '100%'},
   error: {marginHorizontal: 0, textAlign: 'left'},
 });

@@ -40,9 +40,12 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
   const {address, isLoading, suggestionsError, ...search} = useSelector(getAddressState);
   const isSearching = useSelector(getIsSearching);
   const [input, setInput] = useState('');
-  // An earlier search has left others.
+  // The store may still contain the results of an earlier search.
   const suggestedAddresses = isEmpty(input) ? [] : search.suggestedAddresses;
-  /** Joins the look-ups of one search, from its first letter to the place chosen. */
+  /**
+   * The id by which the back end groups the requests of one search, from the first letter to the selected
+   * place.
+   */
   const [session, setSession] = useState(randomUuid);
   const [chosenPlaceId, setChosenPlaceId] = useState('');
   const [isTyping, setIsTyping] = useState(false);
@@ -58,7 +61,7 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     }
   }, [dispatch, input, isTyping, session]);
 
-  // Leaving the screen ends a search.
+  // Leaving the screen has cancelled the search, so repeat it.
   useOnFocus(() => setIsTyping(!isEmpty(input) && suggestedAddresses.length === 0));
 
   function queryAddresses(text: string) {
@@ -81,15 +84,15 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
   }
 
-  function writeAddress() {
+  function enterManually() {
     dispatch(setAddress({street: input.trim()}));
     openForm();
   }
 
-  const begunPlace = draftToSuggestion(address);
-  const isBegun = ({placeId}: AddressSuggestion) => placeId === begunPlace?.placeId;
-  const begunEntry = begunPlace && (
-    <AddressEntry key={begunPlace.placeId} onPress={openForm} suggestion={begunPlace} />
+  const draft = draftToSuggestion(address);
+  const isDraft = ({placeId}: AddressSuggestion) => placeId === draft?.placeId;
+  const draftEntry = draft && (
+    <AddressEntry key={draft.placeId} onPress={openForm} suggestion={draft} />
   );
 
   const isBusy = isTyping || isSearching;
@@ -106,8 +109,8 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     }
     if (suggestedAddresses.length > 0) {
       return suggestedAddresses.map(suggestion =>
-        isBegun(suggestion) ? (
-          begunEntry
+        isDraft(suggestion) ? (
+          draftEntry
         ) : (
           <AddressEntry
             isLoading={isLoading && suggestion.placeId === chosenPlaceId}
@@ -145,10 +148,10 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
         />
       </View>
       <ScrollView contentContainerStyle={styles.result} keyboardShouldPersistTaps="handled">
-        {!suggestedAddresses.some(isBegun) && begunEntry}
+        {!suggestedAddresses.some(isDraft) && draftEntry}
         {renderResult()}
         {!isBusy && !isEmpty(input) && (
-          <TextButton onPress={writeAddress} text={translate('address_write')} />
+          <TextButton onPress={enterManually} text={translate('address_write')} />
         )}
       </ScrollView>
     </SafeScreen>

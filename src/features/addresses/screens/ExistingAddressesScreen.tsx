@@ -36,13 +36,13 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
   const {address, hasShippedBefore, isLoading} = useSelector(getAddressState);
   const addresses = useSelector(getSavedAddresses);
   const profileName = useSelector(getProfileName);
-  const [uuidOnOpening] = useState(address?.uuid);
-  const [hasPressed, setHasPressed] = useState(false);
+  const [initialUuid] = useState(address?.uuid);
+  const [hasSelected, setHasSelected] = useState(false);
   const dispatch = useDispatch();
 
   const selected = useSelector(getSelectedAddress);
-  // An address that was just added counts as chosen.
-  const chosen = hasPressed || selected?.uuid !== uuidOnOpening ? selected : undefined;
+  // An address that was just added counts as selected.
+  const chosen = hasSelected || selected?.uuid !== initialUuid ? selected : undefined;
 
   function getTitle({address: {addressedTo}, role}: AddressWithRole): string {
     if (hasShippedBefore) {
@@ -53,7 +53,7 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
     );
   }
 
-  /** The next step needs a recipient. */
+  /** Selects an address, and fills in the recipient, which the next step needs. */
   function select(record: AddressMX) {
     dispatch(setAddress(record));
     dispatch(setAddressedTo(record.addressedTo || profileName));
@@ -61,11 +61,11 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
 
   function handleSelectedAddress(record: AddressMX) {
     select(record);
-    setHasPressed(true);
+    setHasSelected(true);
   }
 
   function onConfirm(record: AddressMX) {
-    // The current address may since have been half changed on the form.
+    // The form may have changed the current address without saving it, so select the saved version again.
     select(record);
     dispatch(confirmedAddress({addressType, isInCheckout}));
   }

@@ -4,7 +4,10 @@ import {setAddress, setAddressedTo} from '../actions';
 import {isBlank, isEmpty} from '../fieldChecks';
 import {getAddressState, getProfileAddress, getProfileName} from '../selectors';
 
-/** Fills an empty form from the profile. Only on opening, so that cleared fields stay empty. */
+/**
+ * Fills in an empty form from the profile. Runs only on opening, so that fields that the user clears stay
+ * empty.
+ */
 export function useAddressPrefill() {
   const {address} = useSelector(getAddressState);
   const profileAddress = useSelector(getProfileAddress);

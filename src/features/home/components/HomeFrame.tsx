@@ -32,7 +32,7 @@ const openCreditLimit = () => navigateByName('AccountCreditLimit');
 
 type HomeFrameProps = ScrollViewProps & {isPreApproved: boolean; ref?: Ref<ScrollView>};
 
-/** The header with the credit available, and the sheet on which the list of the screen scrolls. */
+/** The header with the available credit, and the sheet on which the screen's list scrolls. */
 export function HomeFrame({children, isPreApproved, ref, ...list}: HomeFrameProps) {
   const {creditBalance, ...header} = useSelector(getHeader, shallowEqual);
   const isIntervened = useSelector(getIsIntervened);

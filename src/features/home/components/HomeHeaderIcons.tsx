@@ -14,7 +14,7 @@ import {colors} from '#/theme/theme';
 const openAccount = () => navigateByName('Account');
 const openInbox = () => navigate({routeName: 'Inbox'});
 
-/** Shows whether there is news, and whether it is about a payment. */
+/** Opens the inbox. The icon shows whether there are unread notifications or a payment warning. */
 export function HomeScreenBellIcon() {
   const icon = useSelector(({bootstrap: {payload}}: RootState): IconName => {
     if (!payload?.hasInboxNotifications) {
@@ -35,7 +35,7 @@ export function HomeScreenBellIcon() {
 const getIsReferralBadgeShown = (state: RootState) =>
   getHasReferrals(state) && isExperimentOn(state, 'homescreen_referrals');
 
-/** Opens the invitations for friends. */
+/** Opens the referral programme. */
 export function ReferralBadge() {
   const isShown = useSelector(getIsReferralBadgeShown);
   return isShown ? (
@@ -52,7 +52,7 @@ export function ReferralBadge() {
   ) : null;
 }
 
-/** Opens the user's membership, if they have one. */
+/** The badge of the user's membership, if they have one. Opens the account. */
 export function MembershipBadge() {
   const status = useSelector(({bootstrap}: RootState) => bootstrap.payload?.userStatus);
   const hasAccount = useHasRoute('Account');

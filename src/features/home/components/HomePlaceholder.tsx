@@ -8,7 +8,7 @@ import {SectionHeaderPlaceholder} from '#/components/products/SectionHeader';
 import {translate} from '#/localisation/i18n';
 import {colors, customColors, spacing} from '#/theme/theme';
 
-/** The home screen in grey, from the PIN until there is something to show. */
+/** The skeleton of the home screen, shown until the bootstrap payload has loaded. */
 export function HomePlaceholder() {
   const {top} = useSafeAreaInsets();
   return (
@@ -26,7 +26,7 @@ export function HomePlaceholder() {
   );
 }
 
-/** Shown until we know what the first sections are. */
+/** The skeleton of a view's first sections, shown until the list of sections has loaded. */
 export const SectionsPlaceholder = ({inStore = false}) => (
   <View aria-hidden>
     <SectionHeaderPlaceholder />
@@ -47,7 +47,7 @@ const Tiles = ({count, splits}: {count: number; splits: DimensionValue}) => (
   <View style={styles.grid}>
     <Grid addHomeScreenPadding>
       {Array.from({length: count}, (_, tile) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+        // biome-ignore lint/suspicious/noArrayIndexKey: the tiles never change
         <GridItem key={tile} splits={splits}>
           <FadingPlaceholder style={styles.tile} />
           <FadingPlaceholder style={styles.name} />
@@ -57,13 +57,13 @@ const Tiles = ({count, splits}: {count: number; splits: DimensionValue}) => (
   </View>
 );
 
-/** With the credit and the next payment. */
+/** The height of the header with the available credit and the next payment. */
 const HEADER_HEIGHT = 194;
 
-/** The switch between the views. */
+/** The track of the switch between the online and the in-store view. */
 export const trackStyle = {
   width: 236 * PixelRatio.getFontScale(),
-  // Leaves room for the icon at the end of the row.
+  // Leaves space for the icon at the end of the row.
   maxWidth: '79%',
   height: 44,
   alignSelf: 'center',
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   banner: {height: 69, borderRadius: spacing.spacing1x},
   card: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
-  // The same places as in the sections.
+  // Aligned like the tiles of the sections.
   grid: {marginHorizontal: -spacing.spacingHalfx},
   tile: {
     aspectRatio: 1,

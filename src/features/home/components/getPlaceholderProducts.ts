@@ -1,4 +1,4 @@
-/** Shown in place of an item that is still loading. */
+/** Stands in for an item that is still loading. */
 export interface PlaceholderProduct {
   uuid: string;
   title: '';

@@ -3,7 +3,7 @@ import {storeReference} from '#/core/storeReference';
 import {showWarningToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 
-/** Reports a press on something that requires credit, and says why it doesn't open. */
+/** Explains why a card that requires credit doesn't open, and logs the press. */
 export function showCardTooltip(merchantName: string) {
   storeReference.dispatch(
     emitAnalyticEventAction({name: 'PAY_NOW_ONLY_TOAST_ERROR', params: {merchantName}}),

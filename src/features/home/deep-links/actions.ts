@@ -4,33 +4,33 @@ import type {LinkParameters} from '#/platform/attribution';
 
 export interface ProductGroupLink {
   productGroupUuid: string;
-  /** The page of the merchant's shop to begin with. */
+  /** The page of the merchant's shop to open first. */
   productUrl?: string;
 }
 
 export interface ScreenLink {
   screenName: string;
-  /** All that the link carried. */
+  /** All parameters of the link. */
   extraParams: LinkParameters;
 }
 
-/** Where an opened link leads. */
+/** The destination of a link. */
 export type DeepLinkParameters =
   | ProductGroupLink
   | ScreenLink
   | {marketplaceCategoryId: string}
   | {sectionNumber: AppSectionNumber};
 
-/** Keeps the place that a link leads to until it can be opened. */
+/** Stores a link's destination until it can be opened. */
 export const setDeepLinkParameters = createAction<DeepLinkParameters | null>(
   'deeplinks/SET_DEEPLINK_PARAMETERS',
 );
-/** A link is being opened. */
+/** The loading flag while a link is being opened. */
 export const setIsAwaitingNetworkRequest = createAction<boolean>(
   'deeplinks/SET_IS_AWAITING_NETWORK_REQUEST',
 );
 
-/** Opens the place that a link leads to, now that the user is signed in. */
+/** Opens a link's destination. Dispatched by the home screen, once the user has signed in. */
 export const openDeepLink = createAction<DeepLinkParameters>('deeplinks/OPEN');
 export const goToDeeplinkScreen = createAction<ScreenLink>('deeplinks/GO_TO_DEEPLINK_SCREEN');
 export const goToDeeplinkProductGroup = createAction<ProductGroupLink>(
@@ -39,7 +39,7 @@ export const goToDeeplinkProductGroup = createAction<ProductGroupLink>(
 export const goToDeeplinkSection = createAction<AppSectionNumber>(
   'deeplinks/GO_TO_DEEPLINK_SECTION',
 );
-/** The person has closed a notice. The payload is its `uuid`. */
+/** The user has closed an in-app notification. The payload is its `uuid`. */
 export const dismissInAppNotificaiton = createAction<string>(
   'deeplinks/DISMISS_IN_APP_NOTIFICAITON',
 );

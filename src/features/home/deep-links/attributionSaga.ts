@@ -18,14 +18,14 @@ import {appStarted, logOutRequestCompleted, logout} from '#/session/auth/actions
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {branchSetIdentity} from '#/session/featureActions';
 import * as actions from './actions';
-import {readLink, textOf} from './readLink';
+import {readLink, readText} from './readLink';
 
-/** Buffers the link that started the app, since it arrives before anything listens. */
+/** Buffers the link that started the app, because it arrives before the saga listens. */
 const watchLinks = () =>
   eventChannel<LinkParameters>(emit => attribution.subscribe(emit), buffers.expanding());
 
 function* receiveLink(parameters: LinkParameters) {
-  const referrerUuid = textOf(parameters.referrerUuid);
+  const referrerUuid = readText(parameters.referrerUuid);
   if (referrerUuid) {
     yield* put(createReferralLink({referrerUuid}));
   }
@@ -49,13 +49,13 @@ function* listenToReferrerParams() {
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
 /**
- * Only when a link is opened may it turn out that the session has expired. Whoever it was is led there
- * once they have signed in again, and nobody else.
+ * Opening a link may reveal that the session has expired. If the same user signs in next, the link is opened
+ * again. For any other user it is dropped.
  */
 function* openAfterExpiry({payload: link}: ReturnType<typeof actions.openDeepLink>) {
   const userUuid = yield* select(getUserUuid);
-  const news = yield* take([gotBootstrapResponse, logout, logOutRequestCompleted]);
-  if (userUuid && logOutRequestCompleted.match(news)) {
+  const action = yield* take([gotBootstrapResponse, logout, logOutRequestCompleted]);
+  if (userUuid && logOutRequestCompleted.match(action)) {
     const {payload} = yield* take(gotBootstrapResponse);
     if (payload.user?.uuid === userUuid) {
       yield* put(actions.setDeepLinkParameters(link));
@@ -65,7 +65,7 @@ function* openAfterExpiry({payload: link}: ReturnType<typeof actions.openDeepLin
 
 const setIdentity = (userUuid: string) => attribution.setIdentity(userUuid).catch(reportError);
 
-/** Receives the links that open the app, and tells the service behind them who the user is. */
+/** Receives the links that open the app, and sends the user's id to the attribution service. */
 export function* branchLinkSaga() {
   yield* all([
     takeLeading(appStarted, listenToReferrerParams),

@@ -2,22 +2,22 @@ import type {AppSectionNumber} from '#/api/types/home';
 import type {LinkParameters} from '#/platform/attribution';
 import type {DeepLinkParameters} from './actions';
 
-/** The text that a link carries, or the empty one. */
-export const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+/** Returns the value if it is a string, or else an empty string. */
+export const readText = (value: unknown): string => (typeof value === 'string' ? value : '');
 
 /**
- * Where a link leads, or null. The first rule that matches wins. Anyone can write a link, so
- * parameters of the wrong type are ignored.
+ * Returns a link's destination, or null if it has none. The first rule that matches wins. Anyone can write a
+ * link, so parameters of the wrong type are ignored.
  */
 export function readLink(parameters: LinkParameters): DeepLinkParameters | null {
   const {marketplaceCategoryId, productGroupUuid, productLink, screenName, sectionNumber} =
     parameters;
   if (productGroupUuid !== undefined || productLink !== undefined) {
-    const uuid = textOf(productGroupUuid);
-    return uuid ? {productGroupUuid: uuid, productUrl: textOf(productLink) || undefined} : null;
+    const uuid = readText(productGroupUuid);
+    return uuid ? {productGroupUuid: uuid, productUrl: readText(productLink) || undefined} : null;
   }
   if (screenName !== undefined) {
-    return {screenName: textOf(screenName), extraParams: parameters};
+    return {screenName: readText(screenName), extraParams: parameters};
   }
   if (marketplaceCategoryId !== undefined) {
     return {marketplaceCategoryId: String(marketplaceCategoryId)};

@@ -3,7 +3,7 @@ import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface DeepLinksState {
-  /** Where a link leads that has yet to be opened. It waits until somebody has signed in. */
+  /** The destination of the pending link. It is opened once a user has signed in. */
   parameters: actions.DeepLinkParameters | null;
   isAwaitingNetworkRequest: boolean;
 }

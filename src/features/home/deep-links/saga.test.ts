@@ -45,17 +45,20 @@ test.each<[string, LinkParameters, object | null]>([
   ['a section', {sectionNumber: 3}, {sectionNumber: '3'}],
   ['a path for a section', {sectionNumber: '3/../4'}, null],
   ['nothing', {}, null],
-])('a link to %s is kept in a form that can be opened', async (_, parameters, kept) => {
-  const store = createStore();
-  store.dispatch(appStarted());
-  openLink(parameters);
-  expect(store.getState().deeplinks.parameters).toEqual(kept);
-  // It waits for the next user who signs in.
-  store.dispatch(logOutRequestCompleted());
-  expect(store.getState().deeplinks.parameters).toEqual(kept);
-});
+])(
+  'a link to %s is stored as a destination that can be opened, or ignored',
+  async (_, parameters, stored) => {
+    const store = createStore();
+    store.dispatch(appStarted());
+    openLink(parameters);
+    expect(store.getState().deeplinks.parameters).toEqual(stored);
+    // The link stays for the next user who signs in.
+    store.dispatch(logOutRequestCompleted());
+    expect(store.getState().deeplinks.parameters).toEqual(stored);
+  },
+);
 
-test('the link that starts the app is taken too', () => {
+test('the link that starts the app is stored too', () => {
   jest.mocked(attribution.subscribe).mockImplementation(onLink => {
     onLink({screenName: 'Account'});
     return () => {};
@@ -65,7 +68,7 @@ test('the link that starts the app is taken too', () => {
   expect(store.getState().deeplinks.parameters).toMatchObject({screenName: 'Account'});
 });
 
-test("a friend's link is told to the back end, and its place is kept too", async () => {
+test("a referral link sends the friend's id to the back end, and its destination is stored", async () => {
   const store = createStore();
   store.dispatch(appStarted());
   openLink({referrerUuid: GROUP, screenName: 'Account'});
@@ -97,7 +100,7 @@ test.each([
   expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
 });
 
-test('a newer link counts, and one to the screen in front changes nothing there', async () => {
+test('a newer link cancels the one before, and a link to the current screen changes nothing', async () => {
   const product = 'v2/app/home/product';
   backEnd.answers[`${product}/slow`] = {body: {title: 'Luz'}, delayMs: 20};
   const store = createStore();
@@ -114,7 +117,7 @@ test('a newer link counts, and one to the screen in front changes nothing there'
   expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
 });
 
-test('one that comes late leaves whoever has gone on where they are, and tells them', async () => {
+test('if the user has left the screen before a link is ready, a toast offers to open it', async () => {
   backEnd.answers['v2/app/home/product/slow'] = {body: {title: 'Luz'}, delayMs: 20};
   const showToast = jest.fn();
   const stop = hostToasts(showToast);
@@ -134,10 +137,10 @@ test('one that comes late leaves whoever has gone on where they are, and tells t
 });
 
 test.each([
-  ['the same person', 'after their session has expired', [logOutRequestCompleted], 'ana', true],
-  ['nobody', 'after a logout', [logout, logOutRequestCompleted], 'ana', false],
-  ['nobody', 'else', [logOutRequestCompleted], 'luis', false],
-])('an opened link is kept for %s %s', async (_who, _when, ending, uuid, isKept) => {
+  ['kept', 'if the session has expired', [logOutRequestCompleted], 'ana', true],
+  ['dropped', 'after a logout', [logout, logOutRequestCompleted], 'ana', false],
+  ['dropped', 'if another user signs in', [logOutRequestCompleted], 'luis', false],
+])('an opened link is %s %s', async (_result, _condition, ending, uuid, isKept) => {
   const link = {screenName: 'Account', extraParams: {}};
   const store = createStore();
   store.dispatch(gotBootstrapResponse({user: {uuid: 'ana', admin: false}}));
@@ -151,7 +154,7 @@ test.each([
   expect(store.getState().deeplinks.parameters).toEqual(isKept ? link : null);
 });
 
-test('the id in a link names one product, and no other address', async () => {
+test('a path in the product id of a link is escaped', async () => {
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink({productGroupUuid: '../../user?a=b'}));
@@ -161,7 +164,7 @@ test('the id in a link names one product, and no other address', async () => {
   ]);
 });
 
-test('a product that the back end refuses is told, and not tried again', async () => {
+test('if the back end rejects the product of a link, an alert says why and the link is cleared', async () => {
   backEnd.answers[`v2/app/home/product/${GROUP}`] = {status: 400, body: {message: 'Ya no existe'}};
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));

@@ -29,7 +29,7 @@ const getLink = ({deeplinks}: RootState) => deeplinks.parameters;
 
 const getHasPayload = ({bootstrap}: RootState) => bootstrap.payload !== null;
 
-/** Until the person presses the toast that tells of their link. */
+/** Shows a toast that the link is ready, and waits until the user presses it. */
 function* untilToastPressed() {
   const toast: Toast = {
     type: 'info',
@@ -41,52 +41,52 @@ function* untilToastPressed() {
       () => new Promise<void>(resolve => showToast(Object.assign(toast, {onPress: resolve}))),
     );
   } finally {
-    // A newer link counts.
+    // A newer link cancels this saga.
     hideToasts(toast);
   }
 }
 
-interface Opening<Found> {
-  /** It rests on what the payload says now. */
+interface LinkOpening<Data> {
+  /** Whether to refetch the bootstrap payload first, because the screen depends on it. */
   needsFreshPayload?: boolean;
-  /** Brings what opening it takes, or nothing where there is none to open. */
-  fetch?: () => SagaGenerator<Found | undefined>;
-  open: (found: Found) => unknown;
+  /** Fetches the data that `open` needs. If it returns undefined, there is nothing to open. */
+  fetch?: () => SagaGenerator<Data | undefined>;
+  open: (data: Data) => unknown;
   eventParams?: AnalyticsEvents['DEEP_LINK_FAILING'];
 }
 
 /**
- * Opens a link's place, which is then forgotten, whatever came of it. Who has gone on to something
- * else meanwhile says when.
+ * Opens the pending link, and clears it even if that fails. If the user has gone to another screen meanwhile,
+ * a toast offers to open it.
  */
-function* openPendingLink<Found>({needsFreshPayload, fetch, open, eventParams}: Opening<Found>) {
+function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: LinkOpening<Data>) {
   const link = yield* select(getLink);
   let screen: ReturnType<typeof getCurrentScreen>;
-  let found: Found | undefined;
+  let data: Data | undefined;
   try {
     yield* call(withLoadingFlag, actions.setIsAwaitingNetworkRequest, function* () {
       try {
         yield* call(waitForNavigator);
         screen = getCurrentScreen();
-        // The payload decides which tabs there are.
+        // The bootstrap payload determines which tabs exist.
         if (needsFreshPayload || !(yield* select(getHasPayload))) {
           yield* call(bootstrap);
         }
-        found = fetch && (yield* call(fetch));
+        data = fetch && (yield* call(fetch));
       } finally {
-        // A newer link still has to be opened.
+        // If a newer link has arrived, keep it: it still has to be opened.
         if ((yield* select(getLink)) === link) {
           yield* put(actions.setDeepLinkParameters(null));
         }
       }
     });
-    if (fetch && !found) {
+    if (fetch && !data) {
       return;
     }
     if (!isInFront(screen)) {
       yield* call(untilToastPressed);
     }
-    yield* call(open, found as Found);
+    yield* call(open, data as Data);
   } catch (error) {
     if (eventParams && !(error instanceof ApiError)) {
       yield* put(emitAnalyticEventAction({name: 'DEEP_LINK_FAILING', params: eventParams}));
@@ -101,7 +101,7 @@ interface Destination {
   needsFreshPayload?: boolean;
 }
 
-/** The names that links use for screens, where they aren't those of the routes. */
+/** Where links with these screen names lead. Any other name is used as the name of a route. */
 const destinations: Record<string, Destination> = {
   MakePaymentScreen: {routeName: 'MakePaymentSingleOption'},
   ReferralScreen: {routeName: 'ContactPermissions', needsFreshPayload: true},
@@ -144,7 +144,10 @@ function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeep
   });
 }
 
-/** A section of products has no screen of its own: its link leads home. */
+/**
+ * Opens the first category of a section. Products have no screen of their own, so a section of products opens
+ * nothing.
+ */
 function* navigateToDeepLinkSection({
   payload: number,
 }: ReturnType<typeof actions.goToDeeplinkSection>) {
@@ -178,7 +181,7 @@ function* fetchDeepLinkProductGroup({
   });
 }
 
-/** The user has closed the notice, so they needn't know if telling the back end fails. */
+/** Errors aren't shown, because the notification is already closed. */
 function* dismissNotification({
   payload: notificationUuid,
 }: ReturnType<typeof actions.dismissInAppNotificaiton>) {
@@ -202,34 +205,34 @@ function* openDeepLink({payload: link}: ReturnType<typeof actions.openDeepLink>)
   } else if ('sectionNumber' in link) {
     yield* put(actions.goToDeeplinkSection(link.sectionNumber));
   } else {
-    // All categories are on the marketplace's first screen.
+    // The marketplace's first screen shows all categories.
     const screenName = 'MarketplaceHomeScreenV2';
     yield* put(actions.goToDeeplinkScreen({screenName, extraParams: {}}));
   }
 }
 
-type Place =
+type DestinationAction =
   | ReturnType<typeof actions.goToDeeplinkScreen>
   | ReturnType<typeof actions.goToDeeplinkProductGroup>
   | ReturnType<typeof actions.goToDeeplinkSection>;
 
-function* openPlace(place: Place) {
-  if (actions.goToDeeplinkScreen.match(place)) {
-    yield* call(navigateToDeepLinkScreen, place);
-  } else if (actions.goToDeeplinkProductGroup.match(place)) {
-    yield* call(fetchDeepLinkProductGroup, place);
+function* openDestination(action: DestinationAction) {
+  if (actions.goToDeeplinkScreen.match(action)) {
+    yield* call(navigateToDeepLinkScreen, action);
+  } else if (actions.goToDeeplinkProductGroup.match(action)) {
+    yield* call(fetchDeepLinkProductGroup, action);
   } else {
-    yield* call(navigateToDeepLinkSection, place);
+    yield* call(navigateToDeepLinkSection, action);
   }
 }
 
-/** Opens what the links lead to. The newest one counts. */
+/** Opens links. A newer link cancels the one that is being opened. */
 export function* deepLinkSaga() {
   yield* all([
     takeEvery(actions.openDeepLink, openDeepLink),
     takeLatest(
       [actions.goToDeeplinkScreen, actions.goToDeeplinkProductGroup, actions.goToDeeplinkSection],
-      openPlace,
+      openDestination,
     ),
     takeEvery(actions.dismissInAppNotificaiton, dismissNotification),
   ]);

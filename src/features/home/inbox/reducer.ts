@@ -7,9 +7,8 @@ import * as actions from './actions';
 interface InboxState {
   notifications: InboxNotification[];
   isAwaitingNetworkRequest: boolean;
-  /** Why the latest notifications could not be fetched. */
   errorMessage: string | null;
-  /** The notification that is about to go away. */
+  /** The notification that is being removed. */
   hidingUuid: string | null;
 }
 

@@ -6,22 +6,25 @@ import {hideAppRating, setInboxResponse} from './actions';
 test.each([
   [500, ['rating', 'tip']],
   [200, ['tip']],
-])('a request to hide the question for a rating, answered with %i', async (status, left) => {
-  backEnd.open();
-  backEnd.answers['app-rating/prompt'] = {status};
-  const store = createStore();
-  const notifications = ['rating', 'tip'].map(uuid => ({uuid, description: uuid}));
-  store.dispatch(setInboxResponse({notifications}));
+])(
+  'if the request to hide the rating prompt returns %i, these notifications remain: %j',
+  async (status, remaining) => {
+    backEnd.open();
+    backEnd.answers['app-rating/prompt'] = {status};
+    const store = createStore();
+    const notifications = ['rating', 'tip'].map(uuid => ({uuid, description: uuid}));
+    store.dispatch(setInboxResponse({notifications}));
 
-  store.dispatch(hideAppRating('rating'));
-  store.dispatch(hideAppRating('rating'));
-  expect(store.getState().inbox.notifications).toHaveLength(2);
-  await new Promise(resolve => setTimeout(resolve));
+    store.dispatch(hideAppRating('rating'));
+    store.dispatch(hideAppRating('rating'));
+    expect(store.getState().inbox.notifications).toHaveLength(2);
+    await new Promise(resolve => setTimeout(resolve));
 
-  const {inbox} = store.getState();
-  expect(inbox.notifications.map(({uuid}) => uuid)).toEqual(left);
-  expect(inbox).toMatchObject({hidingUuid: null, isAwaitingNetworkRequest: false});
-  expect(backEnd.requests).toHaveLength(1);
-  expect(readAlert()).toMatch(status === 200 ? /^$/ : 'encountered an error');
-  document.body.replaceChildren();
-});
+    const {inbox} = store.getState();
+    expect(inbox.notifications.map(({uuid}) => uuid)).toEqual(remaining);
+    expect(inbox).toMatchObject({hidingUuid: null, isAwaitingNetworkRequest: false});
+    expect(backEnd.requests).toHaveLength(1);
+    expect(readAlert()).toMatch(status === 200 ? /^$/ : 'encountered an error');
+    document.body.replaceChildren();
+  },
+);

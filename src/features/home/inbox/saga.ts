@@ -16,7 +16,8 @@ function* getInbox() {
     loadingFlag,
     function* () {
       yield* put(actions.setInboxResponse(yield* requireResponse(api.getInbox)));
-      // The payload says whether there is unread news, and all of it has just been read.
+      // Fetching the inbox marks everything as read. The bootstrap payload has the flag for unread
+      // notifications.
       yield* put(bootstrap());
     },
     error => put(actions.inboxError(getErrorMessage(error))),
@@ -24,7 +25,7 @@ function* getInbox() {
 }
 
 function* hideAppRatingPrompt({payload: uuid}: ReturnType<typeof actions.hideAppRating>) {
-  yield* carryOut({loadingFlag: loadingFlag}, function* () {
+  yield* carryOut({loadingFlag}, function* () {
     yield* apiSaga(api.hideAppRating);
     yield* put(actions.hideNotification(uuid));
   });

@@ -10,7 +10,7 @@ import type {HomeScreenState} from '../reducer';
 
 const getHomeScreen = ({homeScreen}: RootState) => homeScreen;
 
-/** The categories of the chosen menu, in the order of their section. */
+/** The categories of the selected menu, in the order of their section. */
 function filterCategories({selectedAppSection, selectedMenu}: HomeScreenState): CategoryModel[] {
   const uuids = selectedMenu?.productCategoryUuids ?? [];
   return Object.entries(selectedAppSection?.categories ?? {})
@@ -18,7 +18,7 @@ function filterCategories({selectedAppSection, selectedMenu}: HomeScreenState): 
     .map(([, category]) => category);
 }
 
-/** Opened by cards of the home screen that stand for several categories. */
+/** The screen of a menu, which is a card that stands for several categories. */
 export function BillPaymentMenuScreen() {
   const homeScreen = useSelector(getHomeScreen);
   const dispatch = useDispatch();

@@ -15,11 +15,10 @@ import {openProductOf} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {showCardTooltip} from '../components/showCardTooltip';
 import {getSelectedCategoryProducts} from '../selectors';
-import {narrowProducts} from './narrowProducts';
+import {filterByCategory} from './filterByCategory';
 
 type CategoryScreenProps = {route: {params?: RouteParams['CategoryScreen']}};
 
-/** The products of one category. */
 export function CategoryScreen({route: {params}}: CategoryScreenProps) {
   const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedAppSection);
   const products = useSelector(getSelectedCategoryProducts);
@@ -28,7 +27,7 @@ export function CategoryScreen({route: {params}}: CategoryScreenProps) {
   );
   const dispatch = useDispatch();
 
-  const {pillTexts, selectedIndex, shownProducts} = narrowProducts(
+  const {pillTexts, selectedIndex, shownProducts} = filterByCategory(
     products,
     section?.showPillSelector,
     chosenCategory,

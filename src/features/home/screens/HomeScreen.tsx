@@ -22,9 +22,9 @@ export function HomeScreen() {
   const isOpeningLink = useSelector(({deeplinks}: RootState) => deeplinks.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
 
-  const [wantsInStore, setWantsInStore] = useState(false);
-  // Without the switch there would be no way back.
-  const inStore = useSelector(getIsSwitchShown) && wantsInStore;
+  const [isInStoreSelected, setIsInStoreSelected] = useState(false);
+  // If the switch is hidden, show the online view, because the user couldn't return to it.
+  const inStore = useSelector(getIsSwitchShown) && isInStoreSelected;
   const isPreApproved = useHomeScreenEffects(inStore);
   const list = useRef<FlatList>(null);
   useScrollToTop(list);
@@ -38,7 +38,7 @@ export function HomeScreen() {
       />
     );
   }
-  // The payload decides what is above the sections, and where a press on a shop leads.
+  // The bootstrap payload determines what is above the sections, and where a press on a shop leads.
   if (!hasPayload) {
     return <HomePlaceholder />;
   }
@@ -52,7 +52,7 @@ export function HomeScreen() {
           <HomeScreenSubheader
             inStore={inStore}
             isPreApproved={isPreApproved}
-            setToggleInStore={setWantsInStore}
+            setToggleInStore={setIsInStoreSelected}
           />
         }
       />

@@ -13,7 +13,7 @@ beforeEach(() => {
   global.fetch = jest.fn(() => new Promise(() => {})) as never;
 });
 
-test('whoever waits for their credit hears that it is approved, and nobody else', () => {
+test('a toast reports the approved credit only if the user has waited for it on this screen', () => {
   const showToast = jest.fn();
   hostToasts(showToast);
   const open = () => {
@@ -35,7 +35,7 @@ test('whoever waits for their credit hears that it is approved, and nobody else'
   expect(showToast).toHaveBeenCalledTimes(1);
 });
 
-test('a purchase that was begun on the web goes on once, as soon as the person may go on', () => {
+test('a purchase begun on the web continues once, after the location screen', () => {
   const store = createStore();
   const dispatch = jest.spyOn(store, 'dispatch');
   const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

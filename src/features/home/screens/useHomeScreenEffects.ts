@@ -21,8 +21,8 @@ import {openDeepLink} from '../deep-links/actions';
 import {usePreApproved} from '../hooks';
 
 /**
- * Everything the screen does besides rendering. Returns whether credit was granted but its amount
- * isn't known yet.
+ * Runs everything that the home screen does besides rendering. Returns whether credit was granted but its
+ * amount isn't known yet.
  */
 export function useHomeScreenEffects(inStore: boolean): boolean {
   useSections(inStore);
@@ -48,32 +48,32 @@ function useSections(inStore: boolean) {
 
 type MarketplacePath = NonNullable<BootstrapPayload['postMarketplaceSignupPath']>;
 
-/** The payload keeps the path after it was followed, and the screen may open again. */
+/** The paths that were already followed: the payload keeps them, and the screen may mount again. */
 const followedPaths = new WeakSet<MarketplacePath>();
 
 function useWebMarketplacePurchase() {
   const path = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.postMarketplaceSignupPath,
   );
-  const mayGoOn = useSelector(
+  const canContinue = useSelector(
     (state: RootState) => getHasLocationData(state) || state.homeScreen.navBackFromLocationScreen,
   );
   const dispatch = useDispatch();
 
   useEffect(() => {
-    if (path?.navigateTo && mayGoOn && !followedPaths.has(path)) {
+    if (path?.navigateTo && canContinue && !followedPaths.has(path)) {
       followedPaths.add(path);
       dispatch(getCompleteWebMarketplacePurchase(path.navigateTo));
     }
-  }, [dispatch, mayGoOn, path]);
+  }, [dispatch, canContinue, path]);
 }
 
 function useRatingPrompt() {
-  const isWanted = useSelector(({bootstrap}: RootState) =>
+  const isRequested = useSelector(({bootstrap}: RootState) =>
     Boolean(bootstrap.payload?.promptForInAppReview),
   );
   const dispatch = useDispatch();
-  useEffectWhen(isWanted, () => dispatch(rateAction()));
+  useEffectWhen(isRequested, () => dispatch(rateAction()));
 }
 
 function useInflectionReport() {
@@ -85,7 +85,7 @@ function useInflectionReport() {
   );
 }
 
-/** Invitations appear between the sections once we know what they earn. */
+/** Fetches the referral programme in the background, for the referrals section. */
 function useReferralProgramme() {
   const isMissing = useSelector(
     (state: RootState) => getIsReferralsV2Offered(state) && !state.referral.programInfoV2,
@@ -94,7 +94,7 @@ function useReferralProgramme() {
   useEffectWhen(isMissing, () => dispatch(getReferralsV2ProgramInfo('quietly')));
 }
 
-/** A link may have been opened before somebody signed in, or while the app was locked. */
+/** Opens the pending link, which may have arrived before the login or while the app was locked. */
 function useDeepLinks() {
   const link = useSelector(({deeplinks}: RootState) => deeplinks.parameters);
   const dispatch = useDispatch();
@@ -108,20 +108,20 @@ function useApplicationStatus(): boolean {
   const refreshStatus = useStatusRequest();
   const dispatch = useDispatch();
 
-  // A restored session starts without a status.
+  // After a cold start with a restored session, the status is unknown.
   useEffectWhen(status === null, () => dispatch(getUnderwritingStatus()));
 
   const isPreApproved = usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
     dispatch(getLocationScreen()),
   );
-  useApprovalNotice(isPreApproved, status);
+  useApprovalToast(isPreApproved, status);
   return isPreApproved;
 }
 
 const APPROVED: (LoanApplicationState | null)[] = ['APPROVED', 'APPROVED_BY_MODEL'];
 
-/** Tells those who have waited for their credit here that they have it. */
-function useApprovalNotice(isPreApproved: boolean, status: LoanApplicationState | null) {
+/** Shows a toast when the credit is approved, if the user has waited for it on this screen. */
+function useApprovalToast(isPreApproved: boolean, status: LoanApplicationState | null) {
   const hasWaited = useRef(false);
 
   useEffect(() => {

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {spacing} from '#/theme/theme';
 
-/** Shown in place of the first results. */
+/** The skeleton of the search results. */
 export function SearchLoadingContainer() {
   return (
     <View>

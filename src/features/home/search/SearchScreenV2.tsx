@@ -31,30 +31,30 @@ import {getSearch, getSearchAfterPause, resetSearchResult} from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
 
-/** What each pill searches. */
+/** The search type of each pill. */
 const SEARCH_TYPES: SearchType[] = ['ALL', 'MERCHANT', 'BILLER', 'MARKETPLACE'];
 const PRODUCTS = SEARCH_TYPES.indexOf('MARKETPLACE');
 const MIN_LENGTH_NOT_FOUND = 2;
 
 type SearchEventName = 'SEARCH_BAR_CLEARED' | 'SEARCH_PRODUCT_NOT_FOUND' | 'SEARCH_RESULT_CLICK';
 
-const requestOf = (searchString: string, category: number) => ({
+const createRequest = (searchString: string, category: number) => ({
   searchString,
   searchTypes: [SEARCH_TYPES[category] ?? 'ALL'],
   pageNumber: 0,
 });
-const TOP_MERCHANTS = requestOf('', 0);
+const TOP_MERCHANTS = createRequest('', 0);
 
 export function SearchScreenV2() {
   const {errorMessage, intentId, isLoading, openingUuid, result, topMerchants} = useSelector(
     ({search}: RootState) => search,
   );
   const hasMarketplace = useSelector((state: RootState) => isExperimentOn(state, 'marketplace'));
-  const [words, setWords] = useState('');
+  const [text, setText] = useState('');
   const [category, setCategory] = useState(0);
   const screen = useRef<View>(null);
   const dispatch = useDispatch();
-  const query = readWords(words);
+  const query = readWords(text);
 
   useTypedKeys(screen, key => key === 'Escape' && navigateBack());
 
@@ -81,14 +81,14 @@ export function SearchScreenV2() {
     query.length >= MIN_LENGTH_NOT_FOUND && !isLoading && !errorMessage && result.length === 0;
   useEffectWhen(isNotFound, () => report('SEARCH_PRODUCT_NOT_FOUND'));
 
-  function changeWords(newWords: string) {
-    const newQuery = readWords(newWords);
-    setWords(newWords);
+  function changeText(newText: string) {
+    const newQuery = readWords(newText);
+    setText(newText);
     if (newQuery === query) {
       return;
     }
     if (newQuery) {
-      dispatch(getSearchAfterPause(requestOf(newQuery, category)));
+      dispatch(getSearchAfterPause(createRequest(newQuery, category)));
       return;
     }
     report('SEARCH_BAR_CLEARED', '');
@@ -101,7 +101,7 @@ export function SearchScreenV2() {
   function changeCategory(newCategory: number) {
     setCategory(newCategory);
     if (query) {
-      dispatch(getSearchAfterPause(requestOf(query, newCategory)));
+      dispatch(getSearchAfterPause(createRequest(query, newCategory)));
     }
   }
 
@@ -121,7 +121,9 @@ export function SearchScreenV2() {
           actionText={translate('ui_retry')}
           drawing={<ErrorIllustration height={128} width={160} />}
           isAnnounced
-          onAction={() => dispatch(getSearch(query ? requestOf(query, category) : TOP_MERCHANTS))}
+          onAction={() =>
+            dispatch(getSearch(query ? createRequest(query, category) : TOP_MERCHANTS))
+          }
           title={errorMessage}
         />
       );
@@ -172,7 +174,7 @@ export function SearchScreenV2() {
           actionText={translate('search_bar_clear')}
           description={translate('search_screen_not_found_subtitle')}
           isAnnounced
-          onAction={() => changeWords('')}
+          onAction={() => changeText('')}
           title={translate('search_screen_not_found_title', {0: query})}
         />
       )
@@ -182,13 +184,13 @@ export function SearchScreenV2() {
   return (
     <SafeScreen>
       <View ref={screen} style={styles.content}>
-        <ScreenTitle style={styles.unseen}>{translate('search_title')}</ScreenTitle>
+        <ScreenTitle style={styles.screenReaderOnly}>{translate('search_title')}</ScreenTitle>
         <View style={styles.controls}>
           <SearchBar
             isLoading={openingUuid !== null || (isLoading && query !== '')}
-            onChange={changeWords}
+            onChange={changeText}
             placeholder={translate('search_bar_v2_placeholder')}
-            words={words}
+            words={text}
           />
           <PillSelector
             onPillPress={(_, index) => changeCategory(index)}
@@ -214,8 +216,8 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
-  // Only for screen readers. Everyone else can see what was typed.
-  unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
+  // Only for screen readers. Other users see the search field.
+  screenReaderOnly: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   heading: {
     paddingHorizontal: spacing.homeScreenPadding,
     paddingVertical: spacing.spacing2x,

@@ -8,15 +8,13 @@ import {toProductModel} from './toProductModel';
 export const MAX_TOP_MERCHANTS = 10;
 
 interface SearchState {
-  /** From the first letter on, so also while the person is still typing. */
+  /** True from the first letter on, so also while the user is still typing. */
   isLoading: boolean;
-  /** The pressed result, while its details are being fetched. */
+  /** The uuid of the pressed result, while its details are being fetched. */
   openingUuid: string | null;
-  /** What was found for the latest words. */
   result: Product[];
   /** Shown before anything is typed. Null until loaded. */
   topMerchants: Product[] | null;
-  /** Why the latest search has failed. */
   errorMessage: string;
   /** Links the analytics events of one search. */
   intentId: string;

@@ -2,22 +2,20 @@ import {logOutRequestCompleted} from '#/session/auth/actions';
 import {createStore} from '#/testing/store';
 import {getSearchAfterPause, resetSearchResult} from './actions';
 
-/** The searches that reached the back end, each with what answers it. */
-let requests: {words: string; answer: (status?: number) => void}[];
+/** The searches that reached the back end, each with a function that sends its response. */
+let requests: {text: string; respond: (status?: number) => void}[];
 let store: ReturnType<typeof createStore>;
 
 beforeEach(() => {
   jest.useFakeTimers();
   requests = [];
   global.fetch = jest.fn((_url, {body}) => {
-    const words = JSON.parse(body).searchString;
-    const result = [
-      {type: 'Merchant', name: words, productGroupUuid: words, tags: ['Ropa', 'Moda']},
-    ];
+    const text = JSON.parse(body).searchString;
+    const result = [{type: 'Merchant', name: text, productGroupUuid: text, tags: ['Ropa', 'Moda']}];
     return new Promise(resolve =>
       requests.push({
-        words,
-        answer: (status = 200) =>
+        text,
+        respond: (status = 200) =>
           resolve({
             status,
             ok: status === 200,
@@ -38,41 +36,41 @@ afterEach(() => {
 const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 const type = (searchString: string) =>
   store.dispatch(getSearchAfterPause({searchString, searchTypes: ['ALL'], pageNumber: 0}));
-const found = () => store.getState().search.result.map(({title}) => title);
+const getResultTitles = () => store.getState().search.result.map(({title}) => title);
 
-test('a pause in typing sends one search, and only the newest words are answered', async () => {
+test('a pause in typing sends one search, and only results for the latest text are shown', async () => {
   type('m');
   await wait(400);
   type('mo');
   await wait(499);
   expect(requests).toHaveLength(0);
   await wait(1);
-  expect(requests.map(({words}) => words)).toEqual(['mo']);
+  expect(requests.map(({text}) => text)).toEqual(['mo']);
 
   type('moda');
-  requests[0]?.answer();
+  requests[0]?.respond();
   await wait(500);
-  expect(found()).toEqual([]);
+  expect(getResultTitles()).toEqual([]);
   expect(store.getState().search.isLoading).toBe(true);
-  requests[1]?.answer();
+  requests[1]?.respond();
   await wait(0);
   expect(store.getState().search).toMatchObject({
     isLoading: false,
     result: [{title: 'moda', subtitle: 'Ropa, Moda', isMarketplace: false}],
   });
 
-  // Nobody takes what was found for other words to be the answer.
+  // The old results disappear, so that they aren't mistaken for those of the new text.
   type('modas');
-  expect(found()).toEqual([]);
+  expect(getResultTitles()).toEqual([]);
   await wait(500);
-  requests[2]?.answer(400);
+  requests[2]?.respond(400);
   await wait(0);
   expect(store.getState().search).toMatchObject({isLoading: false, errorMessage: 'Ahora no'});
 
   type('tenis');
   await wait(500);
   store.dispatch(resetSearchResult());
-  requests[3]?.answer();
+  requests[3]?.respond();
   await wait(0);
   expect(store.getState().search).toMatchObject({isLoading: false, result: [], errorMessage: ''});
 });

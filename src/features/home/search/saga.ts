@@ -28,13 +28,15 @@ function* waitForPause({searchString, searchTypes}: SearchRequest) {
 
 function* requestSearch(request: SearchRequest) {
   const {searchString, searchTypes} = request;
-  const answer = yield* requireResponse(performSearch, request);
+  const response = yield* requireResponse(performSearch, request);
   if (!searchString) {
-    yield* put(actions.setTopMerchants(answer));
+    yield* put(actions.setTopMerchants(response));
     return;
   }
   yield* put(
-    request.pageNumber > 0 ? actions.appendSearchResult(answer) : actions.setSearchResult(answer),
+    request.pageNumber > 0
+      ? actions.appendSearchResult(response)
+      : actions.setSearchResult(response),
   );
   yield* put(
     emitAnalyticEventAction({
@@ -43,14 +45,15 @@ function* requestSearch(request: SearchRequest) {
         id: randomUuid(),
         searchString,
         searchType: searchTypes.join(','),
-        searchCount: String(answer.result.length),
+        searchCount: String(response.result.length),
       },
     }),
   );
 }
 
-/** Drops the work if the person leaves the search. */
-const untilReset = (work: () => Generator) => race([call(work), take(actions.resetSearchResult)]);
+/** Cancels the search when the user clears the text or leaves the screen. */
+const cancelOnReset = (work: () => Generator) =>
+  race([call(work), take(actions.resetSearchResult)]);
 
 type SearchAction = ReturnType<typeof actions.getSearch | typeof actions.getSearchAfterPause>;
 
@@ -67,10 +70,10 @@ function* fetchSearch(action: SearchAction) {
   );
 }
 
-/** The latest text wins: earlier searches are dropped. */
+/** A newer search cancels the one before it. */
 export function* searchSaga() {
   yield* takeLatest([actions.getSearch, actions.getSearchAfterPause], action =>
-    untilReset(() => fetchSearch(action)),
+    cancelOnReset(() => fetchSearch(action)),
   );
 }
 

@@ -1,7 +1,7 @@
 import type {Product, SearchHit} from '#/api/types/home';
 import {PriceFormatter} from '#/localisation/money';
 
-/** What was found, as the lists of products show it. */
+/** Converts a search result to the type that the product lists show. */
 export function toProductModel(hit: SearchHit): Product {
   const {badgeTypes, icon, name, price, productGroupUuid, productUrl, tags} = hit;
   const isMarketplace = hit.type === 'Marketplace';

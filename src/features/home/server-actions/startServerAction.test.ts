@@ -10,7 +10,7 @@ import {startServerAction} from './startServerAction';
 
 const store = createStore();
 
-const ours = settings.linkAddress;
+const appLinkAddress = settings.linkAddress;
 const openLink = jest.spyOn(attribution, 'openLink').mockResolvedValue();
 const openPage = jest.spyOn(window, 'open').mockReturnValue({} as Window);
 
@@ -19,16 +19,19 @@ beforeEach(() => jest.clearAllMocks());
 test.each([
   ['   ', null, null],
   [null, null, null],
-  [` ${ours}a b `, `${ours}a b`, null],
-  [`https://a.example/?to=${ours}x`, null, `https://a.example/?to=${ours}x`],
+  [` ${appLinkAddress}a b `, `${appLinkAddress}a b`, null],
+  [`https://a.example/?to=${appLinkAddress}x`, null, `https://a.example/?to=${appLinkAddress}x`],
   ['https://a.example/años 1%20%25', null, 'https://a.example/a%C3%B1os%201%20%25'],
-])('the address %j is opened where it belongs', (payload, link, page) => {
-  startServerAction({action: {type: 'OPEN_URL', payload}});
-  expect(openLink.mock.calls).toEqual(link ? [[link]] : []);
-  expect(openPage.mock.calls.map(([address]) => address)).toEqual(page ? [page] : []);
-});
+])(
+  'the address %j opens in the app if it is a link of ours, or else in the browser',
+  (payload, link, page) => {
+    startServerAction({action: {type: 'OPEN_URL', payload}});
+    expect(openLink.mock.calls).toEqual(link ? [[link]] : []);
+    expect(openPage.mock.calls.map(([address]) => address)).toEqual(page ? [page] : []);
+  },
+);
 
-test('the page that asks for contacts is skipped once they were read', () => {
+test('the screen that asks for the contacts is skipped once they have been read', () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
   store.dispatch(gotBootstrapResponse({userProfile: {hasReferralsV2: true}}));
@@ -38,7 +41,7 @@ test('the page that asks for contacts is skipped once they were read', () => {
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['ContactPermissions', 'ReferralsV2']);
 });
 
-test('a type that the app does not know is told to the person', () => {
+test('an unknown type of action shows an alert', () => {
   const action = {type: 'open_url', payload: 'https://a.example/'};
   startServerAction({action});
   expect(readAlert()).toMatch('not handled');

@@ -24,19 +24,19 @@ import {openStoreUrl} from '#/session/force-upgrade/openStoreUrl';
 
 const {dispatch, getState} = storeReference;
 
-function emit(name: PlainEventName | undefined) {
+function logEvent(name: PlainEventName | undefined) {
   if (name) {
     dispatch(emitAnalyticEventAction({name}));
   }
 }
 
-/** The press that opens a route, after an event if one is named. */
-const open = (routeName: string, eventName?: PlainEventName) => () => {
-  emit(eventName);
+/** Creates a handler that opens a route, after logging the event if one is given. */
+const openRoute = (routeName: string, eventName?: PlainEventName) => () => {
+  logEvent(eventName);
   navigateByName(routeName);
 };
 
-/** The press that opens a tab, and reports so when the button's owner wants to know. */
+/** Creates a handler that opens a tab, after logging the event of the button's component if it has one. */
 const openTab =
   (routeName: string) =>
   ({action, analyticsEventName, analyticsParameterKey}: ServerActionPress) => {
@@ -47,10 +47,10 @@ const openTab =
     navigateByName(routeName);
   };
 
-/** Parts that are already percent-encoded stay as they are. */
+/** Encodes an address, but leaves parts that are already percent-encoded. */
 const encodeAddress = (address: string) => encodeURI(address).replaceAll('%25', '%');
 
-function openOutside(url: string) {
+function openInBrowser(url: string) {
   if (url) {
     openAddress(encodeAddress(url)).catch(() => {
       dispatch(emitAnalyticEventAction({name: 'INVALID_URL_CLICKED', params: {url}}));
@@ -58,16 +58,16 @@ function openOutside(url: string) {
   }
 }
 
-function openAnywhere(address: string) {
+function openLinkOrPage(address: string) {
   if (address.startsWith(settings.linkAddress)) {
     attribution.openLink(address).catch(() => {});
   } else {
-    openOutside(address);
+    openInBrowser(address);
   }
 }
 
 function goToReferrals(press: ServerActionPress) {
-  emit(press.analyticsEventName);
+  logEvent(press.analyticsEventName);
   if (getHasContacts(getState())) {
     navigateByName(getHasReferralsV2(getState()) ? 'ReferralsV2' : 'Referrals');
   } else {
@@ -76,32 +76,35 @@ function goToReferrals(press: ServerActionPress) {
 }
 
 function declineRating({analyticsEventName, notificationUuid}: ServerActionPress) {
-  emit(analyticsEventName);
+  logEvent(analyticsEventName);
   dispatch(hideAppRating(notificationUuid));
 }
 
-/** What each type of action does. The second value is the action's payload. */
+/** What each type of action does. The second argument is the action's payload. */
 const handlers: Record<string, (press: ServerActionPress, payload: string) => void> = {
   ACCOUNT: openTab('Account'),
   HOME: openTab('Home'),
-  FORCE_OPEN_URL_OUTSIDE_APP: (_, address) => openOutside(address.trim()),
-  OPEN_URL: (_, address) => openAnywhere(address.trim()),
+  FORCE_OPEN_URL_OUTSIDE_APP: (_, address) => openInBrowser(address.trim()),
+  OPEN_URL: (_, address) => openLinkOrPage(address.trim()),
   SEND_VERIFICATION_EMAIL() {
     dispatch(sendVerificationEmailAction());
     navigateByName('Home');
   },
-  GO_TO_VIP_PLUS_BENEFITS: open('VipPlusSubscribe'),
-  PHYSICAL_CARD_SHIPPING_DETAILS: open(
+  GO_TO_VIP_PLUS_BENEFITS: openRoute('VipPlusSubscribe'),
+  PHYSICAL_CARD_SHIPPING_DETAILS: openRoute(
     'UseEverywhereDeliveryDetails',
     'PHYSICAL_CARD_SHIPPING_DETAILS_TAP',
   ),
-  PHYSICAL_CARD_ACTIVATE: open('UseEverywherePhysicalCardActivate', 'PHYSICAL_CARD_ACTIVATE_TAP'),
+  PHYSICAL_CARD_ACTIVATE: openRoute(
+    'UseEverywherePhysicalCardActivate',
+    'PHYSICAL_CARD_ACTIVATE_TAP',
+  ),
   RATE_APP(press) {
     requestStoreReview().catch(reportError);
     declineRating(press);
   },
   RATE_APP_DECLINE: declineRating,
-  SEE_ALL_UE_STATEMENT: open('UseEverywhereStatements'),
+  SEE_ALL_UE_STATEMENT: openRoute('UseEverywhereStatements'),
   GO_TO_USE_EVERYWHERE_TXN(_, transactionUuid) {
     dispatch(setSelectedTransaction(null));
     navigateByName('UseEverywhereTransactionDetails');
@@ -110,17 +113,17 @@ const handlers: Record<string, (press: ServerActionPress, payload: string) => vo
   GO_TO_PAST_PAYMENT: (_, uuid) => dispatch(getPastPayment(uuid)),
   GO_TO_UPCOMING_PAYMENT: (_, uuid) => dispatch(getUpcomingPayment(uuid)),
   GO_TO_UE_STATEMENT: (_, uuid) => dispatch(getStatementDetails(uuid)),
-  REPAY_LOAN: open('MakePaymentSingleOption', 'REPAYMENT_NOTICE_TAP'),
-  GO_TO_LATE_FEE_PROTECTION: open('LateFeeProtection'),
+  REPAY_LOAN: openRoute('MakePaymentSingleOption', 'REPAYMENT_NOTICE_TAP'),
+  GO_TO_LATE_FEE_PROTECTION: openRoute('LateFeeProtection'),
   GO_TO_REFERRALS: goToReferrals,
-  GO_TO_REFERRALS_SENT_INVITATIONS: open('ReferralsSentInvitations'),
-  GO_TO_REFERRALS_REWARDS_SCREEN: open('ReferralsRewards'),
-  GO_TO_CASH_REWARD_SCREEN: open('CashRewardScreen'),
+  GO_TO_REFERRALS_SENT_INVITATIONS: openRoute('ReferralsSentInvitations'),
+  GO_TO_REFERRALS_REWARDS_SCREEN: openRoute('ReferralsRewards'),
+  GO_TO_CASH_REWARD_SCREEN: openRoute('CashRewardScreen'),
   FINANCE_USE_EVERYWHERE_TXN: (_, uuid) => dispatch(getPaymentOptions(uuid)),
   GO_TO_LOAN_DETAILS: (_, uuid) => dispatch(getLoanDetails(uuid)),
-  GO_TO_SETTINGS: open('ContactPermissions'),
-  GO_TO_REPAYMENT: open('Repayment', 'REPAYMENT_NOTICE_TAP'),
-  REPAYMENT: open('Repayment'),
+  GO_TO_SETTINGS: openRoute('ContactPermissions'),
+  GO_TO_REPAYMENT: openRoute('Repayment', 'REPAYMENT_NOTICE_TAP'),
+  REPAYMENT: openRoute('Repayment'),
   WHATSAPP_SUPPORT() {
     const params = {menuItem: 'SUPPORT'};
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_NOTICE_TAP', params}));
@@ -131,9 +134,9 @@ const handlers: Record<string, (press: ServerActionPress, payload: string) => vo
     dispatch(emitAnalyticEventAction({name: 'VERIFY_IDENTITY', params: {description}}));
     navigateByName('InterventionEntry');
   },
-  GO_TO_UNASSIGNED_REFUNDS: open('UnassignedRefunds'),
-  GO_TO_MARKETPLACE: open('MarketplaceHomeScreenV2'),
-  GO_TO_REFINANCE_LOAN_PLAN: open('LoanRefinancingPaymentOptions'),
+  GO_TO_UNASSIGNED_REFUNDS: openRoute('UnassignedRefunds'),
+  GO_TO_MARKETPLACE: openRoute('MarketplaceHomeScreenV2'),
+  GO_TO_REFINANCE_LOAN_PLAN: openRoute('LoanRefinancingPaymentOptions'),
   DOWNLOAD_UPGRADE: () => openStoreUrl(APP_STORE_URI),
 };
 

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import type {LoanApplicationState} from '#/api/types/session';
-import {useIsScreenInFront} from '#/components/sheets/useIsScreenInFront';
+import {useIsCurrentScreen} from '#/components/sheets/useIsCurrentScreen';
 import {navigate} from '#/core/navigation';
 import {useEffectWhen} from '#/core/useEffectWhen';
 import {useInterval} from '#/core/useInterval';
@@ -17,7 +17,7 @@ export function useHandleUnderwriting(
 ) {
   const [isPolling, setIsPolling] = useState(false);
   const [isDecided, setIsDecided] = useState(false);
-  const isInFront = useIsScreenInFront();
+  const isInFront = useIsCurrentScreen();
   const askState = useEffectEvent(requestState);
 
   useEffect(() => {

@@ -7,24 +7,24 @@ import {translate} from '#/localisation/i18n';
 import {clearErrorMessage, getProgramme} from '../actions';
 import {getHasProgramme, getHasReferralsV2} from '../selectors';
 
-/** Renders its children once we know what the programme offers, and fetches that if necessary. */
+/** Fetches the programme if necessary, and renders the children once it has loaded. */
 export function ProgrammeLoader({children}: {children: ReactNode}) {
   const isMissing = !useSelector(getHasProgramme);
   const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
   const error = useSelector(({referral}: RootState) => referral.error);
   const hasReferralsV2 = useSelector(getHasReferralsV2);
-  const [hasBegun, setHasBegun] = useState(false);
+  const [hasRequested, setHasRequested] = useState(false);
   const dispatch = useDispatch();
   const load = useCallback(() => {
     dispatch(clearErrorMessage());
     dispatch(getProgramme(hasReferralsV2));
-    setHasBegun(true);
+    setHasRequested(true);
   }, [dispatch, hasReferralsV2]);
   useFocusEffect(
     useCallback(() => {
       if (isMissing) {
         load();
-        // The error belongs to this screen only, since the next one makes its own requests.
+        // Clear the error on leaving, because the next screen makes its own requests.
         return () => {
           dispatch(clearErrorMessage());
         };
@@ -37,7 +37,7 @@ export function ProgrammeLoader({children}: {children: ReactNode}) {
   }
   return (
     <PlaceholderScreen
-      failure={hasBegun && !isLoading && (error || translate('generic_error'))}
+      failure={hasRequested && !isLoading && (error || translate('generic_error'))}
       heights={[96, 64, 64, 64]}
       onRetry={load}
     />

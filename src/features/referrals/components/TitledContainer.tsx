@@ -10,15 +10,15 @@ import {spacing} from '#/theme/theme';
 
 type TitledContainerProps = {
   title: string;
-  /** What the link beside the title does: an operation, or an action of the back end. */
+  /** What the link beside the title does: a callback, or an action from the back end. */
   cta?: (() => void) | ServerAction | null;
-  /** Takes the place of the action's own label. */
+  /** Replaces the label of the action from the back end. */
   ctaLabel?: string;
   customStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** A section of the programme's screens. */
+/** A section with a title, and optionally a link beside it. */
 export function TitledContainer({
   title,
   cta,
@@ -49,7 +49,7 @@ export function TitledContainer({
 
 type LinkProps = {label?: string; onPress: () => void};
 
-/** Without a label there would be nothing to press. */
+/** Renders nothing without a label, because there would be nothing to press. */
 const Link = ({label, onPress}: LinkProps) =>
   label ? (
     <MultiplatformPressable onPress={onPress} style={styles.target}>

@@ -19,7 +19,10 @@ import {type ContactAccessSteps, useContactAccess} from './useContactAccess';
 const FIRST_STEP = 2;
 const LAST_STEP = 35;
 
-/** Grows with the time spent on the page, since we can't tell how long the contacts take. */
+/**
+ * Estimates the progress from the time since the page was opened, because we can't tell how long reading the
+ * contacts takes.
+ */
 function useProgress() {
   const [step, setStep] = useState(FIRST_STEP);
   useInterval(true, 1000, () => setStep(last => last + 1));
@@ -27,20 +30,19 @@ function useProgress() {
 }
 
 type ContactAccessProps = ContactAccessSteps & {
-  /** Take the place of the usual texts. */
   title?: string;
   description?: string;
   onDecline: () => void;
 };
 
-/** The page that asks for the contacts, and waits until they are read. */
+/** The page that asks for access to the contacts, and shows the progress while they are being read. */
 export function ContactAccess({
   title = translate('contact_permission_title'),
   description = translate(accessTexts.description),
   onDecline,
   ...steps
 }: ContactAccessProps) {
-  const {permission, ask} = useContactAccess(steps);
+  const {permission, requestAccess} = useContactAccess(steps);
   const error = useSelector(({referral}: RootState) => referral.error);
   const progress = useProgress();
   const isGranted = permission === 'granted';
@@ -74,7 +76,7 @@ export function ContactAccess({
             )
           )}
           <ActionButtons
-            onPress={ask}
+            onPress={requestAccess}
             onSecondPress={onDecline}
             secondText={translate(accessTexts.decline)}
             text={translate(mainText)}

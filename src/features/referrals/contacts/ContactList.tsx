@@ -32,7 +32,7 @@ type ContactListProps = Pick<
   ref?: Ref<FlatList>;
 };
 
-/** The person's contacts, each with a button that invites. */
+/** The user's contacts, each with a button that invites them. */
 export function ContactList({search, header, ...list}: ContactListProps) {
   const referrals = useSelector(({referral}: RootState) => referral.referrals);
   const isInviting = useSelector(
@@ -46,20 +46,21 @@ export function ContactList({search, header, ...list}: ContactListProps) {
     },
     [dispatch],
   );
-  const listed = useSelector(getInvitedNumbers);
-  const invited = useMemo(
-    () => new Set([...listed, ...referrals.map(({phoneNumber}) => getFullDigits(phoneNumber))]),
-    [listed, referrals],
+  const listedNumbers = useSelector(getInvitedNumbers);
+  const invitedNumbers = useMemo(
+    () =>
+      new Set([...listedNumbers, ...referrals.map(({phoneNumber}) => getFullDigits(phoneNumber))]),
+    [listedNumbers, referrals],
   );
   const renderContact = useCallback(
     ({item}: {item: ReferralContactRecord}) => (
       <ReferralContact
         contact={item}
-        hasBeenReferred={item.wasReferred || invited.has(getFullDigits(item.phoneNumber))}
+        hasBeenReferred={item.wasReferred || invitedNumbers.has(getFullDigits(item.phoneNumber))}
         updateReferral={updateReferral}
       />
     ),
-    [invited, updateReferral],
+    [invitedNumbers, updateReferral],
   );
   return (
     <SafeScreen>
@@ -89,11 +90,11 @@ export function ContactList({search, header, ...list}: ContactListProps) {
   );
 }
 
-function ListEnd({isPageFull, isSearching, missing, shown}: ContactSearch) {
+function ListEnd({isPageFull, isSearching, textWithoutResults, shown}: ContactSearch) {
   const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
   const pickMore = usePickMore();
   if (isSearching) {
-    return missing ? <ContactItemsNotFound searchQuery={missing} /> : null;
+    return textWithoutResults ? <ContactItemsNotFound searchQuery={textWithoutResults} /> : null;
   }
   if (isLoading) {
     return isPageFull ? null : <Spinner size="large" style={styles.spinner} />;

@@ -14,25 +14,25 @@ import {useReferralRequests} from './useReferralRequests';
 const PAGE_SIZE = 50;
 
 type ContactListScreenProps = {
-  /** What the programme offers. Hidden while searching, to make room for the contacts. */
+  /** The content about the programme. Hidden while searching, to leave space for the contacts. */
   children: ReactNode;
-  /** Fetch what the children show. */
+  /** Create the actions that fetch the data for the children. */
   requests: (() => Action)[];
-  /** How high the children are, in the order in which they stand. */
+  /** The heights of the children, from top to bottom, for their placeholders. */
   heights: number[];
 };
 
-/** Contacts to invite, under a field that searches them. */
+/** The contacts to invite, below a search field. */
 export function ContactListScreen({children, heights, requests}: ContactListScreenProps) {
   const search = useContactSearch(PAGE_SIZE);
-  const requested = useReferralRequests(requests);
+  const requestState = useReferralRequests(requests);
   const [isScrolled, setIsScrolled] = useState(false);
-  const [hasWords, setHasWords] = useState(false);
+  const [hasText, setHasText] = useState(false);
   useReferralMessages();
 
-  function setSearch(words: string) {
-    search.setSearch(words);
-    startTransition(() => setHasWords(words !== ''));
+  function setSearch(text: string) {
+    search.setSearch(text);
+    startTransition(() => setHasText(text !== ''));
   }
 
   return (
@@ -43,9 +43,9 @@ export function ContactListScreen({children, heights, requests}: ContactListScre
       <ContactList
         header={
           <View style={styles.header}>
-            {!hasWords &&
+            {!hasText &&
               !search.isSearching &&
-              (children ?? <MissingPart {...requested} heights={heights} />)}
+              (children ?? <MissingPart {...requestState} heights={heights} />)}
             <RepaymentHeader title={translate('referral_contacts_title')} />
           </View>
         }

@@ -26,6 +26,6 @@ export function ContactName({contact}: {contact: NamedContact}) {
 }
 
 const styles = StyleSheet.create({
-  // In a row that wraps, a button that leaves too little room goes below.
+  // If the button leaves too little space beside the text, it wraps below.
   lines: {flexGrow: 1, flexBasis: 60 * PixelRatio.getFontScale(), maxWidth: '100%'},
 });

@@ -6,29 +6,37 @@ import {spacing} from '#/theme/theme';
 import type {ReferralRequests} from './useReferralRequests';
 
 type MissingPartProps = ReferralRequests & {
-  /** How high the parts are that belong here. They come without moving the contacts below. */
+  /** The heights of the missing parts. The space is reserved, so that the contacts below don't shift. */
   heights: number[];
-  /** Why a part is missing. */
+  /** The error message, if not the general one. */
   message?: string;
 };
 
-/** With less room, there is only a message. */
-const LEAST_ROOM_FOR_DRAWING = 240;
+/** With less space, only the message is shown. */
+const MIN_HEIGHT_WITH_DRAWING = 240;
 
-/** Shown above the contacts until we know what the programme offers. */
-export function MissingPart({hasFailed, heights, isAsking, message, request}: MissingPartProps) {
+/**
+ * Stands in for parts of the programme: placeholders while they are loading, or an error with a retry button.
+ */
+export function MissingPart({
+  hasFailed,
+  heights,
+  isRequesting,
+  message,
+  request,
+}: MissingPartProps) {
   if (!hasFailed) {
     return <PlaceholderRows heights={heights} />;
   }
-  const room = heights.reduce((sum, height) => sum + spacing.spacing2x + height);
+  const totalHeight = heights.reduce((sum, height) => sum + spacing.spacing2x + height);
   return (
     <RetryNotice
-      isLoading={isAsking}
+      isLoading={isRequesting}
       message={message ?? translate('referral_screen_incomplete')}
-      minHeight={room}
+      minHeight={totalHeight}
       onRetry={request}
     >
-      {room > LEAST_ROOM_FOR_DRAWING && <GiftIllustration height={128} width={160} />}
+      {totalHeight > MIN_HEIGHT_WITH_DRAWING && <GiftIllustration height={128} width={160} />}
     </RetryNotice>
   );
 }

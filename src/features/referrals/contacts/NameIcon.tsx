@@ -3,7 +3,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {Icon} from '#/svg/Icon';
 import {customColors} from '#/theme/theme';
 
-/** Shown instead of a picture of the person. */
+/** The initials of a contact, shown instead of a picture. */
 export function NameIcon({name}: {name: string}) {
   const letters = [...name.trimStart()].slice(0, 2).join('').toUpperCase();
   return (

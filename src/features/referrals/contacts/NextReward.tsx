@@ -8,16 +8,16 @@ import {ReferralsV2Reward} from '../rewards/ReferralsV2Reward';
 type NextRewardProps = {
   title: string;
   rewards?: StackedReward[] | null;
-  /** Shown if the programme has no steps. */
+  /** Shown if the programme has no list of rewards. */
   fallback: ReactNode;
 };
 
-/** With a condition of two lines. */
+/** The height if the reward's condition takes two lines. */
 export const REWARD_HEIGHT = 153;
 
 const openRewards = () => navigate({routeName: 'ReferralsRewards'});
 
-/** The first reward that hasn't been earned yet. Once all have been, the first one. */
+/** The first reward that the user hasn't earned yet. If all have been earned, the first one. */
 export function NextReward({title, rewards, fallback}: NextRewardProps) {
   const next = rewards?.find(({futureListItem}) => !futureListItem.consumed) ?? rewards?.[0];
   if (!next) {

@@ -4,15 +4,17 @@ import {translate} from '#/localisation/i18n';
 import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
 import {accessTexts} from './accessTexts';
 
-/** The address book is empty or hasn't been read yet, since a link can open the list. */
+/** Shown if the address book is empty, or hasn't been read yet because a link has opened the list. */
 export function NoContacts({pickMore}: {pickMore?: () => void}) {
-  const canAsk = useHasRoute('ContactPermissions') && !isRouteOpen('ContactPermissions');
-  const ask = canAsk ? () => navigate({routeName: 'ContactPermissions'}) : undefined;
+  const canRequest = useHasRoute('ContactPermissions') && !isRouteOpen('ContactPermissions');
+  const openPermissionScreen = canRequest
+    ? () => navigate({routeName: 'ContactPermissions'})
+    : undefined;
   return (
     <EmptyState
       actionText={translate(pickMore ? 'contact_pick' : accessTexts.accept)}
       drawing={<FriendsIllustration height={128} width={160} />}
-      onAction={pickMore ?? ask}
+      onAction={pickMore ?? openPermissionScreen}
       title={translate('referral_contacts_none')}
     />
   );

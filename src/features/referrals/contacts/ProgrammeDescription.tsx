@@ -10,7 +10,7 @@ export const REFERRAL_TERMS_PAGE = `${settings.websiteAddress}/es/legal/referral
 
 type ProgrammeDescriptionProps = {title: string; description: string};
 
-/** What the person gets for inviting friends, with the terms. */
+/** The rewards for inviting friends, with a link to the terms. */
 export const ProgrammeDescription = ({title, description}: ProgrammeDescriptionProps) => (
   <View style={styles.texts}>
     <ScreenTitle>{title}</ScreenTitle>

@@ -4,7 +4,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** Says that the contacts are being read, which takes its time. `progress` goes from 0 to 1. */
+/** Shows that the contacts are being read, which takes a while. `progress` goes from 0 to 1. */
 export function ReadingProgress({progress}: {progress: number}) {
   const description = translate('contact_access_screen_loading_description');
   return (

@@ -13,10 +13,10 @@ const contact: ReferralContactRecord = {
 };
 
 test.each([
-  ['nobody has invited', false, true, 'Invite', [{...contact, skipSms: false, country: 'US'}]],
+  ['was not invited', false, true, 'Invite', [{...contact, skipSms: false, country: 'US'}]],
   ['was invited', true, true, 'WhatsApp', [{...contact, skipSms: true, country: 'US'}]],
   ['the back end excludes', true, false, 'Invite', []],
-])('a contact: %s', (_, hasBeenReferred, isEligible, text, expected) => {
+])('the button of a contact that %s', (_, hasBeenReferred, isEligible, text, expected) => {
   const updateReferral = jest.fn();
   render(
     <ReferralContact

@@ -14,7 +14,10 @@ type ReferralContactProps = {
   updateReferral: (referral: ReferralRecord) => void;
 };
 
-/** Invited contacts can be written to on WhatsApp. The back end can exclude some from inviting. */
+/**
+ * A contact with a button: to invite them, or to write on WhatsApp to those invited before. The back end can
+ * exclude contacts.
+ */
 export const ReferralContact = memo(function ReferralContact({
   contact,
   hasBeenReferred,

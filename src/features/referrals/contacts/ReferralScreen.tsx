@@ -7,7 +7,7 @@ import {ContactListScreen} from './ContactListScreen';
 import {NextReward, REWARD_HEIGHT} from './NextReward';
 import {RewardComponent} from './RewardComponent';
 
-/** The first version of the programme. */
+/** The screen of the programme's first version: the next reward, and the contacts to invite. */
 export function ReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.programInfo);
   useLeaveToAccount();

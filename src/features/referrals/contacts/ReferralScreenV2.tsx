@@ -22,21 +22,21 @@ import {useContactSearch} from './useContactSearch';
 import {useReferralRequests} from './useReferralRequests';
 
 const PAGE_SIZE = 20;
-/** How far the end of the list is when it grows. */
+/** The distance to the end of the list, in points, at which more contacts are added. */
 const END_DISTANCE = 100;
 
 const LINK_HEIGHT = 116;
 const INVITATIONS_HEIGHT = 230;
-/** Those of the programme, which begins with its title. */
+/** The heights of the programme's placeholders, from its title down. */
 const HEIGHTS = [28, LINK_HEIGHT, REWARD_HEIGHT, INVITATIONS_HEIGHT];
 
-/** The second version of the programme: the rewards for inviting, and the contacts to invite. */
+/** The screen of the programme's second version: the rewards, the user's link, and the contacts to invite. */
 export function ReferralScreenV2() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const link = useSelector(({referral}: RootState) => referral.referralLinkInfo);
   const details = programme?.referralsScreenDetails;
   const search = useContactSearch(PAGE_SIZE);
-  const requested = useReferralRequests([getReferralsV2ProgramInfo, getReferralLinkInfo]);
+  const requestState = useReferralRequests([getReferralsV2ProgramInfo, getReferralLinkInfo]);
   const list = useRef<FlatList>(null);
   const [programmeHeight, setProgrammeHeight] = useState(0);
   const {height} = useWindowDimensions();
@@ -45,7 +45,7 @@ export function ReferralScreenV2() {
 
   return (
     <ContactList
-      // Leaves room to scroll the search field to the top, however few contacts there are.
+      // Leaves space to scroll the search field to the top, even if there are few contacts.
       contentContainerStyle={{minHeight: programmeHeight + height}}
       header={
         <>
@@ -59,7 +59,7 @@ export function ReferralScreenV2() {
                 {link?.link ? <ReferralLinkSection linkInfo={link} /> : null}
                 {!link && (
                   <MissingPart
-                    {...requested}
+                    {...requestState}
                     heights={[LINK_HEIGHT]}
                     message={translate('referral_link_missing')}
                   />
@@ -67,7 +67,7 @@ export function ReferralScreenV2() {
                 <Programme programme={programme} />
               </>
             ) : (
-              <MissingPart {...requested} heights={HEIGHTS} />
+              <MissingPart {...requestState} heights={HEIGHTS} />
             )}
           </View>
           <View style={styles.search}>
@@ -75,7 +75,7 @@ export function ReferralScreenV2() {
               {details?.referralContactsTitle || translate('referral_contacts_titleV2')}
             </Text>
             <SearchBar
-              // Otherwise the keyboard would cover the results.
+              // Scroll the search field to the top, so that the keyboard doesn't cover the results.
               onFocus={() => list.current?.scrollToOffset({offset: programmeHeight})}
               setSearch={search.setSearch}
             />

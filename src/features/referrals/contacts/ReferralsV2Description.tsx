@@ -16,7 +16,9 @@ type ReferralsV2DescriptionProps = {
   referralLink: ReferralLinkInfo | null;
 };
 
-/** For users with their own link, the rewards are explained in a sheet, once it is there. */
+/**
+ * The programme's title and description. For users with a link of their own, the description is in a sheet.
+ */
 export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV2DescriptionProps) {
   const [isExplained, setIsExplained] = useState(false);
   const {title, desc} = screenDetails;
@@ -60,7 +62,7 @@ export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV
 }
 
 const styles = StyleSheet.create({
-  // As high as the icon, before there is one.
+  // As high as the icon, so that nothing shifts when the icon appears.
   row: {minHeight: 28, flexDirection: 'row', alignItems: 'center'},
   title: {flexShrink: 1},
   info: {marginVertical: -spacing.spacing1x},

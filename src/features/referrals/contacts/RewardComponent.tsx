@@ -6,7 +6,7 @@ import {ProgrammeDescription} from './ProgrammeDescription';
 
 type ScreenDetails = ReferralsProgramInfo['referralsScreenDetails'];
 
-/** What was earned so far, where the programme has no steps. */
+/** The rewards earned so far, for a programme without a list of rewards. */
 export const RewardComponent = ({screenDetails}: {screenDetails?: ScreenDetails}) =>
   screenDetails ? (
     <>
@@ -20,7 +20,7 @@ export const RewardComponent = ({screenDetails}: {screenDetails?: ScreenDetails}
     </>
   ) : null;
 
-/** The newer text is an amount and two words: "$200 in cash". */
+/** Emphasises the amount in the newer text, which reads like "$200 in cash". */
 function renderRewardText({rewardsEarned, rewardsEarnedV2}: ScreenDetails['rewardsContainer']) {
   if (!rewardsEarnedV2) {
     return <Text style={textStyles.body}>{rewardsEarned}</Text>;

@@ -12,21 +12,20 @@ import {colors, customColors, spacing} from '#/theme/theme';
 const faded = readableColor(customColors.tertiaryText);
 
 type SearchBarProps = {
-  /** Called with the text on every keystroke. */
-  setSearch: (words: string) => void;
+  setSearch: (text: string) => void;
   autoFocus?: boolean;
   onFocus?: () => void;
 };
 
 export function SearchBar({setSearch, autoFocus, onFocus}: SearchBarProps) {
-  const [words, setWords] = useState('');
+  const [text, setText] = useState('');
   const input = useRef<TextInput>(null);
   const {handlers, ring} = useFieldFocus({onFocus});
   const placeholder = translate('referral_search_bar_placeholder');
 
-  function change(newWords: string) {
-    setWords(newWords);
-    setSearch(newWords);
+  function change(newText: string) {
+    setText(newText);
+    setSearch(newText);
   }
 
   function cancel() {
@@ -49,11 +48,11 @@ export function SearchBar({setSearch, autoFocus, onFocus}: SearchBarProps) {
           ref={input}
           selectionColor={colors.primary}
           style={styles.input}
-          value={words}
+          value={text}
           {...handlers}
         />
       </View>
-      {words !== '' && (
+      {text !== '' && (
         <TextButton isSmall onPress={cancel} text={translate('referral_search_bar_cancel')} />
       )}
     </View>

@@ -5,7 +5,7 @@ import {useInvitationsInPlace} from '../invitations/useInvitationsInPlace';
 
 const MAX_SHOWN = 2;
 
-const choose = (invitations: SentInvitation[]) =>
+const selectInvitations = (invitations: SentInvitation[]) =>
   [
     ...invitations.filter(({phoneNumber}) => phoneNumber),
     ...invitations.filter(({phoneNumber}) => !phoneNumber),
@@ -15,9 +15,9 @@ type SentInvitationsProps = {
   container: ReferralsV2ProgramInfo['referralsScreenDetails']['sentInvitationsContainer'];
 };
 
-/** Some of the sent invitations, starting with those that can be reminded. */
+/** Some of the sent invitations, starting with the friends who can be reminded. */
 export function SentInvitations({container}: SentInvitationsProps) {
-  const shown = useInvitationsInPlace(container?.sentInvitations ?? [], choose);
+  const shown = useInvitationsInPlace(container?.sentInvitations ?? [], selectInvitations);
   if (!container || shown.length === 0) {
     return null;
   }

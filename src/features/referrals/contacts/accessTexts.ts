@@ -1,6 +1,6 @@
 import {picksOneByOne} from '#/platform/contacts';
 
-/** What asks for the contacts: for access to all, or for the one that is picked. */
+/** The texts of the request for contacts: for all of them, or for those that the user picks. */
 export const accessTexts = picksOneByOne
   ? ({
       description: 'contact_pick_description',

@@ -11,8 +11,8 @@ const contacts = [
   makeContact('Zoé Ñáñez', '55 1234 5678'),
 ];
 
-const find = async (query: string, isWanted = () => true) =>
-  (await findContacts(contacts, query, isWanted)).map(contact => contacts.indexOf(contact));
+const find = async (query: string, isCurrent = () => true) =>
+  (await findContacts(contacts, query, isCurrent)).map(contact => contacts.indexOf(contact));
 
 test.each([
   ['aguilar', [0, 2]],
@@ -25,11 +25,11 @@ test.each([
   ['55 20', [0]],
   ['+52 55 2000 1373', [0]],
   ['xyz', []],
-])('"%s" finds whom it names, in the order of the list', async (query, expected) => {
+])('"%s" finds the matching contacts, in the order of the list', async (query, expected) => {
   expect(await find(query)).toEqual(expected);
 });
 
-test('a long search leaves time for typing, and stops when its result is no longer wanted', async () => {
+test('a long search pauses for other work, and stops once a newer one has begun', async () => {
   const now = jest.spyOn(performance, 'now');
   let time = 0;
   now.mockImplementation(() => (time += 100));

@@ -4,11 +4,11 @@ import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {wait} from '#/theme/wait';
 import {clearnPhoneNumber} from '../addressBook';
 
-/** The matcher's scores go from 0 downwards. Anything below this isn't a match. */
+/** The matcher's scores are 0 or lower. A contact with a lower score than this isn't a match. */
 const LOWEST_SCORE = -1000;
 /**
- * With thousands of contacts, a search takes a second on slow phones. Working in short steps keeps
- * the keyboard responsive.
+ * Searching thousands of contacts takes a second on slow phones. Working in short steps keeps the keyboard
+ * responsive.
  */
 const STEP_MS = 8;
 
@@ -19,7 +19,7 @@ interface Searchable {
 
 const prepared = new WeakMap<ReferralContactRecord, Searchable>();
 
-/** "Héctor" is found by "hector". */
+/** Removes accents and capitals, so that "hector" finds "Héctor". */
 const simplify = (text: string) =>
   text
     .normalize('NFD')
@@ -38,18 +38,18 @@ function prepare(contact: ReferralContactRecord): Searchable {
   return searchable;
 }
 
-const isNear = (query: string, text: Fuzzysort.Prepared) =>
+const isSimilar = (query: string, text: Fuzzysort.Prepared) =>
   text.target.includes(query) ||
   (fuzzysort.single(query, text)?.score ?? Number.NEGATIVE_INFINITY) >= LOWEST_SCORE;
 
 /**
- * Returns the contacts whose name, label or number is similar to the query, in their own order.
- * Works in short steps, and stops as soon as the result is no longer wanted.
+ * Returns the contacts whose name, label or number is similar to the query, in their own order. Works in
+ * short steps, and stops as soon as `isCurrent` returns false.
  */
 export async function findContacts(
   contacts: ReferralContactRecord[],
   query: string,
-  isWanted: () => boolean,
+  isCurrent: () => boolean,
 ): Promise<ReferralContactRecord[]> {
   const text = simplify(query);
   const digits = /^[\d\s()+.-]+$/.test(query)
@@ -60,7 +60,7 @@ export async function findContacts(
   for (const contact of contacts) {
     if (performance.now() > stepEnd) {
       await wait(0);
-      if (!isWanted()) {
+      if (!isCurrent()) {
         break;
       }
       stepEnd = performance.now() + STEP_MS;
@@ -68,7 +68,7 @@ export async function findContacts(
     const searchable = prepared.get(contact) ?? prepare(contact);
     if (
       (digits && searchable.digits.includes(digits)) ||
-      searchable.texts.some(other => isNear(text, other))
+      searchable.texts.some(other => isSimilar(text, other))
     ) {
       found.push(contact);
     }

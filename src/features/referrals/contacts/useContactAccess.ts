@@ -9,41 +9,44 @@ import {clearErrorMessage} from '../actions';
 import {getHasContacts} from '../selectors';
 
 export interface ContactAccessSteps {
-  /** Opens the list of contacts that are there already. */
+  /** Opens the list, if the contacts have been read already. */
   openList: () => void;
-  /** Starts the first read, which opens the list. */
+  /** Reads the contacts for the first time, which then opens the list. */
   readContacts: () => void;
 }
 
-/** For a page that asks for the contacts: it asks at once, and is skipped on the way back. */
+/**
+ * Requests access to the contacts as soon as the page opens. If the user returns to the page, it closes
+ * itself.
+ */
 export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
   const [permission, setPermission] = useState<ContactsPermission>();
   const hasContacts = useSelector(getHasContacts);
   const dispatch = useDispatch();
-  const isAsking = useRef(false);
+  const isRequesting = useRef(false);
   const wasShown = useRef(false);
 
   async function request() {
-    const answer = await requestContactsPermission();
-    if (answer === 'granted') {
+    const response = await requestContactsPermission();
+    if (response === 'granted') {
       readContacts();
-    } else if (answer === 'blocked' && permission === 'blocked') {
-      // The system doesn't ask any more, so the button would do nothing.
+    } else if (response === 'blocked' && permission === 'blocked') {
+      // The system no longer shows its prompt, so the button would do nothing.
       openAppSettings().catch(reportError);
     }
-    setPermission(answer);
+    setPermission(response);
   }
 
-  function ask() {
+  function requestAccess() {
     dispatch(clearErrorMessage());
     if (hasContacts) {
       openList();
-    } else if (!isAsking.current) {
-      isAsking.current = true;
+    } else if (!isRequesting.current) {
+      isRequesting.current = true;
       request()
         .catch(reportError)
         .finally(() => {
-          isAsking.current = false;
+          isRequesting.current = false;
         });
     }
   }
@@ -53,9 +56,9 @@ export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
       navigateBack();
     } else {
       wasShown.current = true;
-      ask();
+      requestAccess();
     }
   });
 
-  return {permission, ask};
+  return {permission, requestAccess};
 }

@@ -11,17 +11,17 @@ const makeContact = (title: string, wasReferred = false) =>
 
 function open(contacts: ReferralContactRecord[]) {
   const store = createStore();
-  const fill = (newContacts: ReferralContactRecord[]) =>
+  const replaceContacts = (newContacts: ReferralContactRecord[]) =>
     act(async () => {
       store.dispatch(setContacts({contacts: newContacts}));
     });
   store.dispatch(setContacts({contacts}));
   const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const {result} = renderHook(() => useContactSearch(20), {wrapper});
-  return {result, fill};
+  return {result, replaceContacts};
 }
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -36,12 +36,12 @@ test('the list grows page by page up to the last contact', () => {
   expect(lengths).toEqual([20, 40, 57, 57]);
 });
 
-test('a search waits for the last key, covers all contacts, and holds for a new list too', async () => {
-  const others = Array.from({length: 30}, () => makeContact('Bruno'));
-  const {result, fill} = open([...others, makeContact('Zoé')]);
+test('a search waits for a pause in typing, covers all contacts, and is repeated for a new list', async () => {
+  const otherContacts = Array.from({length: 30}, () => makeContact('Bruno'));
+  const {result, replaceContacts} = open([...otherContacts, makeContact('Zoé')]);
   const type = async (words: string, milliseconds: number) => {
     act(() => result.current.setSearch(words));
-    await pass(milliseconds);
+    await wait(milliseconds);
     return result.current.shown.map(({title}) => title);
   };
 
@@ -50,10 +50,10 @@ test('a search waits for the last key, covers all contacts, and holds for a new 
   expect(await type('zoe', 400)).toHaveLength(20);
   expect(await type('zoe', 500)).toEqual(['Zoé']);
 
-  await fill([...others, makeContact('Zoé', true)]);
+  await replaceContacts([...otherContacts, makeContact('Zoé', true)]);
   expect(result.current.shown).toEqual([makeContact('Zoé', true)]);
 
   expect(await type('zoe x', 500)).toEqual([]);
-  expect(result.current.missing).toBe('zoe x');
+  expect(result.current.textWithoutResults).toBe('zoe x');
   expect(await type('', 10)).toHaveLength(20);
 });

@@ -9,7 +9,7 @@ const PAUSE_MS = 450;
 const MIN_LENGTH = 2;
 const FIRST_PAGE = 20;
 
-interface Found {
+interface SearchResult {
   query: string;
   contacts: ReferralContactRecord[];
 }
@@ -17,39 +17,40 @@ interface Found {
 export type ContactSearch = ReturnType<typeof useContactSearch>;
 
 /**
- * The contacts page by page or, while searching, all matches. `pageSize` is how many are added near
- * the end of the list. Rendering them doesn't block typing.
+ * Returns the contacts page by page or, while searching, all matches. Near the end of the list, `pageSize`
+ * more contacts are added. Rendering them doesn't block typing.
  */
 export function useContactSearch(pageSize: number) {
   const contacts = useSelector(({referral}: RootState) => referral.contacts);
   const [query, setQuery] = useState('');
-  const [found, setFound] = useState<Found | null>(null);
+  const [found, setFound] = useState<SearchResult | null>(null);
   const [limit, setLimit] = useState(FIRST_PAGE);
 
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
 
-  function setSearch(words: string) {
-    const typed = readPlainly(words);
+  function setSearch(text: string) {
+    const newQuery = readPlainly(text);
     clearTimeout(pause.current);
-    // A single letter would find nearly everybody: what is listed stays.
-    if (typed === '' || typed.length >= MIN_LENGTH) {
-      pause.current = setTimeout(() => setQuery(typed), typed ? PAUSE_MS : 0);
+    // A single letter would match nearly every contact, so the list stays as it is.
+    if (newQuery === '' || newQuery.length >= MIN_LENGTH) {
+      pause.current = setTimeout(() => setQuery(newQuery), newQuery ? PAUSE_MS : 0);
     }
   }
 
   useEffect(() => {
-    let isWanted = true;
-    const show = (result: Found | null) => isWanted && startTransition(() => setFound(result));
+    let isCurrent = true;
+    const show = (result: SearchResult | null) =>
+      isCurrent && startTransition(() => setFound(result));
     if (query) {
-      findContacts(contacts, query, () => isWanted).then(matches =>
+      findContacts(contacts, query, () => isCurrent).then(matches =>
         show({query, contacts: matches}),
       );
     } else {
       show(null);
     }
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
   }, [contacts, query]);
 
@@ -59,8 +60,8 @@ export function useContactSearch(pageSize: number) {
     setSearch,
     isSearching: found !== null,
     shown: found?.contacts ?? page,
-    /** What was searched without finding anybody. */
-    missing: found?.contacts.length === 0 ? found.query : '',
+    /** The text of a search without results. */
+    textWithoutResults: found?.contacts.length === 0 ? found.query : '',
     isPageFull,
     showMore() {
       if (!found && isPageFull) {

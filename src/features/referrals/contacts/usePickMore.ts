@@ -4,7 +4,10 @@ import {reportError} from '#/core/reportError';
 import {canPickMore, pickMoreContacts, picksOneByOne} from '#/platform/contacts';
 import {getDeviceContacts, setLastDeviceContactsFetch} from '../actions';
 
-/** Adds contacts to the list. Undefined where the app may read all of them already. */
+/**
+ * Returns a function that lets the user add contacts to the list. Undefined if the app can already read all
+ * contacts.
+ */
 export function usePickMore(): (() => void) | undefined {
   const [canPick, setCanPick] = useState(picksOneByOne);
   const isPicking = useRef(false);
@@ -15,7 +18,7 @@ export function usePickMore(): (() => void) | undefined {
 
   async function pick() {
     if (await pickMoreContacts()) {
-      // However short ago the last read was, it lacks these contacts.
+      // Read the contacts even if the last read was a moment ago, because that didn't include the new ones.
       dispatch(setLastDeviceContactsFetch(null));
       dispatch(getDeviceContacts({firstContactsFetch: false}));
     }

@@ -7,26 +7,26 @@ import {getDeviceContacts} from '../actions';
 
 export type ReferralRequests = ReturnType<typeof useReferralRequests>;
 
-/** Updates the contacts and the content above them whenever the person comes to the screen. */
+/** Refetches the contacts and the content above them whenever the screen gets the focus. */
 export function useReferralRequests(requests: (() => Action)[]) {
   const error = useSelector(({referral}: RootState) => referral.error);
   const [hasFailed, setHasFailed] = useState(false);
-  const [isAsking, setIsAsking] = useState(false);
+  const [isRequesting, setIsRequesting] = useState(false);
   const dispatch = useDispatch();
   const request = () => {
-    setIsAsking(true);
+    setIsRequesting(true);
     for (const create of requests) {
       dispatch(create());
     }
     dispatch(getDeviceContacts({firstContactsFetch: false}));
   };
   useOnFocus(request);
-  // The error is cleared as soon as it has been shown.
+  // Remember the failure, because the error is cleared as soon as a toast has shown it.
   useEffect(() => {
     if (error) {
       setHasFailed(true);
-      setIsAsking(false);
+      setIsRequesting(false);
     }
   }, [error]);
-  return {hasFailed, isAsking, request};
+  return {hasFailed, isRequesting, request};
 }

@@ -10,7 +10,7 @@ type ReferralsBannerProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Asks the person to invite friends. */
+/** A banner that suggests inviting friends. */
 export const ReferralsBanner = ({goToReferralsCta, containerStyle}: ReferralsBannerProps) => (
   <ElevatedContainerWithCTA
     containerStyle={[styles.card, containerStyle]}

@@ -16,15 +16,17 @@ import {type AppTheme, colors, loadingAppTheme, shadows, spacing} from '#/theme/
 import {getReferralsV2ProgramInfo} from '../actions';
 
 type ReferralsEntryPointBannerProps = {
-  /** Missing until it has been fetched. */
+  /** Null or undefined until loaded. */
   referralProgramInfoV2?: ReferralsV2ProgramInfo | null;
   appTheme?: AppTheme | null;
-  /** Reported when the button is pressed. */
+  /** Logged when the button is pressed. */
   analyticEventName: ServerActionEventName;
   customStyles?: StyleProp<ViewStyle>;
 };
 
-/** The back end's call to invite friends. Its room is kept until the back end has sent it. */
+/**
+ * The banner for inviting friends, with the back end's texts. Its space is reserved until they have loaded.
+ */
 export function ReferralsEntryPointBanner({
   referralProgramInfoV2,
   appTheme,
@@ -72,7 +74,7 @@ export function ReferralsEntryPointBanner({
 
 const USUAL_HEIGHT = 171;
 
-/** Once it has failed, the notice stays while the programme is asked for again and again. */
+/** Once a fetch has failed, the notice stays while the fetch is retried. */
 function MissingBanner() {
   const hasFailed = useSelector(({cachedRecords}: RootState) => cachedRecords.programmeV2?.isStale);
   const isFetching = useIsFetching('programmeV2');
@@ -89,9 +91,9 @@ function MissingBanner() {
   );
 }
 
-/** The space between the gifts. */
-const MIDDLE = '72%';
-const WORDS = {maxWidth: MIDDLE, textAlign: 'center', color: colors.surface} as const;
+/** The width of the space between the pictures of gifts. */
+const MIDDLE_WIDTH = '72%';
+const TEXT_STYLE = {maxWidth: MIDDLE_WIDTH, textAlign: 'center', color: colors.surface} as const;
 
 const styles = StyleSheet.create({
   card: {borderRadius: spacing.spacing1x, boxShadow: shadows.card},
@@ -102,11 +104,11 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing1x,
     overflow: 'hidden',
   },
-  // Partly outside the card, which clips them.
+  // The gifts lie partly outside the card, which clips them.
   gift: {position: 'absolute', width: '35%', maxWidth: 125, aspectRatio: 5 / 6},
   leftGift: {top: '30%', left: '-17%'},
   rightGift: {top: '8%', right: '-17%', transform: [{rotate: '352.67deg'}]},
-  title: {...textStyles.body, ...WORDS},
-  subtitle: {...textStyles.heading, ...WORDS},
-  button: {width: MIDDLE, marginTop: spacing.spacing1x},
+  title: {...textStyles.body, ...TEXT_STYLE},
+  subtitle: {...textStyles.heading, ...TEXT_STYLE},
+  button: {width: MIDDLE_WIDTH, marginTop: spacing.spacing1x},
 });

@@ -9,7 +9,7 @@ const SIZE = 48;
 /** Nearly a third of the circle around the icon. */
 const ARC = 'M27.65 3.32A21 21 0 0 1 43.73 31.18';
 
-/** The friend, in a ring that fills with each step towards the reward. */
+/** The friend's initials, in a ring that fills with each step towards the reward. */
 export const FriendIcon = ({invitation: {name, nextStep}}: {invitation: SentInvitation}) => (
   <View style={styles.box}>
     <Svg aria-hidden height={SIZE} style={styles.ring} viewBox={`0 0 ${SIZE} ${SIZE}`} width={SIZE}>
@@ -17,7 +17,7 @@ export const FriendIcon = ({invitation: {name, nextStep}}: {invitation: SentInvi
         <Path
           d={ARC}
           fill="none"
-          // biome-ignore lint/suspicious/noArrayIndexKey: there are always three
+          // biome-ignore lint/suspicious/noArrayIndexKey: there are always three steps
           key={step}
           stroke={color}
           strokeLinecap="round"

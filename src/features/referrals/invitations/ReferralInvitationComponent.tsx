@@ -16,11 +16,11 @@ import {FriendIcon} from './FriendIcon';
 
 type ReferralInvitationComponentProps = {
   invitation: SentInvitation;
-  /** Whether the friend can be reminded from here. */
+  /** Whether to show the button that reminds the friend. */
   showCta?: boolean;
 };
 
-/** A friend who was invited, and how far they have got. */
+/** An invited friend, and the status of the invitation. */
 export function ReferralInvitationComponent({
   invitation,
   showCta = true,
@@ -44,7 +44,7 @@ export const InvitationList = ({invitations, showCta}: InvitationListProps) =>
     <ReferralInvitationComponent invitation={invitation} key={index} showCta={showCta} />
   ));
 
-/** The back end writes the date of a completed invitation as "31/12/2024". */
+/** Returns the status, or for a completed invitation its date. The back end sends that as "31/12/2024". */
 function describeStatus({referredOn, statusText}: SentInvitation): string {
   if (statusText || !referredOn) {
     return statusText;
@@ -53,7 +53,7 @@ function describeStatus({referredOn, statusText}: SentInvitation): string {
   return translate('referrals_rewards_screen.referred_on', {date});
 }
 
-/** Without a phone number, the reminder has been sent already. */
+/** Disabled once the friend has been reminded: the back end then no longer sends their phone number. */
 function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvitation}) {
   const isReminding = useSelector(
     ({referral}: RootState) => referral.isAwaitingRemindNetworkRequest,

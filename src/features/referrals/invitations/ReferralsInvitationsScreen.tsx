@@ -13,7 +13,7 @@ import {useReferralMessages} from '../useReferralMessages';
 import {InvitationList} from './ReferralInvitationComponent';
 import {useInvitationsInPlace} from './useInvitationsInPlace';
 
-/** Whom the person has invited. */
+/** The friends whom the user has invited. */
 export function ReferralsInvitationsScreen() {
   useLeaveToAccount();
   return (
@@ -28,7 +28,7 @@ function Invitations() {
   useReferralMessages();
   return invitations.length > 0 ? (
     <ScrollView contentContainerStyle={styles.content}>
-      <SteadyList invitations={invitations} />
+      <InvitationsInPlace invitations={invitations} />
       <StaleDataNotice records={PROGRAMME} />
     </ScrollView>
   ) : (
@@ -41,7 +41,7 @@ const putRejectedLast = (invitations: SentInvitation[]) => [
   ...invitations.filter(({nextStep}) => nextStep === 'REJECTED'),
 ];
 
-const SteadyList = ({invitations}: {invitations: SentInvitation[]}) => (
+const InvitationsInPlace = ({invitations}: {invitations: SentInvitation[]}) => (
   <InvitationList invitations={useInvitationsInPlace(invitations, putRejectedLast)} />
 );
 

@@ -5,13 +5,13 @@ const {lightGray: grey, tavuBlue: blue, tavuWarning: red} = customColors;
 
 type StepColors = [first: string, second: string, third: string];
 
-const colorsBefore: Partial<Record<ReferredNextStep, StepColors>> = {
+const colorsByNextStep: Partial<Record<ReferredNextStep, StepColors>> = {
   SIGNUP: [grey, grey, grey],
   VERIFICATION: [blue, grey, grey],
   TXN: [blue, blue, grey],
   REJECTED: [red, red, red],
 };
 
-/** The colours of three steps: signing up, being verified and buying something. */
+/** The colours of the three steps: signing up, being verified, and buying something. */
 export const getReferralStatusColors = (nextStep: ReferredNextStep): StepColors =>
-  colorsBefore[nextStep] ?? [blue, blue, blue];
+  colorsByNextStep[nextStep] ?? [blue, blue, blue];

@@ -24,9 +24,11 @@ const programme = (...sentInvitations: SentInvitation[]) =>
     },
   }) as ReferralsV2ProgramInfo;
 
-function Some() {
-  const held = useSelector(({referral}: RootState) => referral.programInfoV2);
-  return <SentInvitations container={held?.referralsScreenDetails.sentInvitationsContainer} />;
+function SomeInvitations() {
+  const programInfo = useSelector(({referral}: RootState) => referral.programInfoV2);
+  return (
+    <SentInvitations container={programInfo?.referralsScreenDetails.sentInvitationsContainer} />
+  );
 }
 
 const readRows = () =>
@@ -35,11 +37,11 @@ const readRows = () =>
     .map(button => button.parentElement?.textContent?.replace('No account yet', ' '));
 
 test.each([
-  ['some', Some, ['IKIker Remind', 'EVEva Remind']],
+  ['some', SomeInvitations, ['IKIker Remind', 'EVEva Remind']],
   ['all', ReferralsInvitationsScreen, ['IKIker Remind', 'ANAna Reminded', 'EVEva Remind']],
 ])(
-  '%s friends keep their places until the person comes back, whoever is reminded or invited',
-  (_, List, later) => {
+  'the list of %s invitations keeps its order until the user returns to the screen',
+  (_, List, orderOnReturn) => {
     const [ana, eva, iker] = [
       invitation('Ana', '5598761234'),
       invitation('Eva', '5598764321'),
@@ -58,6 +60,6 @@ test.each([
 
     act(() => void navigate({routeName: 'Home'} as never));
     act(() => void navigateBack());
-    expect(readRows()).toEqual(later);
+    expect(readRows()).toEqual(orderOnReturn);
   },
 );

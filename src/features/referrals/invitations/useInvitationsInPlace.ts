@@ -6,8 +6,8 @@ import {getFullDigits} from '../addressBook';
 import {getInvitedNumbers} from '../selectors';
 
 /**
- * The sent invitations as they are arranged when the person comes. They stay in their places while the
- * person is here, whoever is reminded or invited.
+ * Returns the sent invitations, arranged as they were when the screen got the focus. Reminding or inviting
+ * friends moves none of them, so that the user doesn't press the wrong one.
  */
 export function useInvitationsInPlace(
   invitations: SentInvitation[],
@@ -16,7 +16,7 @@ export function useInvitationsInPlace(
   const [shown, setShown] = useState(() => arrange(invitations));
   useOnFocus(() => setShown(arrange(invitations)));
   const invited = useSelector(getInvitedNumbers);
-  // Who has been reminded has no number any more.
+  // A friend who was reminded has no number any more.
   return shown.map(invitation =>
     invited.has(getFullDigits(invitation.phoneNumber))
       ? invitation

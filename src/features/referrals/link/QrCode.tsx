@@ -11,14 +11,13 @@ const LOGO_SIZE = 44;
 
 type QrCodeProps = {
   text: string;
-  /** The label for screen readers. */
   accessibilityLabel: string;
 };
 
-/** A text that the camera of another phone can read. */
+/** Renders a text as a QR code. */
 export function QrCode({text, accessibilityLabel}: QrCodeProps) {
   const {data, size: modules} = encode(text, {ecc: 'M', border: 0});
-  // Whole points, so that no light lines show between the modules.
+  // Each module is a whole number of points wide, so that no light lines show between them.
   const size = modules * Math.max(1, Math.floor(MAX_SIZE / modules));
   const squares = data.flatMap((row, y) =>
     row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])),
@@ -36,7 +35,7 @@ export function QrCode({text, accessibilityLabel}: QrCodeProps) {
 }
 
 const styles = StyleSheet.create({
-  // The white around the code is part of it.
+  // A QR code needs a white border.
   code: {
     padding: spacing.spacing3x,
     alignItems: 'center',

@@ -10,7 +10,7 @@ import {canShareText, shareText} from '#/platform/shareText';
 import {TitledContainer} from '../components/TitledContainer';
 import {QrCode} from './QrCode';
 
-/** Always in Spanish, since that is what the friends speak. */
+/** Always in Spanish, because that is what the friends speak. */
 const writeInvitation = (link: string) =>
   `¡Hola! Te invito a unirte a Tavu: compra hoy y paga por quincenas.\n¡Descárgala ya! ${link}`;
 

@@ -23,9 +23,9 @@ import {PROGRAMME} from '../programme';
 import {getCashReward} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
 
-/** Sends what was earned by inviting to a bank account. */
+/** The form that withdraws the user's cash reward to a bank account. */
 export function CashRewardScreen() {
-  // Stays while the programme is fetched again.
+  // Stored here, so that the text stays while the programme is refetched.
   const [clabe, setClabe] = useState('');
   const dispatch = useDispatch();
   useOnOpening(() => {

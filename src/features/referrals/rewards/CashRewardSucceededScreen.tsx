@@ -5,7 +5,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {CashRewardScreen} from './CashRewardScreen';
 
-/** The reward is on its way to the bank. */
+/** The receipt of a withdrawal. If there is none, the form. */
 export function CashRewardSucceededScreen() {
   const receipt = useSelector(({reward}: RootState) => reward.rewardSucceededInfo);
   if (!receipt) {

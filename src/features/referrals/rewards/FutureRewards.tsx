@@ -10,11 +10,11 @@ import {customColors, spacing} from '#/theme/theme';
 
 type Tier = StackedReward['futureListItem'];
 
-/** "$1,500 in cash" */
+/** Returns a text such as "$1,500 in cash". */
 const describePrize = ({first, second}: Tier['rewards'][number]) =>
   first ? `${PriceFormatter.formatWhole(first)} ${second}` : second;
 
-/** What the person gets for how many friends. */
+/** The rewards, each with the number of friends that it takes. */
 export const FutureRewards = ({rewards}: {rewards: StackedReward[]}) => (
   <View style={styles.list}>
     <RepaymentHeader title={translate('referrals_rewards_screen.future_rewards_header')} />

@@ -18,7 +18,7 @@ import {FutureRewards} from './FutureRewards';
 
 const MAX_COMPLETED = 2;
 
-/** What the person has earned by inviting, and what there is still to earn. */
+/** The rewards that the user has earned by inviting friends, and those still to earn. */
 export const ReferralsRewardsScreen = () => (
   <ProgrammeLoader>
     <Rewards />

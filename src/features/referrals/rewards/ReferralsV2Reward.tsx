@@ -9,11 +9,10 @@ import {fonts, spacing} from '#/theme/theme';
 
 type ReferralsV2RewardProps = {
   reward: RewardCard;
-  /** Without it the card can't be pressed. */
   cta?: () => void;
 };
 
-/** What the person gets next, and for what. */
+/** A reward, and the condition for earning it. */
 export function ReferralsV2Reward({reward, cta}: ReferralsV2RewardProps) {
   const {amount, cardTitle, description, secondaryAmount, secondaryDescription} = reward;
   const content = (

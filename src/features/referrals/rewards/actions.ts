@@ -1,12 +1,12 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {CashRewardRequest, RewardSucceededInfo} from '#/api/types/referrals';
 
-/** Sends a reward to a bank account. The saga answers it. */
+/** Sends a reward to a bank account. Handled by the saga. */
 export const withdrawReward = createAction<CashRewardRequest>('reward/WITHDRAW_REWARD');
 
 export const startBlockingNetworkRequest = createAction('reward/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('reward/NETWORK_REQUEST_FINISH');
-/** Empty if the back end only says that it worked. */
+/** Stores the receipt of a withdrawal. Empty if the back end only confirms the withdrawal. */
 export const setRewardSucceeded = createAction<Partial<RewardSucceededInfo>>(
   'reward/SET_REWARD_SUCCEEDED',
 );

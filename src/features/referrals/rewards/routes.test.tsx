@@ -6,7 +6,7 @@ import {createStore} from '#/testing/store';
 import {rewardRoutes} from './routes';
 
 const PROGRAMME = 'user/referrals/info';
-const pass = () => act(() => jest.advanceTimersByTimeAsync(100));
+const wait = () => act(() => jest.advanceTimersByTimeAsync(100));
 
 const friend = (name: string, nextStep: SentInvitation['nextStep']): SentInvitation => ({
   name,
@@ -43,18 +43,18 @@ const programme = {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the rewards are fetched when a link opens them, and again after a failure', async () => {
+test('the rewards are fetched when a link opens their screen, and a failure can be retried', async () => {
   backEnd.open();
   renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
-  await pass();
+  await wait();
   expect(screen.queryByText('Cash')).toBeNull();
   backEnd.answers[PROGRAMME] = {body: programme};
   fireEvent.click(screen.getByText(/try again/i));
-  await pass();
+  await wait();
 
   screen.getByText('$1,234.50');
   screen.getByText('$1,500 pesos + a month for free');
-  // Without a reward to withdraw there is nothing to press.
+  // Without a reward to withdraw, the button is disabled.
   expect(screen.getByRole<HTMLButtonElement>('button', {name: 'Withdraw'}).disabled).toBe(true);
   expect(screen.getAllByText('Referred on November 5, 2026')).toHaveLength(2);
   expect(['Ana', 'Blanca', 'Carla', 'Diana'].filter(name => screen.queryByText(name))).toEqual([

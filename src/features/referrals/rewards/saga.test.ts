@@ -14,7 +14,7 @@ const withdrawn = (totalCashRetired: string) => ({
 });
 const request = {rewardUuid: 'reward', clabe: '646180155123400101'};
 
-const move = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
+const dispatchNavigation = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
 const getCurrentRoute = jest.spyOn(navigationRef, 'getCurrentRoute');
 const form = {key: 'form', name: 'CashRewardScreen'};
 
@@ -26,7 +26,7 @@ beforeEach(() => {
   } as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   getCurrentRoute.mockReturnValue(form);
-  move.mockClear();
+  dispatchNavigation.mockClear();
   document.body.replaceChildren();
   backEnd.open();
   backEnd.answers[PROGRAMME] = withdrawn('$0.00');
@@ -46,9 +46,9 @@ async function openForm() {
 test.each([
   ['with a receipt', {body: {detailsHeader: '¡Listo!'}}, {detailsHeader: '¡Listo!'}],
   ['without one', {}, {}],
-])('a reward is withdrawn once, however often it is asked for, %s', async (_, answer, receipt) => {
+])('a double press withdraws the reward once, %s', async (_, response, receipt) => {
   const store = await openForm();
-  backEnd.answers[WITHDRAWAL] = answer;
+  backEnd.answers[WITHDRAWAL] = response;
   store.dispatch(withdrawReward(request));
   store.dispatch(withdrawReward(request));
   await settle();
@@ -59,13 +59,13 @@ test.each([
     rewardSucceededInfo: receipt,
   });
   // Going back must not lead to the form again.
-  expect(move.mock.calls).toMatchObject([
+  expect(dispatchNavigation.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);
   expect(backEnd.countOf(PROGRAMME)).toBe(2);
 });
 
-test('a withdrawal that is refused shows why', async () => {
+test('a rejected withdrawal shows the reason', async () => {
   const store = await openForm();
   backEnd.answers[WITHDRAWAL] = {status: 400, body: {message: 'Other account'}};
   store.dispatch(withdrawReward(request));
@@ -73,22 +73,22 @@ test('a withdrawal that is refused shows why', async () => {
   const {error, rewardSucceededInfo} = store.getState().reward;
   expect(error).toBe('Other account');
   expect(rewardSucceededInfo).toBeNull();
-  expect(move).not.toHaveBeenCalled();
+  expect(dispatchNavigation).not.toHaveBeenCalled();
 });
 
-test('a withdrawal whose answer was lost is found by the sum that was withdrawn', async () => {
+test('a withdrawal whose response was lost is found by the total of all withdrawals', async () => {
   const store = await openForm();
   backEnd.answers[WITHDRAWAL] = {status: 504, body: {}};
   store.dispatch(withdrawReward(request));
   backEnd.answers[PROGRAMME] = withdrawn('$200.00');
   await settle();
-  expect(move.mock.calls).toMatchObject([
+  expect(dispatchNavigation.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);
   expect(store.getState().pendingOperations).toEqual([]);
 });
 
-test('while nobody can tell, none goes to another account; then the person hears of the first', async () => {
+test('an unconfirmed withdrawal blocks one to another account, until its outcome is known', async () => {
   const store = await openForm();
   backEnd.answers[WITHDRAWAL] = {status: 503, body: {}};
   backEnd.answers[PROGRAMME] = {status: 500, body: {}};
@@ -126,17 +126,20 @@ test('while the referral service is down, a withdrawal stays unconfirmed and no 
 test.each([
   [{body: {}}, ['Your money is on its way'], ''],
   [{status: 400, body: {message: 'Other account'}}, [], 'RewardsOther account'],
-])('the answer %j is shown even if the form was left', async (answer, toasts, alert) => {
-  const store = createSignedInStore();
-  const told: string[] = [];
-  const stop = hostToasts(({title}) => told.push(title));
-  backEnd.answers[WITHDRAWAL] = {...answer, delayMs: 50};
-  store.dispatch(withdrawReward(request));
-  getCurrentRoute.mockReturnValue({key: 'home', name: 'Home'});
-  await settle();
-  stop();
-  expect(told).toEqual(toasts);
-  expect(readAlert()).toContain(alert);
-  expect(store.getState().reward.error).toBe('');
-  expect(move).not.toHaveBeenCalled();
-});
+])(
+  'the response %j is shown even if the user has left the form',
+  async (response, toasts, alert) => {
+    const store = createSignedInStore();
+    const toastTitles: string[] = [];
+    const stop = hostToasts(({title}) => toastTitles.push(title));
+    backEnd.answers[WITHDRAWAL] = {...response, delayMs: 50};
+    store.dispatch(withdrawReward(request));
+    getCurrentRoute.mockReturnValue({key: 'home', name: 'Home'});
+    await settle();
+    stop();
+    expect(toastTitles).toEqual(toasts);
+    expect(readAlert()).toContain(alert);
+    expect(store.getState().reward.error).toBe('');
+    expect(dispatchNavigation).not.toHaveBeenCalled();
+  },
+);

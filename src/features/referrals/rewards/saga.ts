@@ -27,15 +27,18 @@ function openReceipt(screen: Screen) {
   }
 }
 
-/** The same reward to another account isn't the same. */
-const nameWithdrawal = ({clabe, rewardUuid}: CashRewardRequest) =>
+/** Contains the account, because sending the same reward to another account is a different withdrawal. */
+const getWithdrawalId = ({clabe, rewardUuid}: CashRewardRequest) =>
   `${rewardUuid} ${hashText(clabe)}`;
 
-/** One withdrawal at a time may be in doubt: the next changes the sum by which it is found. */
+/**
+ * All withdrawals share one subject, so that only one at a time can be unconfirmed: another one would change
+ * the total by which the first is found.
+ */
 function* withdraw(request: CashRewardRequest) {
   const reward = yield* select(getCashReward);
   const withdrawal = {
-    id: nameWithdrawal(request),
+    id: getWithdrawalId(request),
     subject: withdrawals.name,
     title: translate('cash_rewards_screen.header'),
     amount: PriceFormatter.format(reward?.amount ?? 0),
@@ -47,8 +50,8 @@ function* withdraw(request: CashRewardRequest) {
 }
 
 function* withdrawOnce(request: CashRewardRequest, screen: Screen) {
-  const same = {id: nameWithdrawal(request)};
-  if (!(yield* call(canStartOperation, withdrawals, withdrawals.name, same))) {
+  const sameWithdrawal = {id: getWithdrawalId(request)};
+  if (!(yield* call(canStartOperation, withdrawals, withdrawals.name, sameWithdrawal))) {
     return;
   }
   const {isMade, answer} = yield* call(withdraw, request);
@@ -59,7 +62,7 @@ function* withdrawOnce(request: CashRewardRequest, screen: Screen) {
 }
 
 function* withdrawCashReward({payload: request}: ReturnType<typeof actions.withdrawReward>) {
-  const order = {
+  const options = {
     loadingFlag: [
       actions.startBlockingNetworkRequest,
       actions.finishBlockingNetworkRequest,
@@ -67,7 +70,7 @@ function* withdrawCashReward({payload: request}: ReturnType<typeof actions.withd
     setMessage: actions.setErrorMessage,
   };
   yield* put(actions.clearErrorMessage());
-  yield* carryOut(order, screen => withdrawOnce(request, screen));
+  yield* carryOut(options, screen => withdrawOnce(request, screen));
 }
 
 export function* rewardSaga() {

@@ -6,7 +6,7 @@ import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
 
-/** The programme says how much was withdrawn so far. */
+/** The programme contains the total of all withdrawals. If the total has changed, the withdrawal was made. */
 export const withdrawals: OperationKind = {
   name: 'withdrawal',
   *find({facts}) {

@@ -4,7 +4,7 @@ import type {RootState} from '#/core/state';
 import {getWaitlistContacts} from '../actions';
 import {ContactAccess} from '../contacts/ContactAccess';
 
-/** Asks somebody on the waitlist for the contacts, in the words of the back end. */
+/** Asks a user on the waitlist for access to the contacts, with the back end's texts. */
 export function WaitlistContactPermissionScreen() {
   const texts = useSelector(
     ({referral}: RootState) => referral.waitListProgramInfo?.contactAccessScreenContainer,

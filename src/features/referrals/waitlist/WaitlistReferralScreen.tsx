@@ -4,10 +4,10 @@ import {getWaitListReferralProgramInfo} from '../actions';
 import {ContactListScreen} from '../contacts/ContactListScreen';
 import {WaitlistRewardComponent} from './WaitlistRewardComponent';
 
-/** Those of the title, the description and the card. */
+/** The heights of the placeholders for the title, the description and the card. */
 const HEIGHTS = [24, 40, 96];
 
-/** The contacts whom somebody on the waitlist can invite. */
+/** The contacts that a user on the waitlist can invite. */
 export function WaitlistReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.waitListProgramInfo);
   return (

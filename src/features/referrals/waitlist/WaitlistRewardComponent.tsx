@@ -8,7 +8,7 @@ type WaitlistRewardComponentProps = {
   waitlistScreenDetails?: WaitListReferralProgramInfo['contactsScreenContainer'];
 };
 
-/** What inviting friends does for users on the waitlist. */
+/** How inviting friends helps a user on the waitlist. */
 export const WaitlistRewardComponent = ({waitlistScreenDetails}: WaitlistRewardComponentProps) =>
   waitlistScreenDetails ? (
     <>

@@ -17,7 +17,7 @@ import {updateWaitlistDismissed} from '#/session/featureActions';
 import {customColors} from '#/theme/theme';
 import {clearErrorMessage, getWaitListReferralProgramInfo} from '../actions';
 
-/** Tells users on the waitlist that inviting friends moves them up. */
+/** Explains to users on the waitlist that inviting friends moves them up. */
 export function WaitlistWelcomeScreen() {
   const {waitListProgramInfo, isAwaitingNetworkRequest, error} = useSelector(
     ({referral}: RootState) => referral,

@@ -13,7 +13,7 @@ type Points = CreditProjection['graphValues'];
 export interface Plot {
   width: number;
   height: number;
-  /** The width that each point has for itself. */
+  /** The horizontal space for each point. */
   slotWidth: number;
   /** The middle of a point's slot. */
   xOf: (index: number) => number;
@@ -23,7 +23,7 @@ export interface Plot {
 type ChartProps = {
   points: Points;
   axis: ValueAxis;
-  /** The label under a point. By default its own. */
+  /** Returns the text below a point. By default, that is the point's own label. */
   labelOf?: (label: string) => string;
   children: (plot: Plot) => ReactNode;
 };

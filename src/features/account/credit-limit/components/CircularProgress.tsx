@@ -7,7 +7,7 @@ const CIRCULAR_PROGRESS_RADIUS = 95;
 const STROKE_WIDTH = 20;
 const RADIUS = CIRCULAR_PROGRESS_RADIUS - STROKE_WIDTH / 2;
 
-/** A point of the half ring, so many degrees from its left end. */
+/** Returns a point of the half ring, so many degrees from its left end. */
 function pointAt(degrees: number): string {
   const angle = (degrees * Math.PI) / 180;
   const x = CIRCULAR_PROGRESS_RADIUS - RADIUS * Math.cos(angle);
@@ -19,12 +19,12 @@ const drawArc = (from: number, to: number) =>
   `M${pointAt(from)}A${RADIUS} ${RADIUS} 0 0 1 ${pointAt(to)}`;
 
 type CircularProgressProps = {
-  /** 1 less 50 times the share that is in use. */
+  /** 1 minus 50 times the share of the credit that is in use. */
   percent: number;
   progressColor?: string;
 };
 
-/** A half ring, coloured for the part that is left. Screen readers read the amounts instead. */
+/** A half ring whose coloured part is the available credit. Screen readers read the amounts instead. */
 export function CircularProgress({
   percent,
   progressColor = customColors.tavuBlue,

@@ -10,11 +10,10 @@ import {AccountScreenSectionTitle} from '../../components/AccountScreenSectionTi
 type CreditChartBaseStructureProps = {
   projectionDetails: CreditProjection;
   appTheme: AppTheme;
-  /** The chart. */
   children: ReactNode;
 };
 
-/** The texts around both charts. */
+/** The card around a credit chart, with its texts. */
 export function CreditChartBaseStructure({
   projectionDetails: {sectionTitle, title, subtitle, legend},
   appTheme,

@@ -5,13 +5,16 @@ import {makeGrowthAxis} from '../valueAxis';
 import {Chart, type Plot} from './Chart';
 import {CreditChartBaseStructure} from './CreditChartBaseStructure';
 
-/** Each segment starts and ends horizontally. A single value is a straight line. */
+/**
+ * Draws a curve through the values whose segments start and end horizontally. A single value gives a straight
+ * line.
+ */
 function drawCurve(values: number[], {width, slotWidth, xOf, yOf}: Plot): string {
-  const [first = 0, ...others] = values;
-  if (others.length === 0) {
+  const [first = 0, ...otherValues] = values;
+  if (otherValues.length === 0) {
     return `M0 ${yOf(first)}H${width}`;
   }
-  const parts = others.map((value, index) => {
+  const parts = otherValues.map((value, index) => {
     const middle = xOf(index) + slotWidth / 2;
     const [from, to] = [yOf(values[index] ?? value), yOf(value)];
     return `C${middle} ${from} ${middle} ${to} ${xOf(index + 1)} ${to}`;
@@ -21,7 +24,6 @@ function drawCurve(values: number[], {width, slotWidth, xOf, yOf}: Plot): string
 
 type CreditGrowthChartProps = {creditGrowthDetails: CreditProjection; appTheme: AppTheme};
 
-/** How the limit has grown. */
 export function CreditGrowthChart({creditGrowthDetails, appTheme}: CreditGrowthChartProps) {
   const {graphValues} = creditGrowthDetails;
   const values = graphValues.map(({value}) => value);

@@ -9,7 +9,7 @@ import {CircularProgress} from './CircularProgress';
 
 type CreditLimitContainerProps = {credit: CreditBreakdown['summary']; progressColor?: string};
 
-/** A gauge that shows what is left of a limit, above the amounts. */
+/** A gauge of the available part of a limit, above the amounts. */
 export function CreditLimitContainer({
   credit: {limit, utilization, available, usagePercentage},
   progressColor = customColors.tavuBlue,
@@ -39,7 +39,7 @@ export function CreditLimitContainer({
   );
 }
 
-/** Room for an amount such as "$15,348.34". */
+/** Fits an amount such as "$15,348.34". */
 const COLUMN_WIDTH = 92;
 
 const styles = StyleSheet.create({
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     paddingHorizontal: 0,
   },
-  // The line before the first one of a row is cut off.
+  // Each column has a line on its left. For the first column of a row, that line is cut off.
   column: {
     flexGrow: 1,
     marginLeft: -1,

@@ -6,14 +6,14 @@ import {makePotentialAxis} from '../valueAxis';
 import {Chart} from './Chart';
 import {CreditChartBaseStructure} from './CreditChartBaseStructure';
 
-/** There are many bars: only each fifth has its number under it. */
-const labelOfFifth = (label: string) => (Number(label) % 5 === 0 ? label : '');
+/** There are many bars, so only every fifth one has its number below it. */
+const labelEveryFifth = (label: string) => (Number(label) % 5 === 0 ? label : '');
 
 const BAR_SHARE = 0.23;
 
 type CreditPotentialChartProps = {creditPotentialDetails: CreditProjection; appTheme: AppTheme};
 
-/** What the limit could become. */
+/** A bar chart of how the limit could grow. */
 export function CreditPotentialChart({
   creditPotentialDetails,
   appTheme,
@@ -25,7 +25,7 @@ export function CreditPotentialChart({
       {graphValues.length > 0 && (
         <Chart
           axis={makePotentialAxis(graphValues.map(({value}) => value))}
-          labelOf={labelOfFifth}
+          labelOf={labelEveryFifth}
           points={graphValues}
         >
           {({slotWidth, xOf, yOf}) => (

@@ -9,10 +9,10 @@ import {getCreditPotentialDetails} from '../../actions';
 import {CreditGrowthChart} from './CreditGrowthChart';
 import {CreditPotentialChart} from './CreditPotentialChart';
 
-/** A title and its chart. */
+/** The placeholders of a title and its chart. */
 const HEIGHTS = [24, 340];
 
-/** How the limit has grown, and how it could continue. */
+/** How the limit has grown, and how it could grow further. */
 export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
   const {creditPotentialDetails, errorMessages} = useSelector(({account}: RootState) => account);
   const failure = errorMessages.creditPotentialDetails;

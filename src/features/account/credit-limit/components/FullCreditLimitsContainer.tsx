@@ -7,7 +7,7 @@ import {CreditLimitContainer} from './CreditLimitContainer';
 
 type FullCreditLimitsContainerProps = {breakdown: CreditBreakdown; appTheme: AppTheme};
 
-/** One line of credit. */
+/** The title and the limit of one kind of credit, such as cash loans. */
 export function FullCreditLimitsContainer({
   breakdown: {title, subtitle, summary},
   appTheme,

@@ -10,14 +10,14 @@ import {getAppTheme} from '../../selectors';
 import {CreditProjections} from '../components/CreditProjections';
 import {FullCreditLimitsContainer} from '../components/FullCreditLimitsContainer';
 
-/** A person's credit: what is left of it, how it has grown, and how it could go on. */
+/** The user's credit: how much is available, how the limit has grown, and how it could grow further. */
 export function AccountCreditLimit() {
   const {details, errorMessages} = useSelector(({account}: RootState) => account);
   const appTheme = useSelector(getAppTheme);
   const dispatch = useDispatch();
   const fetchDetails = () => dispatch(getAccountDetails());
 
-  // A purchase or a payment may have changed the amounts since they came.
+  // A purchase or a payment may have changed the amounts since the last fetch.
   useOnFocus(() => details && fetchDetails());
 
   return (
@@ -27,7 +27,7 @@ export function AccountCreditLimit() {
           alwaysBounceVertical={false}
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
-          // Nothing on it takes the focus, so this lets the arrow keys scroll.
+          // Nothing on this screen takes the focus, so this lets the arrow keys scroll it.
           tabIndex={0}
         >
           {errorMessages.details && (

@@ -15,7 +15,7 @@ import {pushMessages} from '#/platform/pushMessages';
 import {showAlert} from '#/platform/showAlert';
 import {spacing} from '#/theme/theme';
 
-const yesOrNo = (isSo: boolean) => (isSo ? 'Yes' : 'No');
+const yesOrNo = (value: boolean) => (value ? 'Yes' : 'No');
 const orNone = (value: string | null | undefined) => value || 'N/A';
 
 const outcomes: Record<FetchedUpdate, string> = {
@@ -36,7 +36,7 @@ function describeUpdate() {
   return [
     ['Updates Enabled', yesOrNo(current.isEnabled)],
     ['Update ID', orNone(current.updateId)],
-    // The service has one name for both.
+    // The update service has a single channel, which is shown under both names.
     ['Release Channel', orNone(current.channel)],
     ['Channel', orNone(current.channel)],
     ['Runtime Version', orNone(current.runtimeVersion)],
@@ -46,14 +46,14 @@ function describeUpdate() {
   ];
 }
 
-/** For employees: the details that support and engineering ask for, and app updates. */
+/** For employees: the details that support and engineering need, and a button that fetches app updates. */
 export function EmployeeSettingsScreen() {
   const user = useSelector(({bootstrap}: RootState) => bootstrap.payload?.user);
   const [token, setToken] = useState('');
   const [isFetching, setIsFetching] = useState(false);
 
   useEffect(() => {
-    // Without push messages there is none to show.
+    // Without push messages there is no token to show.
     pushMessages.getToken().then(setToken, () => {});
   }, []);
 

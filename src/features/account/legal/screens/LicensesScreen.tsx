@@ -6,7 +6,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
 import {getAllLicenses} from '../getAllLicenses';
 
-/** The open-source packages that the app is made with. */
+/** The open-source packages in the app. */
 export function LicensesScreen() {
   const [licenses] = useState(getAllLicenses);
   return (
@@ -22,7 +22,7 @@ export function LicensesScreen() {
           <Text style={textStyles.body}>{licenseUrl}</Text>
         </View>
       )}
-      // Nothing on it takes the focus, so this lets the arrow keys scroll.
+      // Nothing on this screen takes the focus, so this lets the arrow keys scroll it.
       tabIndex={0}
     />
   );

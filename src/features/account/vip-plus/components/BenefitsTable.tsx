@@ -12,7 +12,7 @@ const PLUS = 'Plus';
 
 type Benefits = NonNullable<VipPlusContainer['benefitsContainer']>['benefits'];
 
-/** What VIP members have, and what ZUZ Evuz adds to it. */
+/** Compares the benefits of VIP with those of VIP Plus. */
 export function BenefitsTable({benefits}: {benefits: Benefits}) {
   return (
     <View style={styles.table}>

@@ -14,11 +14,10 @@ type BottomSheetWithLinearGradientCtaProps = {
   isDisabled?: boolean;
   /** See `FlatButton`. */
   isGuarded?: boolean;
-  /** Shown below the button. */
   children?: ReactNode;
 };
 
-/** What the subscription costs and the button that goes on with it, always in view. */
+/** The price of the subscription and the main button, fixed at the bottom of the screen. */
 export function BottomSheetWithLinearGradientCta({
   ctaLabel,
   onPress,

@@ -36,7 +36,7 @@ export function CheckoutStepWithValues({
 const styles = StyleSheet.create({
   box: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing2x},
   side: {flexShrink: 1, gap: spacing.spacingHalfx},
-  // Also where it goes below.
+  // Stays on the right, even if it wraps below the left side.
   rightSide: {marginLeft: 'auto'},
   right: {textAlign: 'right'},
 });

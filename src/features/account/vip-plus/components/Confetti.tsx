@@ -4,7 +4,7 @@ import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {isMotionReduced} from '#/platform/motion';
 import {customColors} from '#/theme/theme';
 
-/** The pieces of a layer move together, which a slow phone can draw as well. */
+/** The pieces of a layer move together, so that slow phones can animate them. */
 const LAYERS = 10;
 const PIECES_IN_LAYER = 20;
 const COLORS = [
@@ -27,8 +27,8 @@ const makePiece = (_: unknown, index: number): ViewStyle => ({
 const makeLayer = () => Array.from({length: PIECES_IN_LAYER}, makePiece);
 
 /**
- * A burst from the top left corner that rains down once, within the bounds of its container. Not
- * shown to users who prefer reduced motion.
+ * Confetti that bursts from the top left corner and falls once, within the bounds of its container. Not shown
+ * to users who prefer reduced motion.
  */
 export function Confetti() {
   const [height, setHeight] = useState(0);
@@ -64,7 +64,7 @@ function Burst({height}: {height: number}) {
 
   return layers.map((pieces, layer) => (
     <Animated.View
-      // biome-ignore lint/suspicious/noArrayIndexKey: they all go at once
+      // biome-ignore lint/suspicious/noArrayIndexKey: all layers are removed at once
       key={layer}
       style={[
         styles.layer,
@@ -77,7 +77,7 @@ function Burst({height}: {height: number}) {
       ]}
     >
       {pieces.map((piece, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the same
+        // biome-ignore lint/suspicious/noArrayIndexKey: the pieces never change
         <View key={index} style={[styles.piece, piece]} />
       ))}
     </Animated.View>

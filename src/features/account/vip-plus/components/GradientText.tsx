@@ -8,11 +8,11 @@ const stops = readGradient(customColors.goldGradient);
 
 type GradientTextProps = {
   children: string;
-  /** Needs a font and its size. */
+  /** Must contain a font family and a font size. */
   style: StyleProp<TextStyle>;
 };
 
-/** One line of text filled with gold, for dark backgrounds. */
+/** One line of text with a gold gradient, for dark backgrounds. */
 export function GradientText({children, style}: GradientTextProps) {
   const id = useId();
   const {fontFamily, fontSize} = StyleSheet.flatten(style) ?? {};
@@ -20,7 +20,7 @@ export function GradientText({children, style}: GradientTextProps) {
   return (
     <View>
       {/* Takes up the space, and is read by screen readers. */}
-      <Text numberOfLines={1} style={[style, styles.room]}>
+      <Text numberOfLines={1} style={[style, styles.spacer]}>
         {children}
       </Text>
       <Svg aria-hidden height="100%" style={StyleSheet.absoluteFill} width="100%">
@@ -47,4 +47,4 @@ export function GradientText({children, style}: GradientTextProps) {
   );
 }
 
-const styles = StyleSheet.create({room: {opacity: 0}});
+const styles = StyleSheet.create({spacer: {opacity: 0}});

@@ -13,7 +13,7 @@ type LinearGradientButtonProps = {
   isGuarded?: boolean;
 };
 
-/** A screen's main button, in the colours of ZUZ Evuz. */
+/** A screen's main button, in the colours of VIP Plus. */
 export function LinearGradientButton({
   text,
   onPress,

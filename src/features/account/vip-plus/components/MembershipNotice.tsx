@@ -4,7 +4,7 @@ import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {getVipPlusDetails} from '../../selectors';
 
-/** Says why a screen has nothing to show, and leads to the person's subscription or account. */
+/** Explains why a screen is empty, and leads to the user's subscription or account. */
 export function MembershipNotice({title}: {title: string}) {
   const hasSubscription = Boolean(useSelector(getVipPlusDetails));
   return (

@@ -5,7 +5,7 @@ import {bootstrap} from '#/session/bootstrap/actions';
 
 const getFailure = ({bootstrap}: RootState) => (bootstrap.isLoading ? null : bootstrap.error);
 
-/** Shown until we know what the user has subscribed to, or could subscribe to. */
+/** The skeleton of the VIP Plus screens, shown until the bootstrap payload has loaded. */
 export function MembershipPlaceholder() {
   const failure = useSelector(getFailure);
   const dispatch = useDispatch();

@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** The name of the subscription, in gold. */
+/** The name of the subscription, on gold. */
 export function VipPlusPill() {
   return (
     <View style={styles.pill}>

@@ -1,2 +1,2 @@
-/** The night blue of ZUZ Evuz, and what it turns into. */
+/** The dark blue of VIP Plus, and the end of its gradient. */
 export const vipPlusGradient = ['rgba(2, 25, 49, 1)', 'rgba(20, 93, 171, 1)'] as const;

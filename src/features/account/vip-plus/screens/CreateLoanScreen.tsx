@@ -13,13 +13,13 @@ import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
 import {MembershipNotice} from '../components/MembershipNotice';
 import {getIsSubscribed, getVipPlus} from '../selectors';
 
-/** The requested loan, which pays for the subscription. */
+/** The offer for the loan that pays for the subscription. */
 export function CreateLoanScreen() {
   const {createLoanResponse: loanInfo, isLoading} = useSelector(getVipPlus);
   const isSubscribed = useSelector(getIsSubscribed);
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
-  // The button there leads to the loan of the new day.
+  // On a new day, the offer is outdated. Go back to the screen whose button requests a new one.
   useNewDay(isLoading, () => {
     if (loanInfo && !isSubscribed) {
       navigateBack();
@@ -29,8 +29,8 @@ export function CreateLoanScreen() {
   if (!loanInfo) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
-  // Already subscribed: on another phone, or with this loan, whose answer was lost. Screens that
-  // are sliding out don't change.
+  // The user may have subscribed on another phone, or with this loan if its response was lost. A screen that
+  // slides out after the confirmation doesn't change.
   if (isFocused && isSubscribed) {
     return <MembershipNotice title={translate('vip_plus_confirmed_already')} />;
   }

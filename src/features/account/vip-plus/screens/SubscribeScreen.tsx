@@ -33,28 +33,31 @@ import {
   getVipPlusBenefitsContainer,
 } from '../selectors';
 
-/** Where to send users who have already subscribed, or who have no offer. */
-function getOtherPlace(state: RootState) {
+/** Returns the screen for users who have already subscribed or who have no offer. Null for all others. */
+function getRedirectRoute(state: RootState) {
   if (getIsSubscribed(state)) {
     return 'VipPlusSettings';
   }
-  const mayStay = getVipPlusDetails(state) ?? getVipPlusBenefitsContainer(state);
-  return mayStay || !getIsMembershipKnown(state) ? null : 'Home';
+  const canStay = getVipPlusDetails(state) ?? getVipPlusBenefitsContainer(state);
+  return canStay || !getIsMembershipKnown(state) ? null : 'Home';
 }
 
-/** The offer to subscribe. It only redirects while in focus, so as not to interrupt a purchase. */
+/**
+ * The offer to subscribe. The screen redirects only while it is focused, so that it doesn't interrupt a
+ * purchase.
+ */
 export function SubscribeScreen() {
   const offer = useSelector(getVipPlusBenefitsContainer);
   const isKnown = useSelector(getIsMembershipKnown);
-  const otherPlace = useSelector(getOtherPlace);
+  const redirectRoute = useSelector(getRedirectRoute);
 
   useFocusEffect(
     useCallback(() => {
-      if (otherPlace) {
+      if (redirectRoute) {
         navigateBack();
-        navigate({routeName: otherPlace});
+        navigate({routeName: redirectRoute});
       }
-    }, [otherPlace]),
+    }, [redirectRoute]),
   );
 
   if (offer) {

@@ -15,7 +15,7 @@ import {MembershipNotice} from '../components/MembershipNotice';
 import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
 import {getIsMembershipKnown} from '../selectors';
 
-/** The person's subscription, and what they can do about it. */
+/** The user's subscription, and the ways to change it. */
 export function VipPlusSettingsScreen() {
   const details = useSelector(getVipPlusDetails);
   const isKnown = useSelector(getIsMembershipKnown);

@@ -27,7 +27,7 @@ import {VipPlusPill} from '../components/VipPlusPill';
 import {vipPlusGradient} from '../components/vipPlusGradient';
 import {getVipPlus} from '../selectors';
 
-/** Opens the plastic card that the user has or is waiting for, or else the order of a new one. */
+/** Opens the cards if the user has a physical card or is waiting for one, or else the order of a new one. */
 function useActivatePhysicalCard() {
   const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const isFetching = useIsFetching('card');
@@ -45,7 +45,7 @@ function useActivatePhysicalCard() {
   return {activate, isLoading: isLoading || (isFetching && !details)};
 }
 
-/** Celebrates the new subscription, and offers the plastic card that comes with it. */
+/** Confirms the new subscription, and offers the physical card that comes with it. */
 export function VipPlusSuccessScreen() {
   const {confirmLoanResponse, createLoanResponse: loan} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();

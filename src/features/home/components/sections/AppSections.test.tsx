@@ -44,12 +44,12 @@ const InStoreView = () => (
   />
 );
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 async function press(text: string) {
   fireEvent.click(screen.getByText(text));
-  // The first section is painted before the others are asked for.
-  await pass(50);
+  // The other sections are requested only after the first one has been rendered.
+  await wait(50);
 }
 
 beforeEach(() => {
@@ -73,13 +73,13 @@ async function open() {
   await act(async () => void store.dispatch(getInStoreScreenSections()));
 }
 
-test('whatever way leads from the in-store view to a shop, it is paid there in person', async () => {
+test('a shop opened from any place of the in-store view opens for an in-store purchase', async () => {
   backEnd.answers['v2/app/home/section/22'] = {body: shops, delayMs: 500};
   await open();
-  await pass(1);
-  // The merchant that stands for all others is not known yet.
+  await wait(1);
+  // The second section, which contains the entry for unlisted shops, is still loading.
   expect(screen.queryByText('Shop in-store')).toBeNull();
-  await pass(550);
+  await wait(550);
 
   for (const way of [['Shop in-store'], ['Food', 'Fonda'], ['All shops', 'Papelería']]) {
     for (const text of way) {
@@ -95,14 +95,14 @@ test('whatever way leads from the in-store view to a shop, it is paid there in p
   }
 });
 
-test('a view that is refused again and again says so, and can be asked for at once', async () => {
+test('a view that fails to load twice shows the error, and a retry loads it at once', async () => {
   const refusal = {status: 400, body: {message: 'We are closed'}};
   const {[STRUCTURE]: structure = {}, ...sections} = backEnd.answers;
   backEnd.answers = {[STRUCTURE]: refusal, 'v2/app/home/section/21': refusal};
   await open();
-  await pass(500);
+  await wait(500);
   expect(screen.queryByText('We are closed')).toBeNull();
-  await pass(1000);
+  await wait(1000);
   expect(screen.getByText('We are closed')).toBeTruthy();
 
   backEnd.answers[STRUCTURE] = structure;
@@ -110,7 +110,7 @@ test('a view that is refused again and again says so, and can be asked for at on
   await press('Try again');
   expect(screen.queryByText('We are closed')).toBeNull();
   expect(screen.getByText('All shops')).toBeTruthy();
-  await pass(1000);
+  await wait(1000);
   expect(screen.getByText('We are closed')).toBeTruthy();
 
   backEnd.answers = {[STRUCTURE]: structure, ...sections};

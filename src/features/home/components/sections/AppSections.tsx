@@ -13,7 +13,7 @@ import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {getHomeScreenSections} from '#/session/featureActions';
 import {spacing} from '#/theme/theme';
 import {getInStoreScreenSections} from '../../actions';
-import {getInStoreSection, getRefusal, getSection} from '../../selectors';
+import {getInStoreSection, getSection, getSectionsError} from '../../selectors';
 import {SectionsPlaceholder} from '../HomePlaceholder';
 import {showCardTooltip} from '../showCardTooltip';
 import {CardMainSection} from './CardMainSection';
@@ -28,18 +28,20 @@ type SectionProps = {
   isLastSection: boolean;
 };
 
-/** Only subscribes to its own section, so that an answer doesn't render the others again. */
+/** Subscribes only to its own section, so that the response for another one doesn't re-render it. */
 const Section = memo(function Section({entry, inStore, isLastSection}: SectionProps) {
   const section = useSelector(
     (state: RootState) =>
       (inStore ? getInStoreSection(state, entry.number) : getSection(state, entry.number))?.section,
   );
-  const refusal = useSelector((state: RootState) => getRefusal(state, inStore, entry.number));
-  if (!section && refusal) {
+  const errorMessage = useSelector((state: RootState) =>
+    getSectionsError(state, inStore, entry.number),
+  );
+  if (!section && errorMessage) {
     return (
       <>
         <SectionHeader title={entry.title ?? ''} />
-        <RefusedPart inStore={inStore} message={refusal} />
+        <FailedPart inStore={inStore} message={errorMessage} />
         {!isLastSection && <CardSectionDivider />}
       </>
     );
@@ -57,11 +59,11 @@ const Section = memo(function Section({entry, inStore, isLastSection}: SectionPr
   );
 });
 
-/** In place of what doesn't come, with a way to ask for it at once. */
-function RefusedPart({inStore, message}: {inStore: boolean; message: string}) {
+/** Shows the error of a part that failed to load, with a retry button. */
+function FailedPart({inStore, message}: {inStore: boolean; message: string}) {
   const dispatch = useDispatch();
   return (
-    <View style={styles.refusal}>
+    <View style={styles.errorMessage}>
       <RetryNotice
         message={message}
         onRetry={() => dispatch(inStore ? getInStoreScreenSections() : getHomeScreenSections(1))}
@@ -70,10 +72,13 @@ function RefusedPart({inStore, message}: {inStore: boolean; message: string}) {
   );
 }
 
-/** Invitations are shown after this section, or after the last one if there are fewer. */
+/** The referrals section is shown after this section, or after the last one if there are fewer. */
 const SECTIONS_BEFORE_REFERRALS = 3;
 
-/** Until we know what the invitations earn, their section keeps its room. */
+/**
+ * Whether to show the referrals section. Until the programme has loaded, its space is reserved if the user is
+ * offered one.
+ */
 function useHasReferralSection() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const isOffered = useSelector(getIsReferralsV2Offered);
@@ -88,13 +93,13 @@ type AppSectionsProps = {
   ref?: Ref<FlatList>;
 };
 
-/** The sections of one view. Only those near the window are drawn. */
+/** The sections of one view. Only those near the viewport are rendered. */
 export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
   const structure = useSelector(({homeScreen}: RootState) =>
     inStore ? homeScreen.inStoreSectionsStructure : homeScreen.appSectionsStructure,
   );
   const hasReferralSection = useHasReferralSection() && !inStore;
-  const refusal = useSelector((state: RootState) => getRefusal(state, inStore));
+  const errorMessage = useSelector((state: RootState) => getSectionsError(state, inStore));
   const count = structure?.length ?? 0;
   return (
     <CardDestinations>
@@ -107,13 +112,13 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
         ListEmptyComponent={
           structure ? (
             <NoProducts />
-          ) : refusal ? (
-            <RefusedPart inStore={inStore} message={refusal} />
+          ) : errorMessage ? (
+            <FailedPart inStore={inStore} message={errorMessage} />
           ) : (
             <SectionsPlaceholder inStore={inStore} />
           )
         }
-        ListFooterComponent={structure && <View style={styles.foot} />}
+        ListFooterComponent={structure && <View style={styles.footer} />}
         ListHeaderComponent={subheader}
         // A section has many cards. Rendering more sections at a time would make scrolling stutter.
         maxToRenderPerBatch={1}
@@ -136,6 +141,6 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
 }
 
 const styles = StyleSheet.create({
-  refusal: {marginTop: spacing.spacing2x, marginHorizontal: spacing.homeScreenPadding},
-  foot: {height: spacing.spacing3x},
+  errorMessage: {marginTop: spacing.spacing2x, marginHorizontal: spacing.homeScreenPadding},
+  footer: {height: spacing.spacing3x},
 });

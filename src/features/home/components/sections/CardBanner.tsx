@@ -12,7 +12,7 @@ type CardBannerProps<Item extends CardItem> = {
   onCardClick: (item: Item) => void;
 };
 
-/** A web page shown as a picture. Touching it opens the item; the page itself can't be touched. */
+/** A web page shown as a picture. Pressing it opens the item; the page itself isn't interactive. */
 export function CardBanner<Item extends CardItem>({
   bannerUrl,
   item,

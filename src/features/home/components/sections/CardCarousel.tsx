@@ -5,7 +5,7 @@ import {CardSquare} from './CardSquare';
 import type {LayoutProps} from './layout';
 
 const GAP = spacing.spacing1x;
-/** From one card to the next. */
+/** The distance between the left edges of two cards. */
 const STEP = sizes.squareCardWidth + GAP;
 
 /** Small square cards side by side. */
@@ -27,7 +27,7 @@ export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: La
 }
 
 const styles = StyleSheet.create({
-  // Most names fit on one line, which leaves the second one empty.
+  // Removes the second line of the names, which is mostly empty.
   row: {marginBottom: -spacing.spacingOneAndHalfx},
   cards: {gap: GAP, paddingHorizontal: spacing.homeScreenPadding},
 });

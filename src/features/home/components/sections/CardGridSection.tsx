@@ -13,7 +13,7 @@ import type {LayoutProps} from './layout';
 type CardGridSectionProps<Item extends CardItem> = LayoutProps<Item> & {
   addHomeScreenPadding?: boolean;
   splits?: DimensionValue;
-  /** The room between a tile's edge and its icon. */
+  /** The space between a tile's edge and its icon. */
   iconPadding?: number;
 };
 
@@ -61,7 +61,7 @@ export function CardGridSection<Item extends CardItem>({
 const styles = StyleSheet.create({
   // Aligns the outer tiles with the other content.
   grid: {marginHorizontal: -spacing.spacingHalfx},
-  // It takes the whole cell, for names that are wider than the tile: "Televisión" on a narrow phone.
+  // Fills the whole cell, because some names are wider than the tile: "Televisión" on a narrow phone.
   card: {
     marginVertical: spacing.spacingHalfx,
     marginHorizontal: -spacing.spacingHalfx,

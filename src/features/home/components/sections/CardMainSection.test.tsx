@@ -27,24 +27,27 @@ test.each<[CardMainSectionType, Partial<CardItem>, string]>([
     'Sofa, $7,899.00 to $6,000.00, New, No interest',
   ],
   ['LIST', {title: 'Shop', subtitle: 'Clothes', badge: 'VIP'}, 'Shop, Clothes, vip'],
-])('in a %s each card is one button, named by all that it shows', (sectionType, card, name) => {
-  render(
-    <CardMainSection
-      cardItems={[{uuid: 'card', ...card}]}
-      isLastSection
-      onCardClick={ignore}
-      onClickOverride={ignore}
-      sectionTitle=""
-      sectionType={sectionType}
-    />,
-  );
-  const buttons = screen.getAllByRole('button');
-  expect(buttons.map(button => button.getAttribute('aria-label'))).toEqual([name]);
-});
+])(
+  'in a %s, each card is one button, and its accessible name contains all its text',
+  (sectionType, card, name) => {
+    render(
+      <CardMainSection
+        cardItems={[{uuid: 'card', ...card}]}
+        isLastSection
+        onCardClick={ignore}
+        onClickOverride={ignore}
+        sectionTitle=""
+        sectionType={sectionType}
+      />,
+    );
+    const buttons = screen.getAllByRole('button');
+    expect(buttons.map(button => button.getAttribute('aria-label'))).toEqual([name]);
+  },
+);
 
-test('a card that is offered only to people with credit says its name and opens nothing', () => {
-  const open = jest.fn();
-  const refuse = jest.fn();
+test('a card that requires credit passes its name to `onClickOverride` and does not open', () => {
+  const onCardClick = jest.fn();
+  const onClickOverride = jest.fn();
   const cardItems = [
     {uuid: '1', title: 'Shop'},
     {uuid: '2', title: 'Airline', disabled: true},
@@ -55,8 +58,8 @@ test('a card that is offered only to people with credit says its name and opens 
     <CardMainSection
       cardItems={cardItems}
       isLastSection
-      onCardClick={open}
-      onClickOverride={refuse}
+      onCardClick={onCardClick}
+      onClickOverride={onClickOverride}
       sectionTitle=""
       sectionType="GRID"
     />,
@@ -64,6 +67,6 @@ test('a card that is offered only to people with credit says its name and opens 
   for (const card of screen.getAllByRole('button')) {
     fireEvent.click(card);
   }
-  expect(open.mock.calls).toEqual([[cardItems[0]]]);
-  expect(refuse.mock.calls).toEqual([['Airline'], ['Loans'], ['']]);
+  expect(onCardClick.mock.calls).toEqual([[cardItems[0]]]);
+  expect(onClickOverride.mock.calls).toEqual([['Airline'], ['Loans'], ['']]);
 });

@@ -19,7 +19,7 @@ import {PillListView} from './PillListView';
 import {SectionBanner} from './SectionBanner';
 
 type SectionBodyProps<Item extends CardItem> = LayoutProps<Item> & {
-  /** The app draws no cards for a type that it doesn't know. */
+  /** For a type that the app doesn't know, no cards are shown. */
   sectionType?: CardMainSectionType | null;
 };
 
@@ -28,7 +28,7 @@ type CardMainSectionProps<Item extends CardItem> = SectionBodyProps<Item> & {
   badge?: BadgeType | null;
   /** The link beside the title. */
   secondaryCTA?: SecondaryCta | null;
-  /** Shown below a grid: the bills, or nothing. */
+  /** Shown below a grid. Only the entry point for bills is supported. */
   embeddedSecondarySection?: CardMainSectionType | null;
   isLastSection: boolean;
   /** Called with a card's name, instead of `onCardClick`, if the card requires credit. */
@@ -58,7 +58,7 @@ export function CardMainSection<Item extends CardItem>({
       <SectionHeader badge={getDisplayBadge(badge)} link={secondaryCTA} title={sectionTitle} />
       <SectionBody
         cardItems={cardItems}
-        // Starts on the first page again when the cards replace the placeholders.
+        // The new key makes a carousel start on its first page when the cards replace the placeholders.
         key={`${sectionType} ${cardItems.length}`}
         onCardClick={clickHandler}
         sectionType={sectionType}
@@ -71,7 +71,7 @@ export function CardMainSection<Item extends CardItem>({
   );
 }
 
-/** Each known type has its case, or this doesn't compile. */
+/** Every known type needs a case, or else this doesn't compile. */
 function SectionBody<Item extends CardItem>({
   sectionType,
   ...layout

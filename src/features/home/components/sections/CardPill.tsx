@@ -14,12 +14,12 @@ import {FastBackgroundImage} from './FastBackgroundImage';
 type CardPillProps<Item extends CardItem> = {
   card: Item;
   onCardPress: (card: Item) => void;
-  /** Draws the icon in the left half. */
+  /** Shows the icon in the left half. */
   showIcon?: boolean;
   splits?: DimensionValue;
 };
 
-/** A wide card with its name below it, or a web page in place of both. */
+/** A wide card with its name below it, or a web page instead of both. */
 export function CardPill<Item extends CardItem>({
   card,
   onCardPress,

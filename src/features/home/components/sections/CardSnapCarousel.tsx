@@ -7,7 +7,7 @@ import type {LayoutProps} from './layout';
 import {Pager} from './Pager';
 
 type CardSnapCarouselProps<Item extends CardItem> = LayoutProps<Item> & {
-  /** How many cards are side by side on a page. By default there are four, in two rows. */
+  /** The number of cards per page, side by side. By default a page has four cards, in two rows. */
   splits?: number;
   autoplay?: boolean;
   tallBanner?: boolean;
@@ -15,7 +15,7 @@ type CardSnapCarouselProps<Item extends CardItem> = LayoutProps<Item> & {
 
 const DEFAULT_PAGE_SIZE = 4;
 
-function cutIntoPages<Item>(items: Item[], pageSize: number): Item[][] {
+function splitIntoPages<Item>(items: Item[], pageSize: number): Item[][] {
   const pages: Item[][] = [];
   for (let start = 0; start < items.length; start += pageSize) {
     pages.push(items.slice(start, start + pageSize));
@@ -23,7 +23,7 @@ function cutIntoPages<Item>(items: Item[], pageSize: number): Item[][] {
   return pages;
 }
 
-/** Wide cards on pages that are turned sideways. */
+/** Wide cards on pages that the user swipes through. */
 export function CardSnapCarousel<Item extends CardItem>({
   cardItems,
   onCardClick,
@@ -32,7 +32,7 @@ export function CardSnapCarousel<Item extends CardItem>({
   tallBanner,
 }: CardSnapCarouselProps<Item>) {
   const pages = useMemo(
-    () => cutIntoPages(cardItems, splits ?? DEFAULT_PAGE_SIZE),
+    () => splitIntoPages(cardItems, splits ?? DEFAULT_PAGE_SIZE),
     [cardItems, splits],
   );
   const cardWidth: DimensionValue = splits ? `${100 / splits}%` : '50%';

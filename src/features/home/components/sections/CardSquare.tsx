@@ -20,7 +20,7 @@ import {SquareCardText} from './SquareCardText';
 type CardSquareProps<Item extends CardItem> = {
   card: Item;
   onClick: (card: Item) => void;
-  /** Fills its cell with a picture. Otherwise the card is small and only shows the icon. */
+  /** Whether the card fills its cell with a picture. Otherwise it is small and shows only the icon. */
   inCollections?: boolean;
 };
 
@@ -30,7 +30,7 @@ export function CardSquare<Item extends CardItem>({
   inCollections = false,
 }: CardSquareProps<Item>) {
   const {disabled} = card;
-  // Only a record with a price has these.
+  // Only products have these.
   const {badgeV2, iconBadge, priceProperties} = 'priceProperties' in card ? card : {};
   const Face = inCollections ? CollectionFace : PlainFace;
   return (
@@ -70,7 +70,7 @@ function PlainFace({card: {icon}}: {card: CardItem}) {
   );
 }
 
-/** An address that is there but empty means: no picture, only the colour. */
+/** An empty image address means that the card has no picture, only its background colour. */
 function CollectionFace({card: {icon}}: {card: CardItem}) {
   const picture = icon?.backgoundImageUrl ?? icon?.imageUrl;
   if (!icon || picture === '') {
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   dimmed: {opacity: 0.5},
   centre: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   plainIcon: {width: '50%', height: '50%', backgroundColor: 'transparent'},
-  // Room for two lines, so that most cards are as tall as their placeholders.
+  // Space for two lines, so that most cards are as tall as their placeholders.
   caption: {minHeight: 48, paddingTop: spacing.spacing1x, gap: spacing.spacingHalfx},
   iconBadge: {
     position: 'absolute',

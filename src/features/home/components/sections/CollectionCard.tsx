@@ -6,7 +6,7 @@ import {CardSquare} from './CardSquare';
 
 type CollectionCardProps<Item extends CardItem> = {card: Item; onClick: (card: Item) => void};
 
-/** A large square card in its cell, of which two make a row. */
+/** A large square card in its grid cell. Two cells make a row. */
 export function CollectionCard<Item extends CardItem>(props: CollectionCardProps<Item>) {
   return (
     <GridItem splits="50%">

@@ -10,7 +10,7 @@ type FastBackgroundImageProps = {
   children?: ReactNode;
 };
 
-/** A box with an image behind its content. It stays grey until the image is there. */
+/** A box with an image behind its content. It stays grey until the image has loaded. */
 export function FastBackgroundImage({
   sourceUri,
   style,

@@ -11,18 +11,18 @@ jest.mock('#/platform/motion');
 const Offers = () => <Pager autoplay pages={[<View key="first" />, <View key="second" />]} />;
 
 test.each([
-  ['turn by themselves until they are stopped', false],
-  ['stand still for who wants less motion, until they are started', true],
-])('the pages of offers %s', async (_, wantsLessMotion) => {
+  ['turns its pages automatically, until the user pauses it', false],
+  ['stands still if the user prefers reduced motion, until they start it', true],
+])('the carousel %s', async (_, prefersReducedMotion) => {
   jest.useFakeTimers();
-  jest.mocked(isMotionReduced).mockReturnValue(wantsLessMotion);
+  jest.mocked(isMotionReduced).mockReturnValue(prefersReducedMotion);
   const scroll = jest.fn();
   Element.prototype.scroll = scroll;
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   renderRoutes(createStore(), [{name: 'Home', getComponent: () => Offers}, {name: 'SearchV2'}]);
 
   await wait(5);
-  expect(scroll).toHaveBeenCalledTimes(wantsLessMotion ? 0 : 1);
+  expect(scroll).toHaveBeenCalledTimes(prefersReducedMotion ? 0 : 1);
   scroll.mockClear();
   act(() => void navigate({routeName: 'SearchV2'}));
   await wait(10);
@@ -33,6 +33,6 @@ test.each([
   expect(scroll).not.toHaveBeenCalled();
   fireEvent.click(screen.getByRole('button'));
   await wait(5);
-  expect(scroll).toHaveBeenCalledTimes(wantsLessMotion ? 1 : 0);
+  expect(scroll).toHaveBeenCalledTimes(prefersReducedMotion ? 1 : 0);
   jest.useRealTimers();
 });

@@ -27,7 +27,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 const AUTOPLAY_INTERVAL_MS = 5000;
 const OTHER_PAGES_DELAY_MS = 300;
-/** More of them don't fit beside each other on a small phone. */
+/** More dots don't fit on a small phone. */
 const MAX_DOTS = 12;
 
 type PagerProps = {
@@ -36,23 +36,23 @@ type PagerProps = {
   autoplay?: boolean;
 };
 
-/** Pages as wide as the pager, one of them in view. */
+/** A horizontal carousel that shows one page at a time. */
 export function Pager({pages, autoplay = false}: PagerProps) {
   const windowWidth = useWindowDimensions().width;
   const [width, setWidth] = useState(windowWidth);
   const [activePage, setActivePage] = useState(0);
   const [isPlaying, setIsPlaying] = useState(false);
-  /** Whether the first page is placed behind the last one. */
-  const [isFirstLast, setIsFirstLast] = useState(false);
-  const [areAllDrawn, setAreAllDrawn] = useState(false);
+  /** Whether the first page is placed after the last one, so that the loop can scroll on to it. */
+  const [isFirstPageAtEnd, setIsFirstPageAtEnd] = useState(false);
+  const [areAllRendered, setAreAllRendered] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const isHeld = useRef(false);
+  const isInUse = useRef(false);
   const isLoop = autoplay && pages.length > 1;
 
   // The other pages aren't visible yet, and rendering them at once would make scrolling stutter.
   useEffect(() => {
-    const timer = setTimeout(() => setAreAllDrawn(true), OTHER_PAGES_DELAY_MS);
+    const timer = setTimeout(() => setAreAllRendered(true), OTHER_PAGES_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -63,9 +63,9 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     setIsPlaying(isLoop && !isMotionReduced());
   }, [isLoop]);
 
-  // Behind another screen the pages rest.
+  // Pause while another screen covers this one.
   useInterval(useIsFocused() && isPlaying, AUTOPLAY_INTERVAL_MS, () => {
-    if (!isHeld.current) {
+    if (!isInUse.current) {
       goTo(Math.round(offset.current / width) + 1, true);
     }
   });
@@ -74,40 +74,40 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     offset.current = nativeEvent.contentOffset.x;
     const page = Math.round(offset.current / width);
     const isAtRest = Math.abs(offset.current - page * width) < 1;
-    const hasComeAround = isAtRest && page === pages.length;
-    setIsFirstLast(isLoop && !hasComeAround && offset.current > (pages.length - 1) * width - 1);
+    const hasLoopEnded = isAtRest && page === pages.length;
+    setIsFirstPageAtEnd(isLoop && !hasLoopEnded && offset.current > (pages.length - 1) * width - 1);
     if (isAtRest) {
       setActivePage(page % pages.length);
     }
   }
 
-  // Once the first page has scrolled into view behind the last one, it returns to its own place,
-  // and the view jumps there with it.
+  // Once the first page has scrolled into view after the last one, move it back to its own place, and jump
+  // there.
   const returnToFirst = useEffectEvent(() => {
     if (activePage === 0 && offset.current > width / 2) {
       goTo(0, false);
     }
   });
   useLayoutEffect(() => {
-    if (!isFirstLast) {
+    if (!isFirstPageAtEnd) {
       returnToFirst();
     }
-  }, [isFirstLast]);
+  }, [isFirstPageAtEnd]);
 
-  const hold = (isInUse: boolean) => () => {
-    isHeld.current = isInUse;
+  const setInUse = (value: boolean) => () => {
+    isInUse.current = value;
   };
 
   return (
     <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
       <ScrollView
         horizontal
-        onBlur={hold(false)}
-        onFocus={hold(true)}
+        onBlur={setInUse(false)}
+        onFocus={setInUse(true)}
         onScroll={onScroll}
-        onTouchCancel={hold(false)}
-        onTouchEnd={hold(false)}
-        onTouchStart={hold(true)}
+        onTouchCancel={setInUse(false)}
+        onTouchEnd={setInUse(false)}
+        onTouchStart={setInUse(true)}
         pagingEnabled
         ref={scrollView}
         scrollEventThrottle={16}
@@ -119,18 +119,18 @@ export function Pager({pages, autoplay = false}: PagerProps) {
             key={page.key}
             style={[
               {width},
-              isFirstLast && index === 0 && {transform: [{translateX: pages.length * width}]},
+              isFirstPageAtEnd && index === 0 && {transform: [{translateX: pages.length * width}]},
             ]}
           >
             <TabStopContext value={index === activePage}>
-              {(index === 0 || areAllDrawn) && page}
+              {(index === 0 || areAllRendered) && page}
             </TabStopContext>
           </View>
         ))}
         {isLoop && <View style={{width}} />}
       </ScrollView>
       {pages.length > 1 && (
-        <View style={[styles.foot, isLoop && styles.footWithButton]}>
+        <View style={[styles.footer, isLoop && styles.footerWithButton]}>
           <PageMarks activePage={activePage} count={pages.length} />
           {isLoop && (
             <IconButton
@@ -156,21 +156,21 @@ function PageMarks({activePage, count}: {activePage: number; count: number}) {
     );
   }
   return Array.from({length: count}, (_, page) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
+    // biome-ignore lint/suspicious/noArrayIndexKey: a dot has no identity but its index
     <View key={page} style={[styles.dot, page === activePage && styles.activeDot]} />
   ));
 }
 
 const styles = StyleSheet.create({
-  foot: {
+  footer: {
     marginTop: spacing.spacing1x,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacingThreeQuartersx,
   },
-  // The button is larger than what is seen of it.
-  footWithButton: {height: 44, marginTop: 0, marginBottom: -spacing.spacing2x},
+  // The button's touch target is taller than its icon.
+  footerWithButton: {height: 44, marginTop: 0, marginBottom: -spacing.spacing2x},
   button: {position: 'absolute', right: spacing.spacingHalfx},
   dot: {
     width: spacing.spacing1x,

@@ -4,7 +4,7 @@ import {spacing} from '#/theme/theme';
 import {CollectionCard} from './CollectionCard';
 import type {LayoutProps} from './layout';
 
-/** The cards of `CardSection` on a screen of their own, where they may be many. */
+/** The cards of `CardSection` as a virtualised list, for a screen of its own. */
 export function ProductsGridView<Item extends CardItem>({
   cardItems,
   onCardClick,

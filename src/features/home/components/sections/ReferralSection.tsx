@@ -7,7 +7,7 @@ import {ReferralsEntryPointBanner} from '#/features/referrals/entry/ReferralsEnt
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** Leads to the invitations for friends. */
+/** The section that leads to the referral programme. */
 export function ReferralSection() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const appTheme = useSelector(({bootstrap}: RootState) => bootstrap.payload?.appTheme);

@@ -8,7 +8,7 @@ type SquareCardTextProps = {
   priceProperties?: PriceProperties | null;
 };
 
-/** The price, if there is one, over the name. */
+/** The product's price, if there is one, above its name. */
 export function SquareCardText({categoryName, priceProperties}: SquareCardTextProps) {
   return (
     <View>

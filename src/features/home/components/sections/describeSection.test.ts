@@ -22,32 +22,27 @@ const categories: AppSectionResponse = {
 };
 
 test.each([
-  ['placeholders until it arrives', {}, undefined, ['Shops', 'CAROUSEL', ['0', '1']]],
+  ['placeholders until it has loaded', {}, undefined, ['Shops', 'CAROUSEL', ['0', '1']]],
   ['its products', {}, {productsResponse: {products: [shop]}}, ['Shops', 'CAROUSEL', ['s']]],
-  ['nothing when it is empty', {}, {productsResponse: null}, ['Shops', 'CAROUSEL', []]],
+  ['nothing if it is empty', {}, {productsResponse: null}, ['Shops', 'CAROUSEL', []]],
   ['its categories', {}, categories, ['Shops', 'CAROUSEL', ['p']]],
   [
-    'what it says of itself',
+    'the title and the layout of its own response',
     {},
     {title: 'Malls', sectionDisplayType: 'LIST'},
     ['Malls', 'LIST', []],
   ],
-  [
-    'a grid when it is the first',
-    {number: '1'},
-    {sectionDisplayType: 'LIST'},
-    ['Shops', 'GRID', []],
-  ],
+  ['a grid if it is the first', {number: '1'}, {sectionDisplayType: 'LIST'}, ['Shops', 'GRID', []]],
 ] as const)('an online section shows %s', (_, details, response, expected) => {
   const section = response && filterSectionType(response as AppSectionResponse);
-  const described = mapAppSection({...entry, ...details}, section);
+  const description = mapAppSection({...entry, ...details}, section);
   expect([
-    described.sectionTitle,
-    described.sectionType,
-    described.cardItems.map(({uuid}) => uuid),
+    description.sectionTitle,
+    description.sectionType,
+    description.cardItems.map(({uuid}) => uuid),
   ]).toEqual(expected);
 });
 
-test('the first in-store section is drawn as the back end says', () => {
+test('the first in-store section keeps the layout that the back end sends', () => {
   expect(mapInStoreSection({...entry, number: '1'}).sectionType).toBe('CAROUSEL');
 });

@@ -9,7 +9,7 @@ import {getPlaceholderProducts, type PlaceholderProduct} from '../getPlaceholder
 
 export type SectionItem = ProductModel | CategoryModel | MenuModel | PlaceholderProduct;
 
-/** What is drawn of a section, or in its place while it is on its way. */
+/** What a section shows, also while it is loading. */
 interface DescribedSection {
   sectionTitle: string;
   sectionType: CardMainSectionType;
@@ -29,11 +29,11 @@ export function mapInStoreSection(
   };
 }
 
-/** Online, the first section is a grid whatever the back end says. */
+/** Online, the first section is always a grid, whatever the back end sends. */
 export function mapAppSection(
   entry: AppSectionStructure,
   section?: SectionModel,
 ): DescribedSection {
-  const described = mapInStoreSection(entry, section);
-  return entry.number === '1' ? {...described, sectionType: 'GRID'} : described;
+  const description = mapInStoreSection(entry, section);
+  return entry.number === '1' ? {...description, sectionType: 'GRID'} : description;
 }

@@ -11,16 +11,16 @@ const secondarySection: SecondarySection = {
 };
 
 test.each<[string, AppSectionResponse | undefined, unknown[]]>([
-  ['nowhere before the section arrives', undefined, []],
-  ['nowhere when the section names no place', {}, []],
-  ['to its further list', {secondarySection}, ['All shops', 'SecondarySection']],
+  ['nowhere until the section has loaded', undefined, []],
+  ['nowhere if the section has no destination', {}, []],
+  ['to its full list', {secondarySection}, ['All shops', 'SecondarySection']],
   [
-    'rather to the screen that it names',
+    'to the screen that it names, even if it has a full list',
     {secondarySection, secondarySectionScreenName: 'BillPayHub'},
     ['See all', 'BillPayHub'],
   ],
   [
-    'to the marketplace before all else',
+    'to the marketplace if it is a marketplace section',
     {secondarySection, secondarySectionScreenName: 'BillPayHub', sectionType: 'MARKETPLACE'},
     ['See all', 'MarketplaceHomeScreenV2'],
   ],

@@ -6,7 +6,10 @@ import {resetProducts} from '#/features/marketplace/productsActions';
 import {translate} from '#/localisation/i18n';
 import {updateSelectedSecondarySection} from '../../actions';
 
-/** The link beside a section's title: the first of the places that the section names. */
+/**
+ * The link beside a section's title: to the marketplace, to the screen that the section names, or to its full
+ * list.
+ */
 export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {
   const {inStore, secondarySection, secondarySectionScreenName, sectionType} = section ?? {};
   const isMarketplace = sectionType === 'MARKETPLACE';

@@ -1,6 +1,6 @@
 import type {CardItem} from '#/components/products/cardItem';
 
-/** What every layout of a section gets. A card that is disabled reports its press as well. */
+/** The props of every section layout. `onCardClick` is also called for disabled cards. */
 export type LayoutProps<Item extends CardItem = CardItem> = {
   cardItems: Item[];
   onCardClick: (item: Item) => void;

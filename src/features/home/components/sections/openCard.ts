@@ -11,8 +11,8 @@ import type {SectionItem} from './describeSection';
 const {dispatch} = storeReference;
 
 /**
- * Opens the place where a product is sold. What the in-store view lists is bought in physical shops,
- * unless the product itself says otherwise.
+ * Opens a product. Products of the in-store view are bought in physical shops, unless the product itself says
+ * otherwise.
  */
 export const openProductOf = (
   view: Pick<SectionModel, 'inStore'> | null,
@@ -25,7 +25,7 @@ export const openProductOf = (
       : goToProduct({product, navigationTitle}),
   );
 
-/** Opens what a card of a section stands for: a menu, a category or a product. */
+/** Opens the menu, the category or the product that a section's card stands for. */
 export function openCard(item: SectionItem, section: SectionModel) {
   if ('isPlaceHolder' in item) {
     return;

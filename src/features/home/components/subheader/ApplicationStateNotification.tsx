@@ -6,7 +6,6 @@ type ApplicationStateNotificationProps = {
   applicationState: NonNullable<BootstrapPayload['applicationState']>;
 };
 
-/** The state of the user's application for credit. */
 export function ApplicationStateNotification({
   applicationState,
 }: ApplicationStateNotificationProps) {

@@ -10,7 +10,7 @@ import {customColors, spacing} from '#/theme/theme';
 type CashWithdrawalProps = {
   displayCredit: string;
   cta: () => void;
-  /** A grey button can still be pressed. It then says why nothing can be withdrawn. */
+  /** Grey if nothing can be withdrawn. The button can still be pressed, and shows the reason. */
   ctaBackgroundColor: string;
   disabled: boolean;
   showLock: boolean;
@@ -59,7 +59,7 @@ export function CashWithdrawal({
 }
 
 const styles = StyleSheet.create({
-  // Where both don't fit beside each other, the button goes below.
+  // If the texts and the button don't fit side by side, the button wraps below the texts.
   texts: {
     flexGrow: 1,
     flexBasis: 96 * PixelRatio.getFontScale(),

@@ -5,7 +5,7 @@ import {SearchEntry} from '#/components/fields/SearchEntry';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {getIsSwitchExpected, getIsSwitchShown, getMayBuyInStore} from '../../selectors';
+import {getCanBuyInStore, getIsSwitchExpected, getIsSwitchShown} from '../../selectors';
 import {trackStyle} from '../HomePlaceholder';
 import {ViewSwitch} from './ViewSwitch';
 
@@ -13,9 +13,9 @@ type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean)
 
 const openInStoreDetails = () => navigate({routeName: 'InStoreEducation'});
 
-/** The switch between the views with an icon at its end, or a field that leads to the search. */
+/** The switch between the online and the in-store view with an icon beside it, or else a search field. */
 export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
-  const mayBuyInStore = useSelector(getMayBuyInStore);
+  const canBuyInStore = useSelector(getCanBuyInStore);
   const isSwitchShown = useSelector(getIsSwitchShown);
   const isSwitchExpected = useSelector(getIsSwitchExpected);
   const dispatch = useDispatch();
@@ -25,7 +25,7 @@ export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
     navigate({routeName: 'SearchV2'});
   };
 
-  if (!mayBuyInStore) {
+  if (!canBuyInStore) {
     return <SearchEntry onPress={search} text={translate('search_bar_home_screen')} />;
   }
   return (
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   // Equal sides keep the switch centred.
   side: {flexGrow: 1, flexShrink: 0, flexBasis: 33, alignItems: 'flex-end'},
   empty: {flexShrink: 1},
-  // Aligns the drawing with the edge of the cards.
+  // Aligns the icon with the edge of the cards.
   icon: {marginRight: -11, borderRadius: 22},
 });

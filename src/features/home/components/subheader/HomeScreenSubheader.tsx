@@ -41,8 +41,8 @@ export function HomeScreenSubheader({
   );
 }
 
-/** Some banners send people to the view of the shops near them. */
-const namesInStoreView = ({title, description}: {title?: string; description?: string}) =>
+/** Whether a banner's text leads to the in-store view. That view doesn't show such banners. */
+const mentionsInStoreView = ({title, description}: {title?: string; description?: string}) =>
   [title, description].some(text => text?.includes(translate('homescreen_offline_toggle')));
 
 function AccountBanners({inStore}: {inStore: boolean}) {
@@ -51,7 +51,7 @@ function AccountBanners({inStore}: {inStore: boolean}) {
   return (
     <>
       {paymentWarning && <HeaderAccountBanner banner={paymentWarning} />}
-      {accountBanner && !(inStore && namesInStoreView(accountBanner)) && (
+      {accountBanner && !(inStore && mentionsInStoreView(accountBanner)) && (
         <HeaderAccountBanner banner={accountBanner} bannerType={accountBanner.bannerType} />
       )}
       {unassignedRefundsWarning?.banner && (
@@ -67,8 +67,8 @@ function ApplicationState() {
   );
   const isFrozen = useSelector(({kyc}: RootState) => kyc.freezeVerification);
   // Some states have no text, such as that of a user who was approved long ago.
-  const hasWords = applicationState?.title || applicationState?.description;
-  const notice = hasWords ? applicationState : isFrozen && FROZEN_APPLICATION_STATE;
+  const hasText = applicationState?.title || applicationState?.description;
+  const notice = hasText ? applicationState : isFrozen && FROZEN_APPLICATION_STATE;
   return notice ? <ApplicationStateNotification applicationState={notice} /> : null;
 }
 

@@ -7,7 +7,7 @@ import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
-/** Begins a purchase in a shop that the app doesn't list. */
+/** The card that starts a purchase in a shop that the app doesn't list. */
 export function InStoreCTA({handleOpenOtherMerchant}: {handleOpenOtherMerchant: () => void}) {
   return (
     <MultiplatformPressable onPress={handleOpenOtherMerchant}>

@@ -5,18 +5,21 @@ import {getIsInStoreViewExpected, getOtherMerchant} from '../../selectors';
 import {openProductOf} from '../sections/openCard';
 import {InStoreCTA} from './InStoreCTA';
 
-/** Nothing can be bought from nobody: the card appears once its merchant is known. */
+/**
+ * The card for purchases in unlisted shops. It needs a merchant from the back end, so it appears once that
+ * has loaded.
+ */
 export function OtherMerchantCard() {
   const merchant = useSelector(getOtherMerchant);
   const isExpected = useSelector(getIsInStoreViewExpected);
-  const mayBuy = useHasRoute('MerchantIntegration');
-  if (!mayBuy) {
+  const canBuy = useHasRoute('MerchantIntegration');
+  if (!canBuy) {
     return null;
   }
   if (!merchant) {
     return isExpected ? <SubheaderCardPlaceholder /> : null;
   }
-  // Like the shops below it, this requires credit.
+  // Like the shops below it, this card requires credit.
   return merchant.disabled ? null : (
     <InStoreCTA handleOpenOtherMerchant={() => openProductOf({inStore: true}, merchant)} />
   );

@@ -11,10 +11,10 @@ import {trackStyle} from '../HomePlaceholder';
 
 type ViewSwitchProps = {inStore: boolean; onToggle: (inStore: boolean) => void};
 
-/** Switches between what can be bought online and what in shops. */
+/** The switch between the online and the in-store view. */
 export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
   const [width, setWidth] = useState(0);
-  const hasIcons = width === 0 || width >= LEAST_WITH_ICONS;
+  const hasIcons = width === 0 || width >= MIN_WIDTH_WITH_ICONS;
   const [position] = useState(() => new Animated.Value(inStore ? 1 : 0));
 
   useEffect(() => {
@@ -61,8 +61,8 @@ export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
   );
 }
 
-/** On a narrower switch, the words need all the room. */
-const LEAST_WITH_ICONS = 188;
+/** On a narrower switch, the icons are hidden, because the texts need the space. */
+const MIN_WIDTH_WITH_ICONS = 188;
 
 type PositionProps = {icon: IconName | false; isActive: boolean; text: string};
 

@@ -26,10 +26,10 @@ export function InboxElement({notification}: {notification: InboxNotification}) 
     title,
     uuid,
   } = notification;
-  const isGoingAway = useSelector(({inbox}: RootState) => inbox.hidingUuid === uuid);
+  const isBeingRemoved = useSelector(({inbox}: RootState) => inbox.hidingUuid === uuid);
   const textColor = invertedColorScheme ? colors.surface : customColors.secondaryText;
 
-  const drawButton = (serverAction: ServerAction, look: Partial<FlatButtonProps>) => (
+  const renderButton = (serverAction: ServerAction, look: Partial<FlatButtonProps>) => (
     <ActionComponent
       action={serverAction}
       analyticsEventName={EVENTS[serverAction.type] ?? 'INBOX_ACTION_TAP'}
@@ -38,7 +38,7 @@ export function InboxElement({notification}: {notification: InboxNotification}) 
     >
       {onPress => (
         <FlatButton
-          disabled={isGoingAway}
+          disabled={isBeingRemoved}
           fontWeight="bold"
           onPress={onPress}
           style={styles.button}
@@ -63,12 +63,12 @@ export function InboxElement({notification}: {notification: InboxNotification}) 
       {(action || secondaryAction) && (
         <View style={styles.buttons}>
           {action &&
-            drawButton(
+            renderButton(
               action,
               ctaInvertedColoScheme ? {color: colors.surface, textColor: readableBlue} : {},
             )}
           {secondaryAction &&
-            drawButton(secondaryAction, {
+            renderButton(secondaryAction, {
               mode: 'text',
               textColor: invertedColorScheme ? colors.surface : readableBlue,
             })}

@@ -1,10 +1,10 @@
 import type {Product} from '#/api/types/home';
 
 /**
- * The marketplace categories to choose from, and the products in the chosen one. The choice is kept
- * for the next list of products, and ignored where it isn't available.
+ * The marketplace categories to choose from, and the products in the chosen one. The choice stays in the
+ * store for the next list of products, and is ignored where it isn't available.
  */
-export function narrowProducts<Item extends Product>(
+export function filterByCategory<Item extends Product>(
   products: Item[],
   hasPills: boolean | undefined,
   chosenCategory: string | null,
