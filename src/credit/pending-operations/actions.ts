@@ -50,7 +50,7 @@ export type Ask<Answer = unknown> = (
 export type Finding = boolean | 'waiting' | undefined;
 
 /** Puts it into the record, or takes the place of what stands there of it. */
-export const savePendingOperation = createAction<PendingOperation>('pendingOperations/RECORD');
+export const setPendingOperation = createAction<PendingOperation>('pendingOperations/RECORD');
 /** There is a clear answer. */
 export const deletePendingOperation = createAction<{kind: string; id: string}>(
   'pendingOperations/STRIKE',

@@ -54,7 +54,7 @@ function* storeUnwritten() {
 }
 
 export function* record(operation: actions.PendingOperation) {
-  yield* put(actions.savePendingOperation(operation));
+  yield* put(actions.setPendingOperation(operation));
   yield* call(store);
 }
 

@@ -15,7 +15,7 @@ const without = (state: UnderWayState, {kind, id}: {kind: string; id: string}) =
 
 export const pendingOperationsReducer = createReducer([] as UnderWayState, builder => {
   builder
-    .addCase(actions.savePendingOperation, (state, {payload}) => [
+    .addCase(actions.setPendingOperation, (state, {payload}) => [
       ...without(state, payload),
       payload,
     ])

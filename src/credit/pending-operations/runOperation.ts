@@ -31,7 +31,7 @@ import {
   loadedPendingOperations,
   type PendingOperation,
   resumeOperation,
-  savePendingOperation,
+  setPendingOperation,
 } from './actions';
 import {withWords} from './pendingAfterLogout';
 import {record, strike, untilRecordIsComplete} from './record';
@@ -175,7 +175,7 @@ function* strikeMade(
     yield* call(report, operation, answer as object | undefined);
   }
   if (next) {
-    yield* put(savePendingOperation(next(operation)));
+    yield* put(setPendingOperation(next(operation)));
   }
   yield* call(strike, operation);
   return true;
@@ -313,7 +313,7 @@ export const runOperation = wrapInTask(function* <Answer>(
     hideSlow();
     // Only a saga that was cancelled leaves it like this.
     if (yield* select(isUntouched, operation)) {
-      yield* put(savePendingOperation({...operation, isAsking: false}));
+      yield* put(setPendingOperation({...operation, isAsking: false}));
     }
   }
 });

@@ -15,7 +15,7 @@ import {setLoanDetailsResponse} from '#/credit/actions';
 import {
   loadedPendingOperations,
   type PendingOperation,
-  savePendingOperation,
+  setPendingOperation,
 } from '#/credit/pending-operations/actions';
 import {loans} from '#/credit/pending-operations/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/pending-operations/missingCards';
@@ -72,7 +72,7 @@ function* keepCard({card, ...purchase}: Purchase) {
     const overview = {...loanDetails.overview, virtualCardDetails: card};
     yield* put(setLoanDetailsResponse({...loanDetails, overview}));
   }
-  yield* put(savePendingOperation({...purchase, kind: MADE_CARD, isAsking: false}));
+  yield* put(setPendingOperation({...purchase, kind: MADE_CARD, isAsking: false}));
   yield* call(strike, {...purchase, kind: MISSING_CARD});
 }
 
@@ -96,14 +96,14 @@ export const obtainCard = wrapInTask(function* (
   isNew?: boolean,
 ): SagaGenerator<Purchase> {
   const asking = {...purchase, isAsking: true};
-  yield* put(savePendingOperation(asking));
+  yield* put(setPendingOperation(asking));
   try {
     const made = yield* call(fetchCard, purchase, isNew);
     yield* call(keepCard, made);
     return made;
   } finally {
     if ((yield* select(({pendingOperations}: RootState) => pendingOperations)).includes(asking)) {
-      yield* put(savePendingOperation({...purchase, isAsking: false}));
+      yield* put(setPendingOperation({...purchase, isAsking: false}));
     }
   }
 });
