@@ -52,7 +52,7 @@ export type Finding = boolean | 'waiting' | undefined;
 /** Puts it into the record, or takes the place of what stands there of it. */
 export const setPendingOperation = createAction<PendingOperation>('pendingOperations/RECORD');
 /** There is a clear answer. */
-export const deletePendingOperation = createAction<{kind: string; id: string}>(
+export const removePendingOperation = createAction<{kind: string; id: string}>(
   'pendingOperations/STRIKE',
 );
 /** What was under way when the app ended, or when the person signed out. */

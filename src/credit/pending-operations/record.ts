@@ -59,7 +59,7 @@ export function* record(operation: actions.PendingOperation) {
 }
 
 export function* strike(operation: actions.PendingOperation) {
-  yield* put(actions.deletePendingOperation(operation));
+  yield* put(actions.removePendingOperation(operation));
   yield* call(store);
 }
 

@@ -19,7 +19,7 @@ export const pendingOperationsReducer = createReducer([] as UnderWayState, build
       ...without(state, payload),
       payload,
     ])
-    .addCase(actions.deletePendingOperation, (state, {payload}) => without(state, payload))
+    .addCase(actions.removePendingOperation, (state, {payload}) => without(state, payload))
     .addCase(actions.loadedPendingOperations, (state, {payload}) => [
       ...payload.filter(loaded => !state.some(({id}) => id === loaded.id)),
       ...state,
