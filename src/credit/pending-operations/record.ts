@@ -53,7 +53,7 @@ function* storeUnwritten() {
   }
 }
 
-export function* record(operation: actions.PendingOperation) {
+export function* saveOperation(operation: actions.PendingOperation) {
   yield* put(actions.setPendingOperation(operation));
   yield* call(store);
 }

@@ -34,7 +34,7 @@ import {
   setPendingOperation,
 } from './actions';
 import {withWords} from './pendingAfterLogout';
-import {record, strike, untilRecordIsComplete} from './record';
+import {saveOperation, strike, untilRecordIsComplete} from './record';
 
 /*
  * How a saga asks for what can't be taken back: a loan, an order, a withdrawal.
@@ -219,7 +219,7 @@ function getGoOnButton(
 /** Promises to tell. The payload that is then fetched anew brings the next look. */
 function* tellUnclear(kind: OperationKind, operation: PendingOperation, state: State) {
   yield* put(refetchLater(['bootstrap']));
-  yield* call(record, {...operation, isToldUnclear: true});
+  yield* call(saveOperation, {...operation, isToldUnclear: true});
   const say = (text: TranslationKey) => `${describe(operation)}. ${translate(text)}`;
   const button = getGoOnButton(kind, operation, state);
   if (state === 'waiting') {
@@ -272,7 +272,7 @@ export const runOperation = wrapInTask(function* <Answer>(
     ask: kind.isIdempotent ? ask : undefined,
   };
   const screen = getCurrentScreen();
-  yield* call(record, operation);
+  yield* call(saveOperation, operation);
   const patienceMs = earlier ? NEXT_WORD_MS : FIRST_WORD_MS;
   const firstWord = setTimeout(() => {
     // Who has gone on would take it for what they do there. Whoever asked for the same meanwhile may
@@ -286,7 +286,7 @@ export const runOperation = wrapInTask(function* <Answer>(
     clearTimeout(firstWord);
     hideSlow();
     operation = {...operation, facts: {...operation.facts, ...facts}};
-    yield* call(record, operation);
+    yield* call(saveOperation, operation);
   }
   try {
     const answer = (yield* call(ask, keepFacts, firstAskedAt)) as Answer;

@@ -19,7 +19,7 @@ import {
 } from '#/credit/pending-operations/actions';
 import {loans} from '#/credit/pending-operations/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/pending-operations/missingCards';
-import {record, strike} from '#/credit/pending-operations/record';
+import {saveOperation, strike} from '#/credit/pending-operations/record';
 import {describe} from '#/credit/pending-operations/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
@@ -215,7 +215,7 @@ function* notePayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChecko
   const {cardPurchase} = yield* select(getOtt);
   const card = (yield* select(getCards)).find(({id}) => id === cardPurchase?.loanUuid);
   if (hasPaid && card) {
-    yield* call(record, {...card, facts: {...card.facts, hasPaid: 'yes'}});
+    yield* call(saveOperation, {...card, facts: {...card.facts, hasPaid: 'yes'}});
   }
 }
 
