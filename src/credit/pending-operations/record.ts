@@ -58,7 +58,7 @@ export function* saveOperation(operation: actions.PendingOperation) {
   yield* call(store);
 }
 
-export function* strike(operation: actions.PendingOperation) {
+export function* deleteOperation(operation: actions.PendingOperation) {
   yield* put(actions.removePendingOperation(operation));
   yield* call(store);
 }

@@ -34,7 +34,7 @@ import {
   setPendingOperation,
 } from './actions';
 import {withWords} from './pendingAfterLogout';
-import {saveOperation, strike, untilRecordIsComplete} from './record';
+import {deleteOperation, saveOperation, untilRecordIsComplete} from './record';
 
 /*
  * How a saga asks for what can't be taken back: a loan, an order, a withdrawal.
@@ -177,7 +177,7 @@ function* strikeMade(
   if (next) {
     yield* put(setPendingOperation(next(operation)));
   }
-  yield* call(strike, operation);
+  yield* call(deleteOperation, operation);
   return true;
 }
 
@@ -194,7 +194,7 @@ export function* showSucceeded(kind: OperationKind, operation: PendingOperation)
 
 /** Who asks for the same from now on might get it twice: they have to look for themselves. */
 function* giveUp(operation: PendingOperation) {
-  yield* call(strike, operation);
+  yield* call(deleteOperation, operation);
   showAlert({title: describe(operation), message: translate('change_unclear')});
 }
 
@@ -303,7 +303,7 @@ export const runOperation = wrapInTask(function* <Answer>(
       return {isMade: yield* call(strikeMade, kind, operation)};
     }
     if (state === 'unmade' || (isRefused && state === 'absent')) {
-      yield* call(strike, operation);
+      yield* call(deleteOperation, operation);
       throw error;
     }
     yield* call(tellUnclear, kind, lost, state);
@@ -385,7 +385,7 @@ export function* canStartOperation(
       return false;
     }
     if (state === 'unmade') {
-      yield* call(strike, operation);
+      yield* call(deleteOperation, operation);
       showWarningToast({
         title: translate('under_way_unmade'),
         text: describe(operation),
@@ -409,7 +409,7 @@ function* settle(kind: OperationKind, operation: PendingOperation, isAsked = fal
   if (state === 'made') {
     yield* call(showSucceeded, kind, operation);
   } else if (state === 'unmade') {
-    yield* call(strike, operation);
+    yield* call(deleteOperation, operation);
     showAlert({
       title: translate('under_way_unmade'),
       message: `${describe(operation)}. ${translate(kind.unmadeText ?? 'under_way_ask_again')}`,

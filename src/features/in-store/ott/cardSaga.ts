@@ -19,7 +19,7 @@ import {
 } from '#/credit/pending-operations/actions';
 import {loans} from '#/credit/pending-operations/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/pending-operations/missingCards';
-import {saveOperation, strike} from '#/credit/pending-operations/record';
+import {deleteOperation, saveOperation} from '#/credit/pending-operations/record';
 import {describe} from '#/credit/pending-operations/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
@@ -73,7 +73,7 @@ function* keepCard({card, ...purchase}: Purchase) {
     yield* put(setLoanDetailsResponse({...loanDetails, overview}));
   }
   yield* put(setPendingOperation({...purchase, kind: MADE_CARD, isAsking: false}));
-  yield* call(strike, {...purchase, kind: MISSING_CARD});
+  yield* call(deleteOperation, {...purchase, kind: MISSING_CARD});
 }
 
 /** Asks for the card of a purchase, for the first time or again. There is one, however often. */
@@ -158,7 +158,7 @@ export function* handleMissingCard(
 function* forgetIfCancelled(purchase: PendingOperation) {
   try {
     if (!(yield* call(loans.find, purchase))) {
-      yield* call(strike, purchase);
+      yield* call(deleteOperation, purchase);
     }
   } catch (error) {
     reportUnlessApiError(error);
@@ -205,7 +205,7 @@ const LONGEST_USE_MS = 7 * 24 * 60 * 60_000;
 function* forgetOldCards() {
   for (const card of yield* select(getCards)) {
     if (card.kind === MADE_CARD && getTime() - card.askedAt > LONGEST_USE_MS) {
-      yield* call(strike, card);
+      yield* call(deleteOperation, card);
     }
   }
 }
