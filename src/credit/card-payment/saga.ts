@@ -22,7 +22,7 @@ import {loadingFlag} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {
   canStartOperation,
-  describe,
+  describeOperation,
   findPendingOperation,
   runOperation,
   showSucceeded,
@@ -89,7 +89,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     yield* put(actions.threeDSecureSuccess(receipt));
   } else if (isMade) {
     const title = translate('repayment_confirmation_screen_title_debit');
-    showSuccessToast({title, text: describe(payment)});
+    showSuccessToast({title, text: describeOperation(payment)});
   }
 }
 

@@ -13,7 +13,12 @@ import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
 import type {Ask, PendingOperation} from './actions';
 import {hashText} from './hashText';
-import {canStartOperation, describe, type OperationKind, runOperation} from './runOperation';
+import {
+  canStartOperation,
+  describeOperation,
+  type OperationKind,
+  runOperation,
+} from './runOperation';
 
 /** A loan that counts has one of these. */
 const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
@@ -88,7 +93,7 @@ export function* confirmLoan<Answer>(
   if (isMade && answer === undefined) {
     if (!isInFront(form)) {
       loan.closeForm?.();
-      showSuccessToast({title: translate('under_way_made'), text: describe(loan)});
+      showSuccessToast({title: translate('under_way_made'), text: describeOperation(loan)});
       return undefined;
     }
     // The form is left behind: who goes back from here is at home, and signs nothing again.

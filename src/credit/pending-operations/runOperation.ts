@@ -151,7 +151,7 @@ function* lookAFewTimes(kind: OperationKind, operation: PendingOperation): SagaG
 }
 
 /** The undertaking as the person knows it: "Farmacia La Ceiba, $480.00". */
-export const describe = ({title, amount}: Pick<PendingOperation, 'title' | 'amount'>) =>
+export const describeOperation = ({title, amount}: Pick<PendingOperation, 'title' | 'amount'>) =>
   amount ? `${title}, ${amount}` : title;
 
 const tell = (title: TranslationKey, message: string, button?: AlertButton) =>
@@ -186,7 +186,7 @@ export function* showSucceeded(kind: OperationKind, operation: PendingOperation)
   yield* call(strikeMade, kind, made);
   yield* call(refreshCredit);
   made.closeForm?.();
-  tell('under_way_made', describe(made), {
+  tell('under_way_made', describeOperation(made), {
     text: translate(kind.madeText ?? kind.openText),
     onPress: () => kind.open(made, true),
   });
@@ -195,7 +195,7 @@ export function* showSucceeded(kind: OperationKind, operation: PendingOperation)
 /** Who asks for the same from now on might get it twice: they have to look for themselves. */
 function* giveUp(operation: PendingOperation) {
   yield* call(deleteOperation, operation);
-  showAlert({title: describe(operation), message: translate('change_unclear')});
+  showAlert({title: describeOperation(operation), message: translate('change_unclear')});
 }
 
 const getRepeat = ({repeat}: OperationKind, operation: PendingOperation): Ask | undefined =>
@@ -220,7 +220,7 @@ function getGoOnButton(
 function* tellUnclear(kind: OperationKind, operation: PendingOperation, state: State) {
   yield* put(refetchLater(['bootstrap']));
   yield* call(saveOperation, {...operation, isToldUnclear: true});
-  const say = (text: TranslationKey) => `${describe(operation)}. ${translate(text)}`;
+  const say = (text: TranslationKey) => `${describeOperation(operation)}. ${translate(text)}`;
   const button = getGoOnButton(kind, operation, state);
   if (state === 'waiting') {
     tell('under_way_bank', say('under_way_bank_wait'), button);
@@ -239,7 +239,7 @@ let slowToast: Toast | undefined;
 /** In passing: an alert would lie over what whoever waits for its answer tells of it. */
 function tellSlow(operation: PendingOperation) {
   const title = translate('under_way_slow');
-  const text = `${describe(operation)}. ${translate('under_way_slow_description')}`;
+  const text = `${describeOperation(operation)}. ${translate('under_way_slow_description')}`;
   slowToast = {type: 'warning', title, text};
   showToast(slowToast);
 }
@@ -328,7 +328,7 @@ const agreesToPayTwice = (kind: OperationKind, operation: PendingOperation, stat
     };
     showAlert({
       title: translate(state === 'waiting' ? 'under_way_bank' : 'under_way_unclear'),
-      message: `${describe(operation)}. ${translate('under_way_twice')}`,
+      message: `${describeOperation(operation)}. ${translate('under_way_twice')}`,
       buttons: [
         {text: translate('ui_close'), style: 'cancel', onPress: answer(false)},
         {text: translate('under_way_other'), onPress: answer(true)},
@@ -388,7 +388,7 @@ export function* canStartOperation(
       yield* call(deleteOperation, operation);
       showWarningToast({
         title: translate('under_way_unmade'),
-        text: describe(operation),
+        text: describeOperation(operation),
       });
     } else if (isHopeless(operation)) {
       yield* call(giveUp, operation);
@@ -412,7 +412,7 @@ function* settle(kind: OperationKind, operation: PendingOperation, isAsked = fal
     yield* call(deleteOperation, operation);
     showAlert({
       title: translate('under_way_unmade'),
-      message: `${describe(operation)}. ${translate(kind.unmadeText ?? 'under_way_ask_again')}`,
+      message: `${describeOperation(operation)}. ${translate(kind.unmadeText ?? 'under_way_ask_again')}`,
     });
   } else if (isHopeless(operation)) {
     yield* call(giveUp, operation);
@@ -464,7 +464,7 @@ export function* watchUnconfirmed(kind: OperationKind) {
       yield* withLoadingFlag(
         [startBlockingNetworkRequest, finishBlockingNetworkRequest],
         () => goOn(kind, payload.id),
-        error => handleApiError(toApiError(error), describe(payload)),
+        error => handleApiError(toApiError(error), describeOperation(payload)),
       );
     }
   });

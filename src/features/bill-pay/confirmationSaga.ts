@@ -14,7 +14,7 @@ import {handleLoanConfirmationError} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import type {KeepFacts} from '#/credit/pending-operations/actions';
 import {confirmLoan} from '#/credit/pending-operations/loans';
-import {describe} from '#/credit/pending-operations/runOperation';
+import {describeOperation} from '#/credit/pending-operations/runOperation';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
@@ -184,7 +184,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   yield* put(clearErrorMessage());
   const order = {
     loadingFlag: loadingFlag,
-    about: describe(describeLoan(payment)),
+    about: describeOperation(describeLoan(payment)),
     isThere: payment.isAwaited,
     onFailure: (failure: unknown) =>
       handleLoanConfirmationError(failure, payment.categoryName, showMessage),

@@ -20,7 +20,7 @@ import {
 import {loans} from '#/credit/pending-operations/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/pending-operations/missingCards';
 import {deleteOperation, saveOperation} from '#/credit/pending-operations/record';
-import {describe} from '#/credit/pending-operations/runOperation';
+import {describeOperation} from '#/credit/pending-operations/runOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
@@ -131,7 +131,7 @@ export function* showCard({facts, kind}: PendingOperation) {
 
 /** For those who are elsewhere by the time their card is there. */
 export const showCardSavedToast = (purchase: PendingOperation) =>
-  showSuccessToast({title: translate('card_details_none'), text: describe(purchase)});
+  showSuccessToast({title: translate('card_details_none'), text: describeOperation(purchase)});
 
 /** On the web the person can try again where they are, and in a shop on the merchant's screen. */
 export function* handleMissingCard(
