@@ -11,7 +11,7 @@ import {isCharged} from './isCharged';
  */
 export const repayments: OperationKind = {
   name: 'repayment',
-  *find({facts}) {
+  *fetchStatus({facts}) {
     const {clientSecret = '', countsFrom} = {...facts};
     const finding = clientSecret
       ? yield* call(isCharged, clientSecret, false, Number(countsFrom))

@@ -29,7 +29,7 @@ const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
  */
 export const loans: OperationKind = {
   name: 'loan',
-  *find({id, facts}) {
+  *fetchStatus({id, facts}) {
     const answer = yield* requireResponse(api.getActiveLoans);
     if (answer.upcomingLoans.some(({loanUuid}) => loanUuid === id)) {
       return true;

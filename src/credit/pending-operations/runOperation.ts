@@ -53,7 +53,7 @@ import {deleteOperation, saveOperation, untilRecordIsComplete} from './record';
 export interface OperationKind {
   name: string;
   /** Asks the back end whether it was made. Fails when nobody answers that. */
-  find: (operation: PendingOperation) => SagaGenerator<Finding>;
+  fetchStatus: (operation: PendingOperation) => SagaGenerator<Finding>;
   /** The back end knows it again by its `id`: who asks for the very same twice gets it once. */
   isIdempotent?: boolean;
   /**
@@ -122,9 +122,9 @@ const isHopeless = ({askedAt, firstAskedAt = askedAt, isAsking}: PendingOperatio
 /** 'absent' is what isn't there, and may still come. */
 type State = 'made' | 'unmade' | 'absent' | 'waiting' | 'unclear';
 
-function* look({find}: OperationKind, operation: PendingOperation): SagaGenerator<State> {
+function* look({fetchStatus}: OperationKind, operation: PendingOperation): SagaGenerator<State> {
   try {
-    const finding = yield* withTimeout(LONGEST_LOOK_MS, () => find(operation));
+    const finding = yield* withTimeout(LONGEST_LOOK_MS, () => fetchStatus(operation));
     if (finding === 'waiting') {
       return finding;
     }

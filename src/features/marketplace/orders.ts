@@ -11,7 +11,7 @@ import * as actions from './actions';
 /** Orders, by the cart that they come from. The subject of each is the variant that was bought. */
 export const orders: OperationKind = {
   name: 'order',
-  *find({id: cartId}) {
+  *fetchStatus({id: cartId}) {
     try {
       yield* apiSaga(MarketplaceApiClient.orders.retrieveByCartId, cartId);
     } catch (error) {

@@ -37,7 +37,7 @@ export const concerned: Record<CardRequest, CardFaceType> = {
 /** What the person asks for of their own cards. */
 export const cardRequests: OperationKind = {
   name: 'ownCard',
-  *find({id, facts = {}}) {
+  *fetchStatus({id, facts = {}}) {
     const details = yield* call(fetchDetails);
     return signs[id as CardRequest](details, facts) || undefined;
   },

@@ -41,7 +41,7 @@ function* goOn(merchantUuid: string) {
  */
 const cancellations: OperationKind = {
   name: 'cancellation',
-  *find({id: merchantUuid}) {
+  *fetchStatus({id: merchantUuid}) {
     const details = yield* requireResponse(api.getMerchantDetails, merchantUuid);
     if (details.existingLoanBlock) {
       return undefined;

@@ -157,7 +157,7 @@ export function* handleMissingCard(
 /** Of a loan that was cancelled meanwhile no card can be had any more. */
 function* forgetIfCancelled(purchase: PendingOperation) {
   try {
-    if (!(yield* call(loans.find, purchase))) {
+    if (!(yield* call(loans.fetchStatus, purchase))) {
       yield* call(deleteOperation, purchase);
     }
   } catch (error) {

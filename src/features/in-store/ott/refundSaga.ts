@@ -31,7 +31,7 @@ const refunds: OperationKind = {
   name: 'refund',
   // No loan is made, of which analytics would have to hear.
   report: undefined,
-  *find({id}) {
+  *fetchStatus({id}) {
     return findRefund(yield* requireResponse(bootstrap), id) ? undefined : true;
   },
   open: (refund, isMade) => loans.open({...refund, id: refund.facts?.loanUuid ?? ''}, isMade),

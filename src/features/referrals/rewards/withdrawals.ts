@@ -9,7 +9,7 @@ import {getCashReward} from '../selectors';
 /** The programme says how much was withdrawn so far. */
 export const withdrawals: OperationKind = {
   name: 'withdrawal',
-  *find({facts}) {
+  *fetchStatus({facts}) {
     yield* call(fetchProgramme);
     const withdrawn = (yield* select(getCashReward))?.totalCashRetired;
     if (!withdrawn || !facts?.withdrawn) {
