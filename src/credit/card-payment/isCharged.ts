@@ -1,7 +1,7 @@
 import {NoResponseError} from '#/api/errors';
 import {call, type SagaGenerator} from '#/core/effects';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
-import type {Finding} from '../pending-operations/actions';
+import type {FetchedStatus} from '../pending-operations/actions';
 import {isAwaitingCapture, isLetThrough} from './cardActionHandler';
 
 /** Nobody pays again within this time, and no two clocks differ by more. */
@@ -22,7 +22,7 @@ export function* isCharged(
   clientSecret: string,
   isHeldEnough = false,
   countsFrom = 0,
-): SagaGenerator<Finding> {
+): SagaGenerator<FetchedStatus> {
   if (!cardPayments.isAvailable) {
     // The question of a bank can't be put to the person, and so isn't answered.
     return undefined;

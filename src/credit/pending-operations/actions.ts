@@ -47,7 +47,7 @@ export type Ask<Answer = unknown> = (
  * Whether something was made: 'waiting' while the bank of a card may still let it through, and
  * `undefined` when it isn't there, but may still come.
  */
-export type Finding = boolean | 'waiting' | undefined;
+export type FetchedStatus = boolean | 'waiting' | undefined;
 
 /** Puts it into the record, or takes the place of what stands there of it. */
 export const setPendingOperation = createAction<PendingOperation>('pendingOperations/RECORD');

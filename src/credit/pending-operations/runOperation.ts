@@ -27,7 +27,7 @@ import {handleAction} from '../card-payment/cardActionHandler';
 import {refreshCredit} from '../refreshCredit';
 import {
   type Ask,
-  type Finding,
+  type FetchedStatus,
   loadedPendingOperations,
   type PendingOperation,
   resumeOperation,
@@ -53,7 +53,7 @@ import {deleteOperation, saveOperation, untilRecordIsComplete} from './record';
 export interface OperationKind {
   name: string;
   /** Asks the back end whether it was made. Fails when nobody answers that. */
-  fetchStatus: (operation: PendingOperation) => SagaGenerator<Finding>;
+  fetchStatus: (operation: PendingOperation) => SagaGenerator<FetchedStatus>;
   /** The back end knows it again by its `id`: who asks for the very same twice gets it once. */
   isIdempotent?: boolean;
   /**
