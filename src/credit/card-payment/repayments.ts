@@ -24,7 +24,7 @@ export const repayments: OperationKind = {
     }
     return finding;
   },
-  repeat({words}) {
+  getRetry({words}) {
     // After a logout nobody knows any more how much it was.
     const {request} = {...words};
     return request ? (...asked) => charge(JSON.parse(request), ...asked) : undefined;

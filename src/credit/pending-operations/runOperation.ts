@@ -60,7 +60,7 @@ export interface OperationKind {
    * Asks for the very same again, also after a restart. The back end answers as it did the first time,
    * so its answer is clear.
    */
-  repeat?: (operation: PendingOperation) => Ask | undefined;
+  getRetry?: (operation: PendingOperation) => Ask | undefined;
   /** Another may be made while one is in doubt, if the person knows that it may be the second. */
   allowsDuplicate?: boolean;
   /** What to do while nobody can tell, if not just to wait. */
@@ -198,8 +198,8 @@ function* giveUp(operation: PendingOperation) {
   showAlert({title: describeOperation(operation), message: translate('change_unclear')});
 }
 
-const getRepeat = ({repeat}: OperationKind, operation: PendingOperation): Ask | undefined =>
-  operation.ask ?? repeat?.(operation);
+const getRepeat = ({getRetry}: OperationKind, operation: PendingOperation): Ask | undefined =>
+  operation.ask ?? getRetry?.(operation);
 
 /** Leads back to the bank, or asks for the very same again if that does no harm. */
 function getGoOnButton(
@@ -297,7 +297,7 @@ export const runOperation = wrapInTask(function* <Answer>(
     // Its last try may have begun only now.
     const lost = {...operation, askedAt: getTime(), isAsking: false};
     // What was asked for twice may be refused because it was made the first time.
-    const isClear = isRefused && (!earlier || (kind.repeat !== undefined && isMissing(error)));
+    const isClear = isRefused && (!earlier || (kind.getRetry !== undefined && isMissing(error)));
     const state = isClear ? 'unmade' : yield* call(lookAFewTimes, kind, lost);
     if (state === 'made') {
       return {isMade: yield* call(strikeMade, kind, operation)};
