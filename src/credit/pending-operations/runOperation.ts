@@ -76,7 +76,7 @@ export interface OperationKind {
   /** Tells analytics once that it was made. The answer is missing when it was lost. */
   report?: (operation: PendingOperation, answer?: object) => Generator;
   /** What is still to be done once it was made. It takes the place of the undertaking in the record. */
-  next?: (operation: PendingOperation) => PendingOperation;
+  createFollowUp?: (operation: PendingOperation) => PendingOperation;
 }
 
 export interface Outcome<Answer> {
@@ -167,15 +167,15 @@ function* strikeMade(
   operation: PendingOperation,
   answer?: unknown,
 ): SagaGenerator<boolean> {
-  const {next, report} = kind;
+  const {createFollowUp, report} = kind;
   if (!(yield* select(findPendingOperation, kind, operation.id))) {
     return false;
   }
   if (report) {
     yield* call(report, operation, answer as object | undefined);
   }
-  if (next) {
-    yield* put(setPendingOperation(next(operation)));
+  if (createFollowUp) {
+    yield* put(setPendingOperation(createFollowUp(operation)));
   }
   yield* call(deleteOperation, operation);
   return true;

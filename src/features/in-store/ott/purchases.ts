@@ -13,7 +13,7 @@ export const purchases: OperationKind = {
   name: 'purchase',
   // Their answer is empty. Whether it is the person's first loan is told of cash and bills alone.
   report: purchase => reportLoan(purchase, {}),
-  next: purchase => ({...purchase, kind: MISSING_CARD, isAsking: false}),
+  createFollowUp: purchase => ({...purchase, kind: MISSING_CARD, isAsking: false}),
   open(purchase, isMade) {
     if (isMade) {
       storeReference.dispatch(getMissingCard(purchase.id));
