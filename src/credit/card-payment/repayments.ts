@@ -40,6 +40,6 @@ export const repayments: OperationKind = {
   openText: 'loan_none_open_action',
   madeText: 'repayment_see_receipt',
   unmadeText: 'repayment_pay_otherwise',
-  unclearText: 'repayment_may_repeat',
+  unconfirmedText: 'repayment_may_repeat',
   allowsDuplicate: true,
 };

@@ -64,7 +64,7 @@ export interface OperationKind {
   /** Another may be made while one is in doubt, if the person knows that it may be the second. */
   allowsDuplicate?: boolean;
   /** What to do while nobody can tell, if not just to wait. */
-  unclearText?: TranslationKey;
+  unconfirmedText?: TranslationKey;
   /** Leads to it, or to where it will show if it was made. */
   open: (operation: PendingOperation, isMade: boolean) => void;
   /** The button that does so. */
@@ -225,7 +225,7 @@ function* tellUnclear(kind: OperationKind, operation: PendingOperation, state: S
   if (state === 'waiting') {
     tell('under_way_bank', say('under_way_bank_wait'), button);
   } else {
-    const text = kind.unclearText ?? (button ? 'under_way_may_repeat' : 'under_way_wait');
+    const text = kind.unconfirmedText ?? (button ? 'under_way_may_repeat' : 'under_way_wait');
     const open = {text: translate(kind.openText), onPress: () => kind.open(operation, false)};
     tell('under_way_unclear', say(text), button ?? open);
   }
