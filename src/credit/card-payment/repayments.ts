@@ -38,7 +38,7 @@ export const repayments: OperationKind = {
     }
   },
   openText: 'loan_none_open_action',
-  madeText: 'repayment_see_receipt',
+  openSucceededText: 'repayment_see_receipt',
   unmadeText: 'repayment_pay_otherwise',
   unconfirmedText: 'repayment_may_repeat',
   allowsDuplicate: true,

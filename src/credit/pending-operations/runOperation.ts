@@ -70,7 +70,7 @@ export interface OperationKind {
   /** The button that does so. */
   openText: TranslationKey;
   /** The same once it was made, if it says something else then. */
-  madeText?: TranslationKey;
+  openSucceededText?: TranslationKey;
   /** What to do when it wasn't made, if not just the same again. */
   unmadeText?: TranslationKey;
   /** Tells analytics once that it was made. The answer is missing when it was lost. */
@@ -187,7 +187,7 @@ export function* showSucceeded(kind: OperationKind, operation: PendingOperation)
   yield* call(refreshCredit);
   made.closeForm?.();
   tell('under_way_made', describeOperation(made), {
-    text: translate(kind.madeText ?? kind.openText),
+    text: translate(kind.openSucceededText ?? kind.openText),
     onPress: () => kind.open(made, true),
   });
 }

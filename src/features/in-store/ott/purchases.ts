@@ -21,5 +21,5 @@ export const purchases: OperationKind = {
       loans.open(purchase, isMade);
     }
   },
-  madeText: 'missing_card_get',
+  openSucceededText: 'missing_card_get',
 };
