@@ -39,7 +39,7 @@ export const repayments: OperationKind = {
   },
   openText: 'loan_none_open_action',
   openSucceededText: 'repayment_see_receipt',
-  unmadeText: 'repayment_pay_otherwise',
+  failedText: 'repayment_pay_otherwise',
   unconfirmedText: 'repayment_may_repeat',
   allowsDuplicate: true,
 };

@@ -72,7 +72,7 @@ export interface OperationKind {
   /** The same once it was made, if it says something else then. */
   openSucceededText?: TranslationKey;
   /** What to do when it wasn't made, if not just the same again. */
-  unmadeText?: TranslationKey;
+  failedText?: TranslationKey;
   /** Tells analytics once that it was made. The answer is missing when it was lost. */
   report?: (operation: PendingOperation, answer?: object) => Generator;
   /** What is still to be done once it was made. It takes the place of the undertaking in the record. */
@@ -412,7 +412,7 @@ function* settle(kind: OperationKind, operation: PendingOperation, isAsked = fal
     yield* call(deleteOperation, operation);
     showAlert({
       title: translate('under_way_unmade'),
-      message: `${describeOperation(operation)}. ${translate(kind.unmadeText ?? 'under_way_ask_again')}`,
+      message: `${describeOperation(operation)}. ${translate(kind.failedText ?? 'under_way_ask_again')}`,
     });
   } else if (isHopeless(operation)) {
     yield* call(giveUp, operation);
