@@ -79,7 +79,7 @@ export interface OperationKind {
   createFollowUp?: (operation: PendingOperation) => PendingOperation;
 }
 
-export interface Outcome<Answer> {
+export interface OperationOutcome<Answer> {
   /** False while nobody can tell, or if the person has heard of it: there is no more to tell. */
   isMade: boolean;
   /** Missing when it was lost, and the thing itself was found. */
@@ -251,7 +251,7 @@ export const runOperation = wrapInTask(function* <Answer>(
   kind: OperationKind,
   request: Omit<PendingOperation, 'kind' | 'askedAt'>,
   ask: Ask<Answer>,
-): SagaGenerator<Outcome<Answer>> {
+): SagaGenerator<OperationOutcome<Answer>> {
   if (!followed.has(kind.name)) {
     throw new Error(`followDoubts isn't called for ${kind.name}: nobody would hear how it ends`);
   }

@@ -22,7 +22,7 @@ import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import type {PendingOperation} from '#/credit/pending-operations/actions';
 import {
   canStartOperation,
-  type Outcome,
+  type OperationOutcome,
   runOperation,
   watchUnconfirmed,
 } from '#/credit/pending-operations/runOperation';
@@ -75,7 +75,7 @@ function* confirm<Answer>(
   request: Pick<PendingOperation, 'title' | 'amount'>,
   purchases: [string, ...string[]],
   ask: () => SagaGenerator<Answer>,
-): SagaGenerator<Outcome<Answer>> {
+): SagaGenerator<OperationOutcome<Answer>> {
   const [id] = purchases;
   const subject = purchases.length > 1 ? SEVERAL : id;
   const outcome = yield* heedRefusal(() =>
