@@ -76,18 +76,18 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   }
   const receipt = yield* call(writeReceipt, request);
   const payment = describePayment(request, receipt);
-  const {isMade, answer} = yield* runOperation(repayments, payment, (...asked) =>
+  const {hasSucceeded, answer} = yield* runOperation(repayments, payment, (...asked) =>
     charge(request, ...asked),
   );
   if (!answer) {
     yield* call(refreshCredit);
   }
-  if (isMade && inDoubt) {
+  if (hasSucceeded && inDoubt) {
     // They may take it for another one with the same amount.
     yield* call(showSucceeded, repayments, {...payment, ...inDoubt});
-  } else if (isMade && isInFront(screen)) {
+  } else if (hasSucceeded && isInFront(screen)) {
     yield* put(actions.threeDSecureSuccess(receipt));
-  } else if (isMade) {
+  } else if (hasSucceeded) {
     const title = translate('repayment_confirmation_screen_title_debit');
     showSuccessToast({title, text: describeOperation(payment)});
   }

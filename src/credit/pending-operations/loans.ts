@@ -88,9 +88,9 @@ export function* confirmLoan<Answer>(
   if (cardUuid && !(yield* call(canStartOperation, loans, subject, {id: loan.id, cardUuid}))) {
     return undefined;
   }
-  const {isMade, answer} = yield* runOperation(loans, {...loan, subject}, ask);
+  const {hasSucceeded, answer} = yield* runOperation(loans, {...loan, subject}, ask);
   yield* call(refreshCredit);
-  if (isMade && answer === undefined) {
+  if (hasSucceeded && answer === undefined) {
     if (!isInFront(form)) {
       loan.closeForm?.();
       showSuccessToast({title: translate('under_way_made'), text: describeOperation(loan)});

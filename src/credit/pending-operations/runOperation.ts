@@ -81,7 +81,7 @@ export interface OperationKind {
 
 export interface OperationOutcome<Answer> {
   /** False while nobody can tell, or if the person has heard of it: there is no more to tell. */
-  isMade: boolean;
+  hasSucceeded: boolean;
   /** Missing when it was lost, and the thing itself was found. */
   answer?: Answer;
 }
@@ -258,7 +258,7 @@ export const runOperation = wrapInTask(function* <Answer>(
   const earlier = yield* select(findPendingOperation, kind, request.id);
   if (earlier?.isAsking) {
     tellSlow(earlier);
-    return {isMade: false};
+    return {hasSucceeded: false};
   }
   const firstAskedAt = earlier?.firstAskedAt ?? getTime();
   let operation: PendingOperation = {
@@ -291,7 +291,7 @@ export const runOperation = wrapInTask(function* <Answer>(
   try {
     const answer = (yield* call(ask, keepFacts, firstAskedAt)) as Answer;
     const isNews = yield* call(strikeMade, kind, operation, answer);
-    return isNews ? {isMade: true, answer} : {isMade: false};
+    return isNews ? {hasSucceeded: true, answer} : {hasSucceeded: false};
   } catch (error) {
     const isRefused = !isOutcomeUnknown(toApiError(error));
     // Its last try may have begun only now.
@@ -300,14 +300,14 @@ export const runOperation = wrapInTask(function* <Answer>(
     const isClear = isRefused && (!earlier || (kind.getRetry !== undefined && isMissing(error)));
     const state = isClear ? 'unmade' : yield* call(lookAFewTimes, kind, lost);
     if (state === 'made') {
-      return {isMade: yield* call(strikeMade, kind, operation)};
+      return {hasSucceeded: yield* call(strikeMade, kind, operation)};
     }
     if (state === 'unmade' || (isRefused && state === 'absent')) {
       yield* call(deleteOperation, operation);
       throw error;
     }
     yield* call(tellUnclear, kind, lost, state);
-    return {isMade: false};
+    return {hasSucceeded: false};
   } finally {
     clearTimeout(firstWord);
     hideSlow();
@@ -450,7 +450,7 @@ function* goOn(kind: OperationKind, id: string) {
   }
   if (clientSecret || isHopeless(operation)) {
     yield* call(settle, kind, operation, true);
-  } else if (ask && (yield* runOperation(kind, operation, ask)).isMade) {
+  } else if (ask && (yield* runOperation(kind, operation, ask)).hasSucceeded) {
     yield* call(showSucceeded, kind, operation);
   }
 }

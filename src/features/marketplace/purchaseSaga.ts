@@ -306,9 +306,9 @@ function* order(checkout: Screen) {
       ...(productInCart && {productUuid: productInCart.uuid}),
     },
   };
-  const {isMade, answer} = yield* runOperation(orders, request, () => completeCart(cartId));
+  const {hasSucceeded, answer} = yield* runOperation(orders, request, () => completeCart(cartId));
   yield* call(refreshCredit);
-  if (!isMade) {
+  if (!hasSucceeded) {
     return;
   }
   // There is no cart any more once its order was found.

@@ -63,11 +63,11 @@ export function* requestCard(
     return false;
   }
   const request = {id, subject: id, title: translate(title), facts};
-  const {isMade} = yield* runOperation(cardRequests, request, () =>
+  const {hasSucceeded} = yield* runOperation(cardRequests, request, () =>
     invalidateAfter(['card', 'bootstrap'], function* () {
       yield* call(ask);
       yield* put(setCardUnconfirmed(concerned[id]));
     }),
   );
-  return isMade;
+  return hasSucceeded;
 }

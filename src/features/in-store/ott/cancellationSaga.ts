@@ -64,10 +64,10 @@ function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
       title: describe(block),
       amount: block.loanDetails?.value.displayValue,
     };
-    const {isMade} = yield* runOperation(cancellations, cancellation, () =>
+    const {hasSucceeded} = yield* runOperation(cancellations, cancellation, () =>
       apiSaga(api.cancelBlockingOTTLoan),
     );
-    if (isMade) {
+    if (hasSucceeded) {
       yield* call(goOn, merchantUuid);
     }
     yield* call(refreshCredit);

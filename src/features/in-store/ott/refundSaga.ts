@@ -54,14 +54,14 @@ function* assign(
     amount: refund?.amount.displayValue,
     facts: {loanUuid},
   };
-  const {isMade} = yield* runOperation(refunds, request, () =>
+  const {hasSucceeded} = yield* runOperation(refunds, request, () =>
     apiSaga(api.assignRefundToLoan, refundUuid, loanUuid),
   );
-  if (isMade) {
+  if (hasSucceeded) {
     yield* put(actions.assignedRefund(refundUuid));
   }
   yield* call(refreshCredit);
-  if (isMade) {
+  if (hasSucceeded) {
     goBackFrom(screen);
     const hasMore = (yield* select(getUnassignedRefunds)).length > 0;
     showSuccessToast({

@@ -51,8 +51,8 @@ function* withdrawOnce(request: CashRewardRequest, screen: Screen) {
   if (!(yield* call(canStartOperation, withdrawals, withdrawals.name, same))) {
     return;
   }
-  const {isMade, answer} = yield* call(withdraw, request);
-  if (isMade) {
+  const {hasSucceeded, answer} = yield* call(withdraw, request);
+  if (hasSucceeded) {
     yield* put(actions.setRewardSucceeded(answer ?? {}));
     openReceipt(screen);
   }
