@@ -30,7 +30,7 @@ export interface PendingOperation {
   /** The person has heard that nobody can tell yet. */
   isToldUnclear?: boolean;
   /** Asks for the very same again, where that does no harm. After a restart, only its kind can. */
-  ask?: Ask;
+  ask?: SendRequest;
   /** Closes the form in which it was confirmed, so that nobody confirms it there once it was made. */
   closeForm?: () => void;
 }
@@ -38,7 +38,7 @@ export interface PendingOperation {
 /** Writes down what its kind needs to find it, as soon as that is known. */
 export type KeepFacts = (facts: Record<string, string>) => SagaGenerator<void>;
 
-export type Ask<Answer = unknown> = (
+export type SendRequest<Answer = unknown> = (
   keepFacts: KeepFacts,
   firstAskedAt: number,
 ) => SagaGenerator<Answer>;

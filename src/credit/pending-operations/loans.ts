@@ -11,7 +11,7 @@ import {getLoanDetails} from '../actions';
 import {isCharged} from '../card-payment/isCharged';
 import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
-import type {Ask, PendingOperation} from './actions';
+import type {PendingOperation, SendRequest} from './actions';
 import {hashText} from './hashText';
 import {
   canStartOperation,
@@ -79,7 +79,7 @@ type Loan = Omit<PendingOperation, 'kind' | 'askedAt'>;
  */
 export function* confirmLoan<Answer>(
   loan: Loan,
-  ask: Ask<Answer>,
+  ask: SendRequest<Answer>,
 ): SagaGenerator<Answer | undefined> {
   const form = getCurrentScreen();
   const subject = hashText(loan.subject);

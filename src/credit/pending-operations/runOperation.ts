@@ -26,11 +26,11 @@ import {finishBlockingNetworkRequest, startBlockingNetworkRequest} from '../acti
 import {handleAction} from '../card-payment/cardActionHandler';
 import {refreshCredit} from '../refreshCredit';
 import {
-  type Ask,
   type FetchedStatus,
   loadedPendingOperations,
   type PendingOperation,
   resumeOperation,
+  type SendRequest,
   setPendingOperation,
 } from './actions';
 import {withWords} from './pendingAfterLogout';
@@ -60,7 +60,7 @@ export interface OperationKind {
    * Asks for the very same again, also after a restart. The back end answers as it did the first time,
    * so its answer is clear.
    */
-  getRetry?: (operation: PendingOperation) => Ask | undefined;
+  getRetry?: (operation: PendingOperation) => SendRequest | undefined;
   /** Another may be made while one is in doubt, if the person knows that it may be the second. */
   allowsDuplicate?: boolean;
   /** What to do while nobody can tell, if not just to wait. */
@@ -198,8 +198,10 @@ function* giveUp(operation: PendingOperation) {
   showAlert({title: describeOperation(operation), message: translate('change_unclear')});
 }
 
-const getRepeat = ({getRetry}: OperationKind, operation: PendingOperation): Ask | undefined =>
-  operation.ask ?? getRetry?.(operation);
+const getRepeat = (
+  {getRetry}: OperationKind,
+  operation: PendingOperation,
+): SendRequest | undefined => operation.ask ?? getRetry?.(operation);
 
 /** Leads back to the bank, or asks for the very same again if that does no harm. */
 function getGoOnButton(
@@ -250,7 +252,7 @@ const hideSlow = () => slowToast && hideToasts(slowToast);
 export const runOperation = wrapInTask(function* <Answer>(
   kind: OperationKind,
   request: Omit<PendingOperation, 'kind' | 'askedAt'>,
-  ask: Ask<Answer>,
+  ask: SendRequest<Answer>,
 ): SagaGenerator<OperationOutcome<Answer>> {
   if (!followed.has(kind.name)) {
     throw new Error(`followDoubts isn't called for ${kind.name}: nobody would hear how it ends`);
