@@ -8,7 +8,7 @@ import {resetThreeDSecureDetails, setThreeDSecureDetails} from '#/credit/actions
 import {translate} from '#/localisation/i18n';
 import {cardPayments} from '#/platform/cardPayments';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
-import type {KeepFacts} from '../pending-operations/actions';
+import type {SaveFacts} from '../pending-operations/actions';
 import {refreshCredit} from '../refreshCredit';
 import {handleAction, readOutcome} from './cardActionHandler';
 import {isEarlier} from './isCharged';
@@ -58,7 +58,7 @@ function* isLessOwed(debtE5: number, {amount}: CardPaymentRequest) {
  */
 export const charge = wrapInTask(function* (
   request: CardPaymentRequest,
-  keepFacts: KeepFacts,
+  keepFacts: SaveFacts,
   firstAskedAt: number,
 ): SagaGenerator<ThreeDSecureDetails> {
   const debtE5 = yield* select(getDebtE5);

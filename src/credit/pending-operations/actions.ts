@@ -36,10 +36,10 @@ export interface PendingOperation {
 }
 
 /** Writes down what its kind needs to find it, as soon as that is known. */
-export type KeepFacts = (facts: Record<string, string>) => SagaGenerator<void>;
+export type SaveFacts = (facts: Record<string, string>) => SagaGenerator<void>;
 
 export type SendRequest<Answer = unknown> = (
-  keepFacts: KeepFacts,
+  keepFacts: SaveFacts,
   firstAskedAt: number,
 ) => SagaGenerator<Answer>;
 

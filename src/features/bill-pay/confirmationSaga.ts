@@ -12,7 +12,7 @@ import {showSuccessToast} from '#/core/toasts';
 import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
 import {handleLoanConfirmationError} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
-import type {KeepFacts} from '#/credit/pending-operations/actions';
+import type {SaveFacts} from '#/credit/pending-operations/actions';
 import {confirmLoan} from '#/credit/pending-operations/loans';
 import {describeOperation} from '#/credit/pending-operations/runOperation';
 import {describeDebt, readDebt} from '#/credit/readDebt';
@@ -93,7 +93,7 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
 }
 
 /** Fails unless the bank of the card pays. */
-function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: KeepFacts) {
+function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: SaveFacts) {
   yield* keepFacts({clientSecret: details.paymentIntentClientSecret});
   const {isPaid, message} = yield* call(confirmWithBank, details, payment);
   if (!isPaid) {
@@ -105,7 +105,7 @@ function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, kee
 function* confirm(
   payment: ConfirmedPayment,
   cardUuid: string | undefined,
-  keepFacts: KeepFacts,
+  keepFacts: SaveFacts,
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid};
   const answer = yield* requireResponse(api.confirmBillPayLoan, request);
