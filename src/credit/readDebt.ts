@@ -39,7 +39,7 @@ export function readDebt(
 export const isPaid = ({paidToday, total}: Debt): boolean => Boolean(paidToday) && !total;
 
 /** The button that signs it. */
-export function nameSigning(loan?: SignedTerms | null): string {
+export function getSignButtonText(loan?: SignedTerms | null): string {
   const {total} = readDebt({...loan});
   return total ? translate('sign_total', {0: total}) : translate('ui_confirm');
 }
