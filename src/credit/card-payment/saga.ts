@@ -76,10 +76,10 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   }
   const receipt = yield* call(writeReceipt, request);
   const payment = describePayment(request, receipt);
-  const {hasSucceeded, answer} = yield* runOperation(repayments, payment, (...asked) =>
+  const {hasSucceeded, response} = yield* runOperation(repayments, payment, (...asked) =>
     charge(request, ...asked),
   );
-  if (!answer) {
+  if (!response) {
     yield* call(refreshCredit);
   }
   if (hasSucceeded && inDoubt) {

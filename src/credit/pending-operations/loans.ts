@@ -88,9 +88,9 @@ export function* confirmLoan<Answer>(
   if (cardUuid && !(yield* call(canStartOperation, loans, subject, {id: loan.id, cardUuid}))) {
     return undefined;
   }
-  const {hasSucceeded, answer} = yield* runOperation(loans, {...loan, subject}, ask);
+  const {hasSucceeded, response} = yield* runOperation(loans, {...loan, subject}, ask);
   yield* call(refreshCredit);
-  if (hasSucceeded && answer === undefined) {
+  if (hasSucceeded && response === undefined) {
     if (!isInFront(form)) {
       loan.closeForm?.();
       showSuccessToast({title: translate('under_way_made'), text: describeOperation(loan)});
@@ -101,5 +101,5 @@ export function* confirmLoan<Answer>(
     yield* put(getLoanDetails(loan.id));
     showSuccessToast({title: translate('under_way_made')});
   }
-  return answer;
+  return response;
 }

@@ -83,7 +83,7 @@ export interface OperationOutcome<Answer> {
   /** False while nobody can tell, or if the person has heard of it: there is no more to tell. */
   hasSucceeded: boolean;
   /** Missing when it was lost, and the thing itself was found. */
-  answer?: Answer;
+  response?: Answer;
 }
 
 /** How long a request may be on its way that the phone has given up on. */
@@ -291,9 +291,9 @@ export const runOperation = wrapInTask(function* <Answer>(
     yield* call(saveOperation, operation);
   }
   try {
-    const answer = (yield* call(ask, keepFacts, firstAskedAt)) as Answer;
-    const isNews = yield* call(strikeMade, kind, operation, answer);
-    return isNews ? {hasSucceeded: true, answer} : {hasSucceeded: false};
+    const response = (yield* call(ask, keepFacts, firstAskedAt)) as Answer;
+    const isNews = yield* call(strikeMade, kind, operation, response);
+    return isNews ? {hasSucceeded: true, response} : {hasSucceeded: false};
   } catch (error) {
     const isRefused = !isOutcomeUnknown(toApiError(error));
     // Its last try may have begun only now.

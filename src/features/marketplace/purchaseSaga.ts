@@ -306,7 +306,7 @@ function* order(checkout: Screen) {
       ...(productInCart && {productUuid: productInCart.uuid}),
     },
   };
-  const {hasSucceeded, answer} = yield* runOperation(orders, request, () => completeCart(cartId));
+  const {hasSucceeded, response} = yield* runOperation(orders, request, () => completeCart(cartId));
   yield* call(refreshCredit);
   if (!hasSucceeded) {
     return;
@@ -315,7 +315,7 @@ function* order(checkout: Screen) {
   const {cartId: openCartId} = yield* select(getMarketplace);
   const isOpenCart = !openCartId || openCartId === cartId;
   if (isInFront(checkout) || (isOpenCart && isAtAddress())) {
-    openSuccess({orderDisplayId: answer, product, ...(loan && readDebt(loan))});
+    openSuccess({orderDisplayId: response, product, ...(loan && readDebt(loan))});
   } else {
     showSuccessToast({title: translate('marketplace_success_title'), text: product});
     // Its checkout may still be open.

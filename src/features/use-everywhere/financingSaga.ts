@@ -203,7 +203,7 @@ function* confirmBatchLoan(form: Screen) {
   if (!loan || !first) {
     throw new InvalidApplicationStateError('No loan to confirm');
   }
-  const {hasSucceeded, answer} = yield* confirm(
+  const {hasSucceeded, response} = yield* confirm(
     {
       title: translate('use_everywhere_batch_financing_selection'),
       amount: showAmount(getTotal(selectedTransactions)),
@@ -214,14 +214,14 @@ function* confirmBatchLoan(form: Screen) {
   if (!hasSucceeded) {
     return;
   }
-  if (answer) {
-    yield* put(actions.setConfirmBatchLoanResponse(answer));
+  if (response) {
+    yield* put(actions.setConfirmBatchLoanResponse(response));
   }
   const hasReturned = returnToCards(
     form,
-    answer && {routeName: 'UseEverywhereBatchLoanConfirmation'},
+    response && {routeName: 'UseEverywhereBatchLoanConfirmation'},
   );
-  if (!hasReturned || !answer) {
+  if (!hasReturned || !response) {
     showSuccessToast({title: translate('use_everywhere_batch_success')});
   }
 }

@@ -51,9 +51,9 @@ function* withdrawOnce(request: CashRewardRequest, screen: Screen) {
   if (!(yield* call(canStartOperation, withdrawals, withdrawals.name, same))) {
     return;
   }
-  const {hasSucceeded, answer} = yield* call(withdraw, request);
+  const {hasSucceeded, response} = yield* call(withdraw, request);
   if (hasSucceeded) {
-    yield* put(actions.setRewardSucceeded(answer ?? {}));
+    yield* put(actions.setRewardSucceeded(response ?? {}));
     openReceipt(screen);
   }
 }
