@@ -11,7 +11,7 @@ import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import type {SaveFacts} from '../pending-operations/actions';
 import {refreshCredit} from '../refreshCredit';
 import {handleAction, readOutcome} from './cardActionHandler';
-import {isEarlier} from './isCharged';
+import {isEarlierPayment} from './fetchChargeStatus';
 
 /** How long the back end usually takes to count a payment that the bank has let through. */
 export const COUNTING_MS = 5000;
@@ -80,7 +80,7 @@ export const charge = wrapInTask(function* (
     if (isPaid === false) {
       throw new GenericError(undefined, {message});
     }
-    if (isPaid && isEarlier(result, countsFrom)) {
+    if (isPaid && isEarlierPayment(result, countsFrom)) {
       throw new GenericError(undefined, {message: translate('repayment_taken_for_earlier')});
     }
     if (!isPaid && (cardPayments.isAvailable || !(yield* call(isLessOwed, debtE5, request)))) {

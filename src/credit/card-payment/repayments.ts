@@ -3,7 +3,7 @@ import {call, delay} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {OperationKind} from '../pending-operations/runOperation';
 import {COUNTING_MS, charge} from './charge';
-import {isCharged} from './isCharged';
+import {fetchChargeStatus} from './fetchChargeStatus';
 
 /**
  * Payments by card of what is owed, by their key. Their bank tells whether they were made: the lists of
@@ -14,7 +14,7 @@ export const repayments: OperationKind = {
   *fetchStatus({facts}) {
     const {clientSecret = '', countsFrom} = {...facts};
     const finding = clientSecret
-      ? yield* call(isCharged, clientSecret, false, Number(countsFrom))
+      ? yield* call(fetchChargeStatus, clientSecret, false, Number(countsFrom))
       : undefined;
     if (finding === undefined) {
       throw new NoResponseError();

@@ -1,19 +1,18 @@
 import {createReducer} from '@reduxjs/toolkit';
 import * as actions from './actions';
 
-/** What was confirmed, and has had no clear answer yet. */
-type UnderWayState = actions.PendingOperation[];
+type PendingOperationsState = actions.PendingOperation[];
 
 declare module '#/core/state' {
   interface RootState {
-    pendingOperations: UnderWayState;
+    pendingOperations: PendingOperationsState;
   }
 }
 
-const without = (state: UnderWayState, {kind, id}: {kind: string; id: string}) =>
+const without = (state: PendingOperationsState, {kind, id}: {kind: string; id: string}) =>
   state.filter(operation => operation.kind !== kind || operation.id !== id);
 
-export const pendingOperationsReducer = createReducer([] as UnderWayState, builder => {
+export const pendingOperationsReducer = createReducer([] as PendingOperationsState, builder => {
   builder
     .addCase(actions.setPendingOperation, (state, {payload}) => [
       ...without(state, payload),

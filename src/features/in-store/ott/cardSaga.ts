@@ -19,8 +19,8 @@ import {
 } from '#/credit/pending-operations/actions';
 import {loans} from '#/credit/pending-operations/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/pending-operations/missingCards';
-import {deleteOperation, saveOperation} from '#/credit/pending-operations/record';
 import {describeOperation} from '#/credit/pending-operations/runOperation';
+import {deleteOperation, saveOperation} from '#/credit/pending-operations/saveOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
