@@ -56,7 +56,7 @@ export function* readOutcome(
     : describeResult(result);
 }
 
-function* askBank(clientSecret: string): SagaGenerator<NextActionResult> {
+function* openBankConfirmation(clientSecret: string): SagaGenerator<NextActionResult> {
   return yield* call(cardPayments.handleNextAction, clientSecret);
 }
 
@@ -64,14 +64,17 @@ function* askBank(clientSecret: string): SagaGenerator<NextActionResult> {
 export function* handleAction(
   clientSecret: string,
   attempt = 1,
-  ask: (clientSecret: string, attempt: number) => SagaGenerator<NextActionResult> = askBank,
+  confirm: (
+    clientSecret: string,
+    attempt: number,
+  ) => SagaGenerator<NextActionResult> = openBankConfirmation,
 ): SagaGenerator<PaymentOutcome> {
   if (attempt > MAX_STRIPE_ACTION_ATTEMPTS) {
     return {message: ''};
   }
-  const result = yield* ask(clientSecret, attempt);
+  const result = yield* confirm(clientSecret, attempt);
   if (result.paymentIntent?.status === 'RequiresAction') {
-    return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1, ask);
+    return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1, confirm);
   }
   const {error} = result;
   if (!error || (error.code === 'Failed' && error.declineCode)) {
