@@ -3,7 +3,7 @@ import {handleError} from '#/api/handleError';
 import {HeadersSingleton} from '#/api/headers';
 import type {ApiResponse} from '#/api/response';
 import {emitAnalyticEventAction, type RequestEventName} from '#/core/analytics';
-import {noteTime} from '#/core/backEndTime';
+import {setBackEndTime} from '#/core/backEndTime';
 import {storeReference} from '#/core/storeReference';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -155,7 +155,7 @@ export async function send<Answer>(
     if (signal.aborted || (ok && contentType?.startsWith('text/html') && /^\s*</.test(text))) {
       throw new Error('Not an answer for who is here now');
     }
-    noteTime(response.headers.get('Date'));
+    setBackEndTime(response.headers.get('Date'));
     return {status, ok, contentType, text};
   } catch {
     throw signal.aborted ? new SessionEnded() : new Error(NETWORK_FAILURE);

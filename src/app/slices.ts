@@ -1,5 +1,5 @@
 import type {Reducer} from '@reduxjs/toolkit';
-import {upToDateReducer} from '#/core/cachedRecords';
+import {cachedRecordsReducer} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
 import {pendingOperationsReducer} from '#/credit/pending-operations/reducer';
 import {repaymentReducer} from '#/credit/reducer';
@@ -88,5 +88,5 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   marketplaceHome: marketplaceHomeReducer,
   address: addressReducer,
   pendingOperations: pendingOperationsReducer,
-  cachedRecords: upToDateReducer,
+  cachedRecords: cachedRecordsReducer,
 };

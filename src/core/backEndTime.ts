@@ -2,7 +2,7 @@
 let lead = 0;
 
 /** Each answer of the back end tells the time. */
-export function noteTime(date: string | null) {
+export function setBackEndTime(date: string | null) {
   const time = Date.parse(date ?? '');
   if (!Number.isNaN(time)) {
     lead = time - Date.now();

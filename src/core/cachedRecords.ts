@@ -72,7 +72,7 @@ declare module '#/core/state' {
 
 const unknown: Freshness = {invalidations: 0, isCached: false, isChanged: false, isStale: false};
 
-export const upToDateReducer = createReducer({} as UpToDateState, builder => {
+export const cachedRecordsReducer = createReducer({} as UpToDateState, builder => {
   builder
     .addCase(fetchStarted, (state, {payload: fetch}) => {
       state[fetch.record] = {...(state[fetch.record] ?? unknown), fetch: {...fetch, isOver: false}};

@@ -10,7 +10,7 @@ import {resetThreeDSecureDetails} from '#/credit/actions';
 import {type Debt, isPaid, listDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 
-/** In the back end's words. */
+/** Formatted by the back end. */
 export interface LoanTerms extends Debt {
   amount?: string;
   /** "3 meses". */
@@ -20,7 +20,7 @@ export interface LoanTerms extends Debt {
 }
 
 type LoanReceiptScreenProps = Pick<ReceiptScreenProps, 'drawing' | 'message' | 'children'> & {
-  /** Who got the money, and what for. Without any, there are no details. */
+  /** Who got the money, and what for. If this is empty, no details are shown. */
   recipient: ReceiptDetail[];
   terms?: LoanTerms;
 };
@@ -47,7 +47,7 @@ function describeLoan({
   ];
 }
 
-/** Says that a loan is made and what for, and leads home. */
+/** Confirms that a loan was signed, and shows its terms. The button opens the home screen. */
 export function LoanReceiptScreen({recipient, terms = {}, ...others}: LoanReceiptScreenProps) {
   const dispatch = useDispatch();
 

@@ -8,7 +8,7 @@ import {WalletIllustration} from '#/svg/illustrations/WalletIllustration';
 
 const getIntervention = ({bootstrap}: RootState) => bootstrap.payload?.interventionState;
 
-/** Explains why there is no other loan now: something must be paid first, or the credit was cut. */
+/** Explains why the user can't get another loan now: a payment is due, or their credit was reduced. */
 export function SecondLoanIntervention() {
   const {intervention, title, body} = useSelector(getIntervention) ?? {};
   const isCreditLower = intervention === 'TXN_MODEL_CREDIT_LIMIT_REDUCTION_INTERVENED';

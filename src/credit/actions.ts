@@ -14,48 +14,48 @@ import type {
   UseEverywhereStatement,
 } from '#/api/types/payments';
 
-/** What the receipt of a payment by card shows. */
+/** The formatted texts on the receipt of a card payment. */
 export interface CardReceipt {
   date: string;
   method: string;
   amount: string;
 }
 
-/** What the payment that is due next consists of. */
+/** The payment that is due next, with the loans that it covers. */
 export interface NextPayment {
   key: string;
   details: PaymentDetails;
 }
 
-/** What the payments tab shows, each from a request of its own. */
+/** The records that the payments tab shows. Each has its own request. */
 export type PaymentPart =
   'debt' | 'activeLoans' | 'upcomingPayments' | 'pastPayments' | 'cardStatement' | 'paidLoans';
 
-/** Why something could not be fetched, if it couldn't. */
+/** The errors of the latest fetches. A successful fetch removes its record's error. */
 export type FetchErrors = Partial<Record<PaymentPart | 'debitCards' | 'contract', Failure>>;
 
-// Requests: the sagas answer them.
-/** Fetches all that the payments tab shows. */
+// Actions that sagas handle.
+/** Fetches all records of the payments tab. */
 export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
 export const getPaymentPart = createAction<PaymentPart>('repayment/GET_PAYMENT_PART');
-/** The same for somebody who waits for it, and needn't read any more why it failed before. */
+/** Like `getPaymentPart`, but also clears the previous error, because the user is waiting for the result. */
 export const loadPaymentPart = createAction<PaymentPart>('repayment/LOAD_PAYMENT_PART');
-/** Fetches what belongs to an upcoming payment, and opens it. */
+/** Fetches an upcoming payment and opens its screen. */
 export const getUpcomingPayment = createAction<string>('directLoan/GET_UPCOMING_PAYMENT');
-/** The same without opening it. */
+/** Refetches an upcoming payment without opening its screen. */
 export const updateUpcomingPayment = createAction<string>('directLoan/UPDATE_UPCOMING_PAYMENT');
 export const getPastPayment = createAction<string>('directLoan/GET_PAST_PAYMENT');
-/** Fetches a loan, and opens it. */
+/** Fetches a loan and opens its screen. */
 export const getLoanDetails = createAction<string>('directLoan/GET_LOAN_DETAILS');
-/** Fetches the loan that was opened last anew, without opening it. */
+/** Refetches the loan that was opened last, without opening its screen. */
 export const updateLoanDetails = createAction('directLoan/UPDATE_LOAN_DETAILS');
-/** Fetches a statement of the person's own card, and opens it. */
+/** Fetches a statement of the user's Tavu card and opens its screen. */
 export const getStatementDetails = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS');
 export const getStatementDetailsV2 = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS_V2');
-/** Fetches the transactions that follow on those the slice keeps. No screen lists them yet. */
+/** Fetches the next page of transactions. No screen lists them yet. */
 export const getNextTransactionPage = createAction('transactionHistory/getNextPage');
 export const getCards = createAction('repayment/GET_CARDS');
-/** Hands a card, as the card-payment service knows it, to the back end. */
+/** Saves a card that the card-payment service has registered. The payload is that service's record of it. */
 export const createCard = createAction<object>('repayment/CREATE_CARD');
 export const disablePaymentMethod = createAction<string>('repayment/DISABLE_PAYMENT_METHOD');
 export const linkCardToLoan = createAction<CardLink>('repayment/LINK_CARD_TO_LOAN');
@@ -63,7 +63,7 @@ export const processPayment = createAction<CardPaymentRequest>('repayment/PROCES
 export const threeDSecureSuccess = createAction<CardReceipt | undefined>(
   'repayment/THREE_D_SECURE_SUCCESS',
 );
-/** Brings what the receipt shows: who was paid, the code, and the terms of the loan. */
+/** The payload is shown on the receipt: the biller, the payment code, and the terms of the loan. */
 export const threeDSecureBillPaySuccess = createAction<object | undefined>(
   'repayment/THREE_D_SECURE_BILL_PAY_SUCCESS',
 );
@@ -71,7 +71,7 @@ export const getLoanContractTempUrlAction = createAction<string>(
   'repayment/GET_LOAN_TEMP_CONTRACT_URL',
 );
 
-// What the slice keeps.
+// Actions that the reducer handles.
 export const setActiveLoans = createAction<LoanList>('repayment/SET_ACTIVE_LOANS');
 export const setPaidLoans = createAction<unknown>('repayment/SET_PAID_LOANS');
 export const setUpcomingPaymentsResponse = createAction<UpcomingPayments>(
@@ -87,7 +87,7 @@ export const setSelectedLoanUuid = createAction<string>('repayment/SET_LOAN_UUID
 export const setUpcomingPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_UPCOMING_PAYMENT_RESPONSE',
 );
-/** The key of the upcoming payment that is open, or null for one of the past. */
+/** The key of the upcoming payment that is open, or null if a past payment is open. */
 export const setOpenPayment = createAction<string | null>('repayment/SET_OPEN_PAYMENT');
 export const setNextPayment = createAction<NextPayment>('repayment/SET_NEXT_PAYMENT');
 export const setPastPaymentResponse = createAction<PaymentDetails>(
@@ -112,15 +112,15 @@ export const resetThreeDSecureDetails = createAction('repayment/RESET_THREE_D_SE
 export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_TEMP_CONTRACT_URL');
 export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');
-/** Why something that the person has asked for failed. */
+/** Shows why something failed that the user has requested. Background fetches use `setFetchError`. */
 export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('repayment/CLEAR_ERROR_MESSAGE');
-/** Why a record could not be fetched the last time. Without a failure, it could. */
+/** The result of the latest fetch of a record. Without `failure`, it was successful. */
 export const setFetchError = createAction<{record: keyof FetchErrors; failure?: Failure}>(
   'repayment/SET_FETCH_ERROR',
 );
 
-// The order behind a loan, as the loan's details show it.
+/** The marketplace order that a loan has paid for. */
 export interface MarketplaceLoanDetails {
   orderId: string;
   purchasedAt: string;
@@ -138,11 +138,10 @@ export interface MarketplaceLoanDetails {
   maxDeliveryDays?: number;
 }
 
-/** Fetches the order of a cart. */
+/** Fetches the marketplace order with this cart id. */
 export const getMarketPlaceOrder = createAction<string>('marketplace/GET_ORDER');
 export const setMarketplaceLoanDetails = createAction<MarketplaceLoanDetails | null>(
   'marketplace/SET_LOAN_DETAILS',
 );
 export const setIsFetchingOrder = createAction<boolean>('marketplace/SET_IS_FETCHING_ORDER');
-/** Clears the marketplace's loan for the current purchase. */
 export const resetMarketplaceLoanDetails = createAction('marketplace/RESET_LOAN_DETAILS');

@@ -13,7 +13,7 @@ import {showTransactionBlockingActionInterstitialScreen} from '#/session/transac
 
 type ShowMessage = (refusal: ApiError) => Generator;
 
-/** To request a loan, users may have to verify their identity first, or enter a code. */
+/** Handles an error of a loan offer. If the user has to verify their identity or enter a code, opens that. */
 export function* handleLoanOfferError(error: unknown, showMessage: ShowMessage) {
   const refusal = toApiError(error);
   if (refusal instanceof IdentityNotVerified) {
@@ -25,7 +25,9 @@ export function* handleLoanOfferError(error: unknown, showMessage: ShowMessage) 
   }
 }
 
-/** Before a loan is signed, the person may have to pay something, on a screen with this title. */
+/**
+ * Handles an error while signing a loan. If the user has to pay something first, opens a screen about that.
+ */
 export function* handleLoanConfirmationError(
   error: unknown,
   title: string,

@@ -3,11 +3,11 @@ import {translate} from '#/localisation/i18n';
 
 type CardNeeds = Pick<PaymentOption, 'isAutopayRequired' | 'isUpfrontPaymentRequired'>;
 
-/** Whether a debit card makes the first payment of a plan, or all of them. */
+/** Whether the first payment of a plan, or all of them, are charged to a debit card. */
 export const isCardRequired = (plan: CardNeeds | null): boolean =>
   Boolean(plan?.isUpfrontPaymentRequired || plan?.isAutopayRequired);
 
-/** Says which payments of a plan the card makes. */
+/** Explains which payments of a plan are charged to the card. */
 export const explainCard = (plan: CardNeeds | null): string =>
   translate(
     plan?.isAutopayRequired && !plan.isUpfrontPaymentRequired

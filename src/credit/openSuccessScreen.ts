@@ -9,9 +9,9 @@ import {
 } from '#/core/navigation';
 
 /**
- * Confirms a loan that was made. If the permission to send notifications is still to be asked for, that
- * question lies on top, and whatever they answer, people come to the receipt. From there, going back
- * must lead home, not to a form that could be signed again.
+ * Opens the receipt of a signed loan. If the app may still ask for the permission to send notifications, that
+ * prompt covers the receipt. Going back from the receipt leads home, not to a form that could be signed
+ * again.
  */
 export function* openSuccessScreen<Name extends RouteName>(
   screen: Name,

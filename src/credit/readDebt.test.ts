@@ -1,4 +1,4 @@
-import {describeDebt, nameSigning} from './readDebt';
+import {describeDebt, getSignButtonText} from './readDebt';
 
 const payments = ['31 de diciembre', '15 de enero', '31 de enero'].map(label => ({
   label,
@@ -38,7 +38,7 @@ test.each([
 });
 
 test('who signs reads all that they will owe, or no amount', () => {
-  expect([nameSigning(loan), nameSigning({}), nameSigning()]).toEqual([
+  expect([getSignButtonText(loan), getSignButtonText({}), getSignButtonText()]).toEqual([
     'Confirm for $312.00',
     'Confirm',
     'Confirm',

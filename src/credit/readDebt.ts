@@ -6,45 +6,45 @@ type SignedTerms = Partial<Pick<LoanInfo, 'breakdown' | 'schedule'>>;
 type SignedPlan = Pick<PaymentOption, 'installments' | 'isUpfrontPaymentRequired'>;
 
 export interface Debt {
-  /** What a card pays as the loan is signed. */
+  /** The amount that is charged to a card when the loan is signed. */
   paidToday?: string;
   /** "15 de enero, $312.25". */
   firstPayment?: string;
-  /** The same where a card has made the first one. */
+  /** Set instead of `firstPayment` if the first payment is charged to a card at signing. */
   nextPayment?: string;
-  /** With all that the loan costs. Missing where nothing stays to be paid. */
+  /** Includes interest and fees. Missing if the whole amount is paid at signing. */
   total?: string;
 }
 
 const describePayment = (payment?: LoanInfo['schedule'][number]) =>
   payment && `${payment.label}, ${payment.value}`;
 
-/** What a loan comes to, in the words in which it is signed. */
+/** Extracts the amounts and dates that the user agrees to when signing a loan. */
 export function readDebt(
   {breakdown = [], schedule = []}: SignedTerms,
   plan?: SignedPlan | null,
 ): Debt {
   const [first, second] = schedule;
   const total = breakdown.at(-1)?.value;
-  const isBegun = plan?.isUpfrontPaymentRequired;
-  if (plan?.installments === 0 || (isBegun && schedule.length === 1)) {
+  const isFirstPaid = plan?.isUpfrontPaymentRequired;
+  if (plan?.installments === 0 || (isFirstPaid && schedule.length === 1)) {
     return {paidToday: total};
   }
-  return isBegun
+  return isFirstPaid
     ? {paidToday: first?.value, nextPayment: describePayment(second), total}
     : {firstPayment: describePayment(first), total};
 }
 
-/** Whether it was paid as it was signed. */
+/** Whether the whole amount was paid at signing, so that no debt remains. */
 export const isPaid = ({paidToday, total}: Debt): boolean => Boolean(paidToday) && !total;
 
-/** The button that signs it. */
-export function nameSigning(loan?: SignedTerms | null): string {
+/** The label of the button that signs a loan, with the total if it is known. */
+export function getSignButtonText(loan?: SignedTerms | null): string {
   const {total} = readDebt({...loan});
   return total ? translate('sign_total', {0: total}) : translate('ui_confirm');
 }
 
-/** The same as rows of a receipt. What isn't known is left out. */
+/** The rows of a receipt. Unknown values are left out. */
 export const listDebt = ({paidToday = '', firstPayment = '', nextPayment = '', total = ''}: Debt) =>
   [
     {label: translate('loan_confirmation_paid_today'), value: paidToday},
@@ -53,7 +53,7 @@ export const listDebt = ({paidToday = '', firstPayment = '', nextPayment = '', t
     {label: translate('loan_confirmation_total'), value: total},
   ].filter(({value}) => value);
 
-/** The same for a toast. */
+/** Lists the debt as a text with one value per line. */
 export const describeDebt = (loan: SignedTerms, plan?: SignedPlan | null): string =>
   listDebt(readDebt(loan, plan))
     .map(({label, value}) => `${label}: ${value}`)

@@ -3,7 +3,7 @@ import type {MarketplaceLoanDetails} from './actions';
 
 const readDays = (days: unknown): number | undefined => Number(days) || undefined;
 
-/** What the loan's details show of its order. Throws when something essential is missing. */
+/** Extracts what a loan's details show of its marketplace order. Throws if an essential member is missing. */
 export function readOrder(order: CommerceOrder | undefined): MarketplaceLoanDetails {
   const item = order?.items?.[0];
   const child = order?.children?.[0];

@@ -24,24 +24,26 @@ interface RepaymentState extends RequestCount {
   pastPayments: PastPayments | null;
   paymentHeader: PaymentHeader | null;
   cards: PaymentCard[];
-  /** The card that the person added last. */
+  /** The card that the user added last. */
   addedCardUuid: string | null;
-  /** A card is being added, or linked to a loan, and the person waits for it. */
+  /** A card is being added or linked to a loan, and the user is waiting for it. */
   isSavingCard: boolean;
   validPaymentMethods: RepaymentMethod[];
   useEverywhereStatement: UseEverywhereStatement | null;
   /** The loan that was opened last. */
   loanDetails: LoanDetails | null;
   selectedLoanUuid: string | null;
-  /** The marketplace's order behind a loan. */
+  /** The marketplace order that the open loan has paid for. */
   marketplaceLoanDetails: actions.MarketplaceLoanDetails | null;
   isFetchingOrder: boolean;
-  /** The payment that was opened last is one of these two. */
+  /**
+   * The payment that was opened last, if it is due in the future. Otherwise it is in `pastPaymentDetails`.
+   */
   upcomingPaymentDetails: PaymentDetails | null;
   pastPaymentDetails: PaymentDetails | null;
   openPaymentKey: string | null;
   nextPayment: actions.NextPayment | null;
-  /** The pages that were fetched so far, as one. */
+  /** All pages fetched so far, merged into one. */
   transactionHistory: TransactionPage;
   threeDSecureDetails: ThreeDSecureDetails | null;
   /** The card that pays a bill or repays a cash loan. */
@@ -53,12 +55,12 @@ interface RepaymentState extends RequestCount {
 
 declare module '#/core/cachedRecords' {
   interface CachedRecords {
-    /** How much is owed, and how it can be paid. */
+    /** The user's debt and payment methods. */
     debt: true;
     activeLoans: true;
     upcomingPayments: true;
     pastPayments: true;
-    /** What is owed of the purchases with the person's own card. */
+    /** The debt from purchases with the user's Tavu card. */
     cardStatement: true;
     paidLoans: true;
     debitCards: true;
@@ -109,9 +111,9 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.setUpcomingPaymentsResponse, updateField('upcomingPayments'))
     .addCase(actions.setPastPayments, updateField('pastPayments'))
     .addCase(actions.setPaymentHeader, (state, {payload}) => {
-      const held = original(state);
-      state.paymentHeader = keepEqualParts(held?.paymentHeader, payload);
-      state.cards = keepEqualParts(held?.cards, payload.cards ?? []);
+      const cached = original(state);
+      state.paymentHeader = keepEqualParts(cached?.paymentHeader, payload);
+      state.cards = keepEqualParts(cached?.cards, payload.cards ?? []);
       state.validPaymentMethods = payload.validPaymentOptions ?? [];
     })
     .addCase(actions.setUseEverywhereStatement, setField('useEverywhereStatement'))
@@ -138,7 +140,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setCards, updateField('cards'))
     .addCase(actions.addCard, (state, {payload}) => {
-      // A list that was fetched meanwhile may hold it.
+      // A list that was fetched in the meantime may already contain the card.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
       state.addedCardUuid = payload.uuid;
     })

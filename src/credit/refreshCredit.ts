@@ -8,7 +8,7 @@ import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
-const OWED: CachedRecord[] = [
+const CREDIT_RECORDS: CachedRecord[] = [
   'debt',
   'activeLoans',
   'upcomingPayments',
@@ -22,17 +22,20 @@ const OWED: CachedRecord[] = [
   'bills',
 ];
 
-/** What the person owes and can still spend has changed, or may have. */
+/** Refetches the user's debt and available credit. Call it after anything that may have changed them. */
 export function* refreshCredit() {
-  yield* put(recordsChanged(['bootstrap', ...OWED]));
+  yield* put(recordsChanged(['bootstrap', ...CREDIT_RECORDS]));
 }
 
-/** What was asked for together with the payload knows of the change that it tells. */
-const getUnaware = (state: RootState) =>
-  OWED.filter(record => !isAsRecentAs(state, record, 'bootstrap'));
+/**
+ * The records that were requested before the bootstrap payload. Newer ones already include the change that
+ * the payload reveals.
+ */
+const getOlderThanBootstrap = (state: RootState) =>
+  CREDIT_RECORDS.filter(record => !isAsRecentAs(state, record, 'bootstrap'));
 
-/** The payload's parts stay the same ones for as long as they are equal. */
-const getSigns = ({bootstrap: {day, payload}}: RootState) => [
+/** Can be compared by reference, because equal parts of a new payload keep their reference. */
+const getCreditFields = ({bootstrap: {day, payload}}: RootState) => [
   day,
   payload?.creditBalance,
   payload?.duePayment,
@@ -40,17 +43,17 @@ const getSigns = ({bootstrap: {day, payload}}: RootState) => [
 ];
 
 /**
- * Reloads what the user owes whenever their credit or what is due has changed, and on each new day:
- * nothing else tells of a bank transfer, a refund or a late fee.
+ * Refetches the user's debt whenever the bootstrap payload shows another credit or due payment, and on each
+ * new day. Changes such as a bank transfer, a refund or a late fee can't be noticed in any other way.
  */
-export function* followCredit() {
-  let known = yield* select(getSigns);
+export function* watchCredit() {
+  let previous = yield* select(getCreditFields);
   while (true) {
     yield* take(gotBootstrapResponse);
-    const current = yield* select(getSigns);
-    if (current.some((sign, index) => sign !== known[index])) {
-      yield* put(recordsOutdated(yield* select(getUnaware)));
+    const current = yield* select(getCreditFields);
+    if (current.some((field, index) => field !== previous[index])) {
+      yield* put(recordsOutdated(yield* select(getOlderThanBootstrap)));
     }
-    known = current;
+    previous = current;
   }
 }

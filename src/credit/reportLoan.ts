@@ -8,20 +8,23 @@ import {attribution} from '#/platform/attribution';
 import {duringSession} from '#/session/duringSession';
 import type {PendingOperation} from './pending-operations/actions';
 
-interface Answer {
+interface ConfirmationResponse {
   isFirstLoan?: boolean;
-  /** That of a cash loan may come as text. */
+  /** For cash loans, this may be a plain string. */
   confirmationReference?: ConfirmationReference | string | null;
 }
 
-function reportFirstLoan(loanUuid: string, {confirmationReference: reference}: Answer) {
+function reportFirstLoan(
+  loanUuid: string,
+  {confirmationReference: reference}: ConfirmationResponse,
+) {
   const confirmationReference = typeof reference === 'string' ? reference : reference?.reference;
   const data = {loanUuid, confirmationReference: confirmationReference ?? ''};
   attribution.logEvent('first_loan', {data}).catch(reportError);
 }
 
-/** Whoever owes nothing else, and has paid nothing for anything else, has never borrowed before. */
-function* findOutWhetherFirst(loanUuid: string) {
+/** Reports a first loan if the user has no other active loan and has made no payment for another one. */
+function* reportIfFirstLoan(loanUuid: string) {
   try {
     const {active, past, loan} = yield* all({
       active: requireResponse(loansApi.getActiveLoans),
@@ -38,15 +41,18 @@ function* findOutWhetherFirst(loanUuid: string) {
   }
 }
 
-/** Tells analytics of a loan that was made. Only its answer says whether it is the person's first. */
-export function* reportLoan({id, purchase}: PendingOperation, answer?: Answer) {
+/**
+ * Reports a signed loan to analytics. The response says whether it is the user's first loan. If the response
+ * was lost, that is found out from the user's loans and payments.
+ */
+export function* reportLoan({id, purchase}: PendingOperation, response?: ConfirmationResponse) {
   if (purchase) {
     attribution.logEvent('PURCHASE', purchase).catch(reportError);
   }
-  if (answer?.isFirstLoan) {
-    reportFirstLoan(id, answer);
-  } else if (!answer) {
-    // Nobody waits for it.
-    yield* spawn(() => duringSession(() => findOutWhetherFirst(id)));
+  if (response?.isFirstLoan) {
+    reportFirstLoan(id, response);
+  } else if (!response) {
+    // Runs in the background, so that the user doesn't wait for it.
+    yield* spawn(() => duringSession(() => reportIfFirstLoan(id)));
   }
 }

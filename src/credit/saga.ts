@@ -32,49 +32,50 @@ import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
 import {debitCardSaga} from '#/credit/cards/saga';
-import {followCredit} from '#/credit/refreshCredit';
+import {watchCredit} from '#/credit/refreshCredit';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
-import {fetchPart, loadingFlag} from './busySteps';
+import {fetchPart} from './fetchPart';
 import {fetchPaymentHeader} from './fetchPaymentHeader';
+import {loadingFlag} from './loadingFlag';
 import {readOrder} from './readOrder';
 
-/** How long to wait for the marketplace. The user can't pay until the loans are shown. */
-const LONGEST_NAMING_MS = 3000;
+/** Short, because the user can't pay until the loans are shown. */
+const PRODUCT_NAME_TIMEOUT_MS = 3000;
 
 function* getOrderTitle(cartId: string): SagaGenerator<string | undefined> {
   const {order} = yield* requireResponse(MarketplaceApiClient.orders.retrieveByCartId, cartId);
   return order.items?.[0]?.title;
 }
 
-const getKnownName = ({repayment}: RootState, cartId: string) =>
+const getCachedProductName = ({repayment}: RootState, cartId: string) =>
   repayment.activeLoans?.upcomingLoans.find(({marketplaceCartId}) => marketplaceCartId === cartId)
     ?.productName;
 
-/** The back end only knows the cart of an order, while the marketplace knows what was bought. */
-function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
+/** Adds the product's name from the marketplace: the loan itself only contains the id of the cart. */
+function* addProductName(loan: LoanSummary): SagaGenerator<LoanSummary> {
   const {marketplaceCartId: cartId} = loan;
   if (!cartId) {
     return loan;
   }
-  const generalName = translate('marketplace_entry');
-  let productName = yield* select(getKnownName, cartId);
-  if (!productName || productName === generalName) {
+  const genericName = translate('marketplace_entry');
+  let productName = yield* select(getCachedProductName, cartId);
+  if (!productName || productName === genericName) {
     try {
-      productName = yield* withTimeout(LONGEST_NAMING_MS, () => getOrderTitle(cartId));
+      productName = yield* withTimeout(PRODUCT_NAME_TIMEOUT_MS, () => getOrderTitle(cartId));
     } catch {
       // The loan gets a general name instead.
     }
   }
-  return {...loan, productName: productName ?? generalName};
+  return {...loan, productName: productName ?? genericName};
 }
 
 function* getActiveLoans() {
-  const answer = yield* requireResponse(loansApi.getActiveLoans);
-  const {upcomingLoans} = answer;
-  const named = yield* all(upcomingLoans.map(loan => call(nameOrder, loan)));
-  yield* put(actions.setActiveLoans({...answer, upcomingLoans: named}));
+  const response = yield* requireResponse(loansApi.getActiveLoans);
+  const {upcomingLoans} = response;
+  const loans = yield* all(upcomingLoans.map(loan => call(addProductName, loan)));
+  yield* put(actions.setActiveLoans({...response, upcomingLoans: loans}));
 }
 
 const getPaidLoans = () => storeResponse(actions.setPaidLoans, loansApi.getPaidLoans);
@@ -84,9 +85,9 @@ const getUpcomingPaymentsResponse = () =>
 const getUseEverywhereStatement = () =>
   storeResponse(actions.setUseEverywhereStatement, paymentsApi.getUseEverywhereStatement);
 
-/** What is owed, and what was paid. Paying rests on the first of these alone. */
-const parts: Record<actions.PaymentPart, () => Generator> = {
-  // It brings the debit cards as well.
+/** Paying only needs `debt`: a failure of another part doesn't prevent it. */
+const fetchByPart: Record<actions.PaymentPart, () => Generator> = {
+  // The response includes the debit cards, so a fetch of those that is in flight is cancelled.
   debt: () => fetchLatest('debitCards', fetchPaymentHeader),
   activeLoans: getActiveLoans,
   upcomingPayments: getUpcomingPaymentsResponse,
@@ -96,20 +97,20 @@ const parts: Record<actions.PaymentPart, () => Generator> = {
 };
 
 function* getPaymentPart(part: actions.PaymentPart): SagaGenerator<void> {
-  yield* bringUpToDate(part, () => fetchPart(part, parts[part]));
+  yield* bringUpToDate(part, () => fetchPart(part, fetchByPart[part]));
 }
 
-/** Side by side: each is there as soon as it can be. */
+/** Fetches the parts in parallel, so that each is shown as soon as its response arrives. */
 function* getLoanPayments() {
-  yield* all((Object.keys(parts) as actions.PaymentPart[]).map(getPaymentPart));
+  yield* all((Object.keys(fetchByPart) as actions.PaymentPart[]).map(getPaymentPart));
 }
 
-const SCREENS_WITH_MESSAGE = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
+const SCREENS_WITH_ERROR = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
 
-/** The back end can put a button for this on screens that don't show this feature's errors. */
-function isMessageHidden(): boolean {
+/** The back end can place buttons for loans and payments on screens that don't show this slice's errors. */
+function isErrorHidden(): boolean {
   const screen = getCurrentScreen();
-  return screen !== undefined && !SCREENS_WITH_MESSAGE.includes(screen.name);
+  return screen !== undefined && !SCREENS_WITH_ERROR.includes(screen.name);
 }
 
 /** Fetches something and opens its screen, unless the user has left the current one. */
@@ -124,7 +125,7 @@ function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: ()
       }
     },
     error =>
-      isMessageHidden()
+      isErrorHidden()
         ? handleApiError(error)
         : put(actions.setErrorMessage(getErrorMessage(error))),
   );
@@ -173,7 +174,7 @@ export function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<strin
 
 const getOpenLoan = ({repayment}: RootState) => repayment.selectedLoanUuid;
 
-/** Runs in the background, and leaves a loan alone that was opened meanwhile. */
+/** Runs in the background. If the user opens another loan in the meantime, the response is ignored. */
 function* updateLoan() {
   const loanUuid = yield* select(getOpenLoan);
   if (!loanUuid) {
@@ -215,7 +216,7 @@ function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
   });
 }
 
-/** A page that can't be had is asked for again the next time. */
+/** An error isn't shown: the next call requests the same page again. */
 function* getTransactionPage() {
   const {hasNext, nextCursor} = (yield* select(getRepayment)).transactionHistory;
   if (!hasNext) {
@@ -236,7 +237,7 @@ export function* watchGetNextTransactionPage() {
 export function* repaymentSaga() {
   yield* fork(cardPaymentSaga);
   yield* fork(debitCardSaga);
-  yield* fork(followCredit);
+  yield* fork(watchCredit);
   yield* all([
     takeEvery(actions.getLoanPayments, getLoanPayments),
     takeEvery([actions.getPaymentPart, actions.loadPaymentPart], ({payload}) =>

@@ -5,24 +5,24 @@ import {useInterval} from '#/core/useInterval';
 import {formatToday} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 
-/** Shorter than anybody takes to read a plan and sign it. */
-const PAUSE_MS = 1000;
+/** Short enough that the user can't read and sign an outdated plan between two checks. */
+const CHECK_INTERVAL_MS = 1000;
 
 /** Explains why a form has returned to its plans by itself. */
 export const showNewDayToast = () =>
   showToast({type: 'info', title: translate('new_day_title'), text: translate('new_day_text')});
 
 /**
- * Has a plan drawn up anew where somebody has left its form open until the next day in Mexico: its
- * payments are counted from the day on which it is signed.
+ * Calls `refetchPlans` if a form stays open until the next day in Mexico, because the due dates of a loan
+ * depend on the day on which it is signed.
  */
-export function useNewDay(isBusy: boolean, drawUp: () => void) {
+export function useNewDay(isBusy: boolean, refetchPlans: () => void) {
   const [day, setDay] = useState(formatToday);
-  useInterval(useIsFocused() && !isBusy, PAUSE_MS, () => {
+  useInterval(useIsFocused() && !isBusy, CHECK_INTERVAL_MS, () => {
     const today = formatToday();
     if (today !== day) {
       setDay(today);
-      drawUp();
+      refetchPlans();
     }
   });
 }

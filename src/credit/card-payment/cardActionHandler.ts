@@ -9,20 +9,23 @@ const MAX_STRIPE_ACTION_ATTEMPTS = 3;
 const READING_PAUSES_MS = [0, 2000, 5000];
 
 export interface PaymentOutcome {
-  /** Missing while the bank may still let it through: whoever pays again might pay twice. */
+  /** Undefined while the bank may still approve the payment: paying again could charge the user twice. */
   isPaid?: boolean;
-  /** Why it has failed. */
+  /** The reason for a failure, or else empty. */
   message: string;
-  /** What the card-payment service said last. */
+  /** The latest response of the card-payment service. */
   result?: NextActionResult;
 }
 
-/** The bank keeps the money apart until somebody asks for it. */
+/** Whether the payment is authorised but not captured: the bank has only reserved the amount. */
 export const isAwaitingCapture = (result?: NextActionResult): boolean =>
   result?.paymentIntent?.status === 'RequiresCapture';
 
-/** `undefined` while the bank waits for the person, holds the money, or is still busy with it. */
-export function isLetThrough({error, paymentIntent}: NextActionResult): boolean | undefined {
+/**
+ * Whether the payment has succeeded. Undefined while it is pending: the bank waits for the user's
+ * confirmation, has only reserved the amount, or is still processing the payment.
+ */
+export function readIsPaid({error, paymentIntent}: NextActionResult): boolean | undefined {
   if (error) {
     return error.code === 'Failed' ? false : undefined;
   }
@@ -36,7 +39,7 @@ export function isLetThrough({error, paymentIntent}: NextActionResult): boolean 
 }
 
 function describeResult(result: NextActionResult): PaymentOutcome {
-  const isPaid = isLetThrough(result);
+  const isPaid = readIsPaid(result);
   const message = isPaid === false ? handleStripeError(result.error?.declineCode) : '';
   return {isPaid, message, result};
 }
@@ -53,7 +56,7 @@ export function* readOutcome(
     : describeResult(result);
 }
 
-function* askBank(clientSecret: string): SagaGenerator<NextActionResult> {
+function* openBankConfirmation(clientSecret: string): SagaGenerator<NextActionResult> {
   return yield* call(cardPayments.handleNextAction, clientSecret);
 }
 
@@ -61,14 +64,17 @@ function* askBank(clientSecret: string): SagaGenerator<NextActionResult> {
 export function* handleAction(
   clientSecret: string,
   attempt = 1,
-  ask: (clientSecret: string, attempt: number) => SagaGenerator<NextActionResult> = askBank,
+  confirm: (
+    clientSecret: string,
+    attempt: number,
+  ) => SagaGenerator<NextActionResult> = openBankConfirmation,
 ): SagaGenerator<PaymentOutcome> {
   if (attempt > MAX_STRIPE_ACTION_ATTEMPTS) {
     return {message: ''};
   }
-  const result = yield* ask(clientSecret, attempt);
+  const result = yield* confirm(clientSecret, attempt);
   if (result.paymentIntent?.status === 'RequiresAction') {
-    return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1, ask);
+    return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1, confirm);
   }
   const {error} = result;
   if (!error || (error.code === 'Failed' && error.declineCode)) {

@@ -8,27 +8,26 @@ import {resetThreeDSecureDetails, setThreeDSecureDetails} from '#/credit/actions
 import {translate} from '#/localisation/i18n';
 import {cardPayments} from '#/platform/cardPayments';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
-import type {KeepFacts} from '../pending-operations/actions';
+import type {SaveFacts} from '../pending-operations/actions';
 import {refreshCredit} from '../refreshCredit';
 import {handleAction, readOutcome} from './cardActionHandler';
-import {isEarlier} from './isCharged';
+import {isEarlierPayment} from './fetchChargeStatus';
 
-/** How long the back end usually takes to count a payment that the bank has let through. */
-export const COUNTING_MS = 5000;
+/** How long the back end usually takes to subtract a successful payment from the debt. */
+export const SETTLEMENT_MS = 5000;
 const REFRESH_MS = 1000;
-/** How long to wait before the request is sent again. */
-const PAUSES_MS = [2000, 5000];
+const RETRY_PAUSES_MS = [2000, 5000];
 
 export const getDebtE5 = ({repayment}: RootState) =>
   repayment.paymentHeader?.totalDue.amount.amountE5 ?? 0;
 
 /**
- * Without an answer it asks again, since the bank may be waiting for the person. By the key of the
- * request the back end knows that it is the same payment, so one answer is enough for all.
+ * Retries after a lost response, because the bank may already be waiting for the user's confirmation. The
+ * idempotency key makes the back end treat all attempts as one payment.
  */
 function* requestCharge(
   request: CardPaymentRequest,
-  [pause, ...laterPauses] = PAUSES_MS,
+  [pause, ...laterPauses] = RETRY_PAUSES_MS,
 ): SagaGenerator<ThreeDSecureDetails> {
   try {
     return yield* requireResponse(api.makePayment, request);
@@ -45,34 +44,35 @@ function* requestCharge(
   }
 }
 
-/** Where the card-payment service is switched off, only what is owed can tell of a payment. */
-function* isLessOwed(debtE5: number, {amount}: CardPaymentRequest) {
-  yield* delay(COUNTING_MS);
+/** Without the card-payment service, a lower debt is the only sign that the payment succeeded. */
+function* hasDebtDropped(debtE5: number, {amount}: CardPaymentRequest) {
+  yield* delay(SETTLEMENT_MS);
   yield* call(fetchPaymentHeader);
   return debtE5 - (yield* select(getDebtE5)) >= (amount?.amountE5 ?? debtE5) || undefined;
 }
 
 /**
- * Charges a card, with the consent of its bank, and gives the back end the time to count that. Fails
- * when nothing was charged, or when nobody can tell.
+ * Charges a card, lets the user confirm the payment with their bank, and waits until the back end has updated
+ * the debt. Throws if the payment failed, or a `NoResponseError` if its outcome is unknown.
  */
 export const charge = wrapInTask(function* (
   request: CardPaymentRequest,
-  keepFacts: KeepFacts,
+  keepFacts: SaveFacts,
   firstAskedAt: number,
 ): SagaGenerator<ThreeDSecureDetails> {
   const debtE5 = yield* select(getDebtE5);
   const details = yield* call(requestCharge, request);
   const {paymentIntentClientSecret: clientSecret} = details;
   yield* keepFacts({clientSecret, countsFrom: String(firstAskedAt)});
-  const {isPaid: wasPaid, result: before} = cardPayments.isAvailable
+  const {isPaid: wasPaid, result: earlierResult} = cardPayments.isAvailable
     ? yield* call(readOutcome, clientSecret)
     : {};
-  if (before?.error?.code === 'Unknown') {
+  if (earlierResult?.error?.code === 'Unknown') {
     throw new NoResponseError();
   }
-  // One that the bank lets through only from now on is charged now, whoever has begun it.
-  const countsFrom = before && !wasPaid ? 0 : firstAskedAt;
+  // A payment that hasn't succeeded by now will be charged by this attempt, even if it was created earlier,
+  // for example on another phone. So any creation time counts.
+  const countsFrom = earlierResult && !wasPaid ? 0 : firstAskedAt;
   yield* put(setThreeDSecureDetails(details));
   try {
     yield* keepFacts({clientSecret, countsFrom: String(countsFrom)});
@@ -80,16 +80,16 @@ export const charge = wrapInTask(function* (
     if (isPaid === false) {
       throw new GenericError(undefined, {message});
     }
-    if (isPaid && isEarlier(result, countsFrom)) {
+    if (isPaid && isEarlierPayment(result, countsFrom)) {
       throw new GenericError(undefined, {message: translate('repayment_taken_for_earlier')});
     }
-    if (!isPaid && (cardPayments.isAvailable || !(yield* call(isLessOwed, debtE5, request)))) {
+    if (!isPaid && (cardPayments.isAvailable || !(yield* call(hasDebtDropped, debtE5, request)))) {
       throw new NoResponseError();
     }
   } finally {
     yield* put(resetThreeDSecureDetails());
   }
-  yield* delay(COUNTING_MS);
+  yield* delay(SETTLEMENT_MS);
   yield* call(refreshCredit);
   yield* delay(REFRESH_MS);
   return details;

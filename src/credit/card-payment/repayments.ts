@@ -2,35 +2,37 @@ import {NoResponseError} from '#/api/errors';
 import {call, delay} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {OperationKind} from '../pending-operations/runOperation';
-import {COUNTING_MS, charge} from './charge';
-import {isCharged} from './isCharged';
+import {charge, SETTLEMENT_MS} from './charge';
+import {fetchChargeStatus} from './fetchChargeStatus';
 
 /**
- * Payments by card of what is owed, by their key. Their bank tells whether they were made: the lists of
- * the back end may take until the next day.
+ * Card payments that lower the user's debt. The operation's id is the idempotency key. The status comes from
+ * the card-payment service, because the back end may only list a payment on the next day.
  */
 export const repayments: OperationKind = {
   name: 'repayment',
-  *find({facts}) {
+  *fetchStatus({facts}) {
     const {clientSecret = '', countsFrom} = {...facts};
-    const finding = clientSecret
-      ? yield* call(isCharged, clientSecret, false, Number(countsFrom))
+    const status = clientSecret
+      ? yield* call(fetchChargeStatus, clientSecret, false, Number(countsFrom))
       : undefined;
-    if (finding === undefined) {
+    if (status === undefined) {
       throw new NoResponseError();
     }
-    if (finding === true) {
-      yield* delay(COUNTING_MS);
+    if (status === true) {
+      yield* delay(SETTLEMENT_MS);
     }
-    return finding;
+    return status;
   },
-  repeat({words}) {
-    // After a logout nobody knows any more how much it was.
+  getRetry({words}) {
+    // The request, with the amount, was deleted if the user has logged out in the meantime.
     const {request} = {...words};
-    return request ? (...asked) => charge(JSON.parse(request), ...asked) : undefined;
+    return request
+      ? (saveFacts, firstAskedAt) => charge(JSON.parse(request), saveFacts, firstAskedAt)
+      : undefined;
   },
-  open({amount = '', words}, isMade) {
-    if (isMade && words) {
+  open({amount = '', words}, hasSucceeded) {
+    if (hasSucceeded && words) {
       const {date = '', method = ''} = words;
       navigate({routeName: 'RepaymentConfirmationV2', params: {amount, date, method}});
     } else {
@@ -38,8 +40,8 @@ export const repayments: OperationKind = {
     }
   },
   openText: 'loan_none_open_action',
-  madeText: 'repayment_see_receipt',
-  unmadeText: 'repayment_pay_otherwise',
-  unclearText: 'repayment_may_repeat',
+  openSucceededText: 'repayment_see_receipt',
+  failedText: 'repayment_pay_otherwise',
+  unconfirmedText: 'repayment_may_repeat',
   allowsDuplicate: true,
 };

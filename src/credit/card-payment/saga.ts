@@ -18,11 +18,11 @@ import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
-import {loadingFlag} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
+import {loadingFlag} from '../loadingFlag';
 import {
   canStartOperation,
-  describe,
+  describeOperation,
   findPendingOperation,
   runOperation,
   showSucceeded,
@@ -32,10 +32,13 @@ import {refreshCredit} from '../refreshCredit';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
 
-/** One payment at a time may be in doubt, whatever its amount or its card: it lowers the same debt. */
+/** The same for all payments, so that only one can be unconfirmed at a time: they all lower the same debt. */
 const SUBJECT = 'debt';
 
-function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
+function* createReceipt({
+  amount,
+  cardUuid,
+}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
   const {cards} = yield* select(getRepayment);
   const card = cards.find(({uuid}) => uuid === cardUuid);
   return {
@@ -45,16 +48,16 @@ function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<ac
   };
 }
 
-/** Fails when something was paid elsewhere since the person saw what they owe. */
+/** Throws if the debt has changed since it was shown, for example because of a payment on another phone. */
 function* requireDebtAsShown() {
-  const shown = yield* select(getDebtE5);
+  const shownDebt = yield* select(getDebtE5);
   yield* call(fetchPaymentHeader);
-  if ((yield* select(getDebtE5)) !== shown) {
+  if ((yield* select(getDebtE5)) !== shownDebt) {
     throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
   }
 }
 
-/** The payment as the person sees it, and what is needed to ask for it again. */
+/** Includes the request, so that it can be retried after a restart. */
 const describePayment = (request: CardPaymentRequest, receipt: actions.CardReceipt) => ({
   id: request.idempotencyKey,
   subject: SUBJECT,
@@ -69,43 +72,44 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   if (!(yield* call(canStartOperation, repayments, SUBJECT, {id, cardUuid}))) {
     return;
   }
-  const inDoubt = yield* select(findPendingOperation, repayments, id);
-  // What is asked for again may be the reason why less is owed.
-  if (!inDoubt) {
+  const unconfirmed = yield* select(findPendingOperation, repayments, id);
+  // Skip this check for a retry: the first attempt may have succeeded and lowered the debt.
+  if (!unconfirmed) {
     yield* call(requireDebtAsShown);
   }
-  const receipt = yield* call(writeReceipt, request);
+  const receipt = yield* call(createReceipt, request);
   const payment = describePayment(request, receipt);
-  const {isMade, answer} = yield* runOperation(repayments, payment, (...asked) =>
-    charge(request, ...asked),
+  const {hasSucceeded, response} = yield* runOperation(
+    repayments,
+    payment,
+    (saveFacts, firstAskedAt) => charge(request, saveFacts, firstAskedAt),
   );
-  if (!answer) {
+  if (!response) {
     yield* call(refreshCredit);
   }
-  if (isMade && inDoubt) {
-    // They may take it for another one with the same amount.
-    yield* call(showSucceeded, repayments, {...payment, ...inDoubt});
-  } else if (isMade && isInFront(screen)) {
+  if (hasSucceeded && unconfirmed) {
+    // Use an alert that names the payment: the receipt could be mistaken for that of a second payment.
+    yield* call(showSucceeded, repayments, {...payment, ...unconfirmed});
+  } else if (hasSucceeded && isInFront(screen)) {
     yield* put(actions.threeDSecureSuccess(receipt));
-  } else if (isMade) {
+  } else if (hasSucceeded) {
     const title = translate('repayment_confirmation_screen_title_debit');
-    showSuccessToast({title, text: describe(payment)});
+    showSuccessToast({title, text: describeOperation(payment)});
   }
 }
 
-/** One payment from the request to its outcome. While it runs, another can't begin. */
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
-  const order = {
-    loadingFlag: loadingFlag,
+  const options = {
+    loadingFlag,
     about: translate('left_payment'),
     setMessage: actions.setErrorMessage,
   };
   yield* put(actions.clearErrorMessage());
-  yield* carryOut(order, function* (screen) {
+  yield* carryOut(options, function* (screen) {
     try {
       yield* pay(request, screen);
     } catch (error) {
-      // The reason may be that something else is owed by now.
+      // The payment may have been rejected because the debt has changed.
       yield* call(refreshCredit);
       throw error;
     }

@@ -17,7 +17,7 @@ type ChoiceCardProps = {
   children: ReactNode;
 };
 
-/** One of several things to choose from, on a card. */
+/** A radio button in the form of a card. */
 export function ChoiceCard({
   isSelected,
   onPress,

@@ -20,17 +20,17 @@ type DebitCardPaymentMethodProps = {choice: CardChoice; disabled: boolean};
 /** Lets the user choose a saved card or add another. */
 export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMethodProps) {
   const dispatch = useDispatch();
-  const askToRemove = ({uuid}: PaymentCard) =>
+  const confirmRemoval = ({uuid}: PaymentCard) =>
     askFirst({
       title: translate('make_payment_remove_title'),
       message: translate('make_payment_remove_description'),
       text: translate('remove_payment_method'),
       onPress: () => dispatch(disablePaymentMethod(uuid)),
     });
-  const areOnTheirWay = useIsFetching('debitCards') && choice.cards.length === 0;
+  const isLoadingCards = useIsFetching('debitCards') && choice.cards.length === 0;
   return (
     <View style={styles.list}>
-      {areOnTheirWay && <PlaceholderRows heights={[64]} />}
+      {isLoadingCards && <PlaceholderRows heights={[64]} />}
       {choice.cards.length > 0 && (
         <View
           aria-label={translate('repayment_payment_method')}
@@ -45,7 +45,7 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
                   disabled={disabled}
                   icon="trash"
                   label={`${translate('remove_payment_method')} ${nameCard(card)}`}
-                  onPress={() => askToRemove(card)}
+                  onPress={() => confirmRemoval(card)}
                   size={20}
                   style={styles.remove}
                 />

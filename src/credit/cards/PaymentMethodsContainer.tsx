@@ -19,7 +19,7 @@ type PaymentMethodsContainerProps = {
   /** Called with the chosen card when the button is pressed. */
   callback: (card: PaymentCard) => void;
   hideTitle?: boolean;
-  /** The caller is busy with the card that it got. */
+  /** Whether a request with the chosen card is in flight. */
   isLoading?: boolean;
   /** See `FlatButton`. */
   isGuarded?: boolean;

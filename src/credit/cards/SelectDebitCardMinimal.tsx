@@ -14,7 +14,7 @@ type SelectDebitCardMinimalProps = Pick<
   PaymentOption,
   'installments' | 'isAutopayRequired' | 'isUpfrontPaymentRequired'
 > & {
-  /** Is called when the person goes to choose another card. */
+  /** Called when the user opens the list to choose another card. */
   onChange?: () => void;
 };
 

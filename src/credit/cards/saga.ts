@@ -18,7 +18,7 @@ import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
 import {getAccountDetails} from '#/session/featureActions';
 import * as actions from '../actions';
-import {fetchPart} from '../busySteps';
+import {fetchPart} from '../fetchPart';
 
 const fetchCards = () => storeResponse(actions.setCards, api.getCards);
 
@@ -26,12 +26,15 @@ function* getTavuCards() {
   yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));
 }
 
-/** Without a list from before, nobody can tell which card is new. */
-const getKnownCards = ({repayment, cachedRecords}: RootState) =>
+/** Undefined if the list was never fetched: then the app can't find out which card is new. */
+const getCachedCards = ({repayment, cachedRecords}: RootState) =>
   cachedRecords.debitCards?.isCached ? repayment.cards : undefined;
 
-/** Saves what the screen in front has asked for. Who leaves it is kept from nothing. */
-function* save(about: string, work: (screen: Screen) => Generator) {
+/**
+ * Runs a save request for the current screen. If the user leaves, the loading flag is cleared and the request
+ * finishes in the background.
+ */
+function* runSaveRequest(about: string, work: (screen: Screen) => Generator) {
   yield* put(actions.clearErrorMessage());
   yield* carryOut(
     {
@@ -46,24 +49,25 @@ function* save(about: string, work: (screen: Screen) => Generator) {
 
 function* createTavuCard({payload: card}: PayloadAction<object>) {
   const screen = getCurrentScreen();
-  // It is chosen at once. Who has left may pay with another one by then, and finds it in the list.
+  // Adding a card also selects it. If the user has left the form, they may be paying with another card, so
+  // the new one only appears with the next fetch of the list.
   const add = function* (added: PaymentCard) {
     if (isInFront(screen)) {
       yield* put(actions.addCard(added));
     }
   };
-  const known = (yield* select(getKnownCards))?.map(({uuid}) => uuid);
+  const knownUuids = (yield* select(getCachedCards))?.map(({uuid}) => uuid);
   const requestKey = `save ${JSON.stringify(card)}`;
   const create = () => requireResponse(api.createCardV2, card);
   const isSaved = function* () {
     const cards = yield* requireResponse(api.getCards);
-    const saved = known && cards.find(({uuid}) => !known.includes(uuid));
+    const saved = knownUuids && cards.find(({uuid}) => !knownUuids.includes(uuid));
     if (saved) {
       yield* call(add, saved);
     }
     return saved !== undefined;
   };
-  yield* save(translate('add_debit_card'), function* () {
+  yield* runSaveRequest(translate('add_debit_card'), function* () {
     yield* invalidateAfter(['debitCards'], function* () {
       const added = yield* addOnce(requestKey, () => changeAndVerify(requestKey, create, isSaved));
       if (added) {
@@ -75,10 +79,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
   });
 }
 
-/**
- * The card leaves the list at once, and comes back to its place when it could not be removed. Nobody
- * waits for that.
- */
+/** Removes the card from the list immediately, and restores it if the request fails. */
 function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
   const {cards: former} = yield* select(getRepayment);
   yield* put(actions.removeFromPaymentMethods(cardUuid));
@@ -91,7 +92,7 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
     yield* invalidateAfter(['debitCards', 'lateFeeProtection', 'loan'], () =>
       changeAndVerify(`remove ${cardUuid}`, remove, isRemoved),
     );
-    // It may have been the one that protects from late fees, which the account tells.
+    // The account shows which card pays for the late-fee protection. That may have been this one.
     yield* put(getAccountDetails());
   } catch (error) {
     const {cards} = yield* select(getRepayment);
@@ -119,7 +120,7 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
     const {overview} = yield* requireResponse(loansApi.getLoanDetails, payload.loanUuid);
     return overview?.cardDetails?.uuid === payload.cardUuid;
   };
-  yield* save(translate('loan_details_change_card'), function* (screen) {
+  yield* runSaveRequest(translate('loan_details_change_card'), function* (screen) {
     yield* invalidateAfter(['loan'], () =>
       changeAndVerify(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
     );
@@ -128,7 +129,6 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
   });
 }
 
-/** The debit cards of the person, which pay what they owe. */
 export function* debitCardSaga() {
   yield* all([
     takeEvery(actions.getCards, getTavuCards),

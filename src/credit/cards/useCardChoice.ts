@@ -5,16 +5,18 @@ import {navigate} from '#/core/navigation';
 import {clearErrorMessage} from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
 
-/** Which saved card to pay with: none at first. A card that the user adds is chosen at once. */
+/**
+ * The saved card to pay with. None is selected at first. A card that the user adds is selected immediately.
+ */
 export function useCardChoice() {
   const {addedCardUuid, cards} = useSelector(getRepayment);
   const [chosenUuid, setChosenUuid] = useState<string>();
-  /** What was added before the person went to add a card. */
-  const [formerUuid, setFormerUuid] = useState<string | null>();
+  /** `addedCardUuid` at the time when the user opened the form for a new card. Undefined otherwise. */
+  const [previouslyAddedUuid, setPreviouslyAddedUuid] = useState<string | null>();
   const dispatch = useDispatch();
 
-  if (formerUuid !== undefined && addedCardUuid && addedCardUuid !== formerUuid) {
-    setFormerUuid(undefined);
+  if (previouslyAddedUuid !== undefined && addedCardUuid && addedCardUuid !== previouslyAddedUuid) {
+    setPreviouslyAddedUuid(undefined);
     setChosenUuid(addedCardUuid);
   }
 
@@ -27,7 +29,7 @@ export function useCardChoice() {
       setChosenUuid(uuid);
     },
     addCard() {
-      setFormerUuid(addedCardUuid);
+      setPreviouslyAddedUuid(addedCardUuid);
       navigate({routeName: 'AddPaymentMethod'});
     },
   };

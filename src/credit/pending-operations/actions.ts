@@ -3,59 +3,63 @@ import type {SagaGenerator} from '#/core/effects';
 import type {AttributionEvent} from '#/platform/attribution';
 
 /**
- * Something that can't be taken back, as the person saw it when they confirmed it. After a logout only
- * ids are left of it: see `pendingAfterLogout.ts`.
+ * An operation that can't be undone, such as signing a loan, until its outcome is known. It is stored on the
+ * phone under these member names, so don't rename them. At logout, its texts and amounts are deleted: see
+ * `pendingAfterLogout.ts`.
  */
 export interface PendingOperation {
-  /** The name of its `OperationKind`. */
+  /** The `name` of the operation's `OperationKind`. */
   kind: string;
-  /** By which the back end knows it: the loan, the cart, and so on. */
+  /** The back end's id, for example that of the loan or the cart. */
   id: string;
-  /** What it is for. While it is in doubt, the same isn't asked for again. */
+  /**
+   * Identifies the purpose, such as a merchant. While the outcome is unknown, the user can't simply start
+   * another operation for the same subject.
+   */
   subject: string;
   title: string;
   amount?: string;
-  /** What else nobody may read after a logout, such as that of its receipt. */
+  /** Other private data, such as the date on the receipt. Deleted at logout. */
   words?: Record<string, string>;
-  /** By the back end's clock, in milliseconds: see `getTime`. */
+  /** When the latest request was sent, by the back end's clock (see `getTime`). */
   askedAt: number;
-  /** The same for the first time that it was asked for, if it was asked for again. */
+  /** When the first request was sent, if there was a retry. */
   firstAskedAt?: number;
-  /** What analytics hears of it once it was made. */
+  /** Sent to the attribution service after the operation has succeeded. */
   purchase?: AttributionEvent;
-  /** What its kind needs to find it or to go on with it. */
+  /** Values that the kind needs to check or continue the operation. They are kept after a logout. */
   facts?: Record<string, string>;
-  /** A saga is waiting for its answer right now. */
+  /** Whether the request is in flight. */
   isAsking?: boolean;
-  /** The person has heard that nobody can tell yet. */
+  /** Whether the user has been told that the outcome is unknown. */
   isToldUnclear?: boolean;
-  /** Asks for the very same again, where that does no harm. After a restart, only its kind can. */
-  ask?: Ask;
-  /** Closes the form in which it was confirmed, so that nobody confirms it there once it was made. */
+  /** Sends the request again, if that is safe. Lost on a restart: then only `OperationKind.getRetry` can. */
+  ask?: SendRequest;
+  /** Closes the form that started the operation, so that it can't be submitted again after a success. */
   closeForm?: () => void;
 }
 
-/** Writes down what its kind needs to find it, as soon as that is known. */
-export type KeepFacts = (facts: Record<string, string>) => SagaGenerator<void>;
+/** Adds values to the operation's `facts` while its request is in flight. */
+export type SaveFacts = (facts: Record<string, string>) => SagaGenerator<void>;
 
-export type Ask<Answer = unknown> = (
-  keepFacts: KeepFacts,
+export type SendRequest<Result = unknown> = (
+  keepFacts: SaveFacts,
   firstAskedAt: number,
-) => SagaGenerator<Answer>;
+) => SagaGenerator<Result>;
 
 /**
- * Whether something was made: 'waiting' while the bank of a card may still let it through, and
- * `undefined` when it isn't there, but may still come.
+ * Whether an operation has succeeded. `awaitingBank`: the card's bank may still approve the payment.
+ * `undefined`: the back end doesn't know the operation, but its request may still arrive.
  */
-export type Finding = boolean | 'waiting' | undefined;
+export type FetchedStatus = boolean | 'awaitingBank' | undefined;
 
-/** Puts it into the record, or takes the place of what stands there of it. */
-export const savePendingOperation = createAction<PendingOperation>('pendingOperations/RECORD');
-/** There is a clear answer. */
-export const deletePendingOperation = createAction<{kind: string; id: string}>(
-  'pendingOperations/STRIKE',
+/** Adds or replaces an operation in the store. `saveOperation` also writes it to the phone's storage. */
+export const setPendingOperation = createAction<PendingOperation>('pendingOperations/SET');
+/** Removes an operation from the store. `deleteOperation` also removes it from the phone's storage. */
+export const removePendingOperation = createAction<{kind: string; id: string}>(
+  'pendingOperations/REMOVE',
 );
-/** What was under way when the app ended, or when the person signed out. */
+/** The operations that were pending when the app was closed, or when this user last logged out. */
 export const loadedPendingOperations = createAction<PendingOperation[]>('pendingOperations/LOADED');
-/** The person goes on with what is in doubt: at their bank, or by asking for the same again. */
-export const resumeOperation = createAction<PendingOperation>('pendingOperations/GO_ON');
+/** The user wants to continue an unconfirmed operation: with their bank's confirmation, or with a retry. */
+export const resumeOperation = createAction<PendingOperation>('pendingOperations/RESUME');

@@ -1,7 +1,7 @@
 import {generateUUID} from '../card-payment/idempotencyKey';
 
 /**
- * What the phone keeps in place of a text that nobody may read there. It only tells whether another
- * text is the same.
+ * Hashes a text, so that it can be compared without being stored in plain text. The hash has only 32 bits and
+ * no key: short texts can be found by trying.
  */
 export const hashText = (text: string): string => generateUUID(text);

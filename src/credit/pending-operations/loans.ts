@@ -8,31 +8,35 @@ import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {getLoanDetails} from '../actions';
-import {isCharged} from '../card-payment/isCharged';
+import {fetchChargeStatus} from '../card-payment/fetchChargeStatus';
 import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
-import type {Ask, PendingOperation} from './actions';
+import type {PendingOperation, SendRequest} from './actions';
 import {hashText} from './hashText';
-import {canStartOperation, describe, type OperationKind, runOperation} from './runOperation';
+import {
+  canStartOperation,
+  describeOperation,
+  type OperationKind,
+  runOperation,
+} from './runOperation';
 
-/** A loan that counts has one of these. */
-const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
+const SIGNED_STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 
 /**
- * Loans of all kinds, by their uuid. Where a card makes the first payment and its bank asks the
- * person, the fact `clientSecret` tells which payment that is.
+ * Signing a loan of any kind. The operation's id is the loan's uuid. If the first payment needs the approval
+ * of the card's bank, the fact `clientSecret` identifies that payment.
  */
 export const loans: OperationKind = {
   name: 'loan',
-  *find({id, facts}) {
-    const answer = yield* requireResponse(api.getActiveLoans);
-    if (answer.upcomingLoans.some(({loanUuid}) => loanUuid === id)) {
+  *fetchStatus({id, facts}) {
+    const response = yield* requireResponse(api.getActiveLoans);
+    if (response.upcomingLoans.some(({loanUuid}) => loanUuid === id)) {
       return true;
     }
-    // One that a card has paid at once is on no list of what is owed.
+    // A loan that was paid in full by card isn't among the active loans.
     try {
       const {overview} = yield* requireResponse(api.getLoanDetails, id);
-      if (STATUSES.includes(overview.loanStatus)) {
+      if (SIGNED_STATUSES.includes(overview.loanStatus)) {
         return true;
       }
     } catch (error) {
@@ -40,7 +44,9 @@ export const loans: OperationKind = {
         throw error;
       }
     }
-    return facts?.clientSecret ? yield* call(isCharged, facts.clientSecret, true) : undefined;
+    return facts?.clientSecret
+      ? yield* call(fetchChargeStatus, facts.clientSecret, true)
+      : undefined;
   },
   open({id}, isMade) {
     if (isMade) {
@@ -54,47 +60,47 @@ export const loans: OperationKind = {
   report: reportLoan,
 };
 
-/** Has a loan drawn up, or gives nothing while an earlier one for the same subject is in doubt. */
-export function* requestLoanOffer<Request, Answer>(
+/** Requests a loan offer. Returns undefined while an earlier loan for the same subject is unconfirmed. */
+export function* requestLoanOffer<Request, Offer>(
   subject: string,
-  operation: (request: Request) => Promise<ApiResponse<Answer>>,
+  sendRequest: (request: Request) => Promise<ApiResponse<Offer>>,
   request: Request,
-): SagaGenerator<NonNullable<Answer> | undefined> {
-  // That of a bill is the person's account with its biller.
+): SagaGenerator<NonNullable<Offer> | undefined> {
+  // Hashed, because the subject of a bill is the user's account number with the biller.
   if (yield* call(canStartOperation, loans, hashText(subject))) {
-    return yield* requireResponse(operation, request);
+    return yield* requireResponse(sendRequest, request);
   }
 }
 
 type Loan = Omit<PendingOperation, 'kind' | 'askedAt'>;
 
 /**
- * Confirms a loan, and brings up to date what is owed. Gives nothing when there is no answer: the
- * person has been told then, or sees the loan.
+ * Signs a loan and refetches what the user owes. Returns undefined if the response was lost: then this saga
+ * has shown the user the loan, or that its outcome is unknown.
  */
-export function* confirmLoan<Answer>(
+export function* confirmLoan<Result>(
   loan: Loan,
-  ask: Ask<Answer>,
-): SagaGenerator<Answer | undefined> {
+  send: SendRequest<Result>,
+): SagaGenerator<Result | undefined> {
   const form = getCurrentScreen();
   const subject = hashText(loan.subject);
   const cardUuid = loan.facts?.cardUuid;
-  // The bank of another card may still let the first payment through.
+  // An earlier attempt with another card may still succeed: its bank may approve the first payment late.
   if (cardUuid && !(yield* call(canStartOperation, loans, subject, {id: loan.id, cardUuid}))) {
     return undefined;
   }
-  const {isMade, answer} = yield* runOperation(loans, {...loan, subject}, ask);
+  const {hasSucceeded, response} = yield* runOperation(loans, {...loan, subject}, send);
   yield* call(refreshCredit);
-  if (isMade && answer === undefined) {
+  if (hasSucceeded && response === undefined) {
     if (!isInFront(form)) {
       loan.closeForm?.();
-      showSuccessToast({title: translate('under_way_made'), text: describe(loan)});
+      showSuccessToast({title: translate('under_way_made'), text: describeOperation(loan)});
       return undefined;
     }
-    // The form is left behind: who goes back from here is at home, and signs nothing again.
+    // Going back from the loan must lead home, not to a form that could be signed again.
     layUnderneath('Home');
     yield* put(getLoanDetails(loan.id));
     showSuccessToast({title: translate('under_way_made')});
   }
-  return answer;
+  return response;
 }

@@ -3,8 +3,8 @@ import type {RootState} from '#/core/state';
 import type {PendingOperation} from './actions';
 
 /**
- * What the record calls a purchase whose loan is signed, and whose one-time card isn't there yet. It
- * stands under the loan's uuid, with the merchant as its subject, until the person has the card.
+ * The kind of a pending operation for a purchase whose loan is signed, but whose one-time card hasn't been
+ * fetched yet. Its id is the loan's uuid, and its subject the merchant.
  */
 export const MISSING_CARD = 'card';
 

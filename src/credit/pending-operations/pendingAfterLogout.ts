@@ -8,11 +8,11 @@ import {LEFT_BEHIND_KEY} from '#/session/auth/storageKeys';
 import type {PendingOperation} from './actions';
 
 /*
- * What is in doubt when somebody signs out, and is taken up when they are back on this phone. Until
- * then the phone keeps ids and times alone: nobody else can tell what it was, or see it in the app.
+ * Operations that are pending at logout are checked again when the same user logs in on this phone. Until
+ * then, no texts or amounts are stored, so that nobody else can see what the user did.
  */
 
-/** What each kind is called when the person is back. */
+/** Shown after the next login for operations whose original title was deleted. */
 const TITLES: Partial<Record<string, TranslationKey>> = {
   loan: 'left_loan',
   purchase: 'left_purchase',
@@ -27,26 +27,29 @@ const TITLES: Partial<Record<string, TranslationKey>> = {
   refund: 'left_refund',
 };
 
-/** The loan itself tells what these are for. That of a made card is asked when the card is. */
-const WITH_LOAN = ['loan', 'purchase', 'card', 'order'];
+/**
+ * The kinds whose title and amount are read from the loan's details. For `madeCard` they are loaded together
+ * with the card.
+ */
+const KINDS_WITH_LOAN = ['loan', 'purchase', 'card', 'order'];
 
-const LONGEST_NAMING_MS = 3000;
+const LOAN_TIMEOUT_MS = 3000;
 
-type LeftBehind = Pick<
+type SavedOperation = Pick<
   PendingOperation,
   'kind' | 'id' | 'subject' | 'askedAt' | 'firstAskedAt' | 'facts'
 >;
 
-const withoutWords = ({
+const removePrivateData = ({
   kind,
   id,
   subject,
   askedAt,
   firstAskedAt,
   facts,
-}: PendingOperation): LeftBehind => ({kind, id, subject, askedAt, firstAskedAt, facts});
+}: PendingOperation): SavedOperation => ({kind, id, subject, askedAt, firstAskedAt, facts});
 
-async function readAll(): Promise<Record<string, LeftBehind[]>> {
+async function readSavedOperations(): Promise<Record<string, SavedOperation[]>> {
   try {
     return JSON.parse((await secureStorage.getItem(LEFT_BEHIND_KEY)) ?? '{}') ?? {};
   } catch {
@@ -54,44 +57,44 @@ async function readAll(): Promise<Record<string, LeftBehind[]>> {
   }
 }
 
-/** Keeps what has to outlive the person's session. Fails if the storage doesn't take it. */
+/** Stores a user's pending operations for their next session. Throws if the storage is full. */
 export async function saveForNextLogin(
-  person: string,
+  userUuid: string,
   pendingOperations: PendingOperation[],
 ): Promise<void> {
-  const {[person]: earlier, ...others} = await readAll();
-  const left = pendingOperations.map(withoutWords);
-  if (earlier || left.length > 0) {
-    const all = left.length > 0 ? {...others, [person]: left} : others;
+  const {[userUuid]: earlier, ...otherUsers} = await readSavedOperations();
+  const saved = pendingOperations.map(removePrivateData);
+  if (earlier || saved.length > 0) {
+    const all = saved.length > 0 ? {...otherUsers, [userUuid]: saved} : otherUsers;
     await secureStorage.setItem(LEFT_BEHIND_KEY, JSON.stringify(all));
   }
 }
 
-/** Whether anybody has left something behind on this phone. */
+/** Whether there are saved operations of any user. */
 export const hasSavedOperations = async (): Promise<boolean> =>
-  Object.keys(await readAll()).length > 0;
+  Object.keys(await readSavedOperations()).length > 0;
 
-export const findSavedOperations = async (person: string): Promise<LeftBehind[]> =>
-  (await readAll())[person] ?? [];
+export const findSavedOperations = async (userUuid: string): Promise<SavedOperation[]> =>
+  (await readSavedOperations())[userUuid] ?? [];
 
-/** Finds the words again that are missing: those of its loan, or else what such a thing is called. */
-export function* withWords(
-  operation: LeftBehind & Partial<PendingOperation>,
+/** Restores the title and amount that were deleted at logout: from the loan's details, or a generic title. */
+export function* restoreDescription(
+  operation: SavedOperation & Partial<PendingOperation>,
 ): SagaGenerator<PendingOperation> {
   const {amount, facts, id, kind} = operation;
-  const named = {title: translate(TITLES[kind] ?? 'left_loan'), ...operation};
-  if (!amount && WITH_LOAN.includes(kind)) {
+  const described = {title: translate(TITLES[kind] ?? 'left_loan'), ...operation};
+  if (!amount && KINDS_WITH_LOAN.includes(kind)) {
     try {
-      const {overview} = yield* withTimeout(LONGEST_NAMING_MS, () =>
+      const {overview} = yield* withTimeout(LOAN_TIMEOUT_MS, () =>
         requireResponse(api.getLoanDetails, facts?.loanUuid ?? id),
       );
       if (overview) {
         const {amount, title} = overview;
-        return {...named, title: title || named.title, amount: amount?.value.displayValue};
+        return {...described, title: title || described.title, amount: amount?.value.displayValue};
       }
     } catch (error) {
       reportUnlessApiError(error);
     }
   }
-  return named;
+  return described;
 }

@@ -1,25 +1,24 @@
 import {createReducer} from '@reduxjs/toolkit';
 import * as actions from './actions';
 
-/** What was confirmed, and has had no clear answer yet. */
-type UnderWayState = actions.PendingOperation[];
+type PendingOperationsState = actions.PendingOperation[];
 
 declare module '#/core/state' {
   interface RootState {
-    pendingOperations: UnderWayState;
+    pendingOperations: PendingOperationsState;
   }
 }
 
-const without = (state: UnderWayState, {kind, id}: {kind: string; id: string}) =>
+const without = (state: PendingOperationsState, {kind, id}: {kind: string; id: string}) =>
   state.filter(operation => operation.kind !== kind || operation.id !== id);
 
-export const pendingOperationsReducer = createReducer([] as UnderWayState, builder => {
+export const pendingOperationsReducer = createReducer([] as PendingOperationsState, builder => {
   builder
-    .addCase(actions.savePendingOperation, (state, {payload}) => [
+    .addCase(actions.setPendingOperation, (state, {payload}) => [
       ...without(state, payload),
       payload,
     ])
-    .addCase(actions.deletePendingOperation, (state, {payload}) => without(state, payload))
+    .addCase(actions.removePendingOperation, (state, {payload}) => without(state, payload))
     .addCase(actions.loadedPendingOperations, (state, {payload}) => [
       ...payload.filter(loaded => !state.some(({id}) => id === loaded.id)),
       ...state,

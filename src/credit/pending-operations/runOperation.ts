@@ -26,82 +26,82 @@ import {finishBlockingNetworkRequest, startBlockingNetworkRequest} from '../acti
 import {handleAction} from '../card-payment/cardActionHandler';
 import {refreshCredit} from '../refreshCredit';
 import {
-  type Ask,
-  type Finding,
+  type FetchedStatus,
   loadedPendingOperations,
   type PendingOperation,
   resumeOperation,
-  savePendingOperation,
+  type SendRequest,
+  setPendingOperation,
 } from './actions';
-import {withWords} from './pendingAfterLogout';
-import {record, strike, untilRecordIsComplete} from './record';
+import {restoreDescription} from './pendingAfterLogout';
+import {deleteOperation, saveOperation, untilOperationsRestored} from './saveOperation';
 
 /*
- * How a saga asks for what can't be taken back: a loan, an order, a withdrawal.
+ * Runs operations that can't be undone, such as signing a loan, placing an order or withdrawing money:
  *
- *     if (yield* mayBegin(loans, subject)) {...}    before it is drawn up
- *     const {isMade, answer} = yield* undertake(loans, {id, subject, title, amount}, () =>
- *       requireAnswer(api.confirmDirectLoan, loanInfo),
+ *     if (yield* call(canStartOperation, loans, subject)) {...}    // before the loan is offered
+ *     const {hasSucceeded, response} = yield* runOperation(loans, {id, subject, title, amount}, () =>
+ *       requireResponse(api.confirmDirectLoan, loanInfo),
  *     );
  *
- * What was asked for is written down first, and struck out by a clear answer alone. Without one the
- * person hears what became of it as soon as anybody can tell, also after the app was started anew or
- * they have signed in again.
+ * An operation is saved on the phone before its request is sent, and removed only after a definite result.
+ * If the response is lost, the operation stays unconfirmed. The app then keeps checking its status, also
+ * after a restart or a new login, and shows the user the result as soon as it is known.
  */
 
-/** Something that is asked for, and can be found again when its answer was lost. */
+/** How to check, retry and describe one kind of operation, such as loans or orders. */
 export interface OperationKind {
   name: string;
-  /** Asks the back end whether it was made. Fails when nobody answers that. */
-  find: (operation: PendingOperation) => SagaGenerator<Finding>;
-  /** The back end knows it again by its `id`: who asks for the very same twice gets it once. */
+  /** Fetches from the back end whether the operation succeeded. Throws if that can't be determined. */
+  fetchStatus: (operation: PendingOperation) => SagaGenerator<FetchedStatus>;
+  /** The back end treats `id` as an idempotency key, so a retry can't create a duplicate. */
   isIdempotent?: boolean;
   /**
-   * Asks for the very same again, also after a restart. The back end answers as it did the first time,
-   * so its answer is clear.
+   * Returns a function that sends the same request again, also after a restart. The back end repeats its
+   * first response to that request, so a rejection of the retry is final.
    */
-  repeat?: (operation: PendingOperation) => Ask | undefined;
-  /** Another may be made while one is in doubt, if the person knows that it may be the second. */
+  getRetry?: (operation: PendingOperation) => SendRequest | undefined;
+  /** While one operation is unconfirmed, the user may start another if they accept that both may count. */
   allowsDuplicate?: boolean;
-  /** What to do while nobody can tell, if not just to wait. */
-  unclearText?: TranslationKey;
-  /** Leads to it, or to where it will show if it was made. */
-  open: (operation: PendingOperation, isMade: boolean) => void;
-  /** The button that does so. */
+  /** Explains what to do while the outcome is unknown. By default, the user is told to wait or retry. */
+  unconfirmedText?: TranslationKey;
+  /** Opens the result of the operation, or the screen that will show the result if it succeeds. */
+  open: (operation: PendingOperation, hasSucceeded: boolean) => void;
+  /** The label of the button that calls `open`. */
   openText: TranslationKey;
-  /** The same once it was made, if it says something else then. */
-  madeText?: TranslationKey;
-  /** What to do when it wasn't made, if not just the same again. */
-  unmadeText?: TranslationKey;
-  /** Tells analytics once that it was made. The answer is missing when it was lost. */
-  report?: (operation: PendingOperation, answer?: object) => Generator;
-  /** What is still to be done once it was made. It takes the place of the undertaking in the record. */
-  next?: (operation: PendingOperation) => PendingOperation;
+  /** Replaces `openText` if the operation has succeeded. */
+  openSucceededText?: TranslationKey;
+  /** Explains what to do after a failure. By default, the user is told to try again. */
+  failedText?: TranslationKey;
+  /** Reports the success to analytics. `response` is missing if it was lost. */
+  report?: (operation: PendingOperation, response?: object) => Generator;
+  /** Returns the operation that has to follow a success, such as getting the card of a purchase. */
+  createFollowUp?: (operation: PendingOperation) => PendingOperation;
 }
 
-export interface Outcome<Answer> {
-  /** False while nobody can tell, or if the person has heard of it: there is no more to tell. */
-  isMade: boolean;
-  /** Missing when it was lost, and the thing itself was found. */
-  answer?: Answer;
+export interface OperationOutcome<Result> {
+  /** False if the outcome is unknown, or if the user has already seen it. Then the caller shows nothing. */
+  hasSucceeded: boolean;
+  /** Missing if the response was lost, but the back end confirmed the success later. */
+  response?: Result;
 }
 
-/** How long a request may be on its way that the phone has given up on. */
-const LATEST_ARRIVAL_MS = 2 * 60_000;
+/** How long a request may still reach the back end after its timeout on the phone. */
+const MAX_DELIVERY_MS = 2 * 60_000;
 /**
- * How long anybody waits for what nobody can tell, or for a bank. The back end knows a payment again for
- * an hour more.
+ * After this time, the app stops checking an unconfirmed operation. The limit is an hour below the 24 hours
+ * in which the back end recognises a repeated payment.
  */
-const LONGEST_DOUBT_MS = 23 * 60 * 60_000;
-/** When the person hears that it takes longer than usual. */
-const FIRST_WORD_MS = 15_000;
-/** The same for who has waited before: an alert had the button, and no form is busy. */
-const NEXT_WORD_MS = 1000;
-const LONGEST_LOOK_MS = 15_000;
-const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
-const PAUSE_BEHIND_ALERT_MS = 500;
+const MAX_UNCONFIRMED_MS = 23 * 60 * 60_000;
+/** When to show that a request takes longer than usual. */
+const SLOW_AFTER_MS = 15_000;
+/** Shorter for a retry: it is usually started from an alert, so no button shows a spinner. */
+const RETRY_SLOW_AFTER_MS = 1000;
+const CHECK_TIMEOUT_MS = 15_000;
+const CHECK_PAUSES_MS = [0, 2000, 4000];
+const ALERT_POLL_MS = 500;
 
-const getUnderWay = ({pendingOperations}: RootState) => pendingOperations;
+const getPendingOperations = ({pendingOperations}: RootState) => pendingOperations;
 
 export const findPendingOperation = (
   {pendingOperations}: RootState,
@@ -109,156 +109,187 @@ export const findPendingOperation = (
   id: string,
 ) => pendingOperations.find(operation => operation.kind === name && operation.id === id);
 
-/** Whether it is in the record just as it was: nobody has heard of it, or asked for it again. */
-const isUntouched = ({pendingOperations}: RootState, operation: PendingOperation): boolean =>
+/**
+ * Whether the store still holds this very object. If not, another saga has updated, retried or removed the
+ * operation in the meantime.
+ */
+const isUnchanged = ({pendingOperations}: RootState, operation: PendingOperation): boolean =>
   pendingOperations.includes(operation);
 
-const isLate = ({askedAt, isAsking}: PendingOperation): boolean =>
-  !isAsking && getTime() - askedAt > LATEST_ARRIVAL_MS;
+const isPastDelivery = ({askedAt, isAsking}: PendingOperation): boolean =>
+  !isAsking && getTime() - askedAt > MAX_DELIVERY_MS;
 
-const isHopeless = ({askedAt, firstAskedAt = askedAt, isAsking}: PendingOperation): boolean =>
-  !isAsking && getTime() - firstAskedAt > LONGEST_DOUBT_MS;
+const isExpired = ({askedAt, firstAskedAt = askedAt, isAsking}: PendingOperation): boolean =>
+  !isAsking && getTime() - firstAskedAt > MAX_UNCONFIRMED_MS;
 
-/** 'absent' is what isn't there, and may still come. */
-type State = 'made' | 'unmade' | 'absent' | 'waiting' | 'unclear';
+/**
+ * `notFound`: the back end doesn't know the operation, but its request may still arrive.
+ * `unknown`: the status couldn't be fetched.
+ */
+type OperationStatus = 'succeeded' | 'failed' | 'notFound' | 'awaitingBank' | 'unknown';
 
-function* look({find}: OperationKind, operation: PendingOperation): SagaGenerator<State> {
+function* checkStatus(
+  {fetchStatus}: OperationKind,
+  operation: PendingOperation,
+): SagaGenerator<OperationStatus> {
   try {
-    const finding = yield* withTimeout(LONGEST_LOOK_MS, () => find(operation));
-    if (finding === 'waiting') {
-      return finding;
+    const fetchedStatus = yield* withTimeout(CHECK_TIMEOUT_MS, () => fetchStatus(operation));
+    if (fetchedStatus === 'awaitingBank') {
+      return fetchedStatus;
     }
-    if (finding === undefined) {
-      return isLate(operation) ? 'unmade' : 'absent';
+    if (fetchedStatus === undefined) {
+      return isPastDelivery(operation) ? 'failed' : 'notFound';
     }
-    return finding ? 'made' : 'unmade';
+    return fetchedStatus ? 'succeeded' : 'failed';
   } catch (error) {
     reportUnlessApiError(error);
-    return 'unclear';
+    return 'unknown';
   }
 }
 
-function* lookAFewTimes(kind: OperationKind, operation: PendingOperation): SagaGenerator<State> {
-  let state: State = 'unclear';
-  for (const pause of PAUSES_BETWEEN_LOOKS_MS) {
-    yield* delay(pause);
-    state = yield* call(look, kind, operation);
-    if (state !== 'absent' && state !== 'unclear') {
+function* checkStatusRepeatedly(
+  kind: OperationKind,
+  operation: PendingOperation,
+): SagaGenerator<OperationStatus> {
+  let status: OperationStatus = 'unknown';
+  for (const pauseMs of CHECK_PAUSES_MS) {
+    yield* delay(pauseMs);
+    status = yield* call(checkStatus, kind, operation);
+    if (status !== 'notFound' && status !== 'unknown') {
       break;
     }
   }
-  return state;
+  return status;
 }
 
-/** The undertaking as the person knows it: "Farmacia La Ceiba, $480.00". */
-export const describe = ({title, amount}: Pick<PendingOperation, 'title' | 'amount'>) =>
+/** For example "Farmacia La Ceiba, $480.00". */
+export const describeOperation = ({title, amount}: Pick<PendingOperation, 'title' | 'amount'>) =>
   amount ? `${title}, ${amount}` : title;
 
-const tell = (title: TranslationKey, message: string, button?: AlertButton) =>
+const showStatusAlert = (title: TranslationKey, message: string, button?: AlertButton) =>
   showAlert({
     title: translate(title),
     message,
     buttons: [{text: translate('ui_close'), style: 'cancel'}, ...(button ? [button] : [])],
   });
 
-/** Whether that is news: who asked for the same before the answer came may have heard that it was made. */
-function* strikeMade(
+/**
+ * Removes a successful operation and reports it to analytics. Returns false if another saga has already done
+ * so: then the user has seen the result.
+ */
+function* completeOperation(
   kind: OperationKind,
   operation: PendingOperation,
-  answer?: unknown,
+  response?: unknown,
 ): SagaGenerator<boolean> {
-  const {next, report} = kind;
+  const {createFollowUp, report} = kind;
   if (!(yield* select(findPendingOperation, kind, operation.id))) {
     return false;
   }
   if (report) {
-    yield* call(report, operation, answer as object | undefined);
+    yield* call(report, operation, response as object | undefined);
   }
-  if (next) {
-    yield* put(savePendingOperation(next(operation)));
+  if (createFollowUp) {
+    yield* put(setPendingOperation(createFollowUp(operation)));
   }
-  yield* call(strike, operation);
+  yield* call(deleteOperation, operation);
   return true;
 }
 
-export function* showSucceeded(kind: OperationKind, operation: PendingOperation) {
-  const made = yield* call(withWords, operation);
-  yield* call(strikeMade, kind, made);
+/** Completes an operation whose success was only found out later, and shows it in an alert. */
+export function* showSucceeded(kind: OperationKind, succeeded: PendingOperation) {
+  const operation = yield* call(restoreDescription, succeeded);
+  yield* call(completeOperation, kind, operation);
   yield* call(refreshCredit);
-  made.closeForm?.();
-  tell('under_way_made', describe(made), {
-    text: translate(kind.madeText ?? kind.openText),
-    onPress: () => kind.open(made, true),
+  operation.closeForm?.();
+  showStatusAlert('under_way_made', describeOperation(operation), {
+    text: translate(kind.openSucceededText ?? kind.openText),
+    onPress: () => kind.open(operation, true),
   });
 }
 
-/** Who asks for the same from now on might get it twice: they have to look for themselves. */
-function* giveUp(operation: PendingOperation) {
-  yield* call(strike, operation);
-  showAlert({title: describe(operation), message: translate('change_unclear')});
+/**
+ * Removes an operation that stayed unconfirmed for too long, and asks the user to check for themselves
+ * whether it succeeded. From now on, a retry could create a duplicate.
+ */
+function* stopTracking(operation: PendingOperation) {
+  yield* call(deleteOperation, operation);
+  showAlert({title: describeOperation(operation), message: translate('change_unclear')});
 }
 
-const getRepeat = ({repeat}: OperationKind, operation: PendingOperation): Ask | undefined =>
-  operation.ask ?? repeat?.(operation);
+const findRetry = (
+  {getRetry}: OperationKind,
+  operation: PendingOperation,
+): SendRequest | undefined => operation.ask ?? getRetry?.(operation);
 
-/** Leads back to the bank, or asks for the very same again if that does no harm. */
-function getGoOnButton(
+/** A button that returns to the bank's confirmation, or retries the request if that is safe. */
+function getResumeButton(
   kind: OperationKind,
   operation: PendingOperation,
-  state: State,
+  status: OperationStatus,
 ): AlertButton | undefined {
-  const canRepeat = !operation.isAsking && getRepeat(kind, operation);
-  if (state === 'waiting' || canRepeat) {
+  const canRetry = !operation.isAsking && findRetry(kind, operation);
+  if (status === 'awaitingBank' || canRetry) {
     return {
-      text: translate(state === 'waiting' ? 'under_way_bank_open' : 'under_way_repeat'),
+      text: translate(status === 'awaitingBank' ? 'under_way_bank_open' : 'under_way_repeat'),
       onPress: () => storeReference.dispatch(resumeOperation(operation)),
     };
   }
 }
 
-/** Promises to tell. The payload that is then fetched anew brings the next look. */
-function* tellUnclear(kind: OperationKind, operation: PendingOperation, state: State) {
+/**
+ * Shows that the outcome is still unknown. `refetchLater` schedules refetches of the bootstrap payload, and
+ * each of them triggers the next check (see `watchUnconfirmed`).
+ */
+function* showUnconfirmed(
+  kind: OperationKind,
+  operation: PendingOperation,
+  status: OperationStatus,
+) {
   yield* put(refetchLater(['bootstrap']));
-  yield* call(record, {...operation, isToldUnclear: true});
-  const say = (text: TranslationKey) => `${describe(operation)}. ${translate(text)}`;
-  const button = getGoOnButton(kind, operation, state);
-  if (state === 'waiting') {
-    tell('under_way_bank', say('under_way_bank_wait'), button);
+  yield* call(saveOperation, {...operation, isToldUnclear: true});
+  const describeWith = (text: TranslationKey) =>
+    `${describeOperation(operation)}. ${translate(text)}`;
+  const button = getResumeButton(kind, operation, status);
+  if (status === 'awaitingBank') {
+    showStatusAlert('under_way_bank', describeWith('under_way_bank_wait'), button);
   } else {
-    const text = kind.unclearText ?? (button ? 'under_way_may_repeat' : 'under_way_wait');
+    const text = kind.unconfirmedText ?? (button ? 'under_way_may_repeat' : 'under_way_wait');
     const open = {text: translate(kind.openText), onPress: () => kind.open(operation, false)};
-    tell('under_way_unclear', say(text), button ?? open);
+    showStatusAlert('under_way_unclear', describeWith(text), button ?? open);
   }
 }
 
-/** The kinds whose news somebody waits for. */
-const followed = new Set<string>();
+/** The names of the kinds for which `watchUnconfirmed` runs. */
+const watchedKinds = new Set<string>();
 
 let slowToast: Toast | undefined;
 
-/** In passing: an alert would lie over what whoever waits for its answer tells of it. */
-function tellSlow(operation: PendingOperation) {
+/** Uses a toast, because an alert would cover the result, which is shown as soon as the response arrives. */
+function showSlowToast(operation: PendingOperation) {
   const title = translate('under_way_slow');
-  const text = `${describe(operation)}. ${translate('under_way_slow_description')}`;
+  const text = `${describeOperation(operation)}. ${translate('under_way_slow_description')}`;
   slowToast = {type: 'warning', title, text};
   showToast(slowToast);
 }
 
-const hideSlow = () => slowToast && hideToasts(slowToast);
+const hideSlowToast = () => slowToast && hideToasts(slowToast);
 
-/** Asks for something, and hears what became of it. Fails when nothing was made. */
-export const runOperation = wrapInTask(function* <Answer>(
+/** Sends the request of an operation and returns the outcome. Throws if the operation has failed. */
+export const runOperation = wrapInTask(function* <Result>(
   kind: OperationKind,
   request: Omit<PendingOperation, 'kind' | 'askedAt'>,
-  ask: Ask<Answer>,
-): SagaGenerator<Outcome<Answer>> {
-  if (!followed.has(kind.name)) {
-    throw new Error(`followDoubts isn't called for ${kind.name}: nobody would hear how it ends`);
+  send: SendRequest<Result>,
+): SagaGenerator<OperationOutcome<Result>> {
+  if (!watchedKinds.has(kind.name)) {
+    throw new Error(
+      `Run watchUnconfirmed for ${kind.name}, or a lost response is never followed up`,
+    );
   }
   const earlier = yield* select(findPendingOperation, kind, request.id);
   if (earlier?.isAsking) {
-    tellSlow(earlier);
-    return {isMade: false};
+    showSlowToast(earlier);
+    return {hasSucceeded: false};
   }
   const firstAskedAt = earlier?.firstAskedAt ?? getTime();
   let operation: PendingOperation = {
@@ -269,202 +300,216 @@ export const runOperation = wrapInTask(function* <Answer>(
     firstAskedAt,
     isAsking: true,
     isToldUnclear: false,
-    ask: kind.isIdempotent ? ask : undefined,
+    ask: kind.isIdempotent ? send : undefined,
   };
   const screen = getCurrentScreen();
-  yield* call(record, operation);
-  const patienceMs = earlier ? NEXT_WORD_MS : FIRST_WORD_MS;
-  const firstWord = setTimeout(() => {
-    // Who has gone on would take it for what they do there. Whoever asked for the same meanwhile may
-    // have heard that it was made.
-    if (isInFront(screen) && isUntouched(storeReference.getState(), operation)) {
-      tellSlow(operation);
+  yield* call(saveOperation, operation);
+  const slowAfterMs = earlier ? RETRY_SLOW_AFTER_MS : SLOW_AFTER_MS;
+  const slowTimer = setTimeout(() => {
+    // On another screen, the toast would seem to be about something else. If the operation has changed, the
+    // user may have seen its outcome already.
+    if (isInFront(screen) && isUnchanged(storeReference.getState(), operation)) {
+      showSlowToast(operation);
     }
-  }, patienceMs);
-  function* keepFacts(facts: Record<string, string>) {
-    // At the page of their bank, it is the person who is awaited.
-    clearTimeout(firstWord);
-    hideSlow();
+  }, slowAfterMs);
+  function* saveFacts(facts: Record<string, string>) {
+    // From here on, the app waits for the user, who has to confirm the payment with their bank.
+    clearTimeout(slowTimer);
+    hideSlowToast();
     operation = {...operation, facts: {...operation.facts, ...facts}};
-    yield* call(record, operation);
+    yield* call(saveOperation, operation);
   }
   try {
-    const answer = (yield* call(ask, keepFacts, firstAskedAt)) as Answer;
-    const isNews = yield* call(strikeMade, kind, operation, answer);
-    return isNews ? {isMade: true, answer} : {isMade: false};
+    const response = (yield* call(send, saveFacts, firstAskedAt)) as Result;
+    const isFirst = yield* call(completeOperation, kind, operation, response);
+    return isFirst ? {hasSucceeded: true, response} : {hasSucceeded: false};
   } catch (error) {
-    const isRefused = !isOutcomeUnknown(toApiError(error));
-    // Its last try may have begun only now.
-    const lost = {...operation, askedAt: getTime(), isAsking: false};
-    // What was asked for twice may be refused because it was made the first time.
-    const isClear = isRefused && (!earlier || (kind.repeat !== undefined && isMissing(error)));
-    const state = isClear ? 'unmade' : yield* call(lookAFewTimes, kind, lost);
-    if (state === 'made') {
-      return {isMade: yield* call(strikeMade, kind, operation)};
+    const isRejected = !isOutcomeUnknown(toApiError(error));
+    // `send` may have retried the request, so `MAX_DELIVERY_MS` counts from now.
+    const unconfirmed = {...operation, askedAt: getTime(), isAsking: false};
+    // A retry may be rejected because the first attempt has succeeded.
+    const hasFailed = isRejected && (!earlier || (kind.getRetry !== undefined && isMissing(error)));
+    const status = hasFailed ? 'failed' : yield* call(checkStatusRepeatedly, kind, unconfirmed);
+    if (status === 'succeeded') {
+      return {hasSucceeded: yield* call(completeOperation, kind, operation)};
     }
-    if (state === 'unmade' || (isRefused && state === 'absent')) {
-      yield* call(strike, operation);
+    if (status === 'failed' || (isRejected && status === 'notFound')) {
+      yield* call(deleteOperation, operation);
       throw error;
     }
-    yield* call(tellUnclear, kind, lost, state);
-    return {isMade: false};
+    yield* call(showUnconfirmed, kind, unconfirmed, status);
+    return {hasSucceeded: false};
   } finally {
-    clearTimeout(firstWord);
-    hideSlow();
-    // Only a saga that was cancelled leaves it like this.
-    if (yield* select(isUntouched, operation)) {
-      yield* put(savePendingOperation({...operation, isAsking: false}));
+    clearTimeout(slowTimer);
+    hideSlowToast();
+    // The operation is only unchanged here if this saga was cancelled.
+    if (yield* select(isUnchanged, operation)) {
+      yield* put(setPendingOperation({...operation, isAsking: false}));
     }
   }
 });
 
-/** An earlier payment may still go through, or have done so: another one is the person's choice. */
-const agreesToPayTwice = (kind: OperationKind, operation: PendingOperation, state: State) =>
+/** Asks the user whether to pay again, although the earlier payment may succeed too. */
+const confirmSecondPayment = (
+  kind: OperationKind,
+  operation: PendingOperation,
+  status: OperationStatus,
+) =>
   new Promise<boolean>(resolve => {
-    const button = getGoOnButton(kind, operation, state);
-    const answer = (isAgreed: boolean, goOn?: () => void) => () => {
-      resolve(isAgreed);
-      goOn?.();
+    const button = getResumeButton(kind, operation, status);
+    const close = (isConfirmed: boolean, resumeEarlier?: () => void) => () => {
+      resolve(isConfirmed);
+      resumeEarlier?.();
     };
     showAlert({
-      title: translate(state === 'waiting' ? 'under_way_bank' : 'under_way_unclear'),
-      message: `${describe(operation)}. ${translate('under_way_twice')}`,
+      title: translate(status === 'awaitingBank' ? 'under_way_bank' : 'under_way_unclear'),
+      message: `${describeOperation(operation)}. ${translate('under_way_twice')}`,
       buttons: [
-        {text: translate('ui_close'), style: 'cancel', onPress: answer(false)},
-        {text: translate('under_way_other'), onPress: answer(true)},
-        ...(button ? [{...button, onPress: answer(false, button.onPress)}] : []),
+        {text: translate('ui_close'), style: 'cancel', onPress: close(false)},
+        {text: translate('under_way_other'), onPress: close(true)},
+        ...(button ? [{...button, onPress: close(false, button.onPress)}] : []),
       ],
     });
   });
 
-/** Whether something else may be asked for beside what is in doubt. */
-function* mayPass(
+/** Whether the user may start another operation while this one is unconfirmed. If not, shows the reason. */
+function* canStartAnother(
   kind: OperationKind,
   operation: PendingOperation,
-  state: State,
+  status: OperationStatus,
 ): SagaGenerator<boolean> {
-  if (state === 'waiting' || kind.allowsDuplicate) {
-    return yield* call(agreesToPayTwice, kind, operation, state);
+  if (status === 'awaitingBank' || kind.allowsDuplicate) {
+    return yield* call(confirmSecondPayment, kind, operation, status);
   }
   if (operation.isAsking) {
-    tellSlow(operation);
+    showSlowToast(operation);
     return false;
   }
-  yield* call(tellUnclear, kind, operation, state);
+  yield* call(showUnconfirmed, kind, operation, status);
   return false;
 }
 
-/** What the person goes on with, when the back end knows it again. */
-interface Same {
+interface RetriedOperation {
   id: string;
-  /** With another card, it isn't the same. */
+  /** With another card, the request counts as a new operation. */
   cardUuid?: string;
 }
 
 /**
- * Whether the person may ask for something. If the same was asked for before and is in doubt, they
- * first hear what became of it, unless they go on with just that.
+ * Whether the user may start an operation. Earlier ones for the same subject are checked first, and the user
+ * sees their status. One that is still unconfirmed prevents a new operation, but not its own retry: pass
+ * `retried` if the new request repeats an earlier one.
  */
 export function* canStartOperation(
   kind: OperationKind,
   subject: string,
-  same?: Same,
+  retried?: RetriedOperation,
 ): SagaGenerator<boolean> {
-  yield* call(untilRecordIsComplete);
-  const earlier = (yield* select(getUnderWay)).filter(
+  yield* call(untilOperationsRestored);
+  const earlier = (yield* select(getPendingOperations)).filter(
     operation => operation.kind === kind.name && operation.subject === subject,
   );
   for (const operation of earlier) {
-    const state = yield* call(look, kind, operation);
-    if (!(yield* select(isUntouched, operation))) {
+    const status = yield* call(checkStatus, kind, operation);
+    if (!(yield* select(isUnchanged, operation))) {
       return false;
     }
-    const isSame = operation.id === same?.id && operation.facts?.cardUuid === same.cardUuid;
-    if (state === 'made') {
+    const isRetry = operation.id === retried?.id && operation.facts?.cardUuid === retried.cardUuid;
+    if (status === 'succeeded') {
       yield* call(showSucceeded, kind, operation);
       return false;
     }
-    if (state === 'unmade') {
-      yield* call(strike, operation);
+    if (status === 'failed') {
+      yield* call(deleteOperation, operation);
       showWarningToast({
         title: translate('under_way_unmade'),
-        text: describe(operation),
+        text: describeOperation(operation),
       });
-    } else if (isHopeless(operation)) {
-      yield* call(giveUp, operation);
+    } else if (isExpired(operation)) {
+      yield* call(stopTracking, operation);
       return false;
-    } else if (!isSame && !(yield* call(mayPass, kind, operation, state))) {
+    } else if (!isRetry && !(yield* call(canStartAnother, kind, operation, status))) {
       return false;
     }
   }
   return true;
 }
 
-/** Tells what became of something in doubt. That nobody can tell is told once, or whenever asked. */
-function* settle(kind: OperationKind, operation: PendingOperation, isAsked = false) {
-  const state = yield* call(look, kind, operation);
-  if (!(yield* select(isUntouched, operation))) {
+/**
+ * Checks an unconfirmed operation and shows the result. If the outcome is still unknown, that is only shown
+ * the first time, or if the user has requested the check.
+ */
+function* reportStatus(kind: OperationKind, operation: PendingOperation, isRequested = false) {
+  const status = yield* call(checkStatus, kind, operation);
+  if (!(yield* select(isUnchanged, operation))) {
     return;
   }
-  if (state === 'made') {
+  if (status === 'succeeded') {
     yield* call(showSucceeded, kind, operation);
-  } else if (state === 'unmade') {
-    yield* call(strike, operation);
+  } else if (status === 'failed') {
+    yield* call(deleteOperation, operation);
     showAlert({
       title: translate('under_way_unmade'),
-      message: `${describe(operation)}. ${translate(kind.unmadeText ?? 'under_way_ask_again')}`,
+      message: `${describeOperation(operation)}. ${translate(kind.failedText ?? 'under_way_ask_again')}`,
     });
-  } else if (isHopeless(operation)) {
-    yield* call(giveUp, operation);
-  } else if (isAsked || !operation.isToldUnclear) {
-    yield* call(tellUnclear, kind, operation, state);
+  } else if (isExpired(operation)) {
+    yield* call(stopTracking, operation);
+  } else if (isRequested || !operation.isToldUnclear) {
+    yield* call(showUnconfirmed, kind, operation, status);
   }
 }
 
-function* settleDoubts(kind: OperationKind) {
-  const doubts = (yield* select(getUnderWay)).filter(({kind: name}) => name === kind.name);
-  for (const {id} of doubts) {
-    // Before they type their PIN nobody hears anything, and what they do at their bank still counts.
+function* checkUnconfirmed(kind: OperationKind) {
+  const operations = (yield* select(getPendingOperations)).filter(
+    ({kind: name}) => name === kind.name,
+  );
+  for (const {id} of operations) {
+    // Show nothing before the user has entered their PIN. The check waits too, so that it includes what the
+    // user has confirmed at their bank in the meantime.
     yield* call(untilUnlocked);
-    // News that waits behind an open alert would be lost with the app.
+    // An operation is removed when its result is shown. Behind another alert, the result would be lost if the
+    // app were closed.
     while (isAlertOpen()) {
-      yield* delay(PAUSE_BEHIND_ALERT_MS);
+      yield* delay(ALERT_POLL_MS);
     }
     const operation = yield* select(findPendingOperation, kind, id);
     if (operation && !operation.isAsking) {
-      yield* call(settle, kind, operation);
+      yield* call(reportStatus, kind, operation);
     }
   }
 }
 
-/** At their bank if that still has a question, or else by asking for the very same again. */
-function* goOn(kind: OperationKind, id: string) {
+/** Opens the bank's confirmation again if the payment has one, or else retries the request. */
+function* resume(kind: OperationKind, id: string) {
   const operation = yield* select(findPendingOperation, kind, id);
   if (!operation || operation.isAsking) {
     return;
   }
   const {clientSecret} = {...operation.facts};
-  const ask = getRepeat(kind, operation);
+  const retry = findRetry(kind, operation);
   if (clientSecret) {
     yield* call(handleAction, clientSecret);
   }
-  if (clientSecret || isHopeless(operation)) {
-    yield* call(settle, kind, operation, true);
-  } else if (ask && (yield* runOperation(kind, operation, ask)).isMade) {
+  if (clientSecret || isExpired(operation)) {
+    yield* call(reportStatus, kind, operation, true);
+  } else if (retry && (yield* runOperation(kind, operation, retry)).hasSucceeded) {
     yield* call(showSucceeded, kind, operation);
   }
 }
 
-/** Looks for what is in doubt as the app starts, and whenever the payload has been fetched anew. */
+/**
+ * Checks the unconfirmed operations of a kind when the app starts or the user logs in, and after each refetch
+ * of the bootstrap payload. Each kind needs this saga: without it, `runOperation` throws.
+ */
 export function* watchUnconfirmed(kind: OperationKind) {
-  followed.add(kind.name);
-  yield* takeLeading([loadedPendingOperations, gotBootstrapResponse], () => settleDoubts(kind));
+  watchedKinds.add(kind.name);
+  yield* takeLeading([loadedPendingOperations, gotBootstrapResponse], () => checkUnconfirmed(kind));
   yield* takeEvery(resumeOperation, function* ({payload}) {
     if (payload.kind === kind.name) {
       yield* withLoadingFlag(
         [startBlockingNetworkRequest, finishBlockingNetworkRequest],
-        () => goOn(kind, payload.id),
-        error => handleApiError(toApiError(error), describe(payload)),
+        () => resume(kind, payload.id),
+        error => handleApiError(toApiError(error), describeOperation(payload)),
       );
     }
   });

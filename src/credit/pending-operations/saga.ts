@@ -1,8 +1,8 @@
 import {all, call} from '#/core/effects';
 import {loans} from './loans';
-import {watchRecord} from './record';
 import {watchUnconfirmed} from './runOperation';
+import {watchOperationStorage} from './saveOperation';
 
 export function* pendingOperationsSaga() {
-  yield* all([call(watchRecord), call(watchUnconfirmed, loans)]);
+  yield* all([call(watchOperationStorage), call(watchUnconfirmed, loans)]);
 }

@@ -1,6 +1,9 @@
 import type {RootState} from '#/core/state';
 
-/** Whether nobody can tell what became of something of a kind, or of what has this id or subject. */
+/**
+ * Whether the outcome of an operation of this kind is unknown. Without an id or a subject, any operation of
+ * the kind counts.
+ */
 export const getIsUnconfirmed = (
   {pendingOperations}: RootState,
   kind: string,

@@ -12,9 +12,9 @@ import {showSuccessToast} from '#/core/toasts';
 import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
 import {handleLoanConfirmationError} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
-import type {KeepFacts} from '#/credit/pending-operations/actions';
+import type {SaveFacts} from '#/credit/pending-operations/actions';
 import {confirmLoan} from '#/credit/pending-operations/loans';
-import {describe} from '#/credit/pending-operations/runOperation';
+import {describeOperation} from '#/credit/pending-operations/runOperation';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
@@ -93,7 +93,7 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
 }
 
 /** Throws unless the card's bank pays. */
-function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: KeepFacts) {
+function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: SaveFacts) {
   yield* keepFacts({clientSecret: details.paymentIntentClientSecret});
   const {isPaid, message} = yield* call(confirmWithBank, details, payment);
   if (!isPaid) {
@@ -105,7 +105,7 @@ function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, kee
 function* confirm(
   payment: ConfirmedPayment,
   cardUuid: string | undefined,
-  keepFacts: KeepFacts,
+  keepFacts: SaveFacts,
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid};
   const response = yield* requireResponse(api.confirmBillPayLoan, request);
@@ -186,7 +186,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   yield* put(clearErrorMessage());
   const options = {
     loadingFlag: loadingFlag,
-    about: describe(describeLoan(payment)),
+    about: describeOperation(describeLoan(payment)),
     isThere: payment.isFormInFront,
     onFailure: (failure: unknown) =>
       handleLoanConfirmationError(failure, payment.categoryName, showMessage),

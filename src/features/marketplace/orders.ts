@@ -11,7 +11,7 @@ import * as actions from './actions';
 /** Orders. Their `id` is the cart's id, their `subject` the product variant. */
 export const orders: OperationKind = {
   name: 'order',
-  *find({id: cartId}) {
+  *fetchStatus({id: cartId}) {
     try {
       yield* apiSaga(MarketplaceApiClient.orders.retrieveByCartId, cartId);
     } catch (error) {

@@ -322,16 +322,16 @@ function* placeOrder(checkout: Screen) {
       ...(productInCart && {productUuid: productInCart.uuid}),
     },
   };
-  const {isMade, answer} = yield* runOperation(orders, request, () => completeCart(cartId));
+  const {hasSucceeded, response} = yield* runOperation(orders, request, () => completeCart(cartId));
   yield* call(refreshCredit);
-  if (!isMade) {
+  if (!hasSucceeded) {
     return;
   }
   // `cartId` is null if the order was found after a lost response.
   const {cartId: openCartId} = yield* select(getMarketplace);
   const isOpenCart = !openCartId || openCartId === cartId;
   if (isInFront(checkout) || (isOpenCart && isAtAddress())) {
-    openSuccess({orderDisplayId: answer, product, ...(loan && readDebt(loan))});
+    openSuccess({orderDisplayId: response, product, ...(loan && readDebt(loan))});
   } else {
     showSuccessToast({title: translate('marketplace_success_title'), text: product});
     // The checkout may still be open. This prevents a second order.

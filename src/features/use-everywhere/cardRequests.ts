@@ -37,7 +37,7 @@ export const concerned: Record<CardRequest, CardFaceType> = {
 /** What the person asks for of their own cards. */
 export const cardRequests: OperationKind = {
   name: 'ownCard',
-  *find({id, facts = {}}) {
+  *fetchStatus({id, facts = {}}) {
     const details = yield* call(fetchDetails);
     return signs[id as CardRequest](details, facts) || undefined;
   },
@@ -63,11 +63,11 @@ export function* requestCard(
     return false;
   }
   const request = {id, subject: id, title: translate(title), facts};
-  const {isMade} = yield* runOperation(cardRequests, request, () =>
+  const {hasSucceeded} = yield* runOperation(cardRequests, request, () =>
     invalidateAfter(['card', 'bootstrap'], function* () {
       yield* call(ask);
       yield* put(setCardUnconfirmed(concerned[id]));
     }),
   );
-  return isMade;
+  return hasSucceeded;
 }

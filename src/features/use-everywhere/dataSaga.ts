@@ -23,7 +23,7 @@ import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
-import {loadingFlag} from '#/credit/busySteps';
+import {loadingFlag} from '#/credit/loadingFlag';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
 import {load, runUserRequest, update} from './requests';

@@ -22,7 +22,7 @@ import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import type {PendingOperation} from '#/credit/pending-operations/actions';
 import {
   canStartOperation,
-  type Outcome,
+  type OperationOutcome,
   runOperation,
   watchUnconfirmed,
 } from '#/credit/pending-operations/runOperation';
@@ -75,13 +75,13 @@ function* confirm<Answer>(
   request: Pick<PendingOperation, 'title' | 'amount'>,
   purchases: [string, ...string[]],
   ask: () => SagaGenerator<Answer>,
-): SagaGenerator<Outcome<Answer>> {
+): SagaGenerator<OperationOutcome<Answer>> {
   const [id] = purchases;
   const subject = purchases.length > 1 ? SEVERAL : id;
   const outcome = yield* heedRefusal(() =>
     runOperation(purchaseLoans, {...request, id, subject}, ask),
   );
-  if (outcome.isMade) {
+  if (outcome.hasSucceeded) {
     yield* put(actions.addFinancedPurchases(purchases));
   }
   yield* call(refreshCredit);
@@ -132,7 +132,7 @@ function* confirmLoan(form: Screen) {
   if (!loan || !offer) {
     throw new InvalidApplicationStateError('No loan to confirm');
   }
-  const {isMade} = yield* confirm(
+  const {hasSucceeded} = yield* confirm(
     {
       title: translate('use_everywhere_plan_selection_header'),
       amount: offer.orderAmount ? PriceFormatter.format(offer.orderAmount) : undefined,
@@ -140,7 +140,7 @@ function* confirmLoan(form: Screen) {
     [offer.transactionUuid],
     () => apiSaga(api.useEverywhereConfirmLoan, loan.loanInfo.loanUuid),
   );
-  if (isMade) {
+  if (hasSucceeded) {
     returnToCards(form);
     showSuccessToast({
       title: translate('use_everywhere_financed'),
@@ -203,7 +203,7 @@ function* confirmBatchLoan(form: Screen) {
   if (!loan || !first) {
     throw new InvalidApplicationStateError('No loan to confirm');
   }
-  const {isMade, answer} = yield* confirm(
+  const {hasSucceeded, response} = yield* confirm(
     {
       title: translate('use_everywhere_batch_financing_selection'),
       amount: showAmount(getTotal(selectedTransactions)),
@@ -211,17 +211,17 @@ function* confirmBatchLoan(form: Screen) {
     [first, ...others],
     () => requireResponse(api.useEverywhereConfirmBatchLoan, loan.batchTransactionUuid),
   );
-  if (!isMade) {
+  if (!hasSucceeded) {
     return;
   }
-  if (answer) {
-    yield* put(actions.setConfirmBatchLoanResponse(answer));
+  if (response) {
+    yield* put(actions.setConfirmBatchLoanResponse(response));
   }
   const hasReturned = returnToCards(
     form,
-    answer && {routeName: 'UseEverywhereBatchLoanConfirmation'},
+    response && {routeName: 'UseEverywhereBatchLoanConfirmation'},
   );
-  if (!hasReturned || !answer) {
+  if (!hasReturned || !response) {
     showSuccessToast({title: translate('use_everywhere_batch_success')});
   }
 }

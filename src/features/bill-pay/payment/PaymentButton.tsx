@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {navigateBack} from '#/core/navigation';
-import {nameSigning} from '#/credit/readDebt';
+import {getSignButtonText} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {getBillPayment} from '../selectors';
 import {getAmountKind} from './payableAmount';
@@ -52,7 +52,7 @@ const getStepWithoutPlans = ({amount}: PaymentButtonProps): NextStep =>
 
 function getPlanStep({plan}: PaymentButtonProps): NextStep {
   const {loanInfo, paymentOption, requiresDebitCard, selectedDebitCard} = plan;
-  const text = nameSigning(loanInfo);
+  const text = getSignButtonText(loanInfo);
   if (!paymentOption) {
     return {
       text,

@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
-import {savePendingOperation} from '#/credit/pending-operations/actions';
+import {setPendingOperation} from '#/credit/pending-operations/actions';
 import * as devicePlatform from '#/platform/devicePlatformIs';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
@@ -250,7 +250,7 @@ test.each([
   const store = signIn();
   for (const [index, amount] of amounts.entries()) {
     const card = {kind: MADE_CARD, id: `${index}`, subject: 'shop', title: 'Shop', amount};
-    store.dispatch(savePendingOperation({...card, askedAt: Date.now()}));
+    store.dispatch(setPendingOperation({...card, askedAt: Date.now()}));
   }
   await reachConfirmation(store, '605');
   screen.getByText(text);

@@ -6,7 +6,7 @@ import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RouteParams} from '#/core/navigation';
 import {getMissingCard} from '#/credit/pending-operations/missingCards';
-import {nameSigning} from '#/credit/readDebt';
+import {getSignButtonText} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {spacing} from '#/theme/theme';
@@ -45,7 +45,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       containerStyle={styles.content}
       footer={
         <StepButtons
-          buttonText={isLoanSigned ? translate('missing_card_get') : nameSigning(loanInfo)}
+          buttonText={isLoanSigned ? translate('missing_card_get') : getSignButtonText(loanInfo)}
           disableCTA={!loanInfo}
           errorMessage={errorMessage}
           isAwaitingNetworkRequest={isAwaitingNetworkRequest}

@@ -44,7 +44,7 @@ function* continuePurchase(merchantUuid: string) {
  */
 const cancellations: OperationKind = {
   name: 'cancellation',
-  *find({id: merchantUuid}) {
+  *fetchStatus({id: merchantUuid}) {
     const details = yield* requireResponse(api.getMerchantDetails, merchantUuid);
     if (details.existingLoanBlock) {
       return undefined;
@@ -67,10 +67,10 @@ function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
       title: describe(block),
       amount: block.loanDetails?.value.displayValue,
     };
-    const {isMade} = yield* runOperation(cancellations, cancellation, () =>
+    const {hasSucceeded} = yield* runOperation(cancellations, cancellation, () =>
       apiSaga(api.cancelBlockingOTTLoan),
     );
-    if (isMade) {
+    if (hasSucceeded) {
       yield* call(continuePurchase, merchantUuid);
     }
     yield* call(refreshCredit);

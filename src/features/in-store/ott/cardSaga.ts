@@ -15,12 +15,12 @@ import {setLoanDetailsResponse} from '#/credit/actions';
 import {
   loadedPendingOperations,
   type PendingOperation,
-  savePendingOperation,
+  setPendingOperation,
 } from '#/credit/pending-operations/actions';
 import {loans} from '#/credit/pending-operations/loans';
 import {getMissingCard, MISSING_CARD} from '#/credit/pending-operations/missingCards';
-import {record, strike} from '#/credit/pending-operations/record';
-import {describe} from '#/credit/pending-operations/runOperation';
+import {describeOperation} from '#/credit/pending-operations/runOperation';
+import {deleteOperation, saveOperation} from '#/credit/pending-operations/saveOperation';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
@@ -74,8 +74,8 @@ function* storeCard({card, ...purchase}: Purchase) {
     const overview = {...loanDetails.overview, virtualCardDetails: card};
     yield* put(setLoanDetailsResponse({...loanDetails, overview}));
   }
-  yield* put(savePendingOperation({...purchase, kind: MADE_CARD, isAsking: false}));
-  yield* call(strike, {...purchase, kind: MISSING_CARD});
+  yield* put(setPendingOperation({...purchase, kind: MADE_CARD, isAsking: false}));
+  yield* call(deleteOperation, {...purchase, kind: MISSING_CARD});
 }
 
 /**
@@ -101,14 +101,14 @@ export const obtainCard = wrapInTask(function* (
   isNew?: boolean,
 ): SagaGenerator<Purchase> {
   const pending = {...purchase, isAsking: true};
-  yield* put(savePendingOperation(pending));
+  yield* put(setPendingOperation(pending));
   try {
     const purchaseWithCard = yield* call(fetchCard, purchase, isNew);
     yield* call(storeCard, purchaseWithCard);
     return purchaseWithCard;
   } finally {
     if ((yield* select(({pendingOperations}: RootState) => pendingOperations)).includes(pending)) {
-      yield* put(savePendingOperation({...purchase, isAsking: false}));
+      yield* put(setPendingOperation({...purchase, isAsking: false}));
     }
   }
 });
@@ -136,7 +136,7 @@ export function* showCard({facts, kind}: PendingOperation) {
 
 /** For users who have left the purchase before its card is ready. */
 export const showCardSavedToast = (purchase: PendingOperation) =>
-  showSuccessToast({title: translate('card_details_none'), text: describe(purchase)});
+  showSuccessToast({title: translate('card_details_none'), text: describeOperation(purchase)});
 
 /**
  * Shows why the card is missing. Online, the user can retry on the current screen. For a purchase in a shop,
@@ -165,8 +165,8 @@ export function* handleMissingCard(
 /** Forgets the card if its loan was cancelled, because the card is cancelled with it. */
 function* forgetIfCancelled(purchase: PendingOperation) {
   try {
-    if (!(yield* call(loans.find, purchase))) {
-      yield* call(strike, purchase);
+    if (!(yield* call(loans.fetchStatus, purchase))) {
+      yield* call(deleteOperation, purchase);
     }
   } catch (error) {
     reportUnlessApiError(error);
@@ -216,7 +216,7 @@ const MAX_CARD_AGE_MS = 7 * 24 * 60 * 60_000;
 function* forgetOldCards() {
   for (const card of yield* select(getCards)) {
     if (card.kind === MADE_CARD && getTime() - card.askedAt > MAX_CARD_AGE_MS) {
-      yield* call(strike, card);
+      yield* call(deleteOperation, card);
     }
   }
 }
@@ -226,7 +226,7 @@ function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChec
   const {cardPurchase} = yield* select(getOtt);
   const card = (yield* select(getCards)).find(({id}) => id === cardPurchase?.loanUuid);
   if (hasPaid && card) {
-    yield* call(record, {...card, facts: {...card.facts, hasPaid: 'yes'}});
+    yield* call(saveOperation, {...card, facts: {...card.facts, hasPaid: 'yes'}});
   }
 }
 

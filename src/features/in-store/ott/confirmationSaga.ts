@@ -9,7 +9,7 @@ import {showErrorToast} from '#/core/toasts';
 import {isCardRequired} from '#/credit/isCardRequired';
 import type {PendingOperation} from '#/credit/pending-operations/actions';
 import {findMissingCard, getMissingCard} from '#/credit/pending-operations/missingCards';
-import {describe, runOperation} from '#/credit/pending-operations/runOperation';
+import {describeOperation, runOperation} from '#/credit/pending-operations/runOperation';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import type {AttributionEvent} from '#/platform/attribution';
@@ -96,7 +96,7 @@ function* getAndShowCard(purchase: PendingOperation) {
 
 function* buy(purchase: Purchase, inStore: boolean) {
   const title = yield* select(getShownMerchantName);
-  const about = describe({title, amount: toDollars(purchase.loanAmount)});
+  const about = describeOperation({title, amount: toDollars(purchase.loanAmount)});
   try {
     yield* call(signLoan, purchase, inStore);
   } catch (error) {

@@ -13,13 +13,13 @@ export const purchases: OperationKind = {
   name: 'purchase',
   // The response is empty. `{}` skips the check for a first loan, which is only reported for cash and bills.
   report: purchase => reportLoan(purchase, {}),
-  next: purchase => ({...purchase, kind: MISSING_CARD, isAsking: false}),
-  open(purchase, isMade) {
-    if (isMade) {
+  createFollowUp: purchase => ({...purchase, kind: MISSING_CARD, isAsking: false}),
+  open(purchase, hasSucceeded) {
+    if (hasSucceeded) {
       storeReference.dispatch(getMissingCard(purchase.id));
     } else {
-      loans.open(purchase, isMade);
+      loans.open(purchase, hasSucceeded);
     }
   },
-  madeText: 'missing_card_get',
+  openSucceededText: 'missing_card_get',
 };

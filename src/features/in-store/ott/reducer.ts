@@ -7,7 +7,7 @@ import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts, updateField} from '#/core/keepEqualParts';
 import {setField, setFieldTo} from '#/core/setField';
-import {savePendingOperation} from '#/credit/pending-operations/actions';
+import {setPendingOperation} from '#/credit/pending-operations/actions';
 import {MISSING_CARD} from '#/credit/pending-operations/missingCards';
 import * as actions from './actions';
 import {toCents} from './toCents';
@@ -143,7 +143,7 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setOrderUuid, setField('orderUuid'))
     .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
     // The loan is binding from now on, even if the response was lost.
-    .addCase(savePendingOperation, (state, {payload: {id, kind}}) => {
+    .addCase(setPendingOperation, (state, {payload: {id, kind}}) => {
       if (kind !== MISSING_CARD || state.loanInfo?.loanUuid !== id || state.isLoanSigned) {
         return;
       }

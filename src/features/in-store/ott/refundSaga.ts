@@ -31,10 +31,11 @@ const refunds: OperationKind = {
   name: 'refund',
   // An assignment creates no loan, so there is none to report to analytics.
   report: undefined,
-  *find({id}) {
+  *fetchStatus({id}) {
     return findRefund(yield* requireResponse(bootstrap), id) ? undefined : true;
   },
-  open: (refund, isMade) => loans.open({...refund, id: refund.facts?.loanUuid ?? ''}, isMade),
+  open: (refund, hasSucceeded) =>
+    loans.open({...refund, id: refund.facts?.loanUuid ?? ''}, hasSucceeded),
 };
 
 function* assign(
@@ -54,14 +55,14 @@ function* assign(
     amount: refund?.amount.displayValue,
     facts: {loanUuid},
   };
-  const {isMade} = yield* runOperation(refunds, request, () =>
+  const {hasSucceeded} = yield* runOperation(refunds, request, () =>
     apiSaga(api.assignRefundToLoan, refundUuid, loanUuid),
   );
-  if (isMade) {
+  if (hasSucceeded) {
     yield* put(actions.assignedRefund(refundUuid));
   }
   yield* call(refreshCredit);
-  if (isMade) {
+  if (hasSucceeded) {
     goBackFrom(screen);
     const hasMore = (yield* select(getUnassignedRefunds)).length > 0;
     showSuccessToast({

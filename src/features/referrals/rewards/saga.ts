@@ -54,9 +54,9 @@ function* withdrawOnce(request: CashRewardRequest, screen: Screen) {
   if (!(yield* call(canStartOperation, withdrawals, withdrawals.name, sameWithdrawal))) {
     return;
   }
-  const {isMade, answer} = yield* call(withdraw, request);
-  if (isMade) {
-    yield* put(actions.setRewardSucceeded(answer ?? {}));
+  const {hasSucceeded, response} = yield* call(withdraw, request);
+  if (hasSucceeded) {
+    yield* put(actions.setRewardSucceeded(response ?? {}));
     openReceipt(screen);
   }
 }

@@ -9,7 +9,7 @@ import {getCashReward} from '../selectors';
 /** The programme contains the total of all withdrawals. If the total has changed, the withdrawal was made. */
 export const withdrawals: OperationKind = {
   name: 'withdrawal',
-  *find({facts}) {
+  *fetchStatus({facts}) {
     yield* call(fetchProgramme);
     const withdrawn = (yield* select(getCashReward))?.totalCashRetired;
     if (!withdrawn || !facts?.withdrawn) {

@@ -8,7 +8,7 @@ import {useKeyedState} from '#/components/fields/useKeyedState';
 import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
-import {nameSigning} from '#/credit/readDebt';
+import {getSignButtonText} from '#/credit/readDebt';
 import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
@@ -84,7 +84,9 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
             onPress={goOn}
             reason={getMissing()}
             text={
-              loan ? nameSigning(loan.loanInfo) : translate('direct_integration_continue_button')
+              loan
+                ? getSignButtonText(loan.loanInfo)
+                : translate('direct_integration_continue_button')
             }
           />
         }

@@ -5,7 +5,7 @@ import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigateBack} from '#/core/navigation';
-import {nameSigning} from '#/credit/readDebt';
+import {getSignButtonText} from '#/credit/readDebt';
 import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -45,7 +45,7 @@ export function UseEverywhereLoanConfirmationScreen() {
         containerStyle={styles.content}
         footer={
           <StepButtons
-            buttonText={nameSigning(loanInfo)}
+            buttonText={getSignButtonText(loanInfo)}
             errorMessage={error}
             isAwaitingNetworkRequest={isLoading}
             isGuarded

@@ -12,7 +12,7 @@ import {addFinancedPurchases} from '../actions';
  */
 export const purchaseLoans: OperationKind = {
   name: 'purchaseLoan',
-  *find({id}) {
+  *fetchStatus({id}) {
     try {
       const {cta} = yield* requireResponse(api.getTransactionDetails, id);
       if (cta?.type === 'GO_TO_LOAN_DETAILS') {

@@ -6,7 +6,7 @@ import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
 import {hostToasts, type Toast} from '#/core/toasts';
-import {savePendingOperation} from '#/credit/pending-operations/actions';
+import {setPendingOperation} from '#/credit/pending-operations/actions';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
@@ -308,7 +308,7 @@ test('a card that may have been declined can be shown again', async () => {
   await buy(store, 'Shoes', 'order');
   const purchase = {id: 'loan', subject: 'shop', title: 'Shop', amount: '$590.00'};
   act(() => {
-    store.dispatch(savePendingOperation({...purchase, kind: MADE_CARD, askedAt: Date.now()}));
+    store.dispatch(setPendingOperation({...purchase, kind: MADE_CARD, askedAt: Date.now()}));
   });
   await show(`${SHOP}/declined`);
   expect(isCardOffered()).toBe(false);

@@ -2,12 +2,10 @@ import {readFailure} from '#/api/requests';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import * as actions from './actions';
 
-export const loadingFlag = [
-  actions.startBlockingNetworkRequest,
-  actions.finishBlockingNetworkRequest,
-] as const;
-
-/** Fetches a part of a record. Its failure says nothing about what the person does meanwhile. */
+/**
+ * Fetches a record. An error is stored in `fetchErrors`, not in `errorMessage`, which is about what the user
+ * is doing. Returns false after an error.
+ */
 export function* fetchPart(
   record: keyof actions.FetchErrors,
   work: () => Generator,

@@ -1,0 +1,39 @@
+import {NoResponseError} from '#/api/errors';
+import {call, type SagaGenerator} from '#/core/effects';
+import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
+import type {FetchedStatus} from '../pending-operations/actions';
+import {isAwaitingCapture, readIsPaid} from './cardActionHandler';
+
+/** Tolerance for differences between clocks. Shorter than the time between two separate payments. */
+const SHORTEST_PAUSE_MS = 5000;
+
+/**
+ * Whether a payment was created before `countsFrom` (in milliseconds), so that it isn't the one that the user
+ * has just requested. For a day, the back end mistakes a second payment with the same card and amount for a
+ * retry, and returns the client secret of the first.
+ */
+export const isEarlierPayment = (
+  result: NextActionResult | undefined,
+  countsFrom: number,
+): boolean => Number(result?.paymentIntent?.created) < countsFrom - SHORTEST_PAUSE_MS;
+
+/**
+ * Fetches whether a card payment has succeeded. With `isAuthorizationEnough`, it also counts if the bank has
+ * only reserved the amount. Throws if the card-payment service can't be reached.
+ */
+export function* fetchChargeStatus(
+  clientSecret: string,
+  isAuthorizationEnough = false,
+  countsFrom = 0,
+): SagaGenerator<FetchedStatus> {
+  if (!cardPayments.isAvailable) {
+    // Without the card-payment service, the user can't have confirmed the payment with their bank.
+    return undefined;
+  }
+  const result = yield* call(cardPayments.readPayment, clientSecret);
+  if (result.error?.code === 'Unknown') {
+    throw new NoResponseError();
+  }
+  const isPaid = (isAuthorizationEnough && isAwaitingCapture(result)) || readIsPaid(result);
+  return isPaid ? !isEarlierPayment(result, countsFrom) : (isPaid ?? 'awaitingBank');
+}

@@ -1,0 +1,6 @@
+import * as actions from './actions';
+
+export const loadingFlag = [
+  actions.startBlockingNetworkRequest,
+  actions.finishBlockingNetworkRequest,
+] as const;

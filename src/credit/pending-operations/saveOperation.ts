@@ -1,0 +1,142 @@
+import {NoResponseError} from '#/api/errors';
+import {withTimeout} from '#/api/withTimeout';
+import {all, call, put, select, take, takeEvery, takeLatest} from '#/core/effects';
+import type {RootState} from '#/core/state';
+import {secureStorage} from '#/platform/secureStorage';
+import {loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
+import {secretKeys} from '#/session/auth/storageKeys';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {bootstrap} from '#/session/bootstrap/saga';
+import * as actions from './actions';
+import {
+  findSavedOperations,
+  hasSavedOperations,
+  restoreDescription,
+  saveForNextLogin,
+} from './pendingAfterLogout';
+
+const RESTORE_TIMEOUT_MS = 15_000;
+
+const getPendingOperations = ({pendingOperations}: RootState) => pendingOperations;
+const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
+
+/** True until the stored operations have been loaded, at the app's start or after a login. */
+let isRestoring = false;
+/**
+ * Whether the last write failed, for example because the storage is full. The write is retried after each
+ * refetch of the bootstrap payload, and no payment is blocked by it.
+ */
+let hasUnsavedChanges = false;
+
+function* writeToStorage() {
+  if (isRestoring) {
+    return;
+  }
+  const pendingOperations = yield* select(getPendingOperations);
+  const userUuid = yield* select(getUserUuid);
+  try {
+    yield* call(
+      secureStorage.setItem,
+      secretKeys.pendingOperations,
+      JSON.stringify(pendingOperations),
+    );
+    if (userUuid) {
+      yield* call(saveForNextLogin, userUuid, pendingOperations);
+    }
+    hasUnsavedChanges = false;
+  } catch {
+    hasUnsavedChanges = true;
+  }
+}
+
+function* retryWriting() {
+  if (hasUnsavedChanges) {
+    yield* call(writeToStorage);
+  }
+}
+
+/** Adds or replaces an operation in the store and on the phone, so that it survives a restart of the app. */
+export function* saveOperation(operation: actions.PendingOperation) {
+  yield* put(actions.setPendingOperation(operation));
+  yield* call(writeToStorage);
+}
+
+export function* deleteOperation(operation: actions.PendingOperation) {
+  yield* put(actions.removePendingOperation(operation));
+  yield* call(writeToStorage);
+}
+
+/** Returns undefined if `restoreAfterLogin` hasn't been completed since the login. */
+async function readFromStorage(): Promise<actions.PendingOperation[] | undefined> {
+  try {
+    const stored: actions.PendingOperation[] = JSON.parse(
+      (await secureStorage.getItem(secretKeys.pendingOperations)) || 'null',
+    );
+    return stored?.map(operation => ({...operation, isAsking: false}));
+  } catch {
+    return undefined;
+  }
+}
+
+/** Waits for the bootstrap payload, because only that contains the user's uuid. */
+function* untilUserKnown() {
+  if (!(yield* select(getUserUuid))) {
+    yield* take(gotBootstrapResponse);
+  }
+  return yield* select(getUserUuid);
+}
+
+function* restoreAfterLogin() {
+  isRestoring = yield* call(hasSavedOperations);
+  try {
+    const userUuid = yield* call(untilUserKnown);
+    const saved = userUuid ? yield* call(findSavedOperations, userUuid) : [];
+    yield* put(actions.loadedPendingOperations(yield* all(saved.map(restoreDescription))));
+  } finally {
+    isRestoring = false;
+  }
+  yield* call(writeToStorage);
+}
+
+function* load() {
+  // Until the stored operations have been read, nothing may overwrite them.
+  isRestoring = true;
+  const stored = yield* call(readFromStorage);
+  if (stored) {
+    isRestoring = false;
+    yield* put(actions.loadedPendingOperations(stored));
+  } else {
+    yield* call(restoreAfterLogin);
+  }
+}
+
+function* requireUser() {
+  if (!(yield* select(getUserUuid))) {
+    yield* call(bootstrap);
+  }
+  if (!(yield* select(getUserUuid))) {
+    throw new NoResponseError();
+  }
+}
+
+/** Throws if the operations of the user's previous session can't be loaded, for example when offline. */
+export function* untilOperationsRestored() {
+  if (isRestoring) {
+    yield* withTimeout(RESTORE_TIMEOUT_MS, function* () {
+      yield* all([call(requireUser), take(actions.loadedPendingOperations)]);
+    });
+  }
+}
+
+/**
+ * Restores the pending operations when the app starts and after a login. At logout, only the copy for the
+ * user's next session remains.
+ */
+export function* watchOperationStorage() {
+  yield* takeLatest(loggedIn, restoreAfterLogin);
+  yield* takeLatest(resumedSession, load);
+  yield* takeEvery(gotBootstrapResponse, retryWriting);
+  yield* takeEvery(logOutRequestCompleted, () =>
+    secureStorage.removeItem(secretKeys.pendingOperations).catch(() => {}),
+  );
+}
