@@ -18,7 +18,7 @@ const draw = (dueAt: string) => {
   };
 };
 
-test('a loan that was left open overnight is shown as it would be signed today', async () => {
+test('a loan form that stays open overnight requests the loan again with the new payment dates', async () => {
   jest.useFakeTimers();
   backEnd.open();
   backEnd.answers['loan/options'] = {body: {availableAmounts: [offer]}};
