@@ -149,8 +149,8 @@ test('A seed causes the same faults on every device', async () => {
     );
     return (await Promise.all(calls)).sort();
   };
-  const [outcomes, others] = await Promise.all(['one', 'another'].map(outcomesOn));
-  assert.deepEqual(others, outcomes);
+  const [outcomes, otherOutcomes] = await Promise.all(['one', 'another'].map(outcomesOn));
+  assert.deepEqual(otherOutcomes, outcomes);
   assert.ok(outcomes?.includes('200 V4') && outcomes.includes('unreadable'));
 });
 

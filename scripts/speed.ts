@@ -21,7 +21,7 @@ const emptyFolder = join(testFolder, '..', 'empty');
 
 /** Runs in the page: measures how long each press takes to show an effect, and waits for a text. */
 const WATCH = `
-  // The real time, because the helpers of the journeys change the page's clock.
+  // The native timestamps, even if a script on the page replaces them.
   const {get: getTime} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
   const getNow = performance.now.bind(performance);
   globalThis.presses = [];

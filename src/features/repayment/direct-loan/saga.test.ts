@@ -57,7 +57,7 @@ function fillIn() {
   return store;
 }
 
-async function drawUp() {
+async function openWithLoan() {
   const store = fillIn();
   store.dispatch(actions.getCreateLoanResponse());
   await settle();
@@ -72,7 +72,7 @@ test.each([
 ])(
   'choosing another %s removes the requested loan, and ignores a response in flight',
   async (_, change, planUuid) => {
-    const store = await drawUp();
+    const store = await openWithLoan();
     const loan = () => store.getState().directLoan;
     expect(loan().createLoanResponse?.loanInfo).toEqual(loanInfo);
     store.dispatch(change);
@@ -105,7 +105,7 @@ test.each([
   'a loan %s is confirmed once, and then the success screen opens',
   async (_, needsCard, permission, routes, body) => {
     checkPermission.mockResolvedValue(permission);
-    const store = await drawUp();
+    const store = await openWithLoan();
     store.dispatch(setSelectedDebitCard({uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}));
     backEnd.answers[LOAN] = {body: confirmation};
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
@@ -129,7 +129,7 @@ test.each([
 );
 
 test('the success screen shows the account that receives the money, even if the user edits the form meanwhile', async () => {
-  const store = await drawUp();
+  const store = await openWithLoan();
   backEnd.answers[LOAN] = {body: confirmation, delayMs: 50};
   store.dispatch(actions.getConfirmLoanResponse(false));
   store.dispatch(actions.getLoanOptions());
@@ -156,9 +156,9 @@ test.each([
     0,
   ],
 ])('no success is shown for a loan when %s', async (...values) => {
-  const [, answer, routes, message, timesRefreshed] = values;
-  const store = await drawUp();
-  backEnd.answers[LOAN] = answer;
+  const [, response, routes, message, timesRefreshed] = values;
+  const store = await openWithLoan();
+  backEnd.answers[LOAN] = response;
   store.dispatch(actions.getConfirmLoanResponse(false));
   await settle();
   const {createLoanResponse, errorMessage, isAwaitingNetworkRequest} = store.getState().directLoan;

@@ -22,7 +22,7 @@ import {describePurchase} from './attributionEvents';
 import type {DirectLoanState} from './reducer';
 import {getDirectLoan} from './selectors';
 
-/** The same for all cash loans, so that no other can start while one is unconfirmed. */
+/** The subject of every cash loan, so that no other can start while one is unconfirmed. */
 const SUBJECT = 'cash';
 
 const loadingFlag = [

@@ -44,9 +44,9 @@ async function open(selectedCard?: typeof card) {
 test.each([
   ['succeeds', {}, {status: 400}],
   ['has an unknown outcome, but the details show the card', {status: 500}, details(card)],
-])('the protection is shown as on when the request %s', async (_, answer, details) => {
+])('the protection is shown as on when the request %s', async (_, response, details) => {
   const {store, read} = await open();
-  backEnd.answers = {[OPT_IN]: answer, [DETAILS]: details};
+  backEnd.answers = {[OPT_IN]: response, [DETAILS]: details};
   store.dispatch(optInLateFeeProtection(card));
   await wait();
   expect(read()).toEqual([true, '4242', false]);

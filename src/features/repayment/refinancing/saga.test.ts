@@ -47,9 +47,9 @@ test.each([
 ])(
   'when requesting a loan %s, an alert says why, and only a rejection refetches the plans',
   async (...values) => {
-    const [, answer, message, timesFetched] = values;
+    const [, response, message, timesFetched] = values;
     const store = await signIn();
-    backEnd.answers[LOAN] = answer;
+    backEnd.answers[LOAN] = response;
     store.dispatch(getRefinanceLoanRequest('plan'));
     await pass(100);
     expect(readAlert()).toMatch(message);

@@ -15,7 +15,7 @@ import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 import {getLoanRefinancing} from './selectors';
 
-/** The same for all refinancing loans, so that no other can start while one is unconfirmed. */
+/** The subject of every refinancing loan, so that no other can start while one is unconfirmed. */
 const SUBJECT = 'refinancing';
 const getTitle = () => translate('loan_refinancing_nav_header');
 
