@@ -1,7 +1,7 @@
 import type {ExpoConfig} from 'expo/config';
 
 const BRAND_BLUE = '#067BF2';
-/** The ground of buttons, and of the first screen, which takes the place of the launch screen. */
+/** The background of the buttons, the launch screen and the first screen that follows it. */
 const START_BLUE = '#0069E0';
 const ICON = './assets/icon.png';
 const ADAPTIVE_ICON = './assets/adaptive-icon.png';
@@ -25,8 +25,8 @@ if (updatesAddress && !updatesCertificate) {
 const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);
 
 /**
- * Why the system's own questions are asked, in the languages of the app. Apple wants a reason for
- * all that the packages could ask, also where the app never does: motion, photos, and chips (NFC).
+ * The reasons that iOS shows when the app requests a permission. Apple requires one for every permission that
+ * a package could request, even if the app never does: motion, photos and NFC.
  */
 const PURPOSES = {
   es: {
@@ -58,7 +58,7 @@ const PURPOSES = {
   },
 };
 
-/** What packages ask for on Android, for parts of theirs that the app doesn't use. */
+/** Android permissions that packages declare for features that the app doesn't use. */
 const UNUSED_PERMISSIONS = [
   'ACCESS_NOTIFICATION_POLICY',
   'DOWNLOAD_WITHOUT_NOTIFICATION',
@@ -69,7 +69,7 @@ const UNUSED_PERMISSIONS = [
   'WRITE_CONTACTS',
 ];
 
-/** Google's store refuses an app for loans that asks for any of these. */
+/** Google Play rejects a lending app that declares any of these. */
 const PERMISSIONS_REFUSED_TO_LENDERS = [
   'ACCESS_FINE_LOCATION',
   'QUERY_ALL_PACKAGES',
@@ -90,7 +90,7 @@ const FONTS = [
   'NunitoSans-Regular',
 ].map(name => `./assets/fonts/${name}.ttf`);
 
-/** On iOS these find React Native's headers only as static libraries. */
+/** Pods that only find React Native's headers if they are static libraries. */
 const STATIC_PODS = [
   'RNFBApp',
   'RNFBAnalytics',
@@ -101,7 +101,7 @@ const STATIC_PODS = [
   'sift-react-native',
 ];
 
-/** What the launcher can show, and the ground of each on Android. The back end knows them by name. */
+/** The app icons, with their background colours on Android. The back end refers to them by name. */
 const LAUNCHER_ICONS = Object.entries({
   Tavu: BRAND_BLUE,
   TavuLauncherAlt: '#1B2342',
@@ -117,7 +117,7 @@ const LAUNCHER_ICONS = Object.entries({
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
-/** The plugins that can't do without their settings. */
+/** Plugins that fail without the settings of their service. */
 const servicePlugins: Plugins = [
   ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ...(branchKey
@@ -154,10 +154,11 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleDevelopmentRegion: 'es',
       ...PURPOSES.es,
-      // The app-events package starts with the app, and must keep silent until it is told to.
+      // Facebook's SDK starts with the app, but must not send anything until the app turns it on.
       FacebookAutoLogAppEventsEnabled: false,
       FacebookAdvertiserIDCollectionEnabled: false,
-      // Newer versions of iOS ignore an app that colours the clock in another way.
+      // Newer versions of iOS only take the status bar style from the view controller: see
+      // `modules/status-bar`.
       UIViewControllerBasedStatusBarAppearance: true,
     },
     ...(hasFirebase && {
@@ -222,21 +223,21 @@ const config: ExpoConfig = {
         },
       },
     ],
-    // In this order: the second is the first to write into the manifest.
+    // The last plugin changes the manifest first, so `withLauncherEntries` can edit the entries of the icons.
     './scripts/withLauncherEntries.ts',
     ['expo-alternate-app-icons', LAUNCHER_ICONS],
     [
       'expo-build-properties',
       {
         android: {
-          // Several libraries for encryption bring it, and Gradle takes each file only once.
+          // Several encryption libraries contain this file, and Gradle fails on duplicates.
           packagingOptions: {exclude: ['META-INF/versions/9/OSGI-INF/MANIFEST.MF']},
         },
         ios: {
           // Firebase needs frameworks.
           useFrameworks: 'static',
           forceStaticLinking: STATIC_PODS,
-          // Newer versions of iOS end an app without it as it starts.
+          // Without it, newer versions of iOS terminate the app at launch.
           enableSceneSupport: true,
         },
       },

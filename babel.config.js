@@ -2,7 +2,7 @@ module.exports = api => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    // Node.js runs the unit tests, and loads no module later by itself.
+    // Jest can't run `import()` without extra flags, so compile it to `require`.
     env: {test: {plugins: ['@babel/plugin-transform-dynamic-import']}},
   };
 };

@@ -12,7 +12,7 @@ const web = {
 };
 
 module.exports = {
-  // A busy machine takes its time for a screen with all its requests.
+  // Rendering a screen with all its requests can take long on a busy machine.
   testTimeout: 30_000,
   projects: [web, phone('android'), phone('ios')].map(project => ({...project, moduleNameMapper})),
 };

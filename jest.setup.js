@@ -1,4 +1,4 @@
-// What browsers have and the test environment lacks.
+// Browser APIs that the test environment lacks.
 global.ResizeObserver ??= class {
   observe() {}
   unobserve() {}
@@ -12,10 +12,10 @@ if (global.Range) {
 global.TextEncoder ??= require('node:util').TextEncoder;
 Object.defineProperty(global.crypto, 'subtle', {value: require('node:crypto').webcrypto.subtle});
 
-// The address of a file that only a browser reads.
+// Only browsers load this file, so tests only need its path.
 jest.mock('zxing-wasm/reader/zxing_reader.wasm', () => 'zxing_reader.wasm');
 
-// react-native-web would warn of deprecated properties that the navigator's header passes.
+// Silences react-native-web's warnings about deprecated properties, which the navigator's header passes.
 jest.mock('react-native-web/dist/modules/warnOnce', () => ({warnOnce() {}}));
 
 require('@testing-library/dom').configure({asyncUtilTimeout: 10_000});

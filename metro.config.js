@@ -2,15 +2,15 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// A module runs when its first export is used, so a screen costs nothing before it opens.
+// Runs a module when its first export is used, so that a screen's code doesn't run before it opens.
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: false, inlineRequires: true},
 });
 
-// What reads barcodes in a browser.
+// The barcode reader for browsers is a WebAssembly file.
 config.resolver.assetExts.push('wasm');
 
-// The settings are written into the modules: a changed one must not find those of another build.
+// The build inlines these settings, so after a change it must not use cached modules.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 

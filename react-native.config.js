@@ -5,7 +5,7 @@ const hasFirebase = existsSync(join(__dirname, 'ios/Tavu/GoogleService-Info.plis
 
 module.exports = {
   dependencies: {
-    // Its step of the build fails without the file.
+    // Without GoogleService-Info.plist, the build step of Crashlytics fails.
     ...(!hasFirebase && {
       '@react-native-firebase/crashlytics': {platforms: {ios: {scriptPhases: []}}},
     }),

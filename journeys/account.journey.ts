@@ -3,15 +3,15 @@ import {readCredit, toNumber} from './amounts';
 import {drawPhone} from './phones';
 import {type Journey, journey, press, signIn} from './support';
 
-async function openAccount(person: Journey) {
-  await signIn(person);
-  await person.page.getByRole('tab', {name: 'Account'}).click();
-  await person.page.getByRole('heading', {name: 'My account'}).waitFor();
+async function openAccount(user: Journey) {
+  await signIn(user);
+  await user.page.getByRole('tab', {name: 'Account'}).click();
+  await user.page.getByRole('heading', {name: 'My account'}).waitFor();
 }
 
-journey('The account tells how the credit stands', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Account: shows the available, used and total credit', async user => {
+  const {page} = user;
+  await signIn(user);
   const onHome = await readCredit(page);
   await page.getByRole('tab', {name: 'Account'}).click();
 
@@ -22,10 +22,10 @@ journey('The account tells how the credit stands', async person => {
 });
 
 journey(
-  'On the way to VIP, a payment that did not count is explained',
-  async person => {
-    const {page} = person;
-    await openAccount(person);
+  'Account: a late payment that does not count towards VIP is explained',
+  async user => {
+    const {page} = user;
+    await openAccount(user);
     await press(page, /Pay your quincenas on time/);
     await page.getByRole('heading', {name: 'Your quincenas', exact: true}).waitFor();
     await press(page, /Was late/);
@@ -35,10 +35,10 @@ journey(
 );
 
 journey(
-  'A VIP sees every benefit, and how to keep them',
-  async person => {
-    const {page} = person;
-    await openAccount(person);
+  'Account: a VIP user sees all benefits, and how to keep them',
+  async user => {
+    const {page} = user;
+    await openAccount(user);
     await press(page, /See all of your benefits/);
     await page.getByText('Priority support, every day of the year').waitFor();
     await page.getByRole('heading', {name: 'Stay a'}).waitFor();
@@ -46,9 +46,9 @@ journey(
   {phone: drawPhone('14')},
 );
 
-journey('A streak of payments leads to a reward', async person => {
-  const {page} = person;
-  await openAccount(person);
+journey('Account: the payment streak explains its goal', async user => {
+  const {page} = user;
+  await openAccount(user);
   await press(page, /Your streak/);
   await page.getByRole('heading', {name: 'Payment streaks'}).waitFor();
   await press(page, 'Learn more: Your goal');

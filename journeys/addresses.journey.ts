@@ -1,14 +1,14 @@
 import {journey, press, signIn} from './support';
 
-journey('An address is found, added, corrected and deleted', async person => {
-  const {page} = person;
-  // The back end names the screen behind the link of a section.
+journey('An address can be found, added, edited and deleted', async user => {
+  const {page} = user;
+  // Makes the "See all" of a section open the addresses.
   await page.route('**/home/section/*', async route => {
     const response = await route.fetch();
     const section = {...(await response.json()), secondarySectionScreenName: 'EditAddresses'};
     await route.fulfill({response, json: section});
   });
-  await signIn(person);
+  await signIn(user);
   await press(page, 'See all');
 
   const field = (name: RegExp) => page.getByRole('textbox', {name});

@@ -2,7 +2,7 @@ import type {Page} from 'playwright-core';
 
 export const toNumber = (text: string) => Number(text.replace(/[^\d.]/g, ''));
 
-/** The first amount on the home screen is the credit. */
+/** Returns the available credit, which is the first amount on the home screen. */
 export const readCredit = async (page: Page) =>
   toNumber(
     await page

@@ -1,4 +1,4 @@
-/** Where the app is served. Set by the script that runs the journeys. */
+/** The URL of the app. Set by the script that runs the journeys. */
 export const address = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
 
 interface Request {
@@ -7,7 +7,7 @@ interface Request {
   headers?: Record<string, string>;
 }
 
-/** Calls the back end without the app. */
+/** Sends a request to the back end, without the app. */
 export async function callBackEnd(
   method: string,
   path: string,
@@ -19,19 +19,19 @@ export async function callBackEnd(
     body: typeof body === 'string' ? body : JSON.stringify(body),
   });
   const text = await response.text();
-  return {status: response.status, answer: text ? JSON.parse(text) : undefined};
+  return {status: response.status, data: text ? JSON.parse(text) : undefined};
 }
 
-/** The token that a confirmed phone number gives: to log in with, or to sign up. */
+/** Confirms a phone number, and returns the token for logging in or signing up with it. */
 export async function confirmPhone(number: string): Promise<string> {
   const body = {phoneNumber: {number, countryIso2: 'MX'}, code: '12345'};
-  const {answer} = await callBackEnd('PUT', 'code/confirm', {body});
-  return answer.token;
+  const {data} = await callBackEnd('PUT', 'code/confirm', {body});
+  return data.token;
 }
 
-/** The token of a full session. */
+/** Logs in, and returns the token of the session. */
 export async function logIn(phone: string, pin = '2580'): Promise<string> {
   const token = await confirmPhone(phone);
-  const {answer} = await callBackEnd('POST', 'login/pin', {token, body: {pin}});
-  return answer.token;
+  const {data} = await callBackEnd('POST', 'login/pin', {token, body: {pin}});
+  return data.token;
 }

@@ -1,9 +1,9 @@
 import {showBarcode} from './camera';
 import {journey, press, signIn} from './support';
 
-journey('Hub: a biller is kept by a scanned number, and its bill paid from home', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Hub: a biller is added by its barcode, and its bill is paid from home', async user => {
+  const {page} = user;
+  await signIn(user);
   await page.getByText('2 due').waitFor();
   await press(page, 'Manage bills');
   await press(page, 'Add biller');
@@ -25,10 +25,10 @@ journey('Hub: a biller is kept by a scanned number, and its bill paid from home'
   await page.getByText('Transaction ID').waitFor();
 });
 
-journey('Hub: without a camera the barcode is typed, and can be put right', async person => {
-  const {page, expectError} = person;
+journey('Hub: without a camera, the barcode number can be typed and corrected', async user => {
+  const {page, expectError} = user;
   const code = page.getByRole('textbox', {name: 'Type ID number on barcode'});
-  await signIn(person);
+  await signIn(user);
   await press(page, 'Manage bills');
   await press(page, 'Add biller');
   await press(page, /^Predial Ciudad Esmeralda/);
@@ -45,7 +45,7 @@ journey('Hub: without a camera the barcode is typed, and can be put right', asyn
   const bill = page.getByRole('button', {name: /^Predial.*\$995.00.*Pay$/});
   await bill.waitFor();
 
-  // With the biller its bill goes too.
+  // Deleting the biller also removes its bill.
   await press(page, /^Predial Ciudad Esmeralda, \d+$/);
   await press(page, 'Delete biller');
   await bill.waitFor({state: 'detached'});

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
+import {addCard, CARD_WITH_CONFIRMATION, findBankPage} from './cards';
 import {
   holdRequests,
   journey,
@@ -10,11 +10,11 @@ import {
   waitForConfirmation,
 } from './support';
 
-journey('Bills: one of all the billers is paid, and stands under payments', async person => {
-  const {page} = person;
+journey('Bills: a bill is paid in instalments, and appears under payments', async user => {
+  const {page} = user;
   const number = page.getByRole('textbox', {name: 'Account number'});
-  await signIn(person);
-  // Further down the shop has a "See all" too, and its section may come first.
+  await signIn(user);
+  // The section of the shop has a "See all" too, so wait until that of the bills is the first.
   await page.getByRole('heading', {name: 'Top up your phone'}).waitFor();
   await press(page, 'See all');
   await press(page, /^Energía Quetzal/);
@@ -35,10 +35,10 @@ journey('Bills: one of all the billers is paid, and stands under payments', asyn
   await page.getByRole('button', {name: /Energía Quetzal/}).waitFor();
 });
 
-journey('Bills: a wrong number can be put right where it was typed', async person => {
-  const {page} = person;
+journey('Bills: a wrong account number can be corrected in its field', async user => {
+  const {page} = user;
   const number = page.getByRole('textbox', {name: 'Account number'});
-  await signIn(person);
+  await signIn(user);
   await press(page, 'Gas');
   await press(page, /^Gas Colibrí/);
   await number.fill('1234567000');
@@ -46,7 +46,7 @@ journey('Bills: a wrong number can be put right where it was typed', async perso
   await page.getByText('For now you owe nothing for this service.').waitFor();
   await press(page, 'Change');
   await number.fill('1234567999');
-  person.expectError(/400/);
+  user.expectError(/400/);
   await press(page, 'Done');
   await page.getByRole('alert').getByText("We can't find that number.").waitFor();
   await number.press('End');
@@ -54,24 +54,24 @@ journey('Bills: a wrong number can be put right where it was typed', async perso
   await number.press('5');
   await press(page, 'Done');
 
-  // The biller takes a part of the $995.00 too.
+  // This biller accepts a part of the $995.00.
   await page.getByRole('textbox', {name: 'Amount'}).fill('200');
   await press(page, 'Done');
   await page.getByRole('radio', {name: '1 payment of $200.00'}).waitFor();
 });
 
-journey("Bills: the card's bank says no, and then yes", async person => {
-  const {page} = person;
-  const answerBank = (answer: string) =>
-    findBankPage(page).contentFrame().getByRole('button', {name: answer}).click();
-  await signIn(person);
+journey("Bills: a payment that the card's bank has rejected can be retried", async user => {
+  const {page} = user;
+  const answerBank = (buttonName: string) =>
+    findBankPage(page).contentFrame().getByRole('button', {name: buttonName}).click();
+  await signIn(user);
   await press(page, 'Colibrí Móvil');
   await page.getByRole('radio', {name: /\$100.00/}).click();
   await page.getByRole('textbox', {name: 'Phone number'}).fill('+52 55 8765 4321');
   await press(page, 'Done');
   await page.getByRole('radio', {name: 'Pay today'}).click();
   await press(page, 'Change card');
-  await addCard(page, CARD_WITH_QUESTION);
+  await addCard(page, CARD_WITH_CONFIRMATION);
   await press(page, 'Select payment method');
   await press(page, /^Confirm/);
   await answerBank('Reject');
@@ -89,28 +89,28 @@ journey("Bills: the card's bank says no, and then yes", async person => {
 });
 
 journey(
-  'Bills: a refused one can be paid after a code, and after an identity check',
-  async person => {
-    const {page, refuse} = person;
-    const beRefused = async (body: object, act: () => Promise<void>) => {
-      person.expectError(/403/);
+  'Bills: a rejected loan leads to a code or an identity check, and can then be confirmed',
+  async user => {
+    const {page, refuse} = user;
+    const rejectDuring = async (body: object, act: () => Promise<void>) => {
+      user.expectError(/403/);
       await refuse('billpay-loan', 403, body);
       await act();
     };
-    await signIn(person);
+    await signIn(user);
     await press(page, 'Gas');
     await press(page, /^Gas Colibrí/);
     await page.getByRole('textbox', {name: 'Account number'}).fill('1234567486');
     await press(page, 'Done');
     await press(page, 'Done');
     const mustEnterCode = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
-    await beRefused(mustEnterCode, () => page.getByRole('radio').first().click());
+    await rejectDuring(mustEnterCode, () => page.getByRole('radio').first().click());
     const code = page.getByRole('textbox', {name: 'Verification Code'});
     await code.fill('123456');
     await press(page, 'Ready');
     await code.waitFor({state: 'detached'});
 
-    await beRefused({identityStatus: 'NOT_VERIFIED'}, () => press(page, 'Continue'));
+    await rejectDuring({identityStatus: 'NOT_VERIFIED'}, () => press(page, 'Continue'));
     const check = page.getByText('Verify your identity');
     await check.first().waitFor();
     await page.goBack();
@@ -121,14 +121,14 @@ journey(
   },
 );
 
-journey('Bills: one that was paid after all leaves no form to pay it again', async person => {
-  const {page, dropResponse} = person;
-  await signIn(person);
+journey('Bills: a payment that is confirmed late closes its form', async user => {
+  const {page, dropResponse} = user;
+  await signIn(user);
   await press(page, 'Manage bills');
   await tapTwice(page, page.getByRole('button', {name: /^Luz Serrana.*Pay$/}));
   const plan = page.getByRole('radio', {name: /1 payment of/});
   await plan.waitFor();
-  // It opens where it begins, with who is paid.
+  // The screen opens at its top, which names the biller.
   await page.waitForTimeout(1000);
   const provider = await page.getByText('Service provider').boundingBox();
   assert.ok(provider && provider.y > 0);
@@ -146,54 +146,57 @@ journey('Bills: one that was paid after all leaves no form to pay it again', asy
   assert.equal(await page.getByRole('button', {name: /^Confirm/}).count(), 0);
 });
 
-journey('Bills: who goes on to the next one keeps to it while the first is paid', async person => {
-  const {page} = person;
-  const number = page.getByRole('textbox', {name: 'Account number'});
-  await signIn(person);
-  await press(page, 'Gas');
-  await press(page, /^Gas Colibrí/);
-  await number.fill('1234567486');
-  await press(page, 'Done');
-  await press(page, 'Done');
-  await page.getByRole('radio').first().click();
-  await page.getByText('Payment schedule').waitFor();
-  const answer = await holdRequests(page, '**/billpay-loan');
-  await press(page, /^Confirm/);
-  await page.goBack();
-  await press(page, /^Gas Tepozán/);
-  await number.pressSequentially('5587');
-  answer();
-  await page
-    .getByRole('status')
-    .getByText(/Total: \$486.00/)
-    .waitFor();
-  assert.equal(await number.inputValue(), '5587');
-});
+journey(
+  'Bills: a payment that finishes in the background does not disturb the next form',
+  async user => {
+    const {page} = user;
+    const number = page.getByRole('textbox', {name: 'Account number'});
+    await signIn(user);
+    await press(page, 'Gas');
+    await press(page, /^Gas Colibrí/);
+    await number.fill('1234567486');
+    await press(page, 'Done');
+    await press(page, 'Done');
+    await page.getByRole('radio').first().click();
+    await page.getByText('Payment schedule').waitFor();
+    const release = await holdRequests(page, '**/billpay-loan');
+    await press(page, /^Confirm/);
+    await page.goBack();
+    await press(page, /^Gas Tepozán/);
+    await number.pressSequentially('5587');
+    release();
+    await page
+      .getByRole('status')
+      .getByText(/Total: \$486.00/)
+      .waitFor();
+    assert.equal(await number.inputValue(), '5587');
+  },
+);
 
 journey(
-  'Bills: one that is paid late, after a restart, is told and not paid twice',
-  async person => {
-    const {page, dropResponse} = person;
+  'Bills: an unconfirmed payment survives a restart, and the bill is not paid twice',
+  async user => {
+    const {page, dropResponse} = user;
     const chooseBill = async () => {
       await press(page, 'Manage bills');
       await press(page, /^Luz Serrana.*Pay$/);
       await page.getByRole('radio', {name: /1 payment of/}).click();
     };
-    await signIn(person);
+    await signIn(user);
     await chooseBill();
     await page.getByRole('button', {name: 'Confirm'}).waitFor();
     const payment = await dropResponse('billpay-loan', {isLate: true});
     await press(page, /^Confirm/);
-    await payment.happened;
+    await payment.untilDropped;
     await page.reload();
     await typePin(page, '2580');
-    const doubt = page
+    const unconfirmedAlert = page
       .getByRole('alertdialog')
       .getByText(/^Luz Serrana, 100 200 300 486, \$486.00/);
-    await doubt.waitFor();
+    await unconfirmedAlert.waitFor();
     await press(page, 'Close');
     await chooseBill();
-    await doubt.waitFor();
+    await unconfirmedAlert.waitFor();
     await press(page, 'Close');
 
     await payment.arrive();

@@ -4,26 +4,26 @@ import {callBackEnd, logIn} from './backEnd';
 import {findFocusedHeading, pressKey, typeInto} from './keyboard';
 import {holdRequests, type Journey, journey, press, signIn, waitForConfirmation} from './support';
 
-/** From the first screen to the cards, with a virtual one that purchases were made with. */
-async function getCard(person: Journey) {
-  const {page} = person;
-  await signIn(person);
+/** Signs in and creates a virtual card, which the sandbox gives some purchases. */
+async function getCard(user: Journey) {
+  const {page} = user;
+  await signIn(user);
   await page.getByRole('tab', {name: 'Card'}).click();
   await press(page, 'Get my card');
   await press(page, 'Accept contract');
   await page.getByRole('button', {name: 'Settings'}).waitFor();
 }
 
-journey('A purchase is paid in instalments, and several of a statement together', async person => {
-  const {page} = person;
-  await getCard(person);
-  const goOn = () => page.getByRole('button', {name: 'Continue'}).last().click();
+journey('Card: one purchase is financed, and then several of a statement together', async user => {
+  const {page} = user;
+  await getCard(user);
+  const pressContinue = () => page.getByRole('button', {name: 'Continue'}).last().click();
   const plan = (name: RegExp) => page.getByRole('radio', {name}).first();
 
   await press(page, /^Librería El Ahuehuete/);
   await press(page, 'Finance');
   await plan(/6 payments/).click();
-  await goOn();
+  await pressContinue();
   await page.getByText('Pago 6').or(page.getByText('Payment 6')).waitFor();
   await press(page, /^Confirm/);
   await page.getByText('Your purchase was financed!').waitFor();
@@ -31,24 +31,24 @@ journey('A purchase is paid in instalments, and several of a statement together'
 
   await page.getByRole('button', {name: 'Finance', exact: true}).nth(1).click();
   await press(page, 'Select all');
-  await goOn();
+  await pressContinue();
   await plan(/6 payments/)
     .first()
     .click();
-  await goOn();
+  await pressContinue();
   const confirm = page.getByRole('button', {name: 'Confirm'});
   await confirm.waitFor();
 
   // The loan on screen must not be used for another plan or other purchases.
   await plan(/4 payments/).click();
   assert.equal(await confirm.count(), 0);
-  await goOn();
+  await pressContinue();
   await confirm.waitFor();
   await page.getByRole('checkbox', {name: /Zapatería Trébol/}).click();
   assert.equal(await page.getByRole('radio').count(), 0);
-  await goOn();
+  await pressContinue();
   await plan(/4 payments/).click();
-  await goOn();
+  await pressContinue();
   await confirm.click();
   await page.getByText('Your purchases were financed!').waitFor();
   await page.getByText('$1,058.50').waitFor();
@@ -56,7 +56,7 @@ journey('A purchase is paid in instalments, and several of a statement together'
   await page.getByRole('button', {name: 'Settings'}).waitFor();
 });
 
-/** Without a mouse or a finger, from the first screen to the one that says that the card comes. */
+/** Signs in and orders the physical card, all with the keyboard. */
 async function orderByKeyboard({page, phone}: Journey) {
   const button = (name: string | RegExp) => page.getByRole('button', {name}).last();
   const field = (name: string | RegExp) => page.getByRole('textbox', {name});
@@ -89,86 +89,92 @@ async function orderByKeyboard({page, phone}: Journey) {
   await findFocusedHeading(page, /your card is on the way/).waitFor();
 }
 
-journey('The physical card is ordered by keyboard alone, and activated', async person => {
-  const {page, expectError} = person;
-  expectError(/400/);
-  const goOn = () => page.getByRole('button', {name: 'Continue'}).last().click();
-  const field = (name: string | RegExp) => page.getByRole('textbox', {name});
-  await orderByKeyboard(person);
-  // There is no way back to where it could be ordered again.
-  await press(page, 'Back');
+journey(
+  'Card: the physical card can be ordered with the keyboard alone, and activated',
+  async user => {
+    const {page, expectError} = user;
+    expectError(/400/);
+    const pressContinue = () => page.getByRole('button', {name: 'Continue'}).last().click();
+    const field = (name: string | RegExp) => page.getByRole('textbox', {name});
+    await orderByKeyboard(user);
+    // Going back skips the order form, so that the card can't be ordered twice.
+    await press(page, 'Back');
 
-  await press(page, /On its way/);
-  await page.getByText('Tracking number').waitFor();
-  await press(page, 'I already have my card');
-  await field('Card number').fill('5200123456780000');
-  await goOn();
-  await page.getByRole('alert').waitFor();
-  await field('Card number').fill('5200123456789012');
-  await goOn();
+    await press(page, /On its way/);
+    await page.getByText('Tracking number').waitFor();
+    await press(page, 'I already have my card');
+    await field('Card number').fill('5200123456780000');
+    await pressContinue();
+    await page.getByRole('alert').waitFor();
+    await field('Card number').fill('5200123456789012');
+    await pressContinue();
 
-  const openSettings = async () => {
-    await page.getByRole('button', {name: /^Card number.*9012/}).waitFor();
-    await page.getByRole('button', {name: 'Settings'}).last().click();
-  };
-  await openSettings();
-  await press(page, 'Card PIN');
-  await page.getByText('1290').waitFor();
-  await press(page, 'Update PIN');
-  await field('Enter your PIN').fill('7351');
-  await goOn();
-  await openSettings();
-  await press(page, 'Card PIN');
-  await page.getByText('7351').waitFor();
-});
+    const openSettings = async () => {
+      await page.getByRole('button', {name: /^Card number.*9012/}).waitFor();
+      await page.getByRole('button', {name: 'Settings'}).last().click();
+    };
+    await openSettings();
+    await press(page, 'Card PIN');
+    await page.getByText('1290').waitFor();
+    await press(page, 'Update PIN');
+    await field('Enter your PIN').fill('7351');
+    await pressContinue();
+    await openSettings();
+    await press(page, 'Card PIN');
+    await page.getByText('7351').waitFor();
+  },
+);
 
-/** Without the app: a physical card that is ready to use. */
+/** Creates an active physical card, without the app. */
 async function getPhysicalCard({phone}: Journey) {
   const token = await logIn(`+52${phone}`);
-  const ask = (method: string, path: string, body?: object) =>
+  const send = (method: string, path: string, body?: object) =>
     callBackEnd(method, `use-everywhere/${path}`, {token, body});
-  await ask('POST', 'account');
-  await ask('POST', 'virtual-card');
-  await ask('POST', 'physical-card/order', {
+  await send('POST', 'account');
+  await send('POST', 'virtual-card');
+  await send('POST', 'physical-card/order', {
     address: {street: 'Calle Agaves', buildingNumber: '12'},
     potentialNameOnCard: {firstName: 'Ana', lastName: 'Luna'},
     pin: '1290',
   });
-  await ask('PUT', 'physical-card/activate', {cardNumber: '5200123456789012'});
+  await send('PUT', 'physical-card/activate', {cardNumber: '5200123456789012'});
 }
 
-journey('Who leaves a slow PIN for a bill stays there, and hears of it', async person => {
-  const {page} = person;
-  await getPhysicalCard(person);
-  await signIn(person);
-  await page.getByRole('tab', {name: 'Card'}).click();
-  await page.getByRole('tab', {name: 'PHYSICAL'}).click();
-  await page.getByRole('button', {name: 'Settings'}).last().click();
-  await press(page, 'Update PIN');
-  await page.getByRole('textbox', {name: 'Enter your PIN'}).fill('7351');
-  const answer = await holdRequests(page, '**/physical-card/change-pin');
-  await press(page, 'Continue');
+journey(
+  'Card: a PIN change that finishes in the background shows a toast, and keeps the current screen',
+  async user => {
+    const {page} = user;
+    await getPhysicalCard(user);
+    await signIn(user);
+    await page.getByRole('tab', {name: 'Card'}).click();
+    await page.getByRole('tab', {name: 'PHYSICAL'}).click();
+    await page.getByRole('button', {name: 'Settings'}).last().click();
+    await press(page, 'Update PIN');
+    await page.getByRole('textbox', {name: 'Enter your PIN'}).fill('7351');
+    const release = await holdRequests(page, '**/physical-card/change-pin');
+    await press(page, 'Continue');
 
-  await press(page, 'Back');
-  await press(page, 'Back');
-  await page.getByRole('tab', {name: 'Home'}).click();
-  await press(page, 'Gas');
-  await press(page, /^Gas Colibrí/);
-  const number = page.getByRole('textbox', {name: 'Account number'});
-  await number.fill('12345');
-  answer();
-  await page.getByText('Your card has a new PIN').waitFor();
-  await number.press('End');
-  await page.keyboard.type('67');
-  assert.equal(await number.inputValue(), '1234567');
-});
+    await press(page, 'Back');
+    await press(page, 'Back');
+    await page.getByRole('tab', {name: 'Home'}).click();
+    await press(page, 'Gas');
+    await press(page, /^Gas Colibrí/);
+    const number = page.getByRole('textbox', {name: 'Account number'});
+    await number.fill('12345');
+    release();
+    await page.getByText('Your card has a new PIN').waitFor();
+    await number.press('End');
+    await page.keyboard.type('67');
+    assert.equal(await number.inputValue(), '1234567');
+  },
+);
 
 const confirmReplacement = (page: Page) =>
   page.getByRole('alertdialog').getByRole('button', {name: 'Request a new card'}).click();
 
-journey('A card is locked and unlocked, and replaced by a new one', async person => {
-  const {page} = person;
-  await getCard(person);
+journey('Card: can be locked, unlocked and replaced by a new one', async user => {
+  const {page} = user;
+  await getCard(user);
   const number = page.getByRole('button', {name: /^Card number/}).first();
   const oldNumber = await number.innerText();
   await press(page, 'Settings');
@@ -186,25 +192,28 @@ journey('A card is locked and unlocked, and replaced by a new one', async person
   assert.notEqual(await number.innerText(), oldNumber);
 });
 
-journey('A card that is replaced late shows no dead number, and can be frozen', async person => {
-  const {page, dropResponse} = person;
-  await getCard(person);
-  const number = page.getByRole('button', {name: /^Card number/}).first();
-  const oldNumber = await number.innerText();
-  await press(page, 'Settings');
-  const replacement = await dropResponse('use-everywhere/card/:key/request', {isLate: true});
-  await press(page, 'Request a new card');
-  await confirmReplacement(page);
-  await number.waitFor({state: 'detached'});
-  await page.getByRole('switch').click();
-  await page.getByText('Your card is frozen').waitFor();
+journey(
+  'Card: hides its number while its replacement is unconfirmed, and can still be locked',
+  async user => {
+    const {page, dropResponse} = user;
+    await getCard(user);
+    const number = page.getByRole('button', {name: /^Card number/}).first();
+    const oldNumber = await number.innerText();
+    await press(page, 'Settings');
+    const replacement = await dropResponse('use-everywhere/card/:key/request', {isLate: true});
+    await press(page, 'Request a new card');
+    await confirmReplacement(page);
+    await number.waitFor({state: 'detached'});
+    await page.getByRole('switch').click();
+    await page.getByText('Your card is frozen').waitFor();
 
-  await page.getByText("We don't know yet whether it was made").waitFor();
-  await press(page, 'Go to my cards');
-  await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
-  assert.equal(await number.count(), 0);
-  await replacement.arrive();
-  await waitForConfirmation(page);
-  await press(page, 'Close');
-  assert.notEqual(await number.innerText(), oldNumber);
-});
+    await page.getByText("We don't know yet whether it was made").waitFor();
+    await press(page, 'Go to my cards');
+    await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
+    assert.equal(await number.count(), 0);
+    await replacement.arrive();
+    await waitForConfirmation(page);
+    await press(page, 'Close');
+    assert.notEqual(await number.innerText(), oldNumber);
+  },
+);

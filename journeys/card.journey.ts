@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import {holdRequests, journey, press, signIn} from './support';
 
-journey('A person gets the virtual card, and sees what was bought with it', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Card: a user gets the virtual card, and sees its purchases and statements', async user => {
+  const {page} = user;
+  await signIn(user);
   await page.getByRole('tab', {name: 'Card'}).click();
   await press(page, 'Get my card');
   await page.getByRole('heading', {name: 'Contract'}).waitFor();
@@ -34,9 +34,9 @@ journey('A person gets the virtual card, and sees what was bought with it', asyn
   await page.getByText(/^Pending transactions/).waitFor();
 });
 
-journey('All that belongs to a new card is asked for once', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Card: creating one sends no duplicate requests', async user => {
+  const {page} = user;
+  await signIn(user);
   await page.getByRole('tab', {name: 'Card'}).click();
   await press(page, 'Get my card');
   await page.getByRole('heading', {name: 'Contract'}).waitFor();
@@ -53,54 +53,60 @@ journey('All that belongs to a new card is asked for once', async person => {
   assert.deepEqual(queries, [...new Set(queries)]);
 });
 
-journey('Nobody finds a card that its owner has looked at and copied', async person => {
-  const {page} = person;
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  const readClipboard = () => page.evaluate(() => navigator.clipboard.readText());
-  const uncovered = page.getByText(/^\d{4} \d{4} \d{4} \d{4}$/);
-  await signIn(person);
-  await page.getByRole('tab', {name: 'Card'}).click();
-  await press(page, 'Get my card');
-  await press(page, 'Accept contract');
-  await press(page, /^Card number/);
-  await uncovered.waitFor();
-  await page.getByRole('tab', {name: 'Home'}).click();
-  await page.getByRole('tab', {name: 'Card'}).click();
-  await page.getByRole('button', {name: /^Card number/}).waitFor();
-  assert.equal(await uncovered.count(), 0);
+journey(
+  'Card: leaving the tab masks the number, and logging out clears it from the clipboard',
+  async user => {
+    const {page} = user;
+    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+    const readClipboard = () => page.evaluate(() => navigator.clipboard.readText());
+    const revealedNumber = page.getByText(/^\d{4} \d{4} \d{4} \d{4}$/);
+    await signIn(user);
+    await page.getByRole('tab', {name: 'Card'}).click();
+    await press(page, 'Get my card');
+    await press(page, 'Accept contract');
+    await press(page, /^Card number/);
+    await revealedNumber.waitFor();
+    await page.getByRole('tab', {name: 'Home'}).click();
+    await page.getByRole('tab', {name: 'Card'}).click();
+    await page.getByRole('button', {name: /^Card number/}).waitFor();
+    assert.equal(await revealedNumber.count(), 0);
 
-  await press(page, 'Copy: Card number');
-  await page.getByText('Copied!').waitFor();
-  assert.match(await readClipboard(), /^\d{16}$/);
-  await page.getByRole('tab', {name: 'Account'}).click();
-  await press(page, 'Settings');
-  await press(page, 'Log out');
-  await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
-  await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
-  // The app would empty the clipboard after a minute anyway.
-  await page.waitForTimeout(1000);
-  assert.equal(await readClipboard(), '');
-});
+    await press(page, 'Copy: Card number');
+    await page.getByText('Copied!').waitFor();
+    assert.match(await readClipboard(), /^\d{16}$/);
+    await page.getByRole('tab', {name: 'Account'}).click();
+    await press(page, 'Settings');
+    await press(page, 'Log out');
+    await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
+    await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
+    // Check soon, because the app always clears the clipboard after a minute.
+    await page.waitForTimeout(1000);
+    assert.equal(await readClipboard(), '');
+  },
+);
 
-journey('Cards that could not be loaded are asked for again', async person => {
-  const {page, expectError} = person;
-  expectError(/ERR_FAILED/);
-  await signIn(person);
-  const details = '**/user/use-everywhere/details';
-  const card = page.getByRole('tab', {name: 'Card'});
-  const tryAgain = page.getByRole('button', {name: /try again/i});
-  await page.route(details, route => route.abort());
-  await card.click();
-  await tryAgain.click();
-  await tryAgain.waitFor();
+journey(
+  'Card: cards that failed to load are refetched when the user returns to the tab',
+  async user => {
+    const {page, expectError} = user;
+    expectError(/ERR_FAILED/);
+    await signIn(user);
+    const details = '**/user/use-everywhere/details';
+    const card = page.getByRole('tab', {name: 'Card'});
+    const tryAgain = page.getByRole('button', {name: /try again/i});
+    await page.route(details, route => route.abort());
+    await card.click();
+    await tryAgain.click();
+    await tryAgain.waitFor();
 
-  await page.unroute(details);
-  const answer = await holdRequests(page, details);
-  await page.getByRole('tab', {name: 'Home'}).click();
-  await card.click();
-  // While waiting, the user sees that the cards are loading, and no old message.
-  await page.getByRole('progressbar').waitFor();
-  assert.equal(await tryAgain.count(), 0);
-  answer();
-  await page.getByRole('button', {name: 'Get my card'}).waitFor();
-});
+    await page.unroute(details);
+    const release = await holdRequests(page, details);
+    await page.getByRole('tab', {name: 'Home'}).click();
+    await card.click();
+    // While the request is in flight, the user sees placeholders instead of the old error.
+    await page.getByRole('progressbar').waitFor();
+    assert.equal(await tryAgain.count(), 0);
+    release();
+    await page.getByRole('button', {name: 'Get my card'}).waitFor();
+  },
+);

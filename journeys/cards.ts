@@ -2,9 +2,9 @@ import type {Page} from 'playwright-core';
 import {press} from './steps';
 
 /** The bank of this card asks the user to confirm each payment. */
-export const CARD_WITH_QUESTION = '4000002500003155';
+export const CARD_WITH_CONFIRMATION = '4000002500003155';
 
-/** From the list of cards, back to it with the new one chosen. */
+/** Adds a card from the list of cards, which then shows the new card as selected. */
 export async function addCard(page: Page, number: string) {
   await press(page, 'Add debit card');
   const form = page.frameLocator('iframe[title="Add debit card"]');

@@ -4,7 +4,7 @@ import {type Journey, journey, press, signIn, typePin, waitForConfirmation} from
 const CLABE = '646180155123400101';
 const MUST_PROVE_IDENTITY = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
 
-/** From the home screen to a loan that only has to be requested. */
+/** Opens the form for a cash loan, and fills it in. */
 async function fillIn(page: Page) {
   await press(page, 'Withdraw');
   await page.getByRole('radio', {name: '$2,000.00'}).click();
@@ -12,15 +12,15 @@ async function fillIn(page: Page) {
   await page.getByRole('textbox', {name: 'CLABE'}).fill(CLABE);
 }
 
-journey('Cash: a loan is sent to an account, and stands under payments', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Cash: a loan is sent to an account, and appears under payments', async user => {
+  const {page} = user;
+  await signIn(user);
   await page.getByText('$12,450.00').waitFor();
   await fillIn(page);
   await press(page, 'Done');
   await page.getByText('Total', {exact: true}).waitFor();
 
-  // With another account, the loan for the first one can no longer be signed.
+  // If the user changes the account, the requested loan can't be confirmed any more.
   const clabe = page.getByRole('textbox', {name: 'CLABE'});
   await clabe.fill('123');
   await page.getByRole('button', {name: 'Confirm'}).waitFor({state: 'detached'});
@@ -36,9 +36,9 @@ journey('Cash: a loan is sent to an account, and stands under payments', async p
   await page.getByText('Cash loan', {exact: true}).waitFor();
 });
 
-journey('Cash: a plan that is paid by card waits for one', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Cash: a plan that is paid by card requires a card', async user => {
+  const {page} = user;
+  await signIn(user);
   await fillIn(page);
   await page.getByRole('radio', {name: /charged to your card/}).click();
   await press(page, 'Done');
@@ -49,9 +49,9 @@ journey('Cash: a plan that is paid by card waits for one', async person => {
   await page.getByText('Your loan is on its way!').waitFor();
 });
 
-journey('Cash: a loan whose answer was lost is shown, and made once', async person => {
-  const {page, dropResponse} = person;
-  await signIn(person);
+journey('Cash: a loan whose response was lost is found, and not duplicated', async user => {
+  const {page, dropResponse} = user;
+  await signIn(user);
   await page.getByText('$12,450.00').waitFor();
   await fillIn(page);
   await press(page, 'Done');
@@ -63,50 +63,47 @@ journey('Cash: a loan whose answer was lost is shown, and made once', async pers
   await page.getByText('$10,450.00').waitFor();
 });
 
-journey(
-  'Cash: a loan that is made late, after a restart, is told and not made twice',
-  async person => {
-    const {page, dropResponse} = person;
-    await signIn(person);
-    await page.getByText('$12,450.00').waitFor();
-    await fillIn(page);
-    await press(page, 'Done');
-    await page.getByRole('button', {name: 'Confirm'}).waitFor();
-    const loan = await dropResponse('direct-loan', {isLate: true});
-    await press(page, /^Confirm/);
-    await loan.happened;
-    await page.reload();
-    await typePin(page, '2580');
-    await page.getByText("We don't know yet whether it was made").waitFor();
-    await press(page, 'Close');
-    await fillIn(page);
-    await press(page, 'Done');
-    await page.getByRole('alertdialog').waitFor();
-    await press(page, 'Close');
-
-    await loan.arrive();
-    await waitForConfirmation(page);
-    await press(page, 'See my payments');
-    await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
-    await page.reload();
-    await typePin(page, '2580');
-    await page.getByText('$10,450.00').waitFor();
-  },
-);
-
-journey('Cash: a loan in doubt is not forgotten with a logout, and is made once', async person => {
-  const {page, dropResponse} = person;
-  await signIn(person);
+journey('Cash: an unconfirmed loan survives a restart, and is not duplicated', async user => {
+  const {page, dropResponse} = user;
+  await signIn(user);
+  await page.getByText('$12,450.00').waitFor();
   await fillIn(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
   const loan = await dropResponse('direct-loan', {isLate: true});
   await press(page, /^Confirm/);
-  await loan.happened;
+  await loan.untilDropped;
+  await page.reload();
+  await typePin(page, '2580');
+  await page.getByText("We don't know yet whether it was made").waitFor();
+  await press(page, 'Close');
+  await fillIn(page);
+  await press(page, 'Done');
+  await page.getByRole('alertdialog').waitFor();
+  await press(page, 'Close');
+
+  await loan.arrive();
+  await waitForConfirmation(page);
+  await press(page, 'See my payments');
+  await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
+  await page.reload();
+  await typePin(page, '2580');
+  await page.getByText('$10,450.00').waitFor();
+});
+
+journey('Cash: an unconfirmed loan survives a logout, and is not duplicated', async user => {
+  const {page, dropResponse} = user;
+  await signIn(user);
+  await fillIn(page);
+  await press(page, 'Done');
+  await page.getByRole('button', {name: 'Confirm'}).waitFor();
+  const loan = await dropResponse('direct-loan', {isLate: true});
+  await press(page, /^Confirm/);
+  await loan.untilDropped;
   await page.reload();
   await press(page, 'Forgot PIN');
   await press(page, 'Log out');
-  await signIn(person);
+  await signIn(user);
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
   await fillIn(page);
@@ -122,9 +119,9 @@ journey('Cash: a loan in doubt is not forgotten with a logout, and is made once'
   await page.getByText('$10,450.00').waitFor();
 });
 
-journey('Cash: a gateway that answers for the back end brings no second loan', async person => {
-  const {page, dropResponse} = person;
-  await signIn(person);
+journey('Cash: confirming again after a gateway error does not duplicate the loan', async user => {
+  const {page, dropResponse} = user;
+  await signIn(user);
   await fillIn(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
@@ -143,24 +140,24 @@ journey('Cash: a gateway that answers for the back end brings no second loan', a
   await page.getByText('$10,450.00').waitFor();
 });
 
-async function beRefused({page, refuse, expectError}: Journey) {
+async function requestRejectedLoan({page, refuse, expectError}: Journey) {
   expectError(/40[03]/);
   await refuse('direct-loan', 403, MUST_PROVE_IDENTITY);
   await press(page, 'Done');
 }
 
-journey('Cash: a refused loan can be had after the right code', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Cash: a rejected loan can be requested again after the right code', async user => {
+  const {page} = user;
+  await signIn(user);
   await fillIn(page);
   const code = page.getByRole('textbox', {name: 'Verification Code'});
-  await beRefused(person);
+  await requestRejectedLoan(user);
   await code.waitFor();
-  // The screen draws no way back, but the browser has one.
+  // The screen has no back button, but the browser has one.
   await page.goBack();
   await code.waitFor({state: 'detached'});
 
-  await beRefused(person);
+  await requestRejectedLoan(user);
   await code.fill('000000');
   await press(page, 'Ready');
   await page.getByText('Wrong code. Check it and try again.').waitFor();
@@ -173,12 +170,12 @@ journey('Cash: a refused loan can be had after the right code', async person => 
 });
 
 journey(
-  'Cash: after a refused loan some have to wait',
-  async person => {
-    const {page} = person;
-    await signIn(person);
+  'Cash: after a rejected loan, some users have to wait',
+  async user => {
+    const {page} = user;
+    await signIn(user);
     await fillIn(page);
-    await beRefused(person);
+    await requestRejectedLoan(user);
     await page.getByText('We detected irregularities in your account').waitFor();
     await press(page, 'Got it');
     await page.getByRole('dialog').waitFor({state: 'detached'});
@@ -186,9 +183,9 @@ journey(
   {phone: '5512349977'},
 );
 
-journey('Late fees: the protection goes on with a card, and off again', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Late fees: the protection can be turned on with a card, and off again', async user => {
+  const {page} = user;
+  await signIn(user);
   await press(page, /^Notifications/);
   await press(page, 'Avoid late fees');
   const protection = (isOn: boolean) => page.getByRole('switch', {checked: isOn});

@@ -2,11 +2,11 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {holdRequests, type Journey, journey, press, signIn, tapOn, tapTwice} from './support';
 
-/** What is to be signed is still there, and signed by one press. */
-async function signOnce(page: Page, whatIsMade: string) {
+/** Checks that nothing was confirmed yet, and that one press confirms it. */
+async function confirmOnce(page: Page, successText: string) {
   const confirm = page.getByRole('button', {name: /^Confirm/});
   await confirm.click();
-  await page.getByText(whatIsMade).first().waitFor();
+  await page.getByText(successText).first().waitFor();
 }
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
@@ -18,7 +18,7 @@ async function getCash({page}: Journey) {
   await radio(page, /^4 installments/).click();
   await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
   await tapTwice(page, button(page, 'Done'));
-  await signOnce(page, 'Your loan is on its way!');
+  await confirmOnce(page, 'Your loan is on its way!');
 }
 
 async function payBill({page}: Journey) {
@@ -29,7 +29,7 @@ async function payBill({page}: Journey) {
   await page.getByRole('textbox', {name: 'Amount'}).fill('200');
   await tapTwice(page, button(page, 'Done'));
   await radio(page, /4 payments/).click();
-  await signOnce(page, 'Payment was made to Gas Colibrí');
+  await confirmOnce(page, 'Payment was made to Gas Colibrí');
 }
 
 async function financePurchase({page}: Journey) {
@@ -40,7 +40,7 @@ async function financePurchase({page}: Journey) {
   await tapTwice(page, button(page, 'Finance').first());
   await tapTwice(page, radio(page, /6 payments/));
   await tapTwice(page, button(page, 'Continue').last());
-  await signOnce(page, 'Your purchase was financed!');
+  await confirmOnce(page, 'Your purchase was financed!');
 }
 
 async function buyInShop({page}: Journey) {
@@ -53,7 +53,7 @@ async function buyInShop({page}: Journey) {
   await tapTwice(page, button(page, 'Continue').last());
   await tapTwice(page, radio(page, /4242/));
   await tapTwice(page, button(page, 'Select payment method'));
-  await signOnce(page, 'Your virtual card');
+  await confirmOnce(page, 'Your virtual card');
 }
 
 for (const [what, walk] of Object.entries({
@@ -62,61 +62,64 @@ for (const [what, walk] of Object.entries({
   'a financed purchase': financePurchase,
   'a purchase in a shop': buyInShop,
 })) {
-  journey(`Two taps where one is enough sign nothing: ${what}`, async person => {
-    await signIn(person);
-    await walk(person);
+  journey(`A double tap never confirms what has just appeared: ${what}`, async user => {
+    await signIn(user);
+    await walk(user);
   });
 }
 
 /** Fills in everything that a loan needs before "Done" requests its terms. */
-async function fillInLoan(person: Journey) {
-  const {page} = person;
-  await signIn(person);
+async function fillInLoan(user: Journey) {
+  const {page} = user;
+  await signIn(user);
   await press(page, 'Withdraw');
   await radio(page, '$2,000.00').click();
   await radio(page, /^4 installments/).click();
   await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
 }
 
-journey('"Done" tapped four times, 0.3 s apart, signs nothing', async person => {
-  const {page} = person;
-  await fillInLoan(person);
-  const signatures: string[] = [];
-  page.on('request', request => request.method() === 'PUT' && signatures.push(request.url()));
+journey('Tapping "Done" four times, 0.3 s apart, confirms nothing', async user => {
+  const {page} = user;
+  await fillInLoan(user);
+  const confirmations: string[] = [];
+  page.on('request', request => request.method() === 'PUT' && confirmations.push(request.url()));
   await tapTwice(page, button(page, 'Done'), 4);
-  assert.deepEqual(signatures, []);
-  await signOnce(page, 'Your loan is on its way!');
-  assert.equal(signatures.length, 1);
+  assert.deepEqual(confirmations, []);
+  await confirmOnce(page, 'Your loan is on its way!');
+  assert.equal(confirmations.length, 1);
 });
 
-journey('A second tap on a slow line, just as "Confirm" appears, signs nothing', async person => {
-  const {page} = person;
-  await fillInLoan(person);
-  const answer = await holdRequests(page, '**/direct-loan');
-  const tapAgain = await tapOn(page, button(page, 'Done'));
-  await page.waitForTimeout(800);
-  answer();
-  await button(page, /^Confirm/).waitFor();
-  await tapAgain();
-  await signOnce(page, 'Your loan is on its way!');
-});
+journey(
+  'On a slow network, a second tap just as "Confirm" appears confirms nothing',
+  async user => {
+    const {page} = user;
+    await fillInLoan(user);
+    const release = await holdRequests(page, '**/direct-loan');
+    const tapAgain = await tapOn(page, button(page, 'Done'));
+    await page.waitForTimeout(800);
+    release();
+    await button(page, /^Confirm/).waitFor();
+    await tapAgain();
+    await confirmOnce(page, 'Your loan is on its way!');
+  },
+);
 
-journey('"Confirm" signs within 2 s for a user who presses it every half second', async person => {
-  const {page} = person;
-  await fillInLoan(person);
+journey('Pressing "Confirm" every half second confirms within 2 s', async user => {
+  const {page} = user;
+  await fillInLoan(user);
   await button(page, 'Done').click();
   const confirm = button(page, /^Confirm/);
   await confirm.waitFor();
   const {x = 0, y = 0} = (await confirm.boundingBox()) ?? {};
-  const isSigned = page.waitForRequest(request => request.method() === 'PUT', {timeout: 2000});
+  const confirmation = page.waitForRequest(request => request.method() === 'PUT', {timeout: 2000});
   const presses = setInterval(() => page.mouse.click(x + 20, y + 20), 500);
-  await isSigned.finally(() => clearInterval(presses));
+  await confirmation.finally(() => clearInterval(presses));
   await page.getByText('Your loan is on its way!').first().waitFor();
 });
 
-journey('"Back" pressed three times, 0.4 s apart, goes back three screens', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Pressing "Back" three times, 0.4 s apart, goes back three screens', async user => {
+  const {page} = user;
+  await signIn(user);
   await page.getByRole('tab', {name: 'Account'}).click();
   await press(page, 'Settings');
   await press(page, 'Security');

@@ -4,8 +4,8 @@ import {testFolder} from '../scripts/build';
 import {type Journey, journey, press, returnToApp, typePin} from './support';
 
 /**
- * The time in Mexico City, for the back end and the phone. The browser's own clock would also do away
- * with the pauses between presses.
+ * Sets the time in Mexico City, for the back end and the page. Only replaces `Date`, because a fake clock
+ * would also remove the pauses between presses, which the app measures.
  */
 async function setClock({page}: Journey, time: string) {
   const now = Date.parse(`${time}-06:00`);
@@ -32,11 +32,11 @@ async function openPayment({page}: Journey, button: string) {
   await press(page, button);
 }
 
-/** Signs in to a back end of its own, at this time. */
-async function signInAt(person: Journey, time: string) {
-  const {page, phone} = person;
+/** Signs in to a separate sandbox, at this time. */
+async function signInAt(user: Journey, time: string) {
+  const {page, phone} = user;
   const sandbox = (await createSandbox(testFolder)).unref();
-  await setClock(person, time);
+  await setClock(user, time);
   await page.goto(await listen(sandbox, 0));
   await press(page, 'INICIAR SESIÓN');
   await page.getByRole('textbox').fill(`+52 ${phone}`);
@@ -51,25 +51,25 @@ mock.timers.enable({apis: ['Date']});
 const IN_FRANCE = {locale: 'fr-FR', timezoneId: 'Europe/Paris'};
 
 journey(
-  'A payment can be made until midnight in Mexico, wherever the phone is',
-  async person => {
-    const {page} = person;
-    await signInAt(person, '2026-12-31T23:00');
+  'A payment becomes overdue at midnight in Mexico, in whatever time zone the phone is',
+  async user => {
+    const {page} = user;
+    await signInAt(user, '2026-12-31T23:00');
     await page.getByText('Tu próximo pago vence hoy').waitFor();
-    await openPayment(person, 'Pagar');
+    await openPayment(user, 'Pagar');
     await page.getByRole('radio', {name: 'Paga a más tardar el 31 de diciembre'}).waitFor();
 
-    await setClock(person, '2027-01-01T00:01');
-    await openHome(person);
+    await setClock(user, '2027-01-01T00:01');
+    await openHome(user);
     await page.getByText('Tu pago venció el 31 de diciembre').waitFor();
-    await openPayment(person, 'Pagar ahora');
+    await openPayment(user, 'Pagar ahora');
     await page
       .getByRole('radio', {name: 'Monto vencido Desde el 31 de diciembre $446.21'})
       .waitFor();
 
-    await setClock(person, '2027-01-03T23:30');
-    await openHome(person);
-    await openPayment(person, 'Pagar ahora');
+    await setClock(user, '2027-01-03T23:30');
+    await openHome(user);
+    await openPayment(user, 'Pagar ahora');
     await page
       .getByRole('radio', {name: 'Monto vencido Desde el 31 de diciembre $496.21'})
       .waitFor();
@@ -83,20 +83,20 @@ journey(
 );
 
 journey(
-  'Who leaves the app open for days reads the same at home and among the payments',
-  async person => {
-    const {page} = person;
-    await signInAt(person, '2026-12-31T23:00');
+  'If the app stays open for days, home and the payments both show the overdue amount',
+  async user => {
+    const {page} = user;
+    await signInAt(user, '2026-12-31T23:00');
     await page.getByText('Tu próximo pago vence hoy').waitFor();
     await page.getByRole('tab', {name: 'Pagos'}).click();
     await page.getByRole('button', {name: 'Pagar', exact: true}).waitFor();
 
-    await setClock(person, '2027-01-01T08:00');
+    await setClock(user, '2027-01-01T08:00');
     await returnToApp(page);
     await page.getByText(/^Debes \$446.21, con atraso/).waitFor();
 
-    // Only the date tells of a late fee.
-    await setClock(person, '2027-01-04T08:00');
+    // Nothing but the date has changed, which adds a late fee.
+    await setClock(user, '2027-01-04T08:00');
     await returnToApp(page);
     await page.getByText(/^Debes \$496.21, con atraso/).waitFor();
     await page.getByRole('tab', {name: 'Inicio'}).click();

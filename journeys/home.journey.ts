@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import {enterPhoneAndCode, findTop, holdRequests, journey, press, signIn, typePin} from './support';
 
-journey('Home: to the shops nearby, into a category and back', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Home: shows the shops nearby, and returns from a category', async user => {
+  const {page} = user;
+  await signIn(user);
   await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
   await page.getByRole('switch').click();
   await page.getByRole('heading', {name: 'Near you'}).waitFor();
@@ -15,17 +15,17 @@ journey('Home: to the shops nearby, into a category and back', async person => {
 });
 
 journey(
-  'Home: a shop that is only for people with credit says so',
-  async person => {
-    const {page} = person;
-    await enterPhoneAndCode(person);
+  'Home: a user without credit sees why a shop does not open',
+  async user => {
+    const {page} = user;
+    await enterPhoneAndCode(user);
     await typePin(page, '2580');
     await press(page, 'Explore Tavu');
     await press(page, 'All shops');
     await page.getByRole('button', {name: 'Bicis Piñón'}).last().click();
     const reason = page.getByText('Bicis Piñón is only available to users with credit');
     await reason.waitFor();
-    // It comes down from above the screen to where it can be read.
+    // The toast slides in from above the screen.
     await page.waitForFunction(
       element => element && element.getBoundingClientRect().top > 0,
       await reason.elementHandle(),
@@ -34,9 +34,9 @@ journey(
   {phone: '5512341266'},
 );
 
-journey('Home: who comes back from a shop finds home where it was', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Home: keeps its scroll position when the user returns from a shop', async user => {
+  const {page} = user;
+  await signIn(user);
   const heading = page.getByRole('heading', {name: 'Seen lately'});
   await heading.scrollIntoViewIfNeeded();
   const top = await findTop(heading);
@@ -46,16 +46,16 @@ journey('Home: who comes back from a shop finds home where it was', async person
   assert.equal(await findTop(heading), top);
 });
 
-journey('Home: what comes late, or only the second time, moves nothing', async person => {
-  const {page, refuse, expectError} = person;
+journey('Home: sections that load late or on a retry cause no layout shift', async user => {
+  const {page, refuse, expectError} = user;
   expectError(/500/);
   await refuse('user/referrals/info/v2', 500);
-  const answer = await holdRequests(page, /bill-pay-hub|referrals\/info/);
-  await signIn(person);
+  const release = await holdRequests(page, /bill-pay-hub|referrals\/info/);
+  await signIn(user);
   const heading = page.getByRole('heading', {name: 'Offers'});
   await heading.scrollIntoViewIfNeeded();
   const top = await findTop(heading);
-  answer();
+  release();
   await page.getByText('2 due').waitFor();
   await page.getByText("We couldn't load your rewards.").waitFor();
   assert.equal(await findTop(heading), top);
@@ -64,19 +64,19 @@ journey('Home: what comes late, or only the second time, moves nothing', async p
   assert.equal(await findTop(heading), top);
 });
 
-journey('Home: a section that fails at first is asked for again', async person => {
-  const {page, refuse, expectError} = person;
+journey('Home: a section that fails to load is retried', async user => {
+  const {page, refuse, expectError} = user;
   expectError(/500/);
   await refuse('v2/app/home/section/1', 500);
-  await signIn(person);
+  await signIn(user);
   await page.getByRole('button', {name: 'Power'}).waitFor();
 });
 
-journey('Home: a start that fails can be tried again', async person => {
-  const {page, refuse, expectError} = person;
+journey('Home: a failed bootstrap request can be retried', async user => {
+  const {page, refuse, expectError} = user;
   expectError(/500/);
   await refuse('v2/bootstrap', 500);
-  await signIn(person);
+  await signIn(user);
   await press(page, /try again/);
   await page.getByText('$12,450.00').waitFor();
 });

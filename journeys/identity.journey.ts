@@ -2,8 +2,8 @@ import type {Page} from 'playwright-core';
 import {drawPhone} from './phones';
 import {journey, press, signIn, typePin} from './support';
 
-/** From the notice on home to the thanks. */
-async function showIdentity(page: Page, noticeButton: string) {
+/** Verifies the identity, starting from the notice on home. */
+async function verifyIdentity(page: Page, noticeButton: string) {
   await press(page, noticeButton);
   await press(page, 'Accept and continue');
   const service = page.getByRole('dialog', {name: 'Identity verification'}).frameLocator('iframe');
@@ -15,27 +15,27 @@ async function showIdentity(page: Page, noticeButton: string) {
 }
 
 journey(
-  'Identity: it is verified from the notice on home, which then disappears',
-  async person => {
-    await signIn(person);
-    await showIdentity(person.page, 'Verify');
-    await person.page.getByText('Verify your identity').waitFor({state: 'detached'});
+  'Identity: verifying it removes the notice on home',
+  async user => {
+    await signIn(user);
+    await verifyIdentity(user.page, 'Verify');
+    await user.page.getByText('Verify your identity').waitFor({state: 'detached'});
   },
   {phone: drawPhone('19')},
 );
 
 journey(
-  'Identity: one that was rejected is shown again',
-  async person => {
-    const {page} = person;
-    await signIn(person);
-    await showIdentity(page, 'Verify');
-    // The answer is there by the time that the person comes back.
+  'Identity: a rejected verification can be repeated',
+  async user => {
+    const {page} = user;
+    await signIn(user);
+    await verifyIdentity(page, 'Verify');
+    // Wait until the back end has rejected the verification.
     await page.waitForTimeout(5000);
     await page.reload();
     await typePin(page, '2580');
     await page.getByText("We couldn't verify your identity").waitFor();
-    await showIdentity(page, 'Try again');
+    await verifyIdentity(page, 'Try again');
   },
   {phone: drawPhone('20')},
 );

@@ -3,10 +3,10 @@ import type {Page} from 'playwright-core';
 import {readCredit} from './amounts';
 import {type Journey, journey, press, signIn, typePin} from './support';
 
-/** From the first screen to the plans for an amount. */
-async function askForPlans(person: Journey, shop: string, amount: string) {
-  const {page} = person;
-  await signIn(person);
+/** Signs in, chooses a shop and enters an amount, which opens the plans. */
+async function openPlans(user: Journey, shop: string, amount: string) {
+  const {page} = user;
+  await signIn(user);
   await page.getByRole('switch').click();
   await press(page, new RegExp(shop));
   await press(page, 'Create virtual card');
@@ -29,10 +29,10 @@ async function openPayments(page: Page) {
   await page.getByRole('tab', {name: 'Payments'}).click();
 }
 
-journey('In a shop: an amount becomes a loan, and a card to pay with', async person => {
-  const {page} = person;
+journey('In a shop: a purchase creates a loan and a virtual card', async user => {
+  const {page} = user;
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  await askForPlans(person, 'Farmacia La Ceiba', '480');
+  await openPlans(user, 'Farmacia La Ceiba', '480');
   await press(page, /^Edit/);
   await enterAmount(page, '1,480.50');
   await page.getByText('$1,480.50', {exact: true}).waitFor();
@@ -54,23 +54,23 @@ journey('In a shop: an amount becomes a loan, and a card to pay with', async per
     assert.match(await page.evaluate(() => navigator.clipboard.readText()), value);
   }
   await openPayments(page);
-  // Fails if there are two.
+  // Fails if there are two such loans.
   await page.getByRole('button', {name: /Farmacia La Ceiba.*View/}).waitFor();
   await page.getByRole('tab', {name: 'Home'}).click();
   assert.ok((await readCredit(page)) < 12_450);
 });
 
 journey(
-  'In a shop: who has to pay more than their card holds hears of a second loan',
-  async person => {
-    const {page} = person;
-    await askForPlans(person, 'Farmacia La Ceiba', '480');
+  'In a shop: an amount above that of the existing card warns of a second loan',
+  async user => {
+    const {page} = user;
+    await openPlans(user, 'Farmacia La Ceiba', '480');
     await choosePlan(page, /^1 payment/);
     await page.getByText('Your payments').waitFor();
     await press(page, /^Confirm/);
     await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
 
-    // The app is closed on the way to the till.
+    // The user closes the app on the way to the checkout.
     await page.reload();
     await typePin(page, '2580');
     await page.getByRole('switch').click();
@@ -81,35 +81,38 @@ journey(
   },
 );
 
-journey('In a shop: a card that fails is made later, a second loan is refused', async person => {
-  const {page, expectError} = person;
-  expectError(/40[03]/);
-  await askForPlans(person, 'Farmacia La Ceiba', '333');
-  await choosePlan(page, /^1 payment/);
-  await page.getByText('Your payments').waitFor();
-  await press(page, /^Confirm/);
-  await page.getByText('Your card was temporarily frozen').waitFor();
+journey(
+  'In a shop: a card that failed is created later, and a second loan is rejected',
+  async user => {
+    const {page, expectError} = user;
+    expectError(/40[03]/);
+    await openPlans(user, 'Farmacia La Ceiba', '333');
+    await choosePlan(page, /^1 payment/);
+    await page.getByText('Your payments').waitFor();
+    await press(page, /^Confirm/);
+    await page.getByText('Your card was temporarily frozen').waitFor();
 
-  await press(page, 'Get my card');
-  await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
+    await press(page, 'Get my card');
+    await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
 
-  await press(page, 'Back');
-  await press(page, 'Create virtual card');
-  await enterAmount(page, '222');
-  await choosePlan(page, /^1 payment/);
-  await page.getByText('Your payments').waitFor();
-  await press(page, /^Confirm/);
-  await press(page, 'Make payment');
-  await page.getByRole('tab', {name: /^Payments/, selected: true}).waitFor();
-  await page.getByRole('button', {name: /Farmacia La Ceiba/}).waitFor();
-});
+    await press(page, 'Back');
+    await press(page, 'Create virtual card');
+    await enterAmount(page, '222');
+    await choosePlan(page, /^1 payment/);
+    await page.getByText('Your payments').waitFor();
+    await press(page, /^Confirm/);
+    await press(page, 'Make payment');
+    await page.getByRole('tab', {name: /^Payments/, selected: true}).waitFor();
+    await page.getByRole('button', {name: /Farmacia La Ceiba/}).waitFor();
+  },
+);
 
 journey(
-  'In a shop: a loan whose answer was lost gets its card, also after a restart',
-  async person => {
-    const {page, dropResponse, expectError} = person;
+  'In a shop: a loan whose response was lost gets its card, even after a restart',
+  async user => {
+    const {page, dropResponse, expectError} = user;
     expectError(/400/);
-    await askForPlans(person, 'Farmacia La Ceiba', '333');
+    await openPlans(user, 'Farmacia La Ceiba', '333');
     await choosePlan(page, /^1 payment/);
     await page.getByText('Your payments').waitFor();
     await dropResponse('bnpl-order-loan');
@@ -131,9 +134,9 @@ journey(
   },
 );
 
-journey('Online: an unfinished purchase is cancelled before the next one', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Online: an unfinished purchase can be cancelled before the next one', async user => {
+  const {page} = user;
+  await signIn(user);
   await press(page, 'All shops');
   await press(page, /Deportes Jaguar/);
   await press(page, 'Start shopping');
@@ -147,10 +150,10 @@ journey('Online: an unfinished purchase is cancelled before the next one', async
 });
 
 journey(
-  'A refund that belongs to no purchase yet is deducted from the chosen one',
-  async person => {
-    const {page} = person;
-    await signIn(person);
+  'A refund without a purchase is deducted from the one that the user chooses',
+  async user => {
+    const {page} = user;
+    await signIn(user);
     await press(page, 'Choose a purchase');
     const refunds = page.getByText(/came back to you$/);
     await refunds.first().waitFor();

@@ -1,8 +1,8 @@
 import {journey, press, signIn} from './support';
 
-journey('Inbox: the question for a rating is turned down, and the bell is quiet', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Inbox: a rating can be declined, and home then shows no new notifications', async user => {
+  const {page} = user;
+  await signIn(user);
   await press(page, 'Notifications, some are new');
   await page.getByText('Your next payment is coming up').waitFor();
   await press(page, 'No, thanks');

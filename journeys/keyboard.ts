@@ -1,11 +1,11 @@
 import type {Locator, Page} from 'playwright-core';
 
-const MOST_STOPS = 150;
+const MAX_TAB_STOPS = 150;
 
-/** Goes on with the Tab key until it reaches the target. */
+/** Presses the Tab key until the target has the focus. */
 async function tabTo(target: Locator) {
   await target.waitFor();
-  for (let stops = 0; stops < MOST_STOPS; stops++) {
+  for (let stops = 0; stops < MAX_TAB_STOPS; stops++) {
     if (await target.evaluate(element => element === document.activeElement)) {
       return;
     }
@@ -24,6 +24,6 @@ export async function typeInto(target: Locator, text: string) {
   await target.page().keyboard.type(text);
 }
 
-/** The heading that a screen reader reads out, since it has the focus. */
+/** Finds the heading that has the focus, so that a screen reader announces it. */
 export const findFocusedHeading = (page: Page, text: string | RegExp) =>
   page.locator(':focus').and(page.getByRole('heading', {name: text}));

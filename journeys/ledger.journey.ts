@@ -6,13 +6,13 @@ import {drawPhone} from './phones';
 const toCents = (text: string) => Math.round(Number(text.replace(/[$,]/g, '')) * 100);
 const toMoney = (cents: number) => ({amountE5: cents * 1000, currencyCode: 'MXN'});
 
-/** Somebody who has signed in, with the calls that they make. */
-async function enter(ending?: string) {
+/** Logs in an unused account, and returns functions that send requests as its user. */
+async function openAccount(ending?: string) {
   const phone = `+52${drawPhone(ending)}`;
   const token = await logIn(phone);
   const call = async (method: string, path: string, body?: object) => {
-    const {status, answer} = await callBackEnd(method, path, {token, body});
-    return {status, ...answer};
+    const {status, data} = await callBackEnd(method, path, {token, body});
+    return {status, ...data};
   };
   return {
     phone,
@@ -32,12 +32,12 @@ async function enter(ending?: string) {
   };
 }
 
-type Visitor = Awaited<ReturnType<typeof enter>>;
+type Account = Awaited<ReturnType<typeof openAccount>>;
 
 const RECIPIENT = {recipientKey: '646180155123400101'};
 
-/** The first loan for an amount that is offered without a card. */
-async function draftLoan({call}: Visitor, cents: number) {
+/** Requests a loan for this amount, with the first plan. */
+async function draftLoan({call}: Account, cents: number) {
   const {availableAmounts} = await call('GET', 'loan/options');
   const offer = availableAmounts.find(
     ({amount}: {amount: {amount: {amountE5: number}}}) => amount.amount.amountE5 === cents * 1000,
@@ -47,7 +47,7 @@ async function draftLoan({call}: Visitor, cents: number) {
 }
 
 test('The payments of each plan add up to its total', async () => {
-  const {call} = await enter();
+  const {call} = await openAccount();
   const {availableAmounts} = await call('GET', 'loan/options');
   for (const {uuid, title} of availableAmounts.at(-1).repaymentOptions) {
     const body = {...RECIPIENT, repaymentOptionUuid: uuid};
@@ -60,26 +60,26 @@ test('The payments of each plan add up to its total', async () => {
   }
 });
 
-test('A loan takes its amount from the credit, once, and for its owner alone', async () => {
-  const person = await enter('88');
-  const stranger = await enter();
-  const [loan, other] = [await draftLoan(person, 2_000_00), await draftLoan(person, 2_000_00)];
-  assert.equal((await stranger.call('PUT', 'direct-loan', loan)).status, 404);
-  assert.equal(await person.readCredit(), 3_200_00);
+test('A loan lowers the credit once, and only its owner can confirm it', async () => {
+  const user = await openAccount('88');
+  const otherUser = await openAccount();
+  const [loan, other] = [await draftLoan(user, 2_000_00), await draftLoan(user, 2_000_00)];
+  assert.equal((await otherUser.call('PUT', 'direct-loan', loan)).status, 404);
+  assert.equal(await user.readCredit(), 3_200_00);
 
-  const first = await person.call('PUT', 'direct-loan', loan);
-  const again = await person.call('PUT', 'direct-loan', loan);
+  const first = await user.call('PUT', 'direct-loan', loan);
+  const again = await user.call('PUT', 'direct-loan', loan);
   assert.equal(first.status, 200);
   assert.deepEqual(again, first);
-  assert.equal(await person.readCredit(), 1_200_00);
+  assert.equal(await user.readCredit(), 1_200_00);
 
-  const refusal = await person.call('PUT', 'direct-loan', other);
+  const refusal = await user.call('PUT', 'direct-loan', other);
   assert.equal(refusal.status, 400);
   assert.match(refusal.message, /\$1,200\.00/);
 });
 
-test('A transfer pays what is due first, and gives its credit back', async () => {
-  const {phone, call, readCredit, readDebt} = await enter();
+test('A transfer pays the next payment first, and raises the credit', async () => {
+  const {phone, call, readCredit, readDebt} = await openAccount();
   const [credit, debt] = [await readCredit(), await readDebt()];
   const readDue = async () => (await call('GET', 'v2/app/repayment/upcoming-payments')).payments;
   const [first, second] = await readDue();
@@ -98,8 +98,8 @@ test('A transfer pays what is due first, and gives its credit back', async () =>
   assert.ok((await readCredit()) > credit);
 });
 
-test('A card pays once, however often the payment is asked for', async () => {
-  const {call, readDebt, addCard} = await enter();
+test('Repeating a card payment with the same key charges the card once', async () => {
+  const {call, readDebt, addCard} = await openAccount();
   const pay = async (cardUuid: string) => {
     const body = {cardUuid, amount: toMoney(100_00), idempotencyKey: 'one and the same'};
     return (await call('POST', 'cards/make-payment', body)).paymentIntentClientSecret;

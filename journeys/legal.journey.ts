@@ -2,11 +2,11 @@ import {drawPhone} from './phones';
 import {journey, press, signIn} from './support';
 
 journey(
-  'Somebody reads the terms, and an employee looks for an update',
-  async person => {
-    const {page} = person;
+  'Settings: the legal texts open, and an employee can check for updates',
+  async user => {
+    const {page} = user;
     const website = page.frameLocator('iframe[src*="/mobile/"]');
-    await signIn(person);
+    await signIn(user);
     await page.getByRole('tab', {name: 'Account'}).click();
     await press(page, 'Settings');
 

@@ -6,10 +6,10 @@ import {journey, signIn, typePin} from './support';
 const linkTo = (parameters: Record<string, string>) =>
   `${address}/?${new URLSearchParams(parameters)}`;
 
-journey('Links: one that was opened before signing in waits, and opens once', async person => {
-  const {page} = person;
+journey('Links: a link from before the sign-in opens afterwards, and only once', async user => {
+  const {page} = user;
   await page.goto(linkTo({productGroupUuid: uuidOf('Luz Serrana')}));
-  await signIn(person);
+  await signIn(user);
   await page.getByRole('heading', {name: 'Luz Serrana'}).waitFor();
 
   await page.reload();
@@ -17,16 +17,16 @@ journey('Links: one that was opened before signing in waits, and opens once', as
   await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
 });
 
-journey('Links: behind the lock each leads to its place', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Links: each opens its screen after the PIN', async user => {
+  const {page} = user;
+  await signIn(user);
   const places: [Record<string, string>, string][] = [
     [{screenName: 'Repayment'}, 'Payments'],
     [{screenName: 'LateFeeProtection'}, 'Late fee protection'],
     [{sectionNumber: '1'}, 'Power'],
-    // Nothing was bought.
+    // The success screen has no order to show.
     [{screenName: 'MarketplaceSuccess'}, 'There is nothing here right now'],
-    // Nobody has such a screen: the link leads home.
+    // An unknown screen name leads home.
     [{screenName: 'Transfer'}, 'Pay your bills'],
   ];
   for (const [parameters, heading] of places) {
@@ -37,11 +37,11 @@ journey('Links: behind the lock each leads to its place', async person => {
 });
 
 journey(
-  "Links: a notice leads to the shop, and doesn't come back",
-  async person => {
-    const {page} = person;
-    await signIn(person);
-    // It slides in.
+  "Links: a notice opens the shop, and doesn't come back",
+  async user => {
+    const {page} = user;
+    await signIn(user);
+    // Wait until the notice has slid in.
     await page.locator('iframe[title=Notice]').hover();
     await page.frameLocator('iframe[title=Notice]').getByText('Ver la tienda').click();
     await page.getByRole('heading', {name: 'Categories'}).waitFor();
@@ -49,7 +49,7 @@ journey(
     await page.reload();
     await typePin(page, '2580');
     await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
-    // It came after two seconds.
+    // The notice appears after two seconds. Wait longer, to be sure that it doesn't come back.
     await page.waitForTimeout(2500);
     await page.getByRole('tab', {name: 'Payments'}).click();
     await page.getByRole('heading', {name: 'Payments'}).waitFor();
@@ -59,11 +59,11 @@ journey(
 
 journey(
   'Links: a notice whose page fails to load is dismissed for good',
-  async person => {
-    const {page} = person;
+  async user => {
+    const {page} = user;
     await page.route(/notices\/free-delivery/, route => route.abort());
     const dismissal = page.waitForRequest(/notification\/.*\/dismiss/);
-    await signIn(person);
+    await signIn(user);
     await dismissal;
     await page.getByRole('tab', {name: 'Payments'}).click();
     await page.getByRole('heading', {name: 'Payments'}).waitFor();

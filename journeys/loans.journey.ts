@@ -3,15 +3,15 @@ import {readFile} from 'node:fs/promises';
 import type {Page} from 'playwright-core';
 import {type Journey, journey, press, signIn} from './support';
 
-async function openLoan(person: Journey, name: RegExp) {
-  const {page} = person;
-  await signIn(person);
+async function openLoan(user: Journey, name: RegExp) {
+  const {page} = user;
+  await signIn(user);
   await page.getByRole('tab', {name: 'Payments'}).click();
   await press(page, name);
   await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
 }
 
-/** A browser with a viewer shows a document in its frame; any other hands it out as a file. */
+/** Returns the content of the contract. Browsers without a PDF viewer download it instead of showing it. */
 async function readDocument(page: Page): Promise<string> {
   const frame = page.getByTitle('Loan Contract');
   await frame.or(page.getByRole('button', {name: 'Download PDF'})).waitFor();
@@ -24,9 +24,9 @@ async function readDocument(page: Page): Promise<string> {
   return readFile(await (await download).path(), 'latin1');
 }
 
-journey('A loan shows its order, and hands out its contract', async person => {
-  const {page} = person;
-  await openLoan(person, /Cenzontle/);
+journey('A loan shows its order and its contract', async user => {
+  const {page} = user;
+  await openLoan(user, /Cenzontle/);
   await page.getByText('Order in progress').waitFor();
   await page.getByText('4821').waitFor();
 
@@ -40,9 +40,9 @@ journey('A loan shows its order, and hands out its contract', async person => {
   await page.getByText('10 days after the date').waitFor();
 });
 
-journey('Another card is chosen for a loan', async person => {
-  const {page} = person;
-  await openLoan(person, /Electro Mezquite/);
+journey('The card of a loan can be changed', async user => {
+  const {page} = user;
+  await openLoan(user, /Electro Mezquite/);
   await page.getByText('Visa *4242').waitFor();
   await press(page, 'Change');
   await page.getByRole('radio', {name: /4444/}).click();
@@ -54,9 +54,9 @@ journey('Another card is chosen for a loan', async person => {
   await page.getByText('MasterCard *4444').waitFor();
 });
 
-journey('The card of a purchase is uncovered and copied', async person => {
-  const {page} = person;
-  await openLoan(person, /Electro Mezquite/);
+journey('The virtual card of a purchase can be revealed and copied', async user => {
+  const {page} = user;
+  await openLoan(user, /Electro Mezquite/);
   await press(page, 'View');
   await press(page, /\*\*\*\* 8210/);
   await page.getByText('5200 8282 8282 8210').waitFor();

@@ -6,10 +6,10 @@ const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).
 
 const openShop = (page: Page) => page.getByRole('tab', {name: 'Store'}).click();
 
-/** From the first screen to the page of the product that the shop's search finds for a word. */
-async function findProduct(person: Journey, word: string, name: RegExp) {
-  const {page} = person;
-  await signIn(person);
+/** Signs in, searches the shop for a word, and opens a product. */
+async function findProduct(user: Journey, word: string, name: RegExp) {
+  const {page} = user;
+  await signIn(user);
   await openShop(page);
   await press(page, /^Search electronics/);
   await page.getByRole('textbox').fill(word);
@@ -22,63 +22,72 @@ async function chooseAddress(page: Page) {
   await page.getByText('Order summary').waitFor();
 }
 
-journey('A product is put on a plan, sent home and followed', async person => {
-  const {page} = person;
-  await signIn(person);
-  await openShop(page);
-  await page.getByRole('heading', {name: 'For you', exact: true}).waitFor();
-  await press(page, /Tenis Vereda/);
-  await storefront(page).getByText('26 cm').click();
-  await buy(page);
-  await chooseAddress(page);
-  await page.getByRole('radio', {name: /4 payments of/}).click();
-  await page.getByText('Shipping to').waitFor();
-  await press(page, /^Complete order/);
-  await page.getByText('Thank you! Your order has been placed.').waitFor();
-  await press(page, 'Done');
+journey(
+  'Marketplace: a product is bought in instalments, and its order can be followed',
+  async user => {
+    const {page} = user;
+    await signIn(user);
+    await openShop(page);
+    await page.getByRole('heading', {name: 'For you', exact: true}).waitFor();
+    await press(page, /Tenis Vereda/);
+    await storefront(page).getByText('26 cm').click();
+    await buy(page);
+    await chooseAddress(page);
+    await page.getByRole('radio', {name: /4 payments of/}).click();
+    await page.getByText('Shipping to').waitFor();
+    await press(page, /^Complete order/);
+    await page.getByText('Thank you! Your order has been placed.').waitFor();
+    await press(page, 'Done');
 
-  await page.getByRole('tab', {name: 'Payments'}).click();
-  await press(page, /Tenis Vereda/);
-  await page.getByText('Order in progress').waitFor();
-});
+    await page.getByRole('tab', {name: 'Payments'}).click();
+    await press(page, /Tenis Vereda/);
+    await page.getByText('Order in progress').waitFor();
+  },
+);
 
-journey("What a seller links to opens outside, and the product's page stays", async person => {
-  const {page} = person;
-  await findProduct(person, 'vereda', /Tenis Vereda/);
-  const link = storefront(page).getByRole('link', {name: 'Visit our online shop'});
-  const opensOutside = async (follow: () => Promise<void>) => {
-    const hasLeft = page.waitForEvent('popup');
-    await follow();
-    const shop = await hasLeft;
-    await shop.getByText('Tenis Correcaminos').waitFor();
-    await shop.close();
-  };
-  await opensOutside(() => link.click());
-  // The page's scripts don't lead the person away either.
-  await opensOutside(() =>
-    link.evaluate(({href}: HTMLAnchorElement) => window.location.assign(href)),
-  );
-  await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
-  await buy(page);
-  await chooseAddress(page);
-});
+journey(
+  "Marketplace: a seller's links open outside the app, and the product's page stays",
+  async user => {
+    const {page} = user;
+    await findProduct(user, 'vereda', /Tenis Vereda/);
+    const link = storefront(page).getByRole('link', {name: 'Visit our online shop'});
+    const opensOutside = async (follow: () => Promise<void>) => {
+      const hasLeft = page.waitForEvent('popup');
+      await follow();
+      const shop = await hasLeft;
+      await shop.getByText('Tenis Correcaminos').waitFor();
+      await shop.close();
+    };
+    await opensOutside(() => link.click());
+    // The page's scripts can't navigate away either.
+    await opensOutside(() =>
+      link.evaluate(({href}: HTMLAnchorElement) => window.location.assign(href)),
+    );
+    await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
+    await buy(page);
+    await chooseAddress(page);
+  },
+);
 
-journey('A product that is gone shows a message, and another is bought', async person => {
-  const {page, expectError} = person;
-  expectError(/404/);
-  await findProduct(person, 'spinning top', /spinning top/);
-  await storefront(page).getByText('Anniversary edition').click();
-  await buy(page);
-  await page.getByRole('alert').waitFor();
-  await storefront(page).getByText('Wood').click();
-  await buy(page);
-  await chooseAddress(page);
-});
+journey(
+  'Marketplace: an unavailable product shows an error, and another can be bought',
+  async user => {
+    const {page, expectError} = user;
+    expectError(/404/);
+    await findProduct(user, 'spinning top', /spinning top/);
+    await storefront(page).getByText('Anniversary edition').click();
+    await buy(page);
+    await page.getByRole('alert').waitFor();
+    await storefront(page).getByText('Wood').click();
+    await buy(page);
+    await chooseAddress(page);
+  },
+);
 
-journey('An order that was declined can be placed again', async person => {
-  const {page, expectError} = person;
+journey('Marketplace: a declined order can be placed again', async user => {
+  const {page, expectError} = user;
   expectError(/409/);
-  await findProduct(person, 'relampago', /football/);
+  await findProduct(user, 'relampago', /football/);
   await buy(page);
   await chooseAddress(page);
   await page.getByRole('radio').first().click();
@@ -88,32 +97,35 @@ journey('An order that was declined can be placed again', async person => {
   await page.getByText('Thank you! Your order has been placed.').waitFor();
 });
 
-journey('An order whose answer was lost is told, and not placed twice', async person => {
-  const {page, dropResponse} = person;
-  const buyShoes = async () => {
-    await openShop(page);
-    await press(page, /Tenis Vereda/);
-    await storefront(page).getByText('26 cm').click();
-    await buy(page);
-  };
-  await signIn(person);
-  await buyShoes();
-  await chooseAddress(page);
-  await page.getByRole('radio', {name: /4 payments of/}).click();
-  await page.getByText('Shipping to').waitFor();
-  const order = await dropResponse('commerce/store/carts/:cartId/complete', {isLate: true});
-  await press(page, /^Complete order/);
-  await order.happened;
-  await page.reload();
-  await typePin(page, '2580');
-  await page.getByText("We don't know yet whether it was made").waitFor();
-  await press(page, 'Close');
-  await buyShoes();
-  await page.getByText("We don't know yet whether it was made").waitFor();
-  await press(page, 'Close');
+journey(
+  'Marketplace: an unconfirmed order survives a restart, and is not placed twice',
+  async user => {
+    const {page, dropResponse} = user;
+    const buyShoes = async () => {
+      await openShop(page);
+      await press(page, /Tenis Vereda/);
+      await storefront(page).getByText('26 cm').click();
+      await buy(page);
+    };
+    await signIn(user);
+    await buyShoes();
+    await chooseAddress(page);
+    await page.getByRole('radio', {name: /4 payments of/}).click();
+    await page.getByText('Shipping to').waitFor();
+    const order = await dropResponse('commerce/store/carts/:cartId/complete', {isLate: true});
+    await press(page, /^Complete order/);
+    await order.untilDropped;
+    await page.reload();
+    await typePin(page, '2580');
+    await page.getByText("We don't know yet whether it was made").waitFor();
+    await press(page, 'Close');
+    await buyShoes();
+    await page.getByText("We don't know yet whether it was made").waitFor();
+    await press(page, 'Close');
 
-  await order.arrive();
-  await waitForConfirmation(page);
-  await press(page, 'See my payments');
-  await page.getByText('Order in progress').waitFor();
-});
+    await order.arrive();
+    await waitForConfirmation(page);
+    await press(page, 'See my payments');
+    await page.getByText('Order in progress').waitFor();
+  },
+);

@@ -3,17 +3,17 @@ import {journey, press, signIn} from './support';
 
 const openShop = (page: Page) => page.getByRole('tab', {name: 'Store'}).click();
 
-/** What the products on screen cost, in their order. */
+/** Returns the prices of the products on screen, in their order. */
 async function readPrices(page: Page) {
   const tiles = await page.getByRole('button').filter({hasText: '0% APR'}).allInnerTexts();
   // A reduced price comes after the full one.
   return tiles.map(text => Number.parseFloat(text.replace(/.*\$|,/gs, '')));
 }
 
-journey('Shop: what is typed is searched, within a category too', async person => {
-  const {page} = person;
-  await signIn(person);
-  // The shop's sections, of which one holds the categories, come while somebody searches already.
+journey('Shop: typing searches after a pause, also within a category', async user => {
+  const {page} = user;
+  await signIn(user);
+  // The sections, which include the categories, load after the user has started to search.
   await page.route('**/marketplace/home/structure', async route => {
     await page.waitForTimeout(1000);
     await route.continue();
@@ -28,7 +28,7 @@ journey('Shop: what is typed is searched, within a category too', async person =
   });
   await page.keyboard.type('bici');
   await page.getByRole('button', {name: /\$8,990/}).waitFor();
-  // On a busy machine one of them may come late.
+  // Typing may stall on a busy machine, so single prefixes are fine.
   if (['b', 'bi', 'bic'].every(beginning => searches.includes(beginning))) {
     throw new Error(`Every letter was searched: ${searches}`);
   }
@@ -40,9 +40,9 @@ journey('Shop: what is typed is searched, within a category too', async person =
   await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
 });
 
-journey('Shop: the catalogue is narrowed, put in order, and seen to its end', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Shop: the catalogue can be filtered, sorted and scrolled to its end', async user => {
+  const {page} = user;
+  await signIn(user);
   await openShop(page);
   await press(page, 'Electronics');
   const watch = page.getByRole('button', {name: /\$1,290/});

@@ -4,14 +4,14 @@ import {type Journey, journey, press, signIn} from './support';
 
 const openTab = ({page}: Journey, name: string) => page.getByRole('tab', {name}).click();
 
-/** From the account to the subscription under its settings. */
+/** Opens the subscription, starting from the account. */
 async function openSubscription({page}: Journey) {
   await press(page, 'Settings');
   await press(page, 'ZUZ Evuz subscription');
   await page.getByText('Status', {exact: true}).waitFor();
 }
 
-/** From the offer to the account, by way of the loan that pays for the subscription. */
+/** Accepts the offer and the loan that pays for it, and returns to the account. */
 async function subscribe({page}: Journey) {
   await press(page, 'Subscribe');
   await page.getByText('$174.00').first().waitFor();
@@ -21,16 +21,16 @@ async function subscribe({page}: Journey) {
 }
 
 journey(
-  'Membership: a VIP member subscribes, stops the renewal, and takes it up again',
-  async person => {
-    const {page} = person;
-    await signIn(person);
-    await openTab(person, 'Account');
+  'Membership: a VIP user can subscribe, cancel the renewal and renew again',
+  async user => {
+    const {page} = user;
+    await signIn(user);
+    await openTab(user, 'Account');
     await press(page, 'Take a look');
-    await subscribe(person);
+    await subscribe(user);
     assert.equal(await page.getByRole('button', {name: 'Take a look'}).count(), 0);
 
-    await openSubscription(person);
+    await openSubscription(user);
     await press(page, 'Cancel subscription');
     await press(page, 'OK');
     await page.getByText("Active, won't renew").waitFor();
@@ -39,23 +39,23 @@ journey(
 
     await press(page, 'Back');
     await press(page, 'Back');
-    await openTab(person, 'Payments');
+    await openTab(user, 'Payments');
     await page.getByRole('button', {name: /^ZUZ Evuz subscription/}).waitFor();
   },
   {phone: drawPhone('14')},
 );
 
 journey(
-  'Membership: one that has lapsed is bought again',
-  async person => {
-    const {page} = person;
-    await signIn(person);
-    await openTab(person, 'Account');
-    await openSubscription(person);
+  'Membership: a lapsed subscription can be bought again',
+  async user => {
+    const {page} = user;
+    await signIn(user);
+    await openTab(user, 'Account');
+    await openSubscription(user);
     await page.getByText('Lapsed').waitFor();
     await press(page, 'Subscribe again');
-    await subscribe(person);
-    await openSubscription(person);
+    await subscribe(user);
+    await openSubscription(user);
     await page.getByText('Active', {exact: true}).waitFor();
   },
   {phone: drawPhone('16')},

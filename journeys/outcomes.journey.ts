@@ -1,16 +1,16 @@
 import {enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
 
-async function enter(person: Journey) {
-  await enterPhoneAndCode(person);
-  await typePin(person.page, '2580');
+async function enter(user: Journey) {
+  await enterPhoneAndCode(user);
+  await typePin(user.page, '2580');
 }
 
 journey(
-  'A credit that lacks the location is approved once it is shared',
-  async person => {
-    const {page} = person;
+  'Credit that requires the location is approved once the user shares it',
+  async user => {
+    const {page} = user;
     const share = page.getByRole('button', {name: 'Share location'});
-    await enter(person);
+    await enter(user);
     await share.click();
     await page.getByText('Location services not enabled').waitFor();
     await press(page, 'Open settings');
@@ -19,7 +19,7 @@ journey(
     await page.goBack();
     await page.getByRole('alertdialog').waitFor({state: 'detached'});
 
-    // At the next start of the app, home asks for the location too.
+    // After a restart, home has the button for sharing the location too.
     await page.reload();
     await typePin(page, '2580');
     await share.click();
@@ -33,10 +33,10 @@ journey(
 );
 
 journey(
-  'Who is on the waitlist hears it, and may look around',
-  async person => {
-    const {page} = person;
-    await enter(person);
+  'A user on the waitlist can explore the app',
+  async user => {
+    const {page} = user;
+    await enter(user);
     await page.getByRole('heading', {name: "You're on the waitlist!"}).waitFor();
     await press(page, 'Explore Tavu');
     await page.getByRole('tab', {name: 'Home'}).waitFor();
@@ -45,10 +45,10 @@ journey(
 );
 
 journey(
-  'A rejected applicant hears why, and gets no further',
-  async person => {
-    const {page} = person;
-    await enter(person);
+  'A rejected applicant sees an explanation, and can only log out',
+  async user => {
+    const {page} = user;
+    await enter(user);
     await page.getByRole('heading', {name: 'Sorry, we can’t approve'}).waitFor();
     await page.getByRole('link', {name: 'Privacy Policy'}).waitFor();
     await page.getByRole('tab').first().waitFor({state: 'detached'});

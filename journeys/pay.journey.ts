@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {readCredit, toNumber} from './amounts';
 import {callBackEnd} from './backEnd';
-import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
+import {addCard, CARD_WITH_CONFIRMATION, findBankPage} from './cards';
 import {findFocusedHeading} from './keyboard';
 import {drawPhone} from './phones';
 import {
@@ -16,14 +16,14 @@ import {
 } from './support';
 
 const CARD_WITHOUT_MONEY = '4000000000009995';
-const CARD_COUNTED_LATE = '4000000000000077';
+const CARD_BOOKED_LATE = '4000000000000077';
 
 const readDebt = async (page: Page) =>
   toNumber(await page.getByRole('radio', {name: 'Total balance'}).innerText());
 
-async function openPayment(person: Journey) {
-  const {page} = person;
-  await signIn(person);
+async function openPayment(user: Journey) {
+  const {page} = user;
+  await signIn(user);
   await page.getByRole('tab', {name: 'Payments'}).click();
   await press(page, 'Pay');
 }
@@ -31,15 +31,15 @@ async function openPayment(person: Journey) {
 const waitForReceipt = (page: Page) =>
   findFocusedHeading(page, 'Thank you for your payment!').waitFor();
 
-journey('Pay: the bank agrees, less is owed, and the credit grows', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Pay: an approved card payment lowers the debt and raises the credit', async user => {
+  const {page} = user;
+  await signIn(user);
   const credit = await readCredit(page);
   await page.getByRole('tab', {name: 'Payments'}).click();
   await press(page, 'Pay');
   const debt = await readDebt(page);
   await press(page, 'Pay with debit card');
-  await addCard(page, CARD_WITH_QUESTION);
+  await addCard(page, CARD_WITH_CONFIRMATION);
   const button = page.getByRole('button', {name: /^Pay \$/});
   const paid = toNumber(await button.innerText());
   await button.dblclick();
@@ -54,37 +54,34 @@ journey('Pay: the bank agrees, less is owed, and the credit grows', async person
   assert.equal(await readDebt(page), Number((debt - paid).toFixed(2)));
 });
 
-journey(
-  'Pay: what nobody needs for it never comes, and nothing is asked for twice',
-  async person => {
-    const {page} = person;
-    await signIn(person);
-    await page.route(/paid-loans|use-everywhere-statement/, () => {});
-    await page.getByRole('tab', {name: 'Payments'}).click();
-    await press(page, 'Pay');
-    await press(page, 'Pay with debit card');
-    await page.getByRole('radio', {name: /4242/}).click();
-    const asked: string[] = [];
-    page.on('response', response => {
-      if (response.url().endsWith('/cards/make-payment')) {
-        page.on('request', request => {
-          if (request.method() === 'GET' && /api\/(?!card-processor)/.test(request.url())) {
-            asked.push(request.url());
-          }
-        });
-      }
-    });
-    await press(page, /^Pay \$/);
-    await waitForReceipt(page);
-    await page.waitForTimeout(1000);
-    assert.ok(asked.length > 0);
-    assert.deepEqual(asked, [...new Set(asked)]);
-  },
-);
+journey('Pay: works while unrelated requests hang, and sends no duplicate requests', async user => {
+  const {page} = user;
+  await signIn(user);
+  await page.route(/paid-loans|use-everywhere-statement/, () => {});
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  await press(page, 'Pay');
+  await press(page, 'Pay with debit card');
+  await page.getByRole('radio', {name: /4242/}).click();
+  const requests: string[] = [];
+  page.on('response', response => {
+    if (response.url().endsWith('/cards/make-payment')) {
+      page.on('request', request => {
+        if (request.method() === 'GET' && /api\/(?!card-processor)/.test(request.url())) {
+          requests.push(request.url());
+        }
+      });
+    }
+  });
+  await press(page, /^Pay \$/);
+  await waitForReceipt(page);
+  await page.waitForTimeout(1000);
+  assert.ok(requests.length > 0);
+  assert.deepEqual(requests, [...new Set(requests)]);
+});
 
-journey('Pay: while the back end has yet to count it, nobody is charged twice', async person => {
-  const {page} = person;
-  await openPayment(person);
+journey('Pay: repeating a payment that is not booked yet does not charge twice', async user => {
+  const {page} = user;
+  await openPayment(user);
   const debt = await readDebt(page);
   const charges: string[] = [];
   page.on('response', async response => {
@@ -92,9 +89,9 @@ journey('Pay: while the back end has yet to count it, nobody is charged twice', 
       charges.push((await response.json()).paymentIntentClientSecret);
     }
   });
-  // The last instalment, paid by card as well, was as high as this one.
+  // An earlier card payment had the same amount, and must not count as this one.
   await press(page, 'Pay with debit card');
-  await addCard(page, CARD_COUNTED_LATE);
+  await addCard(page, CARD_BOOKED_LATE);
   await press(page, /^Pay \$/);
   await waitForReceipt(page);
 
@@ -110,27 +107,27 @@ journey('Pay: while the back end has yet to count it, nobody is charged twice', 
   assert.equal(charges[0], charges[1]);
 });
 
-journey('Pay: a transfer that arrives is told, and not asked for again', async person => {
-  const {page} = person;
-  await openPayment(person);
+journey('Pay: a transfer that arrives shows a message and lowers the debt', async user => {
+  const {page} = user;
+  await openPayment(user);
   const debt = await readDebt(page);
   await press(page, 'Other amount');
   await page.getByRole('textbox', {name: 'Other amount'}).fill('500');
-  // Phones set their clock when they find their network again.
+  // A phone can correct its clock when it is online again.
   await page.evaluate(() => {
     const now = Date.now;
     Date.now = () => now() - 3_600_000;
   });
-  await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${person.phone}`, pesos: 500}});
+  await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${user.phone}`, pesos: 500}});
   await returnToApp(page);
   await page.getByText('We received your payment of $500.00.').waitFor();
   assert.equal(await readDebt(page), debt - 500);
   await page.getByRole('radio', {name: 'Upcoming payment', checked: true}).waitFor();
 });
 
-journey('Pay: a card without money is refused, and nothing changes', async person => {
-  const {page} = person;
-  await openPayment(person);
+journey('Pay: a card without funds is rejected, and the debt stays the same', async user => {
+  const {page} = user;
+  await openPayment(user);
   const debt = await readDebt(page);
   await press(page, 'Pay with debit card');
   await addCard(page, CARD_WITHOUT_MONEY);
@@ -140,12 +137,12 @@ journey('Pay: a card without money is refused, and nothing changes', async perso
 });
 
 journey(
-  'Pay: the app ends on the page of the bank, and still tells what came of it',
-  async person => {
-    const {page} = person;
-    await openPayment(person);
+  'Pay: if the app restarts on the page of the bank, it still reports the outcome',
+  async user => {
+    const {page} = user;
+    await openPayment(user);
     await press(page, 'Pay with debit card');
-    await addCard(page, CARD_WITH_QUESTION);
+    await addCard(page, CARD_WITH_CONFIRMATION);
     await press(page, /^Pay \$/);
     const address = (await findBankPage(page).getAttribute('src')) ?? '';
     await page.reload();
@@ -158,18 +155,18 @@ journey(
   },
 );
 
-journey('Pay: who closes the page of the bank may still say yes, and hears of it', async person => {
-  const {page} = person;
-  await openPayment(person);
+journey('Pay: a payment can still be approved after closing the page of the bank', async user => {
+  const {page} = user;
+  await openPayment(user);
   await press(page, 'Pay with debit card');
-  await addCard(page, CARD_WITH_QUESTION);
+  await addCard(page, CARD_WITH_CONFIRMATION);
   await press(page, /^Pay \$/);
   const address = (await findBankPage(page).getAttribute('src')) ?? '';
   await press(page, 'Close');
   await page.getByText("Your bank hasn't confirmed the payment yet").waitFor();
   await press(page, 'Close');
 
-  // Another card isn't charged for the same without a word.
+  // While the payment is unconfirmed, paying with another card needs a confirmation.
   await page.getByRole('radio', {name: /4242/}).click();
   await press(page, /^Pay \$/);
   await press(page, 'Back to my bank');
@@ -185,10 +182,10 @@ journey('Pay: who closes the page of the bank may still say yes, and hears of it
 });
 
 journey(
-  'Pay: somebody without a card adds one, and pays what they like',
-  async person => {
-    const {page} = person;
-    await openPayment(person);
+  'Pay: a user without a card can add one, and pay another amount',
+  async user => {
+    const {page} = user;
+    await openPayment(user);
     await press(page, 'Other amount');
     await page.getByRole('textbox', {name: 'Other amount'}).fill('150');
     await press(page, 'Pay with debit card');
@@ -200,10 +197,10 @@ journey(
   {phone: drawPhone('22')},
 );
 
-journey('Pay: the details of a transfer, copied and shared', async person => {
-  const {page} = person;
+journey('Pay: the details of a transfer can be copied and shared', async user => {
+  const {page} = user;
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  // Not every browser has something to share with.
+  // Not every browser supports `navigator.share`.
   await page.evaluate(() => {
     Object.defineProperty(navigator, 'share', {
       async value({text}: ShareData) {
@@ -211,7 +208,7 @@ journey('Pay: the details of a transfer, copied and shared', async person => {
       },
     });
   });
-  await openPayment(person);
+  await openPayment(user);
   const readClipboard = () => page.evaluate(() => navigator.clipboard.readText());
   await press(page, 'Copy CLABE');
   await press(page, 'Copied!');

@@ -1,53 +1,62 @@
 import assert from 'node:assert/strict';
 import {findTop, holdRequests, journey, press, signIn} from './support';
 
-journey('Payments: what is due next, for what, and the way back', async person => {
-  const {page} = person;
-  await signIn(person);
-  await page.getByRole('tab', {name: 'Payments'}).click();
-  const next = page.getByRole('tabpanel', {name: 'Upcoming payments'}).getByRole('button').first();
-  const amount = await next.getByText('$').innerText();
-  await page.getByText('Upcoming payment', {exact: true}).waitFor();
-  await next.click();
+journey(
+  'Payments: the next payment opens its loans, and going back returns to the list',
+  async user => {
+    const {page} = user;
+    await signIn(user);
+    await page.getByRole('tab', {name: 'Payments'}).click();
+    const next = page
+      .getByRole('tabpanel', {name: 'Upcoming payments'})
+      .getByRole('button')
+      .first();
+    const amount = await next.getByText('$').innerText();
+    await page.getByText('Upcoming payment', {exact: true}).waitFor();
+    await next.click();
 
-  await page.getByText('This payment includes').waitFor();
-  await page.getByText(amount).filter({visible: true}).first().waitFor();
-  await press(page, /Electro Mezquite/);
-  await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
+    await page.getByText('This payment includes').waitFor();
+    await page.getByText(amount).filter({visible: true}).first().waitFor();
+    await press(page, /Electro Mezquite/);
+    await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
 
-  await press(page, 'Back');
-  await page.getByText('This payment includes').waitFor();
-  await press(page, 'Back');
-  await page.getByRole('tab', {name: /^Payments/, selected: true}).waitFor();
-  await page.getByRole('tab', {name: 'Past payments'}).click();
-  await page
-    .getByRole('tabpanel', {name: 'Past payments'})
-    .getByRole('button', {name: /Paid on/})
-    .first()
-    .waitFor();
-});
+    await press(page, 'Back');
+    await page.getByText('This payment includes').waitFor();
+    await press(page, 'Back');
+    await page.getByRole('tab', {name: /^Payments/, selected: true}).waitFor();
+    await page.getByRole('tab', {name: 'Past payments'}).click();
+    await page
+      .getByRole('tabpanel', {name: 'Past payments'})
+      .getByRole('button', {name: /Paid on/})
+      .first()
+      .waitFor();
+  },
+);
 
-journey('Payments and account: a part that loads late or fails moves nothing', async person => {
-  const {page, refuse, expectError} = person;
-  await signIn(person);
-  const answerPayments = await holdRequests(page, /make-payment-details/);
-  await page.getByRole('tab', {name: 'Payments'}).click();
-  const payments = page.getByRole('tab', {name: 'Past payments'});
-  const loans = page.getByRole('heading', {name: 'Active loans'});
-  const tops = [await findTop(payments), await findTop(loans)];
-  answerPayments();
-  await press(page, 'Pay');
-  await press(page, 'Back');
-  assert.deepEqual([await findTop(payments), await findTop(loans)], tops);
+journey(
+  'Payments and account: a part that loads late or fails causes no layout shift',
+  async user => {
+    const {page, refuse, expectError} = user;
+    await signIn(user);
+    const releasePayments = await holdRequests(page, /make-payment-details/);
+    await page.getByRole('tab', {name: 'Payments'}).click();
+    const payments = page.getByRole('tab', {name: 'Past payments'});
+    const loans = page.getByRole('heading', {name: 'Active loans'});
+    const tops = [await findTop(payments), await findTop(loans)];
+    releasePayments();
+    await press(page, 'Pay');
+    await press(page, 'Back');
+    assert.deepEqual([await findTop(payments), await findTop(loans)], tops);
 
-  expectError(/500/);
-  await refuse('v2/app/account', 500);
-  const answerAccount = await holdRequests(page, /v2\/app\/account$/);
-  await page.getByRole('tab', {name: 'Account'}).click();
-  const invitation = page.getByText('Invite and earn $200.00').last();
-  const top = await findTop(invitation);
-  answerAccount();
-  await press(page, 'Try again');
-  await page.getByRole('heading', {name: 'Your Tavu credit'}).waitFor();
-  assert.equal(await findTop(invitation), top);
-});
+    expectError(/500/);
+    await refuse('v2/app/account', 500);
+    const releaseAccount = await holdRequests(page, /v2\/app\/account$/);
+    await page.getByRole('tab', {name: 'Account'}).click();
+    const invitation = page.getByText('Invite and earn $200.00').last();
+    const top = await findTop(invitation);
+    releaseAccount();
+    await press(page, 'Try again');
+    await page.getByRole('heading', {name: 'Your Tavu credit'}).waitFor();
+    assert.equal(await findTop(invitation), top);
+  },
+);

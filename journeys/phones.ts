@@ -1,18 +1,18 @@
 import {readdirSync} from 'node:fs';
 import {basename} from 'node:path';
 
-const NUMBERS_OF_A_FILE = 200;
+const NUMBERS_PER_FILE = 200;
 
-/** The files of the journeys run at the same time, and each draws its own numbers. */
+/** The files run in parallel, so each uses its own range of numbers. */
 const files = readdirSync(__dirname).filter(name => name.endsWith('.journey.ts'));
-const place = files.indexOf(basename(process.argv[1] ?? ''));
-let drawn = Math.max(place, 0) * NUMBERS_OF_A_FILE;
+const fileIndex = files.indexOf(basename(process.argv[1] ?? ''));
+let drawn = Math.max(fileIndex, 0) * NUMBERS_PER_FILE;
 
 const SPECIAL = /(\d)\1$|1[2-9]$|20$|67$/;
 
 /**
- * Phone numbers that begin with 55 1234 have accounts. Some endings have a special meaning, and are
- * only drawn on request.
+ * Returns an unused phone number. Numbers that begin with 55 1234 have accounts. Some endings have a special
+ * meaning, and are only returned on request.
  */
 export function drawPhone(ending?: string): string {
   drawn++;

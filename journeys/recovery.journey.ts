@@ -7,12 +7,12 @@ import {enterPhone, enterPhoneAndCode, type Journey, journey, press, typePin} fr
 /** How long the back end takes to verify an identity. */
 const IDENTITY_CHECK_MS = 5000;
 
-/** A number that nobody has yet. */
+/** Returns a phone number without an account. */
 const newPhoneFor = (phone: string) => `5598${phone.slice(-6)}`;
 
-async function curpOf(phone: string): Promise<string> {
-  const {answer} = await callBackEnd('GET', `sandbox/curps/${phone}`);
-  return answer.curp;
+async function getCurp(phone: string): Promise<string> {
+  const {data} = await callBackEnd('GET', `sandbox/curps/${phone}`);
+  return data.curp;
 }
 
 const fill = ({page}: Journey, name: string, text: string) =>
@@ -25,26 +25,26 @@ async function chooseNewPin({page}: Journey, pin: string) {
   await typePin(page, pin);
 }
 
-/** From the first screen to the choice of what the user still has access to. */
-async function enterCurp(person: Journey) {
-  const {page, phone} = person;
+/** Starts a recovery with the CURP, up to the choice of what the user still has access to. */
+async function enterCurp(user: Journey) {
+  const {page, phone} = user;
   await press(page, 'SIGN IN');
   await press(page, 'New number? Update your account');
-  await fill(person, 'CURP', (await curpOf(phone)).toLowerCase());
+  await fill(user, 'CURP', (await getCurp(phone)).toLowerCase());
   await press(page, 'Continue');
 }
 
-journey('Who forgot the PIN chooses another with a code from the e-mail', async person => {
-  const {page, expectError} = person;
+journey('A forgotten PIN can be replaced with a code from the e-mail', async user => {
+  const {page, expectError} = user;
   expectError(/40[01]/);
-  await enterPhoneAndCode(person);
+  await enterPhoneAndCode(user);
   await press(page, 'Forgot PIN');
-  await fill(person, 'Code', 'ABC-124');
+  await fill(user, 'Code', 'ABC-124');
   await press(page, 'Next');
   await page.getByText('Wrong code.').waitFor();
-  await fill(person, 'Code', 'ABC-123');
+  await fill(user, 'Code', 'ABC-123');
   await press(page, 'Next');
-  await chooseNewPin(person, '1111');
+  await chooseNewPin(user, '1111');
   await page.getByText('That PIN is too easy to guess.').waitFor();
 
   // Users who go back can still sign in with the old PIN, or request another code.
@@ -53,9 +53,9 @@ journey('Who forgot the PIN chooses another with a code from the e-mail', async 
   await typePin(page, '0000');
   await page.getByText('Wrong PIN.').waitFor();
   await press(page, 'Forgot PIN');
-  await fill(person, 'Code', 'ABC-123');
+  await fill(user, 'Code', 'ABC-123');
   await press(page, 'Next');
-  await chooseNewPin(person, '7391');
+  await chooseNewPin(user, '7391');
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 
   await page.reload();
@@ -64,84 +64,90 @@ journey('Who forgot the PIN chooses another with a code from the e-mail', async 
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
 
-journey('Who has a new phone gets in with the CURP, the PIN and the e-mail', async person => {
-  const {page, phone} = person;
-  const newPhone = newPhoneFor(phone);
-  await enterCurp(person);
-  await page.getByRole('radio', {name: 'I have access to email'}).click();
-  await press(page, 'Continue');
-  await page.getByText('Please fill in your PIN').waitFor();
-  await typePin(page, '2580');
-  await fill(person, 'Code', 'ABC-123');
-  await press(page, 'Next');
-  await fill(person, 'Please enter your new number below', newPhone);
-  await press(page, 'Continue');
-  await fill(person, 'Code', '12345');
-  await press(page, 'Continue');
-  await page.getByRole('tab', {name: 'Home'}).waitFor();
+journey(
+  'A user with a new number recovers the account with the CURP, the PIN and the e-mail',
+  async user => {
+    const {page, phone} = user;
+    const newPhone = newPhoneFor(phone);
+    await enterCurp(user);
+    await page.getByRole('radio', {name: 'I have access to email'}).click();
+    await press(page, 'Continue');
+    await page.getByText('Please fill in your PIN').waitFor();
+    await typePin(page, '2580');
+    await fill(user, 'Code', 'ABC-123');
+    await press(page, 'Next');
+    await fill(user, 'Please enter your new number below', newPhone);
+    await press(page, 'Continue');
+    await fill(user, 'Code', '12345');
+    await press(page, 'Continue');
+    await page.getByRole('tab', {name: 'Home'}).waitFor();
 
-  await page.reload();
-  await press(page, 'Forgot PIN');
-  await press(page, 'Log out');
-  await enterPhoneAndCode({page, phone: newPhone});
-  await typePin(page, '2580');
-  await page.getByRole('tab', {name: 'Home'}).waitFor();
-});
+    await page.reload();
+    await press(page, 'Forgot PIN');
+    await press(page, 'Log out');
+    await enterPhoneAndCode({page, phone: newPhone});
+    await typePin(page, '2580');
+    await page.getByRole('tab', {name: 'Home'}).waitFor();
+  },
+);
 
-journey('Who has neither phone nor e-mail gets in by proving their identity', async person => {
-  const {page, phone, expectError} = person;
-  const newPhone = newPhoneFor(phone);
-  expectError(/400|403/);
-  await enterCurp(person);
-  await page.getByRole('radio', {name: "I don't have access to email"}).click();
-  await press(page, 'Continue');
-  await press(page, 'Recover account');
-  await fill(person, 'Email', 'gloria@correo.example');
-  await page.getByRole('textbox', {name: /PIN: 1/}).click();
-  await page.keyboard.type('7391');
-  await fill(person, 'Phone number', `+52 ${newPhone}`);
-  await press(page, 'Confirm');
-  await fill(person, 'Code', '12345');
-  await press(page, 'Continue');
-  await page.getByText('That email has an account already.').waitFor();
-  await fill(person, 'Email', `nuevo${phone}@correo.example`);
-  await press(page, 'Confirm');
-  await fill(person, 'Code', '12345');
-  await press(page, 'Continue');
+journey(
+  'A user without phone and e-mail recovers the account by verifying their identity',
+  async user => {
+    const {page, phone, expectError} = user;
+    const newPhone = newPhoneFor(phone);
+    expectError(/400|403/);
+    await enterCurp(user);
+    await page.getByRole('radio', {name: "I don't have access to email"}).click();
+    await press(page, 'Continue');
+    await press(page, 'Recover account');
+    await fill(user, 'Email', 'gloria@correo.example');
+    await page.getByRole('textbox', {name: /PIN: 1/}).click();
+    await page.keyboard.type('7391');
+    await fill(user, 'Phone number', `+52 ${newPhone}`);
+    await press(page, 'Confirm');
+    await fill(user, 'Code', '12345');
+    await press(page, 'Continue');
+    await page.getByText('That email has an account already.').waitFor();
+    await fill(user, 'Email', `nuevo${phone}@correo.example`);
+    await press(page, 'Confirm');
+    await fill(user, 'Code', '12345');
+    await press(page, 'Continue');
 
-  await press(page, 'Accept and continue');
-  const service = page.frameLocator('iframe');
-  await service.getByRole('button', {name: 'Take the picture of your INE'}).click();
-  await service.getByRole('button', {name: 'Record the video of your face'}).click();
-  await page.getByText('We’re verifying your identity!').waitFor();
-  await page.getByRole('button', {name: 'Close'}).last().click();
+    await press(page, 'Accept and continue');
+    const service = page.frameLocator('iframe');
+    await service.getByRole('button', {name: 'Take the picture of your INE'}).click();
+    await service.getByRole('button', {name: 'Record the video of your face'}).click();
+    await page.getByText('We’re verifying your identity!').waitFor();
+    await page.getByRole('button', {name: 'Close'}).last().click();
 
-  // Until that is done there is no other way in.
-  await enterCurp(person);
-  await page.getByText('We’re verifying your identity!').waitFor();
-  await page.getByRole('button', {name: 'Close'}).last().click();
-  await new Promise(resolve => setTimeout(resolve, IDENTITY_CHECK_MS));
-  await enterPhoneAndCode({page, phone: newPhone});
-  await typePin(page, '7391');
-  await page.getByRole('tab', {name: 'Home'}).waitFor();
-});
+    // Until the identity is verified, another recovery leads to the same screen.
+    await enterCurp(user);
+    await page.getByText('We’re verifying your identity!').waitFor();
+    await page.getByRole('button', {name: 'Close'}).last().click();
+    await new Promise(resolve => setTimeout(resolve, IDENTITY_CHECK_MS));
+    await enterPhoneAndCode({page, phone: newPhone});
+    await typePin(page, '7391');
+    await page.getByRole('tab', {name: 'Home'}).waitFor();
+  },
+);
 
-journey('Who breaks a recovery off signs in as before', async person => {
-  const {page, phone} = person;
+journey('After cancelling a recovery, the user can sign in as before', async user => {
+  const {page, phone} = user;
   const goBackTo = async (text: string) => {
     await page.getByRole('button', {name: 'Back'}).last().click();
     await page.getByText(text).waitFor();
   };
-  await enterPhone(person);
+  await enterPhone(user);
   await press(page, "Didn't receive a code?");
   await press(page, 'Update phone number');
-  await fill(person, 'CURP', await curpOf(phone));
+  await fill(user, 'CURP', await getCurp(phone));
   await press(page, 'Continue');
   await page.getByRole('radio', {name: 'I have access to email'}).click();
   await press(page, 'Continue');
   await page.getByText('Please fill in your PIN').waitFor();
   await typePin(page, '2580');
-  await fill(person, 'Code', 'ABC-123');
+  await fill(user, 'Code', 'ABC-123');
   await press(page, 'Next');
   await page.getByText('Please enter your new number below').waitFor();
 
@@ -149,17 +155,17 @@ journey('Who breaks a recovery off signs in as before', async person => {
   await goBackTo("I don't have access to email");
   await goBackTo('Please fill in your CURP');
   await goBackTo(phone.replace(/^(..)(....)/, '$1 $2 '));
-  await fill(person, 'Code', '12345');
+  await fill(user, 'Code', '12345');
   await press(page, 'CONTINUE');
   await page.getByText('Enter your personal unlock PIN').waitFor();
   await typePin(page, '2580');
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
 
-test('The CURP alone opens no account', async () => {
+test('The CURP alone gives no access to an account', async () => {
   const phone = drawPhone();
   const newPhone = {number: `+52${newPhoneFor(phone)}`, countryIso2: 'MX'};
-  const {answer} = await callBackEnd('GET', `recovery/curp/${await curpOf(phone)}/exists`);
+  const {data} = await callBackEnd('GET', `recovery/curp/${await getCurp(phone)}/exists`);
   const attempts: [status: number, method: string, path: string, body?: object][] = [
     [401, 'GET', 'v2/bootstrap'],
     [401, 'GET', 'recovery/code?code=ABC123'],
@@ -174,21 +180,21 @@ test('The CURP alone opens no account', async () => {
     ],
   ];
   for (const [status, method, path, body] of attempts) {
-    const {status: given} = await callBackEnd(method, path, {token: answer.token, body});
+    const {status: given} = await callBackEnd(method, path, {token: data.token, body});
     assert.equal(given, status, `${method} ${path}`);
   }
 });
 
 test('Nobody can continue a recovery that someone else has started', async () => {
   const phone = drawPhone();
-  const curp = await curpOf(phone);
+  const curp = await getCurp(phone);
   const phoneNumber = {number: `+52${phone}`, countryIso2: 'MX'};
   const newNumber = {number: `+52${newPhoneFor(phone)}`, countryIso2: 'MX'};
-  const call = async (wanted: number, request: string, token?: string, body?: object) => {
+  const call = async (expectedStatus: number, request: string, token?: string, body?: object) => {
     const [method = '', path = ''] = request.split(' ');
-    const {status, answer} = await callBackEnd(method, path, {token, body});
-    assert.equal(status, wanted, request);
-    return answer?.token;
+    const {status, data} = await callBackEnd(method, path, {token, body});
+    assert.equal(status, expectedStatus, request);
+    return data?.token;
   };
   const confirmEmail = 'PUT recovery/phone/confirm-email-verification';
   const emailCode = {phoneNumber, code: 'ABC123'};

@@ -4,9 +4,9 @@ import {holdRequests, journey, press, signIn} from './support';
 
 const SEARCH = {name: 'Name or phone number'};
 
-journey('Referrals: a friend is looked up, invited and reminded', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Referrals: a friend can be found, invited and reminded', async user => {
+  const {page} = user;
+  await signIn(user);
   await press(page, 'Invite friends');
   await page.getByRole('textbox', SEARCH).fill('mama');
   await page.getByText('Bruno Huerta').waitFor({state: 'detached'});
@@ -25,25 +25,25 @@ journey('Referrals: a friend is looked up, invited and reminded', async person =
   await page.getByRole('heading', {name: 'Your contacts'}).waitFor();
 });
 
-journey('Referrals: the contacts stay where they are when the link comes late', async person => {
-  const {page} = person;
-  const answer = await holdRequests(page, /get-referral-link/);
-  await signIn(person);
+journey('Referrals: an invitation link that loads late causes no layout shift', async user => {
+  const {page} = user;
+  const release = await holdRequests(page, /get-referral-link/);
+  await signIn(user);
   await page.getByText('Invite and earn $200.00').waitFor();
   await press(page, 'Invite friends');
   const contact = page.getByText('Alejandra Aguilar').first();
   await contact.waitFor();
   const top = (await contact.boundingBox())?.y;
-  answer();
+  release();
   await page.getByRole('button', {name: 'Share link'}).waitFor();
   assert.equal((await contact.boundingBox())?.y, top);
 });
 
 journey(
   'Referrals: one friend is found among 5,000 contacts',
-  async person => {
-    const {page} = person;
-    await signIn(person);
+  async user => {
+    const {page} = user;
+    await signIn(user);
     await press(page, 'Invite friends');
     await page.getByText('Alejandra Aguilar').first().waitFor();
     await page.getByRole('textbox', SEARCH).fill('zoe nanez');
@@ -56,15 +56,15 @@ journey(
 );
 
 journey(
-  'Referrals, first version: an invitation that was refused can be sent again',
-  async person => {
-    const {page} = person;
-    await signIn(person);
+  'Referrals, first version: a rejected invitation can be sent again',
+  async user => {
+    const {page} = user;
+    await signIn(user);
     await press(page, 'Invite friends');
     await page.getByRole('textbox', SEARCH).fill('33 1111');
     await page.getByText('Bruno Huerta').waitFor({state: 'detached'});
-    await person.refuse('referrals', 400, {message: 'Your friend has to wait.'});
-    person.expectError(/status of 400/);
+    await user.refuse('referrals', 400, {message: 'Your friend has to wait.'});
+    user.expectError(/status of 400/);
     await press(page, 'Invite');
     await page.getByText('Your friend has to wait.').waitFor();
     await page.getByText('Your friend has to wait.').waitFor({state: 'detached'});

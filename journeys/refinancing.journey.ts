@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import {type Journey, journey, press, signIn} from './support';
 
 /** Accepts the offer for users with a late payment, up to the button that has to be held. */
-async function commitToPlan(person: Journey) {
-  const {page} = person;
-  await signIn(person);
+async function commitToPlan(user: Journey) {
+  const {page} = user;
+  await signIn(user);
   await press(page, 'See plans');
   await page.getByRole('radio', {name: /^4 installments/}).click();
   await press(page, 'Continue');
@@ -22,11 +22,11 @@ async function hold({page}: Journey, outcome: string) {
 }
 
 journey(
-  'Refinancing: one plan takes the place of all debts',
-  async person => {
-    const {page} = person;
-    await commitToPlan(person);
-    await hold(person, 'Thank you for your commitment!');
+  'Refinancing: one loan replaces all debts',
+  async user => {
+    const {page} = user;
+    await commitToPlan(user);
+    await hold(user, 'Thank you for your commitment!');
     await press(page, 'Accept');
     await page.getByText('Debt refinanced was successful').waitFor();
     await press(page, 'Done');
@@ -39,13 +39,13 @@ journey(
 );
 
 journey(
-  'Refinancing: a refusal is shown, and the button also works without holding it',
-  async person => {
-    const {page} = person;
-    person.expectError(/400/);
-    await commitToPlan(person);
-    await person.refuse('refinanced-loan', 400, {message: 'Not today'});
-    await hold(person, 'Not today');
+  'Refinancing: a rejection shows its reason, and the button also works with the keyboard',
+  async user => {
+    const {page} = user;
+    user.expectError(/400/);
+    await commitToPlan(user);
+    await user.refuse('refinanced-loan', 400, {message: 'Not today'});
+    await hold(user, 'Not today');
     await press(page, 'OK');
     assert.equal(await page.getByText('Thank you for your commitment!').count(), 0);
 

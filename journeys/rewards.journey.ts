@@ -6,66 +6,72 @@ import {type Journey, journey, press, signIn, waitForConfirmation} from './suppo
 const OTHER_ACCOUNT = '646180155123400101';
 const CLOSED_ACCOUNT = '646180155100090000';
 
-async function openProgramme(person: Journey) {
-  await signIn(person);
-  await press(person.page, 'Invite friends');
-  await person.page.getByText('Your link to invite').waitFor();
+async function openProgramme(user: Journey) {
+  await signIn(user);
+  await press(user.page, 'Invite friends');
+  await user.page.getByText('Your link to invite').waitFor();
 }
 
-/** From the programme to the form for a withdrawal. */
+/** Opens the form for a withdrawal. */
 async function openWithdrawal(page: Page) {
   await press(page, 'See more');
   await press(page, 'Withdraw');
   await page.getByText('Amount to withdraw').waitFor();
 }
 
-journey('Rewards: they are withdrawn once, also after a refusal', async person => {
-  const {page, expectError} = person;
-  await openProgramme(person);
-  await openWithdrawal(page);
-  const clabe = page.getByRole('textbox', {name: 'CLABE'});
-  await clabe.fill(CLOSED_ACCOUNT);
-  expectError(/400/);
-  await page.getByRole('button', {name: 'Withdraw'}).last().click();
-  await page.getByText('Your bank refused that account').waitFor();
-  if ((await clabe.inputValue()) !== CLOSED_ACCOUNT) {
-    throw new Error('The CLABE has to be typed again');
-  }
-  await page.getByRole('radio').click();
-  await page.getByRole('button', {name: 'Withdraw'}).last().dblclick();
-  await page.getByText('Your money is on its way').waitFor();
-  await press(page, 'Done');
+journey(
+  'Rewards: a rejected withdrawal keeps the input, and a double click withdraws once',
+  async user => {
+    const {page, expectError} = user;
+    await openProgramme(user);
+    await openWithdrawal(page);
+    const clabe = page.getByRole('textbox', {name: 'CLABE'});
+    await clabe.fill(CLOSED_ACCOUNT);
+    expectError(/400/);
+    await page.getByRole('button', {name: 'Withdraw'}).last().click();
+    await page.getByText('Your bank refused that account').waitFor();
+    if ((await clabe.inputValue()) !== CLOSED_ACCOUNT) {
+      throw new Error('The CLABE has to be typed again');
+    }
+    await page.getByRole('radio').click();
+    await page.getByRole('button', {name: 'Withdraw'}).last().dblclick();
+    await page.getByText('Your money is on its way').waitFor();
+    await press(page, 'Done');
 
-  await page.getByRole('heading', {name: 'Refer and win'}).scrollIntoViewIfNeeded();
-  await press(page, 'Invite');
-  await press(page, 'See more');
-  await page.getByText('You have no cash to withdraw').waitFor();
-});
+    await page.getByRole('heading', {name: 'Refer and win'}).scrollIntoViewIfNeeded();
+    await press(page, 'Invite');
+    await press(page, 'See more');
+    await page.getByText('You have no cash to withdraw').waitFor();
+  },
+);
 
-journey('Rewards: a withdrawal that is made late is told, and not made twice', async person => {
-  const {page, dropResponse} = person;
-  const withdraw = page.getByRole('button', {name: 'Withdraw'}).last();
-  await openProgramme(person);
-  await openWithdrawal(page);
-  await page.getByRole('radio').click();
-  const money = await dropResponse('referrals/cash-reward', {isLate: true});
-  await withdraw.click();
-  await page.getByText("We don't know yet whether it was made").waitFor();
-  await press(page, 'Close');
-  await page.getByRole('textbox', {name: 'CLABE'}).fill(OTHER_ACCOUNT);
-  await withdraw.click();
-  await page.getByText("We don't know yet whether it was made").waitFor();
-  await press(page, 'Close');
+journey(
+  'Rewards: an unconfirmed withdrawal can not be duplicated, and reports its success',
+  async user => {
+    const {page, dropResponse} = user;
+    const withdraw = page.getByRole('button', {name: 'Withdraw'}).last();
+    await openProgramme(user);
+    await openWithdrawal(page);
+    await page.getByRole('radio').click();
+    const money = await dropResponse('referrals/cash-reward', {isLate: true});
+    await withdraw.click();
+    await page.getByText("We don't know yet whether it was made").waitFor();
+    await press(page, 'Close');
+    await page.getByRole('textbox', {name: 'CLABE'}).fill(OTHER_ACCOUNT);
+    await withdraw.click();
+    await page.getByText("We don't know yet whether it was made").waitFor();
+    await press(page, 'Close');
 
-  await money.arrive();
-  await waitForConfirmation(page);
-  await press(page, 'Close');
-  await page.getByText('$0.00').last().waitFor();
-});
+    await money.arrive();
+    await waitForConfirmation(page);
+    await press(page, 'Close');
+    await page.getByText('$0.00').last().waitFor();
+  },
+);
 
-journey('Invitations: a friend who takes their time is reminded', async person => {
-  const {page} = person;
-  await openProgramme(person);
+journey('Invitations: a friend who has not finished can be reminded', async user => {
+  const {page} = user;
+  await openProgramme(user);
   await press(page, 'See all');
   await page.getByRole('heading', {name: 'Your invitations'}).last().waitFor();
   await page.getByText('Their application was declined').waitFor();
@@ -74,7 +80,7 @@ journey('Invitations: a friend who takes their time is reminded', async person =
   await page.getByRole('button', {name: 'Reminded', disabled: true}).waitFor();
 });
 
-/** What the camera of another phone sees on the screen. */
+/** Reads the QR code on the screen, as another phone would. */
 async function scan(page: Page): Promise<string | undefined> {
   const wasmBinary = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm')).buffer;
   prepareZXingModule({overrides: {wasmBinary}});
@@ -82,9 +88,9 @@ async function scan(page: Page): Promise<string | undefined> {
   return code?.text;
 }
 
-journey('Invitations: the link is shared, and shown to be scanned', async person => {
-  const {page} = person;
-  await openProgramme(person);
+journey('Invitations: the QR code contains the link that is shared', async user => {
+  const {page} = user;
+  await openProgramme(user);
   await page.evaluate(() => {
     navigator.share = async ({text = ''} = {}) => {
       document.body.dataset.shared = text;
@@ -95,7 +101,7 @@ journey('Invitations: the link is shared, and shown to be scanned', async person
   await press(page, 'See QR code');
   const code = page.getByRole('img', {name: 'Scan it to open your account'});
   await code.waitFor();
-  // The sheet slides up.
+  // Wait until the sheet has slid up.
   await page.getByRole('button', {name: 'Close'}).last().click({trial: true});
   const link = await scan(page);
   if (!link || !invitation.endsWith(link)) {

@@ -21,7 +21,7 @@ const ana = {
   address: {addressMX},
 };
 
-test('Odd requests are refused, and the back end goes on', async () => {
+test('Invalid requests are rejected, and the back end keeps running', async () => {
   const requests: [status: number, method: string, path: string, body?: string][] = [
     [404, 'GET', 'pictures/valueOf/taza/coral'],
     [404, 'GET', 'pictures/logo/%E0/coral'],
@@ -38,7 +38,7 @@ test('Odd requests are refused, and the back end goes on', async () => {
   }
 });
 
-test('A CURP is made of the names that count, and of when and where somebody was born', async () => {
+test('A CURP is generated from the names, the birth date and the birthplace', async () => {
   const token = await confirmPhone('+525587650001');
   const people: [curp: string, name: string, paternal: string, maternal: string, year: number][] = [
     ['HEGG560427MVZRRL04', 'Gloria', 'Hernández', 'García', 1956],
@@ -51,11 +51,11 @@ test('A CURP is made of the names that count, and of when and where somebody was
       ...{name, paternalLastName, maternalLastName, yearOfBirth, monthOfBirth: 4, dayOfBirth: 27},
       ...{gender: 'F', stateOfBirth: 'Veracruz de Ignacio de la Llave'},
     };
-    const {answer} = await callBackEnd('POST', 'curp/generate', {token, body});
-    assert.equal(answer.generatedCurp, curp);
+    const {data} = await callBackEnd('POST', 'curp/generate', {token, body});
+    assert.equal(data.generatedCurp, curp);
   }
-  const {answer} = await callBackEnd('GET', 'v3/curp/validate?curp=cxco990427mvztnl08', {token});
-  assert.deepEqual(answer, {
+  const {data} = await callBackEnd('GET', 'v3/curp/validate?curp=cxco990427mvztnl08', {token});
+  assert.deepEqual(data, {
     firstName: 'Olga',
     paternalLastName: 'Catalán',
     maternalLastName: 'Cano',
@@ -66,7 +66,7 @@ test('A CURP is made of the names that count, and of when and where somebody was
   });
 });
 
-test('Who signs up gets an account with their own name and PIN, once', async () => {
+test('Signing up twice creates one account, with the given name and PIN', async () => {
   const phone = '+525587650002';
   const token = await confirmPhone(phone);
   const refusals: [message: RegExp, change: object][] = [
@@ -78,31 +78,31 @@ test('Who signs up gets an account with their own name and PIN, once', async () 
     [/postal/, {address: {addressMX: {...addressMX, postalCode: '4416'}}}],
   ];
   for (const [message, change] of refusals) {
-    const {answer} = await callBackEnd('POST', 'v4/signup', {token, body: {...ana, ...change}});
-    assert.match(answer.message, message);
+    const {data} = await callBackEnd('POST', 'v4/signup', {token, body: {...ana, ...change}});
+    assert.match(data.message, message);
   }
   const first = await callBackEnd('POST', 'v4/signup', {token, body: ana});
   const again = await callBackEnd('POST', 'v4/signup', {token, body: ana});
-  assert.equal(first.answer.authAction, 'API');
-  assert.equal(again.answer.userUuid, first.answer.userUuid);
+  assert.equal(first.data.authAction, 'API');
+  assert.equal(again.data.userUuid, first.data.userUuid);
 
   const session = await logIn(phone, ana.pin);
-  const {answer} = await callBackEnd('GET', 'v2/bootstrap', {token: session});
-  assert.equal(answer.userProfile.displayName, 'Ana Peña Ruiz');
-  assert.equal(answer.userProfile.address.addressMX.street, addressMX.street);
+  const {data} = await callBackEnd('GET', 'v2/bootstrap', {token: session});
+  assert.equal(data.userProfile.displayName, 'Ana Peña Ruiz');
+  assert.equal(data.userProfile.address.addressMX.street, addressMX.street);
 
   const other = await confirmPhone('+525587650003');
   const {status} = await callBackEnd('GET', `v3/curp/validate?curp=${ana.curp}`, {token: other});
   assert.equal(status, 409);
 });
 
-test('An address is found by what people type of it, while they sign up too', async () => {
+test('An address is found by an inexact text, also during a sign-up', async () => {
   const token = await confirmPhone('+525587650004');
   const search = 'address/autocomplete?input=cenotes%20%2312-b%2C%20MERIDA';
-  const {answer} = await callBackEnd('GET', search, {token});
-  const [{placeId, mainText}] = answer.addresses;
+  const {data} = await callBackEnd('GET', search, {token});
+  const [{placeId, mainText}] = data.addresses;
   assert.equal(mainText, 'Avenida de los Cenotes 12-B');
-  const {answer: place} = await callBackEnd('GET', `address?placeId=${placeId}`, {token});
+  const {data: place} = await callBackEnd('GET', `address?placeId=${placeId}`, {token});
   const {street, buildingNumber, city, postalCode} = place.addressMX;
   assert.deepEqual(
     [street, buildingNumber, city, postalCode],
@@ -110,56 +110,56 @@ test('An address is found by what people type of it, while they sign up too', as
   );
 });
 
-test('Nobody reaches the addresses of somebody else', async () => {
+test('A user can not change the addresses of another user', async () => {
   const owner = await logIn('+525512340003');
-  const stranger = await logIn('+525512340004');
+  const otherUser = await logIn('+525512340004');
   // In English the word "casa" is translated, but not if a user has typed it.
   const body = {address: {...addressMX, reference: 'casa', predetermined: true}};
   const headers = {'Accept-Language': 'en'};
-  const {answer: added} = await callBackEnd('POST', 'address', {token: owner, body, headers});
+  const {data: added} = await callBackEnd('POST', 'address', {token: owner, body, headers});
   const path = `address/${added.address.uuid}`;
-  assert.equal((await callBackEnd('PUT', path, {token: stranger, body})).status, 404);
-  assert.equal((await callBackEnd('DELETE', path, {token: stranger})).status, 404);
+  assert.equal((await callBackEnd('PUT', path, {token: otherUser, body})).status, 404);
+  assert.equal((await callBackEnd('DELETE', path, {token: otherUser})).status, 404);
 
-  const {answer} = await callBackEnd('GET', 'addresses', {token: owner, headers});
-  const [home, delivery] = answer.addresses;
+  const {data} = await callBackEnd('GET', 'addresses', {token: owner, headers});
+  const [home, delivery] = data.addresses;
   assert.equal(home.address.predetermined, false);
   assert.deepEqual(delivery, {address: added.address, role: 'DELIVERY'});
   assert.equal(added.address.reference, 'casa');
   assert.equal((await callBackEnd('DELETE', path, {token: owner})).status, 204);
 });
 
-test('A contact keeps the name that somebody gave them, in English too', async () => {
+test('The name of a contact is not translated', async () => {
   const token = await logIn('+525512340005');
   const headers = {'Accept-Language': 'en'};
   const contact = {givenName: 'Luz', familyName: '', phoneNumber: {number: '33 1111 2222'}};
   const body = {contacts: [contact]};
-  const {answer} = await callBackEnd('POST', 'referrals/contacts/v2', {token, headers, body});
-  assert.equal(answer[0].title, 'Luz');
+  const {data} = await callBackEnd('POST', 'referrals/contacts/v2', {token, headers, body});
+  assert.equal(data[0].title, 'Luz');
 });
 
-test('A seed brings the same faults to every device', async () => {
+test('A seed causes the same faults on every device', async () => {
   const outcomesOn = async (device: string) => {
     const headers = {'x-device-id': device, 'x-sandbox-faults': 'seed=3&share=0.5'};
     const calls = Array.from({length: 12}, () =>
       callBackEnd('GET', 'signup/flow-type', {headers}).then(
-        ({status, answer}) => `${status} ${answer?.type ?? 'empty'}`,
+        ({status, data}) => `${status} ${data?.type ?? 'empty'}`,
         () => 'unreadable',
       ),
     );
     return (await Promise.all(calls)).sort();
   };
-  const [outcomes, others] = await Promise.all(['one', 'another'].map(outcomesOn));
-  assert.deepEqual(others, outcomes);
+  const [outcomes, otherOutcomes] = await Promise.all(['one', 'another'].map(outcomesOn));
+  assert.deepEqual(otherOutcomes, outcomes);
   assert.ok(outcomes?.includes('200 V4') && outcomes.includes('unreadable'));
 });
 
-test('What it says of a price, a debt and a membership stays true elsewhere', async () => {
+test('Prices, debts and memberships are the same in all responses', async () => {
   const token = await logIn('+525512347014');
   const search = {searchString: 'reloj venado', searchTypes: ['ALL']};
-  const {answer: found} = await callBackEnd('POST', 'search', {token, body: search});
+  const {data: found} = await callBackEnd('POST', 'search', {token, body: search});
   const items = [{variant_id: 'variant_reloj-venado-fit_1', quantity: 1}];
-  const {answer: bought} = await callBackEnd('POST', 'commerce/store/carts', {
+  const {data: bought} = await callBackEnd('POST', 'commerce/store/carts', {
     token,
     body: {items},
   });
@@ -170,25 +170,25 @@ test('What it says of a price, a debt and a membership stays true elsewhere', as
     token,
     body: {phoneNumber, code: '12345'},
   });
-  const {answer: status} = await callBackEnd('GET', 'v2/app/account/status-details', {token});
+  const {data: status} = await callBackEnd('GET', 'v2/app/account/status-details', {token});
   assert.ok(status.vip);
 
   const debtor = await logIn('+525512347011');
-  const {answer} = await callBackEnd('GET', 'refinancing-plan/payment-options/', {token: debtor});
-  for (const {subtitle} of answer.paymentOptions) {
-    assert.ok(subtitle.startsWith(`Total ${answer.discountAmountDisplay},`), subtitle);
+  const {data} = await callBackEnd('GET', 'refinancing-plan/payment-options/', {token: debtor});
+  for (const {subtitle} of data.paymentOptions) {
+    assert.ok(subtitle.startsWith(`Total ${data.discountAmountDisplay},`), subtitle);
   }
 });
 
-test('An iPhone is offered the shops that take a card without a till', async () => {
+test('All shops that an iPhone is offered have an online shop', async () => {
   const token = await logIn('+525512347015');
   const headers = {'x-device-platform': 'iOS'};
   const section = await callBackEnd('GET', 'v2/app/home/section/21', {token, headers});
-  const {products} = section.answer.productsResponse;
+  const {products} = section.data.productsResponse;
   assert.ok(products.length > 0);
   for (const {merchantUuid, title} of products) {
     const path = `v3/app/merchant/${merchantUuid}/details`;
-    const {answer} = await callBackEnd('GET', path, {token});
-    assert.ok(answer.deepLinkUrl, title);
+    const {data} = await callBackEnd('GET', path, {token});
+    assert.ok(data.deepLinkUrl, title);
   }
 });

@@ -1,15 +1,15 @@
 import {enterPhoneAndCode, journey, press, signIn, typePin} from './support';
 
 journey(
-  'Search: from home to a shop that is only for people with credit, and back',
-  async person => {
-    const {page} = person;
-    await enterPhoneAndCode(person);
+  'Search: a user without credit sees why a shop or product does not open',
+  async user => {
+    const {page} = user;
+    await enterPhoneAndCode(user);
     await typePin(page, '2580');
     await press(page, 'Explore Tavu');
     await press(page, 'Search brands, stores and billers...');
     await page.getByRole('heading', {name: 'Top merchants'}).waitFor();
-    // The field has the focus.
+    // Type without a click, because the field has the focus.
     await page.keyboard.type('pinon');
     await press(page, /Bicis Piñón/);
     await page.getByText('Bicis Piñón is only available to users with credit').waitFor();
@@ -26,9 +26,9 @@ journey(
   {phone: '5512341366'},
 );
 
-journey('Search: finds a shop, a biller and a product, and opens each', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('Search: finds a shop, a biller and a product, and opens each', async user => {
+  const {page} = user;
+  await signIn(user);
   const find = async (words: string, result: RegExp) => {
     await press(page, 'Search brands, stores and billers...');
     await page.keyboard.type(words);

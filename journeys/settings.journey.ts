@@ -5,16 +5,16 @@ async function openSettings({page}: Journey) {
   await press(page, 'Settings');
 }
 
-journey('A new PIN unlocks the app from then on', async person => {
-  const {page, expectError} = person;
+journey('Settings: the new PIN unlocks the app', async user => {
+  const {page, expectError} = user;
   const changePin = async (oldPin: string, newPin: string) => {
     await page.getByRole('textbox', {name: 'Current PIN'}).fill(oldPin);
     await page.getByRole('textbox', {name: 'New PIN'}).fill(newPin);
     await press(page, 'Update');
   };
   expectError(/40[01]/);
-  await signIn(person);
-  await openSettings(person);
+  await signIn(user);
+  await openSettings(user);
   await press(page, 'Security');
   await press(page, 'Update PIN');
   await changePin('1111', '7913');
@@ -31,53 +31,56 @@ journey('A new PIN unlocks the app from then on', async person => {
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
 
-journey('Email and phone number are changed, and the new number signs in', async person => {
-  const {page, phone, expectError} = person;
-  const newPhone = phone.replace('551234', '558800');
-  expectError(/400/);
-  await signIn(person);
-  await openSettings(person);
-  await press(page, 'Personal information');
+journey(
+  'Settings: e-mail and phone number can be changed, and the new number signs in',
+  async user => {
+    const {page, phone, expectError} = user;
+    const newPhone = phone.replace('551234', '558800');
+    expectError(/400/);
+    await signIn(user);
+    await openSettings(user);
+    await press(page, 'Personal information');
 
-  const email = page.getByRole('textbox', {name: 'Email'});
-  await press(page, /@correo.example/);
-  await email.fill('gloria@correo.example');
-  await press(page, 'Done');
-  await page.getByText('That email has an account already').waitFor();
-  await email.fill(`eva${phone}@gmial.com`);
-  await press(page, 'Done');
-  await press(page, /^Did you mean/);
-  await press(page, 'Done');
-  await page.getByRole('button', {name: `eva${phone}@gmail.com Not verified`}).waitFor();
+    const email = page.getByRole('textbox', {name: 'Email'});
+    await press(page, /@correo.example/);
+    await email.fill('gloria@correo.example');
+    await press(page, 'Done');
+    await page.getByText('That email has an account already').waitFor();
+    await email.fill(`eva${phone}@gmial.com`);
+    await press(page, 'Done');
+    await press(page, /^Did you mean/);
+    await press(page, 'Done');
+    await page.getByRole('button', {name: `eva${phone}@gmail.com Not verified`}).waitFor();
 
-  const number = page.getByRole('textbox', {name: 'new number'});
-  await press(page, /^\+52/);
-  await number.fill('+52 5512340001');
-  await press(page, 'Continue');
-  await page.getByText('That number has an account already').waitFor();
-  await number.fill(`+52 ${newPhone}`);
-  await press(page, 'Continue');
-  await page.getByRole('textbox', {name: 'Code'}).fill('12345');
-  await press(page, 'Continue');
-  await page.getByText('Your phone number was updated').waitFor();
+    const number = page.getByRole('textbox', {name: 'new number'});
+    await press(page, /^\+52/);
+    await number.fill('+52 5512340001');
+    await press(page, 'Continue');
+    await page.getByText('That number has an account already').waitFor();
+    await number.fill(`+52 ${newPhone}`);
+    await press(page, 'Continue');
+    await page.getByRole('textbox', {name: 'Code'}).fill('12345');
+    await press(page, 'Continue');
+    await page.getByText('Your phone number was updated').waitFor();
 
-  await page.goBack();
-  await press(page, 'Log out');
-  await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
-  await signIn({page, phone: newPhone});
-});
+    await page.goBack();
+    await press(page, 'Log out');
+    await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
+    await signIn({page, phone: newPhone});
+  },
+);
 
-journey('An account is deleted, and its number belongs to nobody', async person => {
-  const {page, expectError} = person;
-  // The session has ended with the account.
+journey('Settings: after deleting an account, its number can sign up again', async user => {
+  const {page, expectError} = user;
+  // The session ends with the account, so later requests fail.
   expectError(/401/);
-  await signIn(person);
-  await openSettings(person);
+  await signIn(user);
+  await openSettings(user);
   await press(page, 'Security');
   await press(page, 'Delete account');
   await press(page, 'Delete');
   await page.getByText('Your account was deleted').waitFor();
-  await enterPhone(person);
+  await enterPhone(user);
   await page.getByRole('textbox', {name: 'Code'}).fill('12345');
   await press(page, 'CONTINUE');
   await page.getByRole('button', {name: 'Sign up'}).waitFor();

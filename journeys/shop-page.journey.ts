@@ -14,9 +14,9 @@ async function choosePlan(page: Page, shop: FrameLocator) {
   await page.getByText('Your payments').waitFor();
 }
 
-journey("On a shop's own page: the total is read, and the card filled in", async person => {
-  const {page} = person;
-  await signIn(person);
+journey("On a shop's own page, the app reads the total and fills in the card", async user => {
+  const {page} = user;
+  await signIn(user);
   await press(page, /Moda Bugambilia/);
   await press(page, 'Learn more');
   await page.getByRole('heading', {name: 'What is a Tavu virtual card?'}).waitFor();
@@ -37,7 +37,7 @@ journey("On a shop's own page: the total is read, and the card filled in", async
   const card = page.getByRole('button', {name: number.replace(/\s/g, '').split('').join(' ')});
   await card.waitFor();
 
-  // Who comes back for the same basket needs no second loan.
+  // For the same basket, the user can use the existing card and needs no second loan.
   await press(page, 'Close');
   await press(page, /Moda Bugambilia/);
   await press(page, 'Start shopping');
@@ -54,7 +54,7 @@ journey("On a shop's own page: the total is read, and the card filled in", async
 
   await press(page, 'Close');
   await page.getByRole('tab', {name: 'Payments'}).click();
-  // Fails if there are two.
+  // Fails if there are two such loans.
   await page.getByRole('button', {name: /Moda Bugambilia.*View/}).waitFor();
 });
 
@@ -63,7 +63,7 @@ const OFFER = `<main>
   <input aria-label="Número de tarjeta" id="number" /> <input id="date" /> <input id="code" />
 </main>`;
 
-/** A stranger's site. Whatever the shop's script would ask for, it has too. */
+/** Serves a third-party page that has everything that the checkout script looks for. */
 async function serveOffer(route: Route) {
   const {pathname} = new URL(route.request().url());
   await route.fulfill(
@@ -74,11 +74,11 @@ async function serveOffer(route: Route) {
 }
 
 journey(
-  'A stranger whose page a shop links to gets neither script nor card',
-  async person => {
-    const {page} = person;
+  'A third-party page gets neither the checkout script nor the card',
+  async user => {
+    const {page} = user;
     await page.route('https://offer.example/**', serveOffer);
-    await signIn(person);
+    await signIn(user);
     await press(page, /Moda Bugambilia/);
     await press(page, 'Start shopping');
     const shop = page.frameLocator('iframe[title="Moda Bugambilia"]');

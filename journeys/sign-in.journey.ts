@@ -8,7 +8,7 @@ import {
   typePin,
 } from './support';
 
-/** Asks for a new account, and confirms the phone number. */
+/** Starts a sign-up, and confirms the phone number. */
 async function enterNewAccount({page, phone}: Journey) {
   await press(page, 'CREATE ACCOUNT');
   await page.getByRole('textbox', {name: 'Email'}).fill('ana@gmial.com');
@@ -19,12 +19,12 @@ async function enterNewAccount({page, phone}: Journey) {
   await page.keyboard.press('Enter');
 }
 
-journey('A person signs in; what was wrong shows why, and can be typed again', async person => {
-  const {page, expectError} = person;
+journey('Sign-in: a wrong code or PIN shows an error, and can be corrected', async user => {
+  const {page, expectError} = user;
   const code = page.getByRole('textbox', {name: 'Code'});
   const refusal = page.getByText('Wrong code. Check it');
   expectError(/40[01]/);
-  await enterPhone(person);
+  await enterPhone(user);
   await code.fill('54321');
   await press(page, 'CONTINUE');
   await refusal.waitFor();
@@ -39,35 +39,35 @@ journey('A person signs in; what was wrong shows why, and can be typed again', a
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
 
-journey('Who takes too long to sign in begins again, with the number still there', async person => {
-  const {page, refuse, expectError} = person;
-  expectError(/401/);
-  await enterPhoneAndCode(person);
-  await refuse('login/pin', 401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
-  await typePin(page, '2580');
-  await press(page, 'Start again');
-  await press(page, 'Continue');
-  await page.getByRole('textbox', {name: 'Code'}).fill('12345');
-  await press(page, 'CONTINUE');
-  await page.getByText('Enter your personal unlock PIN').waitFor();
-  await typePin(page, '2580');
-  await page.getByRole('tab', {name: 'Home'}).waitFor();
-});
-
 journey(
-  'Who wants to sign up with a known number signs in, with the PIN typed once',
-  async person => {
-    const {page} = person;
-    await enterNewAccount(person);
-    await press(page, 'Log in');
+  'Sign-in: if the session expires, the user starts again with the number filled in',
+  async user => {
+    const {page, refuse, expectError} = user;
+    expectError(/401/);
+    await enterPhoneAndCode(user);
+    await refuse('login/pin', 401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
+    await typePin(page, '2580');
+    await press(page, 'Start again');
+    await press(page, 'Continue');
+    await page.getByRole('textbox', {name: 'Code'}).fill('12345');
+    await press(page, 'CONTINUE');
     await page.getByText('Enter your personal unlock PIN').waitFor();
     await typePin(page, '2580');
     await page.getByRole('tab', {name: 'Home'}).waitFor();
   },
 );
 
+journey('Sign-up with the number of an existing account leads to the sign-in', async user => {
+  const {page} = user;
+  await enterNewAccount(user);
+  await press(page, 'Log in');
+  await page.getByText('Enter your personal unlock PIN').waitFor();
+  await typePin(page, '2580');
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+});
+
 journey(
-  'Who wants to sign in with a new number can sign up with it',
+  'Sign-in with a number without an account leads to the sign-up',
   async ({page, phone}) => {
     await press(page, 'SIGN IN');
     await page.getByRole('textbox', {name: 'phone number'}).fill(phone);
@@ -75,21 +75,21 @@ journey(
     await page.getByRole('textbox', {name: 'Code'}).fill('12345');
     await press(page, 'CONTINUE');
     await press(page, 'Sign up');
-    // Who goes back is still told the same.
+    // After going back, the message is still there.
     await page.getByRole('textbox', {name: 'Email'}).waitFor();
     await page.goBack();
     await press(page, 'Sign up');
     await page.getByRole('textbox', {name: 'Email'}).fill('ana@correo.example');
     await press(page, 'CONTINUE');
-    // The number was confirmed a moment ago.
+    // The app requests no other code, because the number is already confirmed.
     await page.getByText('Tell us about yourself').waitFor();
   },
   {phone: '5598760000'},
 );
 
-journey('The PIN alone unlocks the app at its next start', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('After a restart, the PIN unlocks the app', async user => {
+  const {page} = user;
+  await signIn(user);
   await page.reload();
   await page.getByText('Enter your PIN to unlock Tavu').waitFor();
   await typePin(page, '2581');
@@ -98,26 +98,26 @@ journey('The PIN alone unlocks the app at its next start', async person => {
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
 
-journey('After a logout the next person finds nothing of the last', async person => {
-  const {page} = person;
-  await signIn(person);
+journey('After a logout, the next user sees no data of the previous one', async user => {
+  const {page} = user;
+  await signIn(user);
   await page.getByText('$12,450.00').waitFor();
   await page.reload();
   await press(page, 'Forgot PIN');
   await page.getByRole('button', {name: 'Log out'}).click();
   await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
-  const held = await page.evaluate(() => JSON.stringify({...localStorage}));
-  if (/auth\./.test(held)) {
-    throw new Error(`Left behind: ${held}`);
+  const stored = await page.evaluate(() => JSON.stringify({...localStorage}));
+  if (/auth\./.test(stored)) {
+    throw new Error(`Not deleted: ${stored}`);
   }
   await page.reload();
-  // The next person has another amount, and it is the only one on screen from the first moment.
-  await signIn({...person, phone: person.phone.replace(/..$/, '88')});
+  // The next user has another amount.
+  await signIn({...user, phone: user.phone.replace(/..$/, '88')});
   await page.getByText('$3,200.00').first().waitFor();
 });
 
 journey(
-  'A Spanish phone reads Spanish',
+  'A phone set to Spanish shows the app in Spanish',
   async ({page}) => {
     await press(page, 'INICIAR SESIÓN');
     await page.getByText('¡Qué gusto verte de nuevo!').waitFor();

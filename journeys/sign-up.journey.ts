@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
 
-/** Each has a name of their own, since two people can't have the same CURP. */
+/** A new user. Each has another last name, because two accounts can't have the same CURP. */
 interface Newcomer extends Journey {
   lastName: string;
 }
@@ -31,7 +31,7 @@ async function confirmPhone(
   await press(page, 'CONTINUE');
 }
 
-async function tellDetails({page, lastName}: Newcomer) {
+async function enterDetails({page, lastName}: Newcomer) {
   await field(page, 'Name(s)').fill('Lucía');
   await field(page, 'Paternal last name').fill(lastName);
   await field(page, 'Maternal last name').fill('Peña');
@@ -47,7 +47,7 @@ async function tellDetails({page, lastName}: Newcomer) {
   await press(page, 'CONTINUE');
 }
 
-async function tellOccupation({page}: Newcomer) {
+async function enterOccupation({page}: Newcomer) {
   await choose(page, 'Occupation', 'Student');
   await field(page, /monthly income/).fill('15,000');
   await press(page, 'CONTINUE');
@@ -67,26 +67,26 @@ async function choosePin({page}: Newcomer, pin: string, confirmation = pin) {
   await typePin(page, confirmation);
 }
 
-/** From the first screen to where the new account leads. */
+/** Signs up, up to the outcome of the application. */
 async function signUp(newcomer: Newcomer) {
   await confirmPhone(newcomer);
-  await tellDetails(newcomer);
+  await enterDetails(newcomer);
   await press(newcomer.page, 'CONFIRM');
-  await tellOccupation(newcomer);
+  await enterOccupation(newcomer);
   await chooseAddress(newcomer);
   await choosePin(newcomer, '7391');
 }
 
 journey(
-  'Somebody signs up, finds on the way back what they typed, and signs in with the PIN they chose',
-  async person => {
-    const {page} = person;
-    const newcomer = {...person, lastName: 'Morales'};
+  'Sign-up: going back keeps the input, and the new PIN signs in',
+  async user => {
+    const {page} = user;
+    const newcomer = {...user, lastName: 'Morales'};
     const goBack = () => page.getByRole('button', {name: 'Back'}).last().click();
     await confirmPhone(newcomer);
-    await tellDetails(newcomer);
+    await enterDetails(newcomer);
     await press(page, 'CONFIRM');
-    await tellOccupation(newcomer);
+    await enterOccupation(newcomer);
 
     await page.getByText('Enter your address').waitFor();
     await goBack();
@@ -114,10 +114,10 @@ journey(
 );
 
 journey(
-  'Somebody signs up by pasting, and corrects a digit where it stands',
-  async person => {
-    const {page, phone} = person;
-    const newcomer = {...person, lastName: 'Zavala'};
+  'Sign-up: pasted texts are cleaned up, and a digit can be corrected in place',
+  async user => {
+    const {page, phone} = user;
+    const newcomer = {...user, lastName: 'Zavala'};
     const paste = async (name: string | RegExp, text: string) => {
       await field(page, name).click();
       await page.keyboard.press('End');
@@ -174,17 +174,17 @@ journey(
 );
 
 journey(
-  'Who looks into recovering an account while signing up goes on as if nothing had been',
-  async person => {
-    const {page, phone, expectError} = person;
-    const newcomer = {...person, lastName: 'Quiroga'};
+  'Sign-up: starting and leaving an account recovery changes nothing',
+  async user => {
+    const {page, phone, expectError} = user;
+    const newcomer = {...user, lastName: 'Quiroga'};
     const goBackTo = async (text: string) => {
       await page.getByRole('button', {name: 'Back'}).last().click();
       await page.getByText(text).last().waitFor();
     };
     expectError(/409/);
     await confirmPhone(newcomer);
-    await tellDetails(newcomer);
+    await enterDetails(newcomer);
     const curp = field(page, 'CURP');
     await curp.waitFor();
     const ownCurp = await curp.inputValue();
@@ -204,7 +204,7 @@ journey(
     await press(page, 'CONFIRM');
     await page.getByRole('button', {name: /^Occupation/}).waitFor();
 
-    // As far back as the phone number, which is still the person's own.
+    // Go back to the phone number, which is still the new user's.
     await goBackTo('Step 2 of 4');
     await goBackTo('Tell us about yourself');
     await goBackTo(phone.replace(/^(..)(....)/, '$1 $2 '));
@@ -215,7 +215,7 @@ journey(
     await press(page, 'CONTINUE');
     assert.equal((await referral).postDataJSON().phoneNumber.number, `+52${phone}`);
     await press(page, 'CONFIRM');
-    await tellOccupation(newcomer);
+    await enterOccupation(newcomer);
     await chooseAddress(newcomer);
     await choosePin(newcomer, '7391');
     await page.getByRole('tab', {name: 'Home'}).waitFor();
@@ -224,13 +224,13 @@ journey(
 );
 
 journey(
-  'What is refused can be put right where it was typed',
-  async person => {
-    const {page, expectError} = person;
-    const newcomer = {...person, lastName: 'Salinas'};
+  'Sign-up: rejected input can be corrected in its field',
+  async user => {
+    const {page, expectError} = user;
+    const newcomer = {...user, lastName: 'Salinas'};
     expectError(/400|409/);
     await confirmPhone(newcomer, 'gloria@correo.example');
-    await tellDetails(newcomer);
+    await enterDetails(newcomer);
     const curp = field(page, 'CURP');
     await curp.waitFor();
     const ownCurp = await curp.inputValue();
@@ -242,7 +242,7 @@ journey(
     // The CURP of someone with another name.
     await curp.fill('MOPA900305MJCRXN03');
     await press(page, 'CONFIRM');
-    await tellOccupation(newcomer);
+    await enterOccupation(newcomer);
     await chooseAddress(newcomer);
 
     await page.getByText('Create a PIN').waitFor();
@@ -264,7 +264,7 @@ journey(
     await choosePin(newcomer, '7391');
 
     await page.getByText('That email has an account already.').waitFor();
-    await field(page, 'Email').fill(`cliente${person.phone}@correo.example`);
+    await field(page, 'Email').fill(`cliente${user.phone}@correo.example`);
     await press(page, 'CONTINUE');
     await page.getByRole('tab', {name: 'Home'}).waitFor();
   },
@@ -272,10 +272,10 @@ journey(
 );
 
 journey(
-  'A credit that waits for nothing but the position comes once it is shared',
-  async person => {
-    const {page} = person;
-    await signUp({...person, lastName: 'Ibarra'});
+  'Sign-up: credit that requires the location is approved once the user shares it',
+  async user => {
+    const {page} = user;
+    await signUp({...user, lastName: 'Ibarra'});
     await press(page, 'Share location');
     await page.getByText('$12,450.00').waitFor();
   },
@@ -287,10 +287,10 @@ for (const {ending, lastName, outcome} of [
   {ending: '66', lastName: 'Escobar', outcome: "You're on the waitlist!"},
 ]) {
   journey(
-    `Who gets no credit reads: ${outcome}`,
-    async person => {
-      await signUp({...person, lastName});
-      await person.page.getByText(outcome).waitFor();
+    `Sign-up: an applicant without credit sees "${outcome}"`,
+    async user => {
+      await signUp({...user, lastName});
+      await user.page.getByText(outcome).waitFor();
     },
     {phone: newPhone(ending)},
   );

@@ -1,15 +1,15 @@
 import assert from 'node:assert/strict';
 import {journey, signIn, typePin} from './support';
 
-journey('A first start shows the two ways in', async ({page}) => {
+journey('The first start offers to sign up or to sign in', async ({page}) => {
   await page.getByRole('button', {name: 'CREATE ACCOUNT'}).waitFor();
   await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
 });
 
-journey('The tabs of last time are there before the back end answers', async person => {
-  const {page} = person;
+journey('After a restart, the tabs are shown before the bootstrap response arrives', async user => {
+  const {page} = user;
   const card = page.getByRole('tab', {name: 'Card'});
-  await signIn(person);
+  await signIn(user);
   await card.waitFor();
   await page.route('**/v2/bootstrap?*', () => {});
   await page.reload();

@@ -1,6 +1,6 @@
 import type {Locator, Page} from 'playwright-core';
 
-interface Person {
+interface User {
   page: Page;
   /** A phone number with an account. */
   phone: string;
@@ -18,30 +18,30 @@ export async function typePin(page: Page, pin: string) {
   }
 }
 
-/** From the first screen to the one that asks for the code. */
-export async function enterPhone({page, phone}: Person) {
+/** Enters the phone number, starting from the first screen. The next screen is for the code. */
+export async function enterPhone({page, phone}: User) {
   await press(page, 'SIGN IN');
   await page.getByRole('textbox', {name: 'Enter your phone number'}).fill(`+52 ${phone}`);
   await press(page, 'Continue');
 }
 
-/** From the first screen to the one that asks for the PIN. */
-export async function enterPhoneAndCode(person: Person) {
-  const {page} = person;
-  await enterPhone(person);
+/** Enters phone number and code, starting from the first screen. The next screen is for the PIN. */
+export async function enterPhoneAndCode(user: User) {
+  const {page} = user;
+  await enterPhone(user);
   await page.getByRole('textbox', {name: 'Code'}).fill('12345');
   await press(page, 'CONTINUE');
   await page.getByText('Enter your personal unlock PIN').waitFor();
 }
 
-/** From the first screen to the tabs. */
-export async function signIn(person: Person) {
-  await enterPhoneAndCode(person);
-  await typePin(person.page, '2580');
-  await person.page.getByRole('tab', {name: 'Home'}).waitFor();
+/** Signs in, starting from the first screen. */
+export async function signIn(user: User) {
+  await enterPhoneAndCode(user);
+  await typePin(user.page, '2580');
+  await user.page.getByRole('tab', {name: 'Home'}).waitFor();
 }
 
-/** Leaves for another app and comes back, which has the app ask for news. */
+/** Simulates switching to another app and back, which makes the app refetch its data. */
 export const returnToApp = (page: Page) =>
   page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {
@@ -50,37 +50,40 @@ export const returnToApp = (page: Page) =>
     }
   });
 
-/** Waits for the news that something in doubt was made, as somebody does who looks in now and then. */
+/**
+ * Waits for the alert that an unconfirmed request has succeeded. Returns to the app every second, because
+ * that triggers the check.
+ */
 export async function waitForConfirmation(page: Page) {
-  const news = page.getByText('It was made');
-  while (!(await news.isVisible())) {
+  const alert = page.getByText('It was made');
+  while (!(await alert.isVisible())) {
     await page.waitForTimeout(1000);
     await returnToApp(page);
   }
 }
 
-/** Keeps such requests on their way until what it returns is called. */
+/** Holds matching requests until the returned function is called. */
 export async function holdRequests(page: Page, url: string | RegExp): Promise<() => void> {
-  let letGo = () => {};
-  const isLetGo = new Promise<void>(resolve => {
-    letGo = resolve;
+  let release = () => {};
+  const released = new Promise<void>(resolve => {
+    release = resolve;
   });
   await page.route(url, async route => {
-    await isLetGo;
+    await released;
     await route.continue();
   });
-  return letGo;
+  return release;
 }
 
-/** How far down something stands once it has come to rest. */
+/** Returns the distance of an element from the screen's top, once it has stopped moving. */
 export async function findTop(target: Locator): Promise<number> {
-  const look = async () => Math.round((await target.boundingBox())?.y ?? 0);
+  const measureTop = async () => Math.round((await target.boundingBox())?.y ?? 0);
   let top = Number.NaN;
-  let latest = await look();
+  let latest = await measureTop();
   while (latest !== top) {
     top = latest;
     await target.page().waitForTimeout(1500);
-    latest = await look();
+    latest = await measureTop();
   }
   return top;
 }

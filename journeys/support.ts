@@ -22,8 +22,8 @@ const screenshots = join(__dirname, 'screenshots');
 const axe = readFileSync(require.resolve('axe-core'), 'utf8');
 
 interface DroppedResponse {
-  /** Until the back end has the call, and the app no answer. */
-  happened: Promise<void>;
+  /** Resolves once the back end has received the request and dropped the response. */
+  untilDropped: Promise<void>;
   arrive: () => Promise<void>;
 }
 
@@ -31,17 +31,18 @@ export interface Journey {
   page: Page;
   /** A phone number with an account, which no other journey uses. */
   phone: string;
-  /** Makes the back end refuse a later call from this phone's owner. */
+  /** Makes the back end reject the next request of this user to `path`. */
   refuse: (path: string, status: number, body?: object) => Promise<void>;
   /**
-   * Cuts the connection in one later call of this phone's owner, or has a gateway answer it with this
-   * status. It is carried out all the same, a late one once it is said to arrive.
+   * Drops the response to the next request of this user to `path`, or replaces it by a gateway error with
+   * this `status`. The back end still processes the request: at once, or with `isLate` when `arrive` is
+   * called.
    */
   dropResponse: (
     path: string,
-    loss?: {isLate?: boolean; status?: number},
+    options?: {isLate?: boolean; status?: number},
   ) => Promise<DroppedResponse>;
-  /** Lets the browser's console show such an error in this journey. */
+  /** Allows matching errors in the browser's console. */
   expectError: (text: RegExp) => void;
 }
 
@@ -50,7 +51,7 @@ let browser: Browser;
 const launch = (args: string[] = []) =>
   chromium.launch({executablePath: process.env.CHROMIUM, args});
 
-/** A browser keeps the app out of other sites' pages. On a phone it runs scripts in every page. */
+/** Browser flags. On a phone, the app can run scripts in the pages of any site. */
 const WITHOUT_SAME_ORIGIN_POLICY = ['--disable-web-security', '--disable-site-isolation-trials'];
 
 before(async () => {
@@ -62,8 +63,8 @@ after(() => browser?.close());
 /** The disabled rule joins adjacent texts without a space, so it reports names that are right. */
 const AXE_OPTIONS = {iframes: false, rules: {'label-content-name-mismatch': {enabled: false}}};
 
-/** What keeps people with a disability from using the screen. */
-async function findBarriers(page: Page): Promise<string[]> {
+/** Returns the serious accessibility problems of the screen. */
+async function findViolations(page: Page): Promise<string[]> {
   await page.addScriptTag({content: axe});
   const {violations} = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify(AXE_OPTIONS)})`);
   return violations
@@ -71,31 +72,30 @@ async function findBarriers(page: Page): Promise<string[]> {
     .flatMap(({id, nodes}) => nodes.map(({html}) => `${id}: ${html}`));
 }
 
-const SLIDE_MS = 1000;
+const ANIMATION_MS = 1000;
 
-/** A busy machine takes its time. The app gives up on an answer after a minute. */
+/** Enough for a busy machine, but less than the app's own timeout of a minute. */
 const TIMEOUT_MS = 40_000;
-const LONGEST_JOURNEY_MS = 240_000;
+const JOURNEY_TIMEOUT_MS = 240_000;
 
 async function checkAccessibility(page: Page) {
-  let barriers = await findBarriers(page);
-  if (barriers.length > 0) {
+  let problems = await findViolations(page);
+  if (problems.length > 0) {
     // Text that is still sliding or fading in has too little contrast.
-    await new Promise(resolve => setTimeout(resolve, SLIDE_MS));
-    barriers = await findBarriers(page);
+    await new Promise(resolve => setTimeout(resolve, ANIMATION_MS));
+    problems = await findViolations(page);
   }
-  if (barriers.length > 0) {
-    throw new Error(`Not everybody can use this screen:\n${barriers.join('\n')}`);
+  if (problems.length > 0) {
+    throw new Error(`This screen is not accessible:\n${problems.join('\n')}`);
   }
 }
 
 interface Options {
   locale?: string;
-  /** Where the phone is. */
   timezoneId?: string;
-  /** Phone number, when it matters which. */
+  /** A certain phone number, such as one with a special ending. */
   phone?: string;
-  /** The app can run scripts in the pages of other sites. */
+  /** Whether the app can run scripts in the pages of other sites, as on a phone. */
   canInjectScripts?: boolean;
 }
 
@@ -109,28 +109,27 @@ export async function tapOn(page: Page, target: Locator) {
   return tap;
 }
 
-/** Taps on the target, and then on the same place, where the first tap may have brought something else. */
+/** Taps repeatedly on the same place. The later taps hit whatever the first one has opened. */
 export async function tapTwice(page: Page, target: Locator, taps = 2, pauseMs = 300) {
   const tapAgain = await tapOn(page, target);
   for (let count = 1; count < taps; count++) {
     await page.waitForTimeout(pauseMs);
     await tapAgain();
   }
-  // Until then, a press would count as another tap of the same series.
+  // Without this pause, the next press would count as another quick tap.
   await page.waitForTimeout(1000);
 }
 
 /**
- * Something that a user does with the app, starting from its first screen. It fails if there are
- * errors in the browser's console or if the last screen isn't accessible. On failure, a screenshot
- * is saved.
+ * Defines an end-to-end test that starts on the app's first screen. Also fails if the browser's console has
+ * errors, or if the last screen isn't accessible. Saves a screenshot of a failure.
  */
 export function journey(
   name: string,
-  walk: (journey: Journey) => Promise<void>,
+  steps: (journey: Journey) => Promise<void>,
   {locale = 'en-US', timezoneId, phone = drawPhone(), canInjectScripts = false}: Options = {},
 ) {
-  test(name, {timeout: LONGEST_JOURNEY_MS}, async () => {
+  test(name, {timeout: JOURNEY_TIMEOUT_MS}, async () => {
     const ownBrowser = canInjectScripts ? await launch(WITHOUT_SAME_ORIGIN_POLICY) : undefined;
     const context = await (ownBrowser ?? browser).newContext({
       viewport: {width: 390, height: 844},
@@ -146,7 +145,7 @@ export function journey(
       }
     };
     const errors: string[] = [];
-    const expected: RegExp[] = [];
+    const allowedErrors: RegExp[] = [];
     page.on('pageerror', error => errors.push(error.message));
     page.on('console', message => {
       if (message.type() === 'error') {
@@ -155,28 +154,30 @@ export function journey(
     });
     try {
       await page.goto(address);
-      await walk({
+      await steps({
         page,
         phone,
         async refuse(path, status, body) {
           await post('refusals', {phone: `+52${phone}`, path, status, body});
         },
-        async dropResponse(path, loss) {
-          // The app then looks for what was made, which may not be there yet.
-          expected.push(/ERR_CONTENT_LENGTH_MISMATCH|404|50\d/);
+        async dropResponse(path, options) {
+          // The app then checks whether the request has succeeded, which can fail with a 404.
+          allowedErrors.push(/ERR_CONTENT_LENGTH_MISMATCH|404|50\d/);
           const owner = {phone: `+52${phone}`};
-          await post('losses', {...owner, path, ...loss});
-          const itsAddress = new RegExp(`/${path.replace(/:\w+/g, '[^/]+')}$`);
-          const happened = new Promise<void>(resolve => {
-            page.on('response', response => itsAddress.test(response.url()) && resolve());
+          await post('losses', {...owner, path, ...options});
+          const urlPattern = new RegExp(`/${path.replace(/:\w+/g, '[^/]+')}$`);
+          const untilDropped = new Promise<void>(resolve => {
+            page.on('response', response => urlPattern.test(response.url()) && resolve());
           });
-          return {happened, arrive: () => post('arrivals', owner)};
+          return {untilDropped, arrive: () => post('arrivals', owner)};
         },
-        expectError: text => expected.push(text),
+        expectError: text => allowedErrors.push(text),
       });
-      const surprises = errors.filter(error => !expected.some(text => text.test(error)));
-      if (surprises.length > 0) {
-        throw new Error(`The browser's console shows errors:\n${surprises.join('\n')}`);
+      const unexpectedErrors = errors.filter(
+        error => !allowedErrors.some(text => text.test(error)),
+      );
+      if (unexpectedErrors.length > 0) {
+        throw new Error(`The browser's console shows errors:\n${unexpectedErrors.join('\n')}`);
       }
       await checkAccessibility(page);
     } catch (error) {
@@ -186,7 +187,7 @@ export function journey(
       console.error(`${name}: see ${file}`);
       throw error;
     } finally {
-      // Requests that were delayed by the journey may still be open.
+      // Requests that the test has held may still be pending.
       await page.unrouteAll({behavior: 'ignoreErrors'});
       await context.close();
       await ownBrowser?.close();

@@ -2,14 +2,14 @@ import {journey, press, signIn} from './support';
 
 const GRAPEFRUIT = {css: 'rgb(212, 58, 80)', hex: '#D43A50'};
 
-journey('The credit is explained, and its charts follow another theme', async person => {
-  const {page, refuse} = person;
-  const ground = page.locator(`[style*="${GRAPEFRUIT.css}"]`).filter({visible: true}).first();
-  const drawing = page.locator(`[stroke="${GRAPEFRUIT.hex}"]`).filter({visible: true}).first();
+journey('A new theme changes the colours of the home screen and of the charts', async user => {
+  const {page, refuse} = user;
+  const background = page.locator(`[style*="${GRAPEFRUIT.css}"]`).filter({visible: true}).first();
+  const chart = page.locator(`[stroke="${GRAPEFRUIT.hex}"]`).filter({visible: true}).first();
 
   await refuse('v2/app/account/credit/projections', 500);
-  person.expectError(/500/);
-  await signIn(person);
+  user.expectError(/500/);
+  await signIn(user);
   await press(page, /^Credit available/);
   await page.getByText('Your tavu credit').waitFor();
   await page.getByText('Total credit limit').first().waitFor();
@@ -25,9 +25,9 @@ journey('The credit is explained, and its charts follow another theme', async pe
   await press(page, /^Grapefruit/);
   await page.getByRole('button', {name: 'Active Grapefruit', disabled: true}).waitFor();
   await press(page, 'Back');
-  await ground.waitFor();
+  await background.waitFor();
   await page.getByRole('tab', {name: 'Home'}).click();
-  await ground.waitFor();
+  await background.waitFor();
   await press(page, /^Credit available/);
-  await drawing.waitFor();
+  await chart.waitFor();
 });

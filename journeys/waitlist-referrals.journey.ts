@@ -2,11 +2,11 @@ import {drawPhone} from './phones';
 import {enterPhoneAndCode, journey, press, typePin} from './support';
 
 journey(
-  'Somebody on the waitlist invites a friend, and finds the way back',
-  async person => {
-    const {page} = person;
+  'A user on the waitlist can invite a friend and go back',
+  async user => {
+    const {page} = user;
     await page.context().route('https://wa.me/**', route => route.fulfill({body: 'A chat'}));
-    await enterPhoneAndCode(person);
+    await enterPhoneAndCode(user);
     await typePin(page, '2580');
 
     await press(page, 'Invite friends');

@@ -6,13 +6,13 @@ const SLIDE_MS = 500;
 const Presenter = createContext({isPresenting: false});
 
 /**
- * An iPhone presents one modal over the screen, and one more over each modal. It loses another that
- * comes while the first is there, also while that slides away.
+ * Behaves like a modal on iOS, which presents one modal over the screen, and one over each modal. iOS drops
+ * any other modal that opens while the first is visible or slides out.
  */
 export default function Modal({visible = true, children, ...props}: ModalProps) {
   const {animationType = 'none', onShow} = props;
   const presenter = useContext(Presenter);
-  const [own] = useState({isPresenting: false});
+  const [ownPresenter] = useState({isPresenting: false});
   const [isPresented, setIsPresented] = useState(false);
   const present = useEffectEvent(() => {
     setIsPresented(true);
@@ -24,18 +24,18 @@ export default function Modal({visible = true, children, ...props}: ModalProps) 
       present();
       return () => {
         setIsPresented(false);
-        const leave = () => {
+        const endPresentation = () => {
           presenter.isPresenting = false;
         };
         if (animationType === 'none') {
-          leave();
+          endPresentation();
         } else {
-          setTimeout(leave, SLIDE_MS);
+          setTimeout(endPresentation, SLIDE_MS);
         }
       };
     }
   }, [visible, presenter, animationType]);
   return isPresented
-    ? createElement('Modal', props, createElement(Presenter, {value: own}, children))
+    ? createElement('Modal', props, createElement(Presenter, {value: ownPresenter}, children))
     : null;
 }

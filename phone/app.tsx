@@ -5,27 +5,27 @@ import type {TextProps} from 'react-native';
 import {createSandbox, listen} from '../sandbox/server';
 import {device} from './device';
 
-/** On a busy machine. */
+/** Long enough for a busy machine. */
 export const TEST_TIMEOUT_MS = 300_000;
 export const TIMEOUT = {timeout: 60_000};
 
-/** The package for payments by card says this of itself. */
-const EXPECTED = /^forwardRef render functions accept exactly two parameters/;
+/** A warning that Stripe's package causes. */
+const EXPECTED_WARNING = /^forwardRef render functions accept exactly two parameters/;
 
-/** What has gone wrong in the app: it writes each error that it catches. */
+/** The errors that the app has logged. It logs every error that it catches. */
 export const loggedErrors: string[] = [];
 
 for (const level of ['error', 'warn', 'log'] as const) {
   jest.spyOn(console, level).mockImplementation((...parts) => {
     const text = format(...parts);
     const isError = level === 'error' || parts.some(part => part instanceof Error);
-    if (isError && !EXPECTED.test(text)) {
+    if (isError && !EXPECTED_WARNING.test(text)) {
       loggedErrors.push(`On ${getRouteName()}: ${text.slice(0, 1000)}`);
     }
   });
 }
 
-// Each start of the app has modules of its own, so they can't be imported above.
+// `startApp` resets the modules, so they can't be imported above.
 export const getLibrary = (): typeof import('@testing-library/react-native/pure') =>
   require('@testing-library/react-native/pure');
 const getNavigation = (): typeof import('#/core/navigation') => require('#/core/navigation');
@@ -33,7 +33,7 @@ const getReactNative = (): typeof import('react-native') => require('react-nativ
 
 export const getRouteName = () => getNavigation().getCurrentScreen()?.name;
 
-// The app draws when its answers come, not only when a test does something.
+// Lets the app render whenever a response arrives, not only within `act`.
 Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
 
 const timers = new Set<NodeJS.Timeout>();
@@ -44,7 +44,7 @@ globalThis.setTimeout = ((...parameters: Parameters<typeof setTimeout>) => {
   return timer;
 }) as typeof setTimeout;
 
-/** Nothing of the app may go on afterwards. */
+/** Unmounts the app, and stops its timers and requests. */
 async function endApp() {
   await getLibrary().cleanup();
   await settle();
@@ -53,7 +53,7 @@ async function endApp() {
 
 afterAll(endApp);
 
-/** The app waits with them until its first screen has been measured, which this renderer doesn't do. */
+/** Sends the first `onLayout`, after which the app starts its services. This renderer never sends it. */
 async function startServices() {
   const {fireEvent, screen, waitFor} = getLibrary();
   const main = await waitFor(() => {
@@ -73,13 +73,13 @@ async function showApp() {
   await startServices();
 }
 
-/** As Android does when the size of the phone's text changes, while the app runs on. */
+/** Mounts the app again without a restart, as Android does when the user changes the text size. */
 export async function recreateActivity() {
   await getLibrary().cleanup();
   await showApp();
 }
 
-/** Starts the app as a phone does, with nothing of an earlier run but what the phone has stored. */
+/** Restarts the app. Only what the phone has stored remains of an earlier run. */
 export async function startApp() {
   if (!sandbox) {
     sandbox = await createSandbox('');
@@ -99,13 +99,13 @@ export async function startApp() {
 
 export const find = (text: string | RegExp) => getLibrary().screen.findAllByText(text, {}, TIMEOUT);
 
-/** Waits until a screen reader is led to a heading with the text. */
+/** Waits until a heading with this text has the screen reader's focus. */
 export const findFocusedHeading = (text: string) =>
   getLibrary().waitFor(() => {
     expect(device.spoken.findLast(line => line.startsWith('→'))).toContain(text);
   }, TIMEOUT);
 
-/** Waits until a screen reader has told just this since the last time, in this order. */
+/** Waits until the screen reader has spoken exactly these texts since the last call, in this order. */
 export async function expectSpoken(...lines: string[]) {
   await getLibrary().waitFor(() => expect(device.spoken).toEqual(lines), TIMEOUT);
   device.spoken = [];
@@ -122,10 +122,12 @@ function listenToReader() {
   });
 }
 
-/** No button may depend on these values, because a real phone might send other ones, or none. */
+/** A touch without coordinates and time. No button may depend on them, because phones may send other ones. */
 const BARE_TOUCH = {nativeEvent: {pageX: undefined, pageY: undefined, timestamp: undefined}};
 
-/** Waits until it can be pressed. Nobody reaches what lies under a sheet, also while that slides away. */
+/**
+ * Waits until a button is enabled, and presses it. Buttons behind a sheet can't be pressed until it is gone.
+ */
 export async function press(name: string | RegExp, role = 'button') {
   const {fireEvent, screen, waitFor, within} = getLibrary();
   const button = await waitFor(() => {
@@ -145,14 +147,14 @@ export async function fill(label: string | RegExp, text: string) {
   await fireEvent.changeText(await screen.findByLabelText(label, {}, TIMEOUT), text);
 }
 
-/** As a screen reader does when somebody swipes up or down over it. */
+/** Changes a value as a screen reader does when the user swipes up or down on it. */
 export async function adjust(label: string, actionName: 'increment' | 'decrement') {
   const {fireEvent, screen} = getLibrary();
   const adjustable = await screen.findByLabelText(label, {}, TIMEOUT);
   await fireEvent(adjustable, 'accessibilityAction', {nativeEvent: {actionName}});
 }
 
-/** What is heard while a PIN is typed. */
+/** What the screen reader speaks while the user types a PIN. */
 export const DIGITS_TYPED = [1, 2, 3, 4].map(count => `${count} de 4 dígitos`);
 
 export async function typePin(pin: string) {
@@ -171,7 +173,7 @@ export async function signIn() {
   await find('Crédito disponible');
 }
 
-/** Waits until the screen has got all that it asks for. */
+/** Waits until no request is in flight. */
 async function settle() {
   const {results} = jest.mocked(fetch).mock;
   for (let seen = -1; seen < results.length; ) {
@@ -190,7 +192,7 @@ export async function openRoute(name: string, params?: object) {
   await settle();
 }
 
-/** What tells that an outside service is in use: a call of its native code, or of its address. */
+/** Signs that a third-party service is in use: a call of its native module, or a request to its host. */
 export const SERVICES = [
   'FBSettings.initializeSDK',
   'NativeRNFBTurboAnalytics.logEvent',
@@ -214,11 +216,11 @@ export function getUsedServices(): string[] {
   });
 }
 
-/** Whether a native view is in one of the open screens. */
+/** Whether one of the open screens contains a native view. */
 export const isDrawn = (view: string): boolean =>
   Boolean(getLibrary().screen.root?.queryAll(({type}) => type === view).length);
 
-/** Types a whole card into the field of the card service. */
+/** Enters a complete card in the field of the payment service. */
 export async function completeCard(number: string) {
   device.cardNumber = number;
   const {fireEvent, screen} = getLibrary();
@@ -226,7 +228,7 @@ export async function completeCard(number: string) {
   await fireEvent(field, 'cardChange', {nativeEvent: {card: {complete: true}}});
 }
 
-/** Waits until an alert with this title is in front. */
+/** Waits until the latest alert has this title. */
 export const findAlert = (title: string) =>
   getLibrary().waitFor(() => {
     expect(jest.mocked(getReactNative().Alert.alert).mock.lastCall?.[0]).toBe(title);

@@ -24,7 +24,7 @@ const countReturns = () =>
   ).length;
 
 test(
-  'a push message is shown from the first sign-in on, and each return to the app counts once',
+  'push messages are shown after the first sign-in, and each return to the app is reported once',
   async () => {
     process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_ANDROID = 'set';
     process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_IOS = 'set';
@@ -51,7 +51,7 @@ test(
 );
 
 test(
-  'while the phone fails to read its secrets the app offers to sign in, and the next start resumes the session',
+  'while secrets can not be read, the app offers to sign in, and the next start resumes the session',
   async () => {
     device.failingReads = Number.POSITIVE_INFINITY;
     await startApp();
@@ -70,7 +70,7 @@ test(
 );
 
 test(
-  'after a logout without a network, the next start tells the back end and gives up the push token',
+  'after an offline logout, the next start sends it to the back end and deletes the push token',
   async () => {
     const {waitFor} = getLibrary();
     await openRoute('AccountSettings');

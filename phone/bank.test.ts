@@ -15,7 +15,7 @@ import {
 import {device} from './device';
 
 test(
-  'who closes the page of their bank has paid nothing, and can go back to it',
+  'closing the page of the bank charges nothing, and the user can go back to it',
   async () => {
     process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY = 'set';
     await startApp();
@@ -38,7 +38,7 @@ test(
     await answerAlert('Ver comprobante');
     await findFocusedHeading('¡Gracias por tu pago!');
 
-    // The back end takes a second payment with the same amount and card for the first one.
+    // A second payment with the same amount and card counts as a retry of the first.
     await openRoute('MakePaymentSingleOption');
     await press(/^Pagar \$/);
     await find(/No te cobramos otra vez/);

@@ -1,8 +1,8 @@
 import {Platform} from 'react-native';
 import {find, getLibrary, loggedErrors, openRoute, signIn, startApp, TEST_TIMEOUT_MS} from './app';
 
-/** The last colour that the app has given to the clock and its neighbours. */
-function watchClock() {
+/** Returns a function that gets the current colour of the texts in the status bar. */
+function watchStatusBar() {
   const {StatusBar}: typeof import('react-native') = require('react-native');
   const setColour =
     Platform.OS === 'ios'
@@ -13,19 +13,19 @@ function watchClock() {
 
 type Found = Awaited<ReturnType<typeof find>>[number];
 
-/** The nearest view around another that listens to an event. */
-function findAround(view: Found | null | undefined, listener: string): Found {
+/** Finds the nearest view that contains this one and has the listener. */
+function findListeningAncestor(view: Found | null | undefined, listener: string): Found {
   if (!view) {
     throw new Error(`Nothing has ${listener}`);
   }
-  return view.props[listener] ? view : findAround(view.parent, listener);
+  return view.props[listener] ? view : findListeningAncestor(view.parent, listener);
 }
 
 test(
-  'the clock is light over a dark header, until the content has gone over that',
+  'the status bar is light over a dark header, and dark once content covers it',
   async () => {
     await startApp();
-    const getColour = watchClock();
+    const getColour = watchStatusBar();
     await signIn();
     expect(getColour()).toBe('light');
     await openRoute('Account');
@@ -38,13 +38,13 @@ test(
     const {fireEvent} = getLibrary();
     const [title] = await find('Tu crédito Tavu');
     const layout = {x: 0, y: 250, width: 390, height: 2000};
-    await fireEvent(findAround(title, 'onLayout'), 'layout', {nativeEvent: {layout}});
+    await fireEvent(findListeningAncestor(title, 'onLayout'), 'layout', {nativeEvent: {layout}});
     for (const [y, colour] of [
       [200, 'light'],
       [300, 'dark'],
       [0, 'light'],
     ] as const) {
-      await fireEvent.scroll(findAround(title, 'onScroll'), {
+      await fireEvent.scroll(findListeningAncestor(title, 'onScroll'), {
         nativeEvent: {contentOffset: {x: 0, y}},
       });
       expect(getColour()).toBe(colour);

@@ -3,14 +3,14 @@ import {Platform} from 'react-native';
 type Permission = 'camera' | 'contacts' | 'location' | 'notices' | 'tracking';
 
 const isAndroid = Platform.OS === 'android';
-/** After as many refusals the system doesn't show its dialog again. */
+/** After this many denials, the system doesn't show its dialog again. */
 const MAX_DENIALS = isAndroid ? 2 : 1;
 
-/** The phone and the person who holds it. Both stay when the app starts anew. */
+/** The state of the phone and the behaviour of its user. A restart of the app changes neither. */
 export const device = {
-  /** What the person doesn't allow when a dialog of the system asks. */
+  /** The permissions that the user denies in the system's dialogs. */
   refuses: new Set<Permission>(),
-  /** What they have allowed, in a dialog or in the system's settings. */
+  /** The permissions that the user has granted, in a dialog or in the system's settings. */
   allowed: new Set<Permission>(),
   /** The dialogs that the system has shown. */
   asked: [] as (Permission | 'turn location on')[],
@@ -18,81 +18,81 @@ export const device = {
   dialogMs: 30,
   /** How many of the next attempts to read a stored secret fail. */
   failingReads: 0,
-  /** While it is off, Android asks to turn it on, and the person declines. */
+  /** If false, Android shows a dialog for turning the location on, and the user declines. */
   isLocationOn: true,
   /**
-   * What a screen reader tells without being asked, in order: what is announced, and the texts that
-   * it is led to, which begin with "→".
+   * What the screen reader speaks by itself: announcements, and texts that get its focus, which begin with
+   * "→".
    */
   spoken: [] as string[],
   clipboard: '',
   isOnline: true,
-  /** Whether push messages for somebody reach the phone. */
+  /** Whether the phone can receive push messages for a user. */
   hasPushToken: false,
-  /** The addresses of files that the app has written. */
+  /** The URLs of the files that the app has stored. */
   files: new Set<string>(),
-  /** The number in the field of the card service. */
+  /** The number in the card field of the payment service. */
   cardNumber: '',
   /**
-   * Whether the user closes the page of their bank instead of approving the payment there. Android then
-   * loses the result, as it does when it has recreated the app's activity meanwhile.
+   * Whether the user closes the bank's page. If not, they approve each payment there. Android loses the
+   * result when the page is closed, as it does after it has recreated the app's activity.
    */
   closesBank: false,
-  /** The addresses that went to other apps. */
+  /** The URLs that the app has opened in other apps. */
   opened: [] as string[],
-  /** What the app has told its web views to do, such as "reload". */
+  /** The commands that the app has sent to its web views, such as "reload". */
   pageCommands: [] as string[],
 };
 
 type AppState = 'active' | 'inactive' | 'background';
 
-// Each start of the app has one of its own.
+// `startApp` resets the modules, so each start of the app has another emitter.
 const getEmitter = () =>
   (require('react-native') as typeof import('react-native')).DeviceEventEmitter;
 
 export const listenToDevice = (event: string, listener: (value: unknown) => void) =>
   getEmitter().addListener(event, listener);
 
-const tellState = (state: AppState) => getEmitter().emit('appStateDidChange', {app_state: state});
+const emitState = (state: AppState) => getEmitter().emit('appStateDidChange', {app_state: state});
 
-/** The person goes to another app. */
-export const leaveApp = () => tellState('background');
-export const returnToApp = () => tellState('active');
+/** Simulates switching to another app. */
+export const leaveApp = () => emitState('background');
+export const returnToApp = () => emitState('active');
 
-/** For as long as the system's dialog is open, the app is not in front. */
+/** Simulates a dialog of the system. While it is open, the app is not active. */
 export async function answerDialog<Answer>(answer: () => Answer): Promise<Answer> {
-  tellState(isAndroid ? 'background' : 'inactive');
+  emitState(isAndroid ? 'background' : 'inactive');
   await new Promise(resolve => setTimeout(resolve, device.dialogMs));
-  // The answer comes just before the app is in front again.
+  // The result arrives just before the app is active again.
   setTimeout(returnToApp);
   return answer();
 }
 
-const countRefusals = (permission: Permission) =>
+const countRequests = (permission: Permission) =>
   device.asked.filter(asked => asked === permission).length;
 
-/** What the packages for Expo say of a permission. */
+/** Returns the status of a permission, in the form that the Expo packages use. */
 export function checkPermission(permission: Permission) {
   const granted = device.allowed.has(permission);
-  const refusals = countRefusals(permission);
+  const refusals = countRequests(permission);
   const status = granted ? 'granted' : refusals > 0 ? 'denied' : 'undetermined';
   return {granted, status, canAskAgain: granted || refusals < MAX_DENIALS, expires: 'never'};
 }
 
-let isAsking = false;
+let isDialogOpen = false;
 
 export async function requestPermission(permission: Permission) {
   const {granted, canAskAgain} = checkPermission(permission);
   if (granted || !canAskAgain) {
     return checkPermission(permission);
   }
-  if (isAsking && isAndroid) {
-    // Android answers one question at a time, and forgets the other.
+  if (isDialogOpen && isAndroid) {
+    // Android handles one request at a time, and never resolves the other.
     return new Promise<never>(() => {});
   }
-  isAsking = true;
+  isDialogOpen = true;
   return answerDialog(() => {
-    isAsking = false;
+    isDialogOpen = false;
     device.asked.push(permission);
     if (!device.refuses.has(permission)) {
       device.allowed.add(permission);
@@ -101,7 +101,7 @@ export async function requestPermission(permission: Permission) {
   });
 }
 
-/** By their numbers, who wants to hear where the phone is. */
+/** The ids of the subscriptions to the location. */
 export const locationWatches = new Set<number>();
 
 export function tellLocation() {

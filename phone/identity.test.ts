@@ -12,7 +12,7 @@ import {
 } from './app';
 
 test(
-  'with the sandbox, an identity is proved from the notice on home',
+  'with the sandbox, the identity can be verified from the notice on home',
   async () => {
     await startApp();
     await press('INICIAR SESIÓN');

@@ -18,8 +18,8 @@ import {readNativeCode} from './nativeCode';
 import 'react-native-gesture-handler/jestSetup';
 
 /**
- * Stands in for a phone's native code. Each module has just the names that the native code of its
- * package exports. They answer what stands here, and otherwise null.
+ * Fake native modules. Each has exactly the members that the native code of its package exports. They return
+ * what this file defines, or null.
  */
 
 type Answers = {constants?: object; [name: string]: unknown};
@@ -28,11 +28,11 @@ type Callback = (error: null, answer?: unknown) => void;
 const {NativeModule, SharedObject} = globalThis.expo;
 const platform = Platform.OS as 'android' | 'ios';
 
-/** What the phone keeps when the app ends. */
+/** The data that stays on the phone when the app ends. */
 const storage = new Map<string, string>();
 const secrets = new Map<string, string>();
 
-async function askCardProcessor(path: string, body?: object) {
+async function callCardProcessor(path: string, body?: object) {
   const response = await fetch(`${process.env.EXPO_PUBLIC_SANDBOX_ADDRESS}card-processor/${path}`, {
     method: body ? 'POST' : 'GET',
     headers: {'Content-Type': 'application/json'},
@@ -41,12 +41,12 @@ async function askCardProcessor(path: string, body?: object) {
   return response.json();
 }
 
-/** "requires_action" is "RequiresAction" in the app. */
+/** Converts "requires_action" to "RequiresAction", as the package does. */
 const toState = (status: string) =>
   status.replace(/(?:^|_)([a-z])/g, (_, letter: string) => letter.toUpperCase());
 
 async function readPayment(clientSecret: string) {
-  const {created, status} = await askCardProcessor(`payment-intents/${clientSecret}`);
+  const {created, status} = await callCardProcessor(`payment-intents/${clientSecret}`);
   return {paymentIntent: {clientSecret, created, status: toState(status)}};
 }
 
@@ -60,7 +60,9 @@ const firebaseApp = {
 };
 const remoteConfiguration = async () => ({result: true, constants: {}});
 
-/** On Android those who haven't been asked count as refusing. */
+/**
+ * Converts a permission to the number that Firebase uses. On Android, an undetermined one counts as denied.
+ */
 const toAuthorization = ({status}: {status: string}) =>
   status === 'granted' ? 1 : status === 'undetermined' && platform === 'ios' ? -1 : 0;
 
@@ -71,7 +73,7 @@ const ANDROID_PERMISSIONS = {
 } as const;
 type AndroidPermission = keyof typeof ANDROID_PERMISSIONS;
 
-/** React Native's own. */
+/** The modules of React Native itself. */
 const coreModules: Record<string, Answers> = {
   AppState: {constants: {initialAppState: 'active'}, getCurrentAppState() {}},
   [platform === 'android' ? 'IntentAndroid' : 'LinkingManager']: {
@@ -96,7 +98,7 @@ const coreModules: Record<string, Answers> = {
   },
 };
 
-/** Those that React Native itself finds, by package. */
+/** The modules of other packages, by package. */
 const reactModules: Record<string, Record<string, Answers>> = {
   '@onfido/react-native-sdk': {OnfidoSdk: {}},
   '@react-native-async-storage/async-storage': {
@@ -164,7 +166,7 @@ const reactModules: Record<string, Record<string, Answers>> = {
     StripeSdk: {
       constants: {API_VERSIONS: {}},
       createPaymentMethod: async () => {
-        const answer = await askCardProcessor('payment-methods', {number: device.cardNumber});
+        const answer = await callCardProcessor('payment-methods', {number: device.cardNumber});
         return answer.id ? {paymentMethod: answer} : {error: answer};
       },
       handleNextAction: async (clientSecret: string) => {
@@ -174,7 +176,7 @@ const reactModules: Record<string, Record<string, Answers>> = {
         if (device.closesBank) {
           return {error: {code: 'Canceled', message: 'The payment has been canceled'}};
         }
-        await askCardProcessor(`bank/${clientSecret}`, {isApproved: true});
+        await callCardProcessor(`bank/${clientSecret}`, {isApproved: true});
         return readPayment(clientSecret);
       },
       retrievePaymentIntent: readPayment,
@@ -232,7 +234,7 @@ class Folder {
   }
 }
 
-/** The app stores none but documents. */
+/** A file. The app only stores documents. */
 class Document {
   constructor(public uri: string) {}
   validatePath() {}
@@ -282,7 +284,7 @@ async function readPosition({mayShowUserSettingsDialog = true} = {}) {
   return {coords: {latitude: 19.4326, longitude: -99.1332, altitude: 2240, accuracy: 20}};
 }
 
-/** Those for Expo are found by their names. */
+/** What the members of the Expo modules return, by module. */
 const expoAnswers: Record<string, Answers> = {
   ExpoCamera: {
     getCameraPermissionsAsync: async () => checkPermission('camera'),
@@ -352,23 +354,23 @@ const expoAnswers: Record<string, Answers> = {
 
 const root = join(__dirname, '..');
 
-function makeMember(name: string, answer: unknown) {
+function createMember(name: string, answer: unknown) {
   const isClass = /^[A-Z]/.test(name);
   return isClass
     ? (answer ?? class extends SharedObject {})
     : jest.fn((answer as () => unknown) ?? (async () => null));
 }
 
-function makeModule(names: string[], {constants = {}, ...answers}: Answers = {}): Answers {
+function createModule(names: string[], {constants = {}, ...answers}: Answers = {}): Answers {
   const members = [...names, 'addListener', 'removeListeners'].map(name => [
     name,
-    makeMember(name, answers[name]),
+    createMember(name, answers[name]),
   ]);
   return {...Object.fromEntries(members), ...constants, getConstants: () => constants};
 }
 
 for (const [name, answers] of Object.entries(coreModules)) {
-  Object.defineProperty(NativeModules, name, {value: makeModule(Object.keys(answers), answers)});
+  Object.defineProperty(NativeModules, name, {value: createModule(Object.keys(answers), answers)});
 }
 jest.unmock('react-native/Libraries/AppState/AppState');
 jest.unmock('react-native/Libraries/Linking/Linking');
@@ -381,7 +383,7 @@ for (const [packageName, modules] of Object.entries(reactModules)) {
   for (const [name, answers] of Object.entries(modules)) {
     const names = getNames(name);
     if (names.length) {
-      Object.defineProperty(NativeModules, name, {value: makeModule(names, answers)});
+      Object.defineProperty(NativeModules, name, {value: createModule(names, answers)});
     }
   }
 }
@@ -394,20 +396,20 @@ for (const folder of expoPackages.filter(name =>
 )) {
   const {modules, getNames} = readNativeCode(folder, platform);
   for (const name of modules) {
-    const members = makeModule(getNames(name), expoAnswers[name]);
+    const members = createModule(getNames(name), expoAnswers[name]);
     const module = Object.assign(new NativeModule(), members);
     globalThis.expo.modules[name] = module;
   }
 }
 jest.unmock('expo-modules-core');
 
-// The one of this environment is made for phones.
+// Jest's React Native environment replaces `fetch`, so take that of Node.js.
 const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
 
-/** What the outside services answer that the app calls without native code. */
+/** The response of the third-party services that the app calls without native code. */
 const cloudAnswer = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
 
-/** Without a time limit: a busy machine may load the app's modules for longer than that. */
+/** Ignores the app's timeout, because loading its modules can take longer on a busy machine. */
 const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) => {
   if (!device.isOnline) {
     throw new TypeError('Network request failed');
@@ -418,11 +420,11 @@ const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: R
 });
 jest.doMock('expo/src/winter/fetch', () => ({fetch: answerRequest}));
 
-// This environment has no idle time of its own.
+// This environment never calls back when it is idle.
 globalThis.requestIdleCallback ??= callback =>
   Number(setTimeout(callback, 0, {didTimeout: false, timeRemaining: () => 50}));
 
-// Animations ask for the number of a view, which this renderer doesn't have.
+// Animations need the native id of a view, which this renderer doesn't have.
 jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   findNodeHandle: () => 1,
   dispatchCommand: (_view: unknown, command: string) => device.pageCommands.push(command),

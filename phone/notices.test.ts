@@ -44,12 +44,12 @@ beforeAll(async () => {
 const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
 
 testOnAndroid(
-  'whatever becomes of the question for notices, a loan has its receipt',
+  'a loan shows its receipt, whether the user skips the question for notifications or goes back',
   async () => {
-    for (const answer of ['Regresar', 'Saltar']) {
+    for (const buttonName of ['Regresar', 'Saltar']) {
       await borrow();
       await find(/^Permítenos enviarte notificaciones/);
-      await press(answer);
+      await press(buttonName);
       await findFocusedHeading('Transacción exitosa');
       expect(getRouteName()).toBe('SuccessDirectLoan');
       await press('Regresar');
@@ -61,15 +61,15 @@ testOnAndroid(
 );
 
 testOnAndroid(
-  'the question for notices comes before a new card, and never on the way back',
+  'the question for notifications appears before a new card, but not when the user goes back',
   async () => {
-    for (const [shop, answer] of [
+    for (const [shop, buttonName] of [
       ['Moda Bugambilia', 'Saltar'],
       ['Tenis Correcaminos', 'Siguiente'],
     ] as const) {
       await buyAt(shop);
       await find(/^Permítenos enviarte notificaciones/);
-      await press(answer);
+      await press(buttonName);
       await find('Tu tarjeta virtual');
       await press('Regresar');
       expect(getRouteName()).toBe('IntegrationWebview');

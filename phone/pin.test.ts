@@ -5,41 +5,41 @@ import {find, getLibrary, loggedErrors, signIn, startApp, TEST_TIMEOUT_MS} from 
 const KEY_SIZE = 100;
 const isAndroid = Platform.OS === 'android';
 
-/** The fingers' keys in the order of their touches. The first alone presses. */
-let touched: TestInstance[] = [];
-let pressing: TestInstance | undefined;
+/** The touched keys, in the order of their touches. */
+let touchedKeys: TestInstance[] = [];
+let responder: TestInstance | undefined;
 let keys: TestInstance[];
 
-/** Each key hears of its own touches, but on Android the first finger's key hears of all. */
+/** Sends a touch event. On Android, the key under the first finger receives the events of all fingers. */
 const send = (key: TestInstance, type: string) =>
-  getLibrary().fireEvent((isAndroid && pressing) || key, type, {
+  getLibrary().fireEvent((isAndroid && responder) || key, type, {
     nativeEvent: {pageX: keys.indexOf(key) * KEY_SIZE, pageY: 0},
     persist() {},
   });
 
 async function touch(key: TestInstance) {
-  touched.push(key);
-  if (!pressing) {
-    pressing = key;
+  touchedKeys.push(key);
+  if (!responder) {
+    responder = key;
     await send(key, 'responderGrant');
   }
   await send(key, 'touchStart');
 }
 
-async function lift(key: TestInstance) {
-  touched = touched.filter(other => other !== key);
-  const isReleased = isAndroid ? touched.length === 0 : pressing === key;
+async function endTouch(key: TestInstance) {
+  touchedKeys = touchedKeys.filter(other => other !== key);
+  const isReleased = isAndroid ? touchedKeys.length === 0 : responder === key;
   if (isReleased) {
     await send(key, 'responderRelease');
   }
   await send(key, 'touchEnd');
   if (isReleased) {
-    pressing = undefined;
+    responder = undefined;
   }
 }
 
-/** This renderer has no layout: the keys stand in a row. */
-function layOut() {
+/** Places the keys in a row, because this renderer has no layout. */
+function placeKeysInRow() {
   const {View}: typeof import('react-native') = require('react-native');
   View.prototype.measure = function (this: {props: ViewProps}, callback) {
     const index = keys.findIndex(key => key.props.onTouchStart === this.props.onTouchStart);
@@ -48,21 +48,21 @@ function layOut() {
 }
 
 test(
-  'a PIN is typed by two thumbs, each down before the other is up',
+  'a PIN can be typed with two thumbs, each touching before the other is lifted',
   async () => {
     await startApp();
     await signIn();
     await startApp();
     await find(/^Ingresa tu NIP/);
     keys = [...'2580'].map(name => getLibrary().screen.getByRole('button', {name}));
-    layOut();
-    // The app is too busy to draw meanwhile.
+    placeKeysInRow();
+    // Within `act`, the app doesn't render between the touches, as on a busy phone.
     await getLibrary().act(async () => {
       for (const [index, key] of keys.entries()) {
         await touch(key);
         const last = keys[index - 1];
         if (last) {
-          await lift(last);
+          await endTouch(last);
         }
       }
     });

@@ -13,16 +13,16 @@ import {device, leaveApp, returnToApp} from './device';
 
 const isIPhone = Platform.OS === 'ios';
 
-/** The page in front: another screen's may lie under it. */
+/** Returns the web view of the current screen. The screens below may have one too. */
 const getView = () => {
   const views = getLibrary().screen.root?.queryAll(({type}) => type === 'RNCWebView') ?? [];
   return views.at(-1) as NonNullable<(typeof views)[0]>;
 };
-/** The page that the app has asked for. */
+/** Returns the URL that the app has requested. */
 const getSource = (): string => getView().props.newSource.uri;
 
-/** What the package's native code says of a page. */
-const tell = (event: string, url: string, more = {}) =>
+/** Sends an event of the native web view to the app. */
+const sendEvent = (event: string, url: string, more = {}) =>
   getLibrary().fireEvent(getView(), event, {
     nativeEvent: {url, loading: false, canGoBack: false, canGoForward: false, ...more},
     persist() {},
@@ -30,34 +30,37 @@ const tell = (event: string, url: string, more = {}) =>
     isDefaultPrevented: () => true,
   });
 
-/** An iPhone tells of a page before it loads it, Android once it is there. */
-const begin = (url: string) => tell('loadingStart', url, {loading: !isIPhone});
+/**
+ * Simulates the start of a page. iOS sends the event before it loads the page, Android once the page is
+ * there.
+ */
+const startPage = (url: string) => sendEvent('loadingStart', url, {loading: !isIPhone});
 
-async function visit(url: string) {
-  await begin(url);
-  await tell('loadingFinish', url);
+async function loadPage(url: string) {
+  await startPage(url);
+  await sendEvent('loadingFinish', url);
 }
 
 const isLoading = () => getLibrary().screen.queryByLabelText('Avance') !== null;
 
-/** Android shows a page of its own then. An iPhone stays on the page before. */
-async function fail(url: string, before: string) {
+/** Simulates a page that fails to load. Android then shows an error page, iOS stays on the page `before`. */
+async function failPage(url: string, before: string) {
   const reason = {code: url.startsWith('http') ? -2 : -10, description: 'Failed'};
   if (isIPhone) {
-    await begin(url);
-    await tell('loadingError', before, reason);
+    await startPage(url);
+    await sendEvent('loadingError', before, reason);
   } else {
-    await tell('loadingFinish', url);
-    await tell('loadingError', url, reason);
-    await tell('loadingStart', url, {canGoBack: true});
+    await sendEvent('loadingFinish', url);
+    await sendEvent('loadingError', url, reason);
+    await sendEvent('loadingStart', url, {canGoBack: true});
   }
 }
 
-/** Whether the page may go there. */
-async function follow(url: string, isTopFrame = true): Promise<boolean> {
+/** Returns whether the app allows the page to navigate to this URL. */
+async function canNavigate(url: string, isTopFrame = true): Promise<boolean> {
   const {RNCWebViewModule} = require('react-native').NativeModules;
   const answer = RNCWebViewModule.shouldStartLoadWithLockIdentifier;
-  await tell('shouldStartLoadWithRequest', url, {lockIdentifier: 1, isTopFrame});
+  await sendEvent('shouldStartLoadWithRequest', url, {lockIdentifier: 1, isTopFrame});
   return answer.mock.lastCall[0];
 }
 
@@ -72,33 +75,33 @@ async function openShop() {
   await press('Empezar a comprar');
   await find(/^Ve a pagar/);
   const home = getSource();
-  await visit(home);
+  await loadPage(home);
   return home.replace(/home$/, '');
 }
 
 test(
-  'the way to pay stays where a link leads to another app, or nowhere',
+  'the pay button stays after links that open another app or fail',
   async () => {
     const shop = await openShop();
-    await begin(`${shop}checkout`);
+    await startPage(`${shop}checkout`);
     expect(isLoading()).toBe(true);
-    await tell('loadingFinish', `${shop}checkout`);
+    await sendEvent('loadingFinish', `${shop}checkout`);
     const links = ['tel:+525512345678', 'whatsapp://send?phone=52', 'https://wa.me/52'];
     for (const link of links) {
-      expect(await follow(link)).toBe(false);
+      expect(await canNavigate(link)).toBe(false);
     }
     expect(device.opened).toEqual(links);
-    expect(await follow('file:///data/session')).toBe(false);
+    expect(await canNavigate('file:///data/session')).toBe(false);
 
-    // A page may change its address without a load.
-    await tell(isIPhone ? 'loadingFinish' : 'loadingStart', `${shop}checkout#card`);
+    // A page can change its URL without loading.
+    await sendEvent(isIPhone ? 'loadingFinish' : 'loadingStart', `${shop}checkout#card`);
     expect(isLoading()).toBe(false);
 
     if (isIPhone) {
-      expect(await follow('about:blank', false)).toBe(true);
-      expect(await follow('bank://approve')).toBe(false);
-      // The app of that site opens instead.
-      await begin('https://friends.example/');
+      expect(await canNavigate('about:blank', false)).toBe(true);
+      expect(await canNavigate('bank://approve')).toBe(false);
+      // iOS opens the app of this site instead of the page.
+      await startPage('https://friends.example/');
       await getLibrary().act(async () => {
         leaveApp();
         returnToApp();
@@ -106,15 +109,15 @@ test(
       expect(isLoading()).toBe(false);
       await find('Pagar con Tavu');
     } else {
-      await fail('bank://approve', `${shop}checkout`);
+      await failPage('bank://approve', `${shop}checkout`);
       expect(getSource()).toBe(`${shop}checkout#card`);
-      await visit(`${shop}checkout`);
+      await loadPage(`${shop}checkout`);
     }
-    await fail('https://bank.example/', `${shop}checkout`);
+    await failPage('https://bank.example/', `${shop}checkout`);
     await find('Pagar con Tavu');
     await press('Reintentar');
     expect(device.pageCommands.at(-1)).toBe('reload');
-    await visit(`${shop}checkout`);
+    await loadPage(`${shop}checkout`);
     await press('Pagar con Tavu');
     expect(loggedErrors).toEqual([]);
   },
@@ -122,31 +125,31 @@ test(
 );
 
 test(
-  "a purchase in a shop's page goes on after the system has ended the page",
+  "a purchase on a shop's page continues after the system has ended the web view",
   async () => {
     const shop = await openShop();
-    await visit(`${shop}checkout`);
-    await tell('message', `${shop}checkout`, {data: '{"success": true, "price": "$590.00"}'});
+    await loadPage(`${shop}checkout`);
+    await sendEvent('message', `${shop}checkout`, {data: '{"success": true, "price": "$590.00"}'});
     await press('Pagar con Tavu');
     await press(/\$/, 'radio');
     await press('Continuar');
 
     const view = getView();
     leaveApp();
-    await tell(isIPhone ? 'contentProcessDidTerminate' : 'renderProcessGone', '');
+    await sendEvent(isIPhone ? 'contentProcessDidTerminate' : 'renderProcessGone', '');
     returnToApp();
-    // Android can't use such a view again.
+    // Android needs a new view then.
     expect(getView() === view).toBe(isIPhone);
     expect(getSource()).toBe(`${shop}checkout`);
-    await visit(getSource());
+    await loadPage(getSource());
 
     await press(/^Confirmar/);
     await find(/^5200/);
-    await fail(`${shop}thanks`, `${shop}checkout`);
+    await failPage(`${shop}thanks`, `${shop}checkout`);
     await press('Reintentar');
-    // Who hasn't paid yet keeps the card.
+    // The purchase isn't finished, so the card stays.
     await find(/^5200/);
-    await visit(`${shop}thanks`);
+    await loadPage(`${shop}thanks`);
     await find(/^Ve a pagar/);
     expect(loggedErrors).toEqual([]);
   },
@@ -154,28 +157,28 @@ test(
 );
 
 test(
-  'no stranger stands under the name of the marketplace',
+  'a third-party page never shows the title of the marketplace',
   async () => {
     const params = {deepLinkParams: {handle: 'tenis-vereda'}};
     await openRoute('MarketplaceProductPage', params);
     await find('Tienda Tavu');
     const product = getSource();
-    await visit(product);
-    expect(await follow(`${product}#sizes`)).toBe(true);
-    expect(await follow('https://map.example/', false)).toBe(true);
+    await loadPage(product);
+    expect(await canNavigate(`${product}#sizes`)).toBe(true);
+    expect(await canNavigate('https://map.example/', false)).toBe(true);
     for (const link of ['https://offer.example/', 'https://wa.me/52']) {
       device.opened.length = 0;
-      expect(await follow(link)).toBe(false);
+      expect(await canNavigate(link)).toBe(false);
       expect(device.opened).toEqual([link]);
     }
 
-    // Android doesn't ask before it sends a form.
-    await visit('https://offer.example/pin');
+    // On Android, a form can open another site without a check by the app.
+    await loadPage('https://offer.example/pin');
     await find('offer.example');
-    // On an iPhone it is in view until the page that it asks for has come.
-    await begin(product);
+    // On iOS, the old page stays visible until the new one has loaded.
+    await startPage(product);
     await find(isIPhone ? 'offer.example' : 'Tienda Tavu');
-    await tell('loadingFinish', product);
+    await sendEvent('loadingFinish', product);
     await find('Tienda Tavu');
     expect(loggedErrors).toEqual([]);
   },

@@ -16,7 +16,7 @@ async function choose(list: RegExp, option: string) {
   await press(option, 'radio');
 }
 
-async function tellWhoAndWhere() {
+async function enterDetails() {
   await press('CREAR CUENTA');
   await fill('Correo electrónico', 'lucia@correo.example');
   await fill('Número de teléfono', '+52 5598700101');
@@ -42,18 +42,18 @@ async function tellWhoAndWhere() {
 }
 
 test(
-  'somebody signs up who first refuses the location, then leaves it turned off',
+  'a user can sign up after denying the location, and with the location turned off at first',
   async () => {
     device.refuses.add('location');
     device.isLocationOn = false;
     await startApp();
-    await tellWhoAndWhere();
+    await enterDetails();
     await press('Siguiente');
     await press('Abrir configuración');
     device.allowed.add('location');
     returnToApp();
 
-    // The settings are right now, so they aren't offered again.
+    // The app has the permission now, so it doesn't offer the settings again.
     await press('Reintentar');
     await find(/^No encontramos tu ubicación/);
     device.isLocationOn = true;
@@ -63,13 +63,13 @@ test(
     await typePin('7391');
     await find('Crédito disponible');
 
-    // A loan's record of the device does without it.
+    // A loan doesn't require the location, so the app doesn't request to turn it on.
     device.isLocationOn = false;
     await openRoute('StartDirectLoan');
 
-    const questions = device.asked.filter(asked => asked.includes('location'));
-    const timesAskedToTurnOn = Platform.OS === 'android' ? 2 : 0;
-    expect(questions).toEqual(['location', ...Array(timesAskedToTurnOn).fill('turn location on')]);
+    const dialogs = device.asked.filter(asked => asked.includes('location'));
+    const turnOnDialogs = Platform.OS === 'android' ? 2 : 0;
+    expect(dialogs).toEqual(['location', ...Array(turnOnDialogs).fill('turn location on')]);
     expect(loggedErrors).toEqual([]);
   },
   TEST_TIMEOUT_MS,

@@ -15,7 +15,7 @@ import {
 } from './app';
 
 test(
-  'somebody who sees nothing pays what is due, and hears how it goes',
+  'a screen reader speaks every step of a payment',
   async () => {
     process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY = 'set';
     await startApp();

@@ -11,7 +11,7 @@ import {
 import {device} from './device';
 
 test(
-  'somebody who sees nothing reads the contract of the card, gets it, and copies its number',
+  'a screen reader speaks every step from the contract of the card to its copied number',
   async () => {
     await startApp();
     await signIn();

@@ -13,7 +13,7 @@ import {
 import {device} from './device';
 
 test(
-  'somebody who sees nothing signs up, and is led from step to step',
+  'a screen reader speaks every step of a sign-up',
   async () => {
     const choose = async (list: string, option: string) => {
       await press(`${list}: Elegir`);

@@ -10,7 +10,7 @@ import {
 } from './app';
 
 test(
-  'touches without coordinates or a timestamp work every button, also one that signs a loan',
+  'touches without coordinates or a timestamp press every button, even one that confirms a loan',
   async () => {
     await startApp();
     await signIn();

@@ -7,8 +7,8 @@ export const appFolder = join(root, 'dist', 'web');
 /** Tests build into another folder, so that they don't replace the app that `npm start` serves. */
 export const testFolder = join(root, 'dist', 'test');
 
-function runExpo(...words: string[]) {
-  const {status} = spawnSync('npx', ['expo', ...words], {
+function runExpo(...commandArguments: string[]) {
+  const {status} = spawnSync('npx', ['expo', ...commandArguments], {
     cwd: root,
     stdio: 'inherit',
     env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1'},
@@ -23,22 +23,22 @@ export function exportApp(platforms: string[], folder: string) {
   const chosen = platforms.flatMap(name => ['--platform', name]);
   runExpo('export', '--output-dir', folder, ...chosen);
   if (platforms.includes('web')) {
-    compileEarly(join(folder, '_expo', 'static', 'js', 'web'));
+    markForEagerCompilation(join(folder, '_expo', 'static', 'js', 'web'));
   }
 }
 
 /**
- * Browsers compile a function when it is first called. Those of the signed-in side are compiled as its
- * script arrives, while somebody signs in, and not while they wait for home.
+ * Browsers compile a function when it is first called. The added comment makes them compile the whole script
+ * of the signed-in side on arrival: while the user signs in, instead of while they wait for home.
  */
-function compileEarly(scripts: string) {
+function markForEagerCompilation(scripts: string) {
   for (const name of readdirSync(scripts).filter(file => file.startsWith('signedInSide-'))) {
     const script = join(scripts, name);
     writeFileSync(script, `//# allFunctionsCalledOnLoad\n${readFileSync(script, 'utf8')}`);
   }
 }
 
-/** Bundles what starts with another file than the app does, for a browser. */
+/** Bundles an app with another entry file for a browser. */
 export function bundleForBrowser(entry: string, output: string) {
   const files = ['--entry-file', entry, '--bundle-output', output];
   runExpo('export:embed', '--platform', 'web', '--dev', 'false', ...files);

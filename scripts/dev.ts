@@ -6,7 +6,6 @@ import {requireFreePort, run} from './run';
 
 const port = Number(process.env.PORT ?? 8080);
 
-/** A port at which nobody else answers. */
 async function findFreePort(): Promise<string> {
   const server = createServer();
   const {port: freePort} = new URL(await listen(server, 0));
@@ -14,10 +13,10 @@ async function findFreePort(): Promise<string> {
   return freePort;
 }
 
-const start = (command: string, words: string[], settings: Record<string, string>) =>
-  spawn(command, words, {
+const start = (command: string, commandArguments: string[], settings: Record<string, string>) =>
+  spawn(command, commandArguments, {
     cwd: join(__dirname, '..'),
-    // The bundler reads what is typed, the sandbox doesn't.
+    // Only the bundler reads keyboard input.
     stdio: [command === 'expo' ? 'inherit' : 'ignore', 'inherit', 'inherit'],
     env: {...process.env, ...settings},
   });

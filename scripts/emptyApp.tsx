@@ -38,7 +38,7 @@ const EmptyTabs = () => (
   </Tabs.Navigator>
 );
 
-/** An empty screen, with the packages that any such app needs. */
+/** An app with an empty screen and the usual packages: the baseline for `npm run speed`. */
 registerRootComponent(() => (
   <StoreProvider store={store}>
     <ComponentKit>

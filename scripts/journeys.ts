@@ -7,17 +7,19 @@ import {exportApp, testFolder} from './build';
 import {findBrowser} from './findBrowser';
 import {run} from './run';
 
-/** Half of the time they wait for the app to slide, and for its back end. */
+/** Journeys mostly wait for animations and responses, so run more of them than there are cores. */
 const CONCURRENCY = Math.ceil(availableParallelism() * 1.5);
 
-/** Builds the app, serves it on a free port and runs the journeys, or those whose file is named. */
+/**
+ * Builds the app, serves it on a free port and runs the journeys. `names` are the beginnings of file names.
+ */
 async function runJourneys(names: string[]) {
   const folder = join(__dirname, '..', 'journeys');
   const files = readdirSync(folder)
     .filter(file => file.endsWith('.journey.ts'))
     .filter(file => names.length === 0 || names.some(name => file.startsWith(name)))
     .map(file => join(folder, file))
-    // With a long one at the end, all others would be waited for.
+    // Start the longest files first, so that none of them holds up the end of the run.
     .sort((one, other) => statSync(other).size - statSync(one).size);
   if (files.length === 0) {
     throw new Error(`No journey's file begins with ${names.join(' or ')}`);

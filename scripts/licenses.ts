@@ -1,7 +1,7 @@
 import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 
-// Writes the table of the packages that the app is made with, for its screen of licences.
+// Writes the list of packages that the app's licence screen shows.
 
 const root = join(__dirname, '..');
 const table = join(root, 'src', 'features', 'account', 'legal', 'licenses.json');
@@ -17,7 +17,7 @@ interface Package {
 const read = (folder: string): Package =>
   JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
 
-function repositoryOf({repository}: Package): string | undefined {
+function getRepositoryUrl({repository}: Package): string | undefined {
   const address = typeof repository === 'string' ? repository : repository?.url;
   return address
     ?.replace(/^github:/, 'https://github.com/')
@@ -35,7 +35,7 @@ function describe(name: string, parents: string) {
   const licenseUrl = file
     ? `https://unpkg.com/${key}/${file}`
     : `https://spdx.org/licenses/${licenses}.html`;
-  return [key, {licenses, repository: repositoryOf(content), licenseUrl, parents}];
+  return [key, {licenses, repository: getRepositoryUrl(content), licenseUrl, parents}];
 }
 
 const {name, dependencies} = read(root);

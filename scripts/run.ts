@@ -15,7 +15,7 @@ export async function requireFreePort(port: number) {
   }
 }
 
-/** Runs a command. When it fails, it says why and ends. */
+/** Runs a command. If it fails, logs the error and ends the process. */
 export function run(command: () => Promise<void>) {
   command().catch(error => {
     const isPortTaken = error.code === 'EADDRINUSE';

@@ -8,20 +8,20 @@ import {findBrowser} from './findBrowser';
 import {run} from './run';
 
 const SLOWDOWN = 4;
-/** How long each request of home is on its way. */
+/** The network latency while home loads. */
 const LATENCY_MS = 150;
 const ROUNDS = 5;
 const SECTIONS = 40;
 const WHEEL_TURNS = 100;
 
-/** What has to be answered before home shows its first section. The time they take one by one is the yardstick. */
-const REQUESTS_OF_HOME = ['login/pin', 'home/sections/structure', 'home/section/1'];
+/** The requests that home needs for its first section. The time they take one by one is the baseline. */
+const HOME_REQUESTS = ['login/pin', 'home/sections/structure', 'home/section/1'];
 
 const emptyFolder = join(testFolder, '..', 'empty');
 
 /** Runs in the page: measures how long each press takes to show an effect, and waits for a text. */
 const WATCH = `
-  // The time as it is, without the pauses of a journey's person.
+  // The native timestamps, even if a script on the page replaces them.
   const {get: getTime} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
   const getNow = performance.now.bind(performance);
   globalThis.presses = [];
@@ -41,8 +41,8 @@ const WATCH = `
     });
   });`;
 
-/** For the page: resolves once nothing was loaded or took long for a while. */
-const SETTLED = `new Promise(resolve => {
+/** Runs in the page: resolves after a second without downloads and long tasks. */
+const UNTIL_IDLE = `new Promise(resolve => {
   let timer;
   const wait = () => {
     clearTimeout(timer);
@@ -52,8 +52,8 @@ const SETTLED = `new Promise(resolve => {
   wait();
 })`;
 
-/** For the page: notes how long each frame takes. */
-const NOTE_FRAMES = `
+/** Runs in the page: records how long each frame takes. */
+const RECORD_FRAMES = `
   globalThis.frames = [];
   requestAnimationFrame(function note(start) {
     requestAnimationFrame(end => {
@@ -65,7 +65,7 @@ const NOTE_FRAMES = `
 const median = (values: number[]): number =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
-/** The app's own page, with one script, which draws an empty screen. */
+/** Exports a copy of the app's page with a single script, which shows an empty screen. */
 function exportEmptyApp() {
   rmSync(emptyFolder, {recursive: true, force: true});
   cpSync(testFolder, emptyFolder, {recursive: true});
@@ -109,34 +109,34 @@ async function measurePlainPresses(page: Page, address: string) {
   return measurePresses(page, ['Pressed 0 times', 'Pressed 1 times', 'Pressed 2 times']);
 }
 
-/** From the last digit of the PIN to the first section, and how long that section's requests take. */
+/** Measures the time from the PIN's last digit to the first section, and that of its requests alone. */
 async function measureHome(page: Page, address: string, phone: string) {
   await page.goto(address);
   await enterPhoneAndCode({page, phone});
   await slowDown(page, LATENCY_MS);
   const keyPress = await measurePresses(page, ['2', '5', '8']);
-  const requested = Promise.all(REQUESTS_OF_HOME.map(path => page.waitForRequest(`**/${path}`)));
-  const shown = page.evaluate<number>("shows('Power').then(time => time - lastPress)");
+  const requested = Promise.all(HOME_REQUESTS.map(path => page.waitForRequest(`**/${path}`)));
+  const untilShown = page.evaluate<number>("shows('Power').then(time => time - lastPress)");
   await press(page, '0');
-  const home = await shown;
-  const asked = (await requested).map(request => ({
+  const home = await untilShown;
+  const requestsToRepeat = (await requested).map(request => ({
     url: request.url(),
     method: request.method(),
     headers: request.headers(),
     body: request.postData(),
   }));
-  await page.evaluate(SETTLED);
+  await page.evaluate(UNTIL_IDLE);
   const requests = await page.evaluate(async list => {
     const start = performance.now();
     for (const {url, ...options} of list) {
       await (await fetch(url, options)).text();
     }
     return performance.now() - start;
-  }, asked);
+  }, requestsToRepeat);
   return {keyPress, home, requests};
 }
 
-/** Repeats the few sections of home, to make it long. */
+/** Repeats the sections of home, so that it is long enough to scroll. */
 async function repeatSections(route: Route) {
   const response = await route.fetch();
   const {sectionsStructure: sections} = await response.json();
@@ -144,15 +144,15 @@ async function repeatSections(route: Route) {
   await route.fulfill({response, json: {sectionsStructure: repeated}});
 }
 
-/** How long each frame took while the wheel scrolled through home. */
+/** Scrolls through home with the mouse wheel, and returns the duration of each frame. */
 async function measureScroll(page: Page, address: string, phone: string) {
-  await page.route(`**/${REQUESTS_OF_HOME[1]}`, repeatSections);
+  await page.route(`**/${HOME_REQUESTS[1]}`, repeatSections);
   await page.goto(address);
   await signIn({page, phone});
   await page.getByRole('button', {name: 'Power'}).waitFor();
   await slowDown(page);
   await page.mouse.move(195, 500);
-  await page.evaluate(NOTE_FRAMES);
+  await page.evaluate(RECORD_FRAMES);
   for (let turn = 0; turn < WHEEL_TURNS; turn++) {
     await page.mouse.wheel(0, 120);
     await new Promise(resolve => setTimeout(resolve, 50));
@@ -202,7 +202,7 @@ async function measureSpeed() {
   const frames = await visit(browser, page => measureScroll(page, app, '5512344010'));
   await browser.close();
 
-  // The first round warms everything up.
+  // Ignore the first round, because it only warms up the caches.
   const warm = rounds.slice(1);
   console.table({
     'start / an empty screen': compare(warm, 'start', 'emptyStart'),

@@ -17,9 +17,10 @@ const launcherFiltersOf = ({'intent-filter': filters = []}: Entry) =>
   filters.filter(({category = []}) => category.some(({$}) => $['android:name'] === LAUNCHER));
 
 /**
- * On Android, an icon belongs to a launcher entry, and each entry is an alias of an activity. Android
- * closes what was opened by an entry that gets disabled, as happens when another icon is chosen. So
- * the default icon has an alias like the others, and all lead to an activity that only opens the app.
+ * On Android, each app icon belongs to a launcher entry, which is an alias of an activity. When the user
+ * chooses another icon, the old entry is disabled, and Android closes the activity that it has opened. So
+ * every icon, also the default one, has an alias of `EntryActivity`, which only opens the app's main
+ * activity.
  */
 const withEntries: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {
@@ -37,7 +38,7 @@ const withEntries: ConfigPlugin = config =>
       if (entry.$['android:name'] === DEFAULT_ENTRY) {
         entry.$['android:enabled'] = 'true';
       }
-      // Links lead to the app's activity.
+      // Links open the main activity directly.
       entry['intent-filter'] = launcherFiltersOf(entry);
     }
     // Hides the activity from the launcher, but not from the tools that start the app.
@@ -47,17 +48,20 @@ const withEntries: ConfigPlugin = config =>
     return mod;
   });
 
-const BACK = 'override fun invokeDefaultOnBackPressed() {\n';
+const BACK_HANDLER = 'override fun invokeDefaultOnBackPressed() {\n';
 
-/** Android puts an app aside on its last "back" only if the launcher itself has opened it. */
+/**
+ * On the last "back", Android moves an activity to the background only if the launcher has opened it. Ours is
+ * opened by `EntryActivity`, and would be closed.
+ */
 const withLastBack: ConfigPlugin = config =>
   withMainActivity(config, mod => {
-    if (!mod.modResults.contents.includes(BACK)) {
+    if (!mod.modResults.contents.includes(BACK_HANDLER)) {
       throw new Error('The main activity has changed: see what its last "back" does');
     }
     mod.modResults.contents = mod.modResults.contents.replace(
-      BACK,
-      `${BACK}      if (moveTaskToBack(false)) {\n          return\n      }\n`,
+      BACK_HANDLER,
+      `${BACK_HANDLER}      if (moveTaskToBack(false)) {\n          return\n      }\n`,
     );
     return mod;
   });

@@ -12,13 +12,13 @@ import {
   withXcodeProject,
 } from 'expo/config-plugins';
 
-/** The fraud-signal package names a closed repository, which Gradle no longer supports. */
-const MEND_SIFT = `
+/** Sift's package uses the repository JCenter, which is closed and which Gradle no longer supports. */
+const REPLACE_JCENTER = `
 def siftBuildFile = file('../node_modules/sift-react-native/android/build.gradle')
 siftBuildFile.text = siftBuildFile.text.replace('jcenter()', 'mavenCentral()')
 `;
 
-/** The package of the web view lets any page use the camera and the microphone, once the app may. */
+/** `react-native-webview` lets any page use the camera and the microphone if the app may. Deny that. */
 const DENY_CAMERA_TO_PAGES = `
 def webViewClient = file('../node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java')
 webViewClient.text = webViewClient.text.replace(
@@ -28,8 +28,8 @@ assert webViewClient.text.contains('{ request.deny(); }')
 `;
 
 /**
- * Some packages bring the same classes for encryption under another name, with which Gradle stops.
- * Facebook's asks for the newest of its SDK, and one day that needs a newer Kotlin than ours.
+ * Packages depend on two builds of Bouncy Castle, and duplicate classes fail the build: use one of them. Also
+ * pins Facebook's SDK, because its latest version may need a newer Kotlin than ours.
  */
 const CHOOSE_LIBRARIES = `
 ext.facebookSdkVersion = '18.0.1'
@@ -75,7 +75,7 @@ const withPushIcon: ConfigPlugin = config =>
     return mod;
   });
 
-/** Buttons of Android's own dialogs have the app's colour. */
+/** Gives the buttons of Android's own dialogs the app's colour. */
 const withAccent: ConfigPlugin = config =>
   withAndroidStyles(config, mod => {
     mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {
@@ -87,8 +87,8 @@ const withAccent: ConfigPlugin = config =>
     return mod;
   });
 
-/** React Native brings no Spanish texts for an iPhone's screen reader, but looks for them here. */
-const withSpokenStates: ConfigPlugin = config =>
+/** Adds the Spanish texts for VoiceOver that React Native looks for, but doesn't contain. */
+const withVoiceOverTexts: ConfigPlugin = config =>
   withXcodeProject(config, mod => {
     const {projectRoot, platformProjectRoot} = mod.modRequest;
     IOSConfig.XcodeUtils.ensureGroupRecursively(mod.modResults, 'Resources');
@@ -101,17 +101,17 @@ const withSpokenStates: ConfigPlugin = config =>
     return mod;
   });
 
-/** What the native projects need beyond what the packages' own plugins write into them. */
+/** Changes to the native projects that the packages' own plugins don't make. */
 const withNativeProjects: ConfigPlugin = config => {
   const withGradle = withProjectBuildGradle(config, mod => {
-    mod.modResults.contents += MEND_SIFT + DENY_CAMERA_TO_PAGES + CHOOSE_LIBRARIES;
+    mod.modResults.contents += REPLACE_JCENTER + DENY_CAMERA_TO_PAGES + CHOOSE_LIBRARIES;
     return mod;
   });
   const withPods = withPodfile(withGradle, mod => {
     mod.modResults.contents = FIREBASE_AS_PODS + mod.modResults.contents;
     return mod;
   });
-  return withAccent(withPushIcon(withSounds(withSpokenStates(withPods))));
+  return withAccent(withPushIcon(withSounds(withVoiceOverTexts(withPods))));
 };
 
 export default withNativeProjects;

@@ -2,19 +2,19 @@ import {useIsFocused} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {NothingOpen} from './transactions/NothingOpen';
 
-type FormUntilDoneProps = {
+type SingleUseFormProps = {
   isDone: boolean;
   isLoading: boolean;
-  /** Says what was done. */
+  /** The message, such as "Your purchase was financed!". */
   title: string;
   children: ReactNode;
 };
 
 /**
- * A form that can't be sent again once it was carried out: after the person had gone back, or on
- * another phone. Whoever waits for it is led on instead, while it slides away as it was.
+ * Replaces a form by a message once its request has succeeded, also on another phone, so that the user
+ * can't send it twice. The form stays while the request is pending, and while the screen slides out.
  */
-export function SingleUseForm({isDone, isLoading, title, children}: FormUntilDoneProps) {
+export function SingleUseForm({isDone, isLoading, title, children}: SingleUseFormProps) {
   const isFocused = useIsFocused();
   return isDone && isFocused && !isLoading ? <NothingOpen title={title} /> : children;
 }

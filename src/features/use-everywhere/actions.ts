@@ -32,15 +32,15 @@ export type CachedOffer = PaymentOptionsResponse & {transactionUuid: string};
 /** The loan for several purchases, and the plan that it was made for. */
 export type CachedBatchLoan = CreateBatchLoanResponse & {repaymentOptionUuid: string};
 
-// Requests: the sagas answer them. A card is known by its `key`.
+// Handled by the sagas. Actions for a card have its `key` as their payload.
 export const getTransactionDetails = createAction<string>('useEverywhere/GET_TRANSACTION_DETAILS');
 /** Fetches the plans by which a purchase can be paid in instalments. */
 export const getPaymentOptions = createAction<string>('useEverywhere/GET_PAYMENT_OPTIONS');
 /** Fetches the loan that finances a purchase, and opens it. */
 export const getLoanDetails = createAction<string>('useEverywhere/GET_LOAN_DETAILS');
-/** Asks for the card: shows the contract first, unless it is signed already. */
+/** Requests a card. Shows the contract first, unless the user has already signed it. */
 export const pullUEContract = createAction('useEverywhere/COMPLETE_FORM');
-/** Shows the contract again. */
+/** Opens the contract, and fetches it again because its URL expires. */
 export const getUseEverywhereContract = createAction('useEverywhere/GET_USE_EVERYWHERE_CONTRACT');
 export const createAccount = createAction('useEverywhere/CREATE_ACCOUNT');
 export const completePinEntry = createAction<string>('useEverywhere/COMPLETE_PIN_ENTRY');
@@ -60,7 +60,7 @@ export const changePhysicalCardPin = createAction('useEverywhere/CHANGE_PHYSICAL
 export const getActivateCard = createAction('useEverywhere/GET_ACTIVATE_CARD');
 export const lockCard = createAction<string>('useEverywhere/LOCK_CARD');
 export const unlockCard = createAction<string>('useEverywhere/UNLOCK_CARD');
-/** What a card is busy with while it is locked or unlocked. The other one isn't. */
+/** The loading flag's key for locking or unlocking this card. The other card's switch stays usable. */
 export const lockLoadingKey = (cardKey: string) => ({type: `${lockCard.type} ${cardKey}`});
 /** Replaces a card by a new one. */
 export const requestNewCard = createAction<string>('useEverywhere/REQUEST_NEW_CARD');
@@ -73,26 +73,26 @@ export const tokenizeCard = createAction<string>('useEverywhere/TOKENIZE_CARD');
 export const updateCardToken = createAction<{useEverywhereCardUuid: string; token: string}>(
   'useEverywhere/UPDATE_CARD_TOKEN',
 );
-/** Asks the phone's wallet for a card that ends in these four digits. */
+/** Checks whether the phone's wallet has a card that ends in these four digits. */
 export const isCardTokenized = createAction<string>('useEverywhere/IS_CARD_TOKENIZED');
 
-// What the slice keeps.
+// Handled by the reducer.
 export const setIsLoading = createAction(
   'useEverywhere/SET_IS_LOADING',
-  /** `request` is the type of the action that asks for what is under way. */
+  /** `request` is the type of the action that has started the request. */
   (isLoading: boolean, request: string) => ({payload: isLoading, meta: request}),
 );
 export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MESSAGE');
-/** Keeps why the latest fetch failed, for the screen that lacks its answer. */
+/** Stores the error of the latest failed fetch. A screen without data shows it. */
 export const setFetchError = createAction<string>('useEverywhere/SET_FETCH_ERROR');
 export const setUseEverywhereDetails = createAction<UseEverywhereDetails>(
   'useEverywhere/SET_USE_EVERYWHERE_DETAILS',
 );
-/** Keeps what the back end has changed about a card, before its details are fetched anew. */
+/** Applies a confirmed change to the cached card, before its details are refetched. */
 export const changeCard = createAction<{type: CardFaceType; change: Partial<UseEverywhereCard>}>(
   'useEverywhere/CHANGE_CARD',
 );
-/** Keeps that a card is another by now, or may be: only its next details tell. */
+/** Marks a card as changed. Its cached details are wrong until they are refetched. */
 export const setCardUnconfirmed = createAction<CardFaceType>('useEverywhere/SET_CARD_UNCLEAR');
 export const setTransactionsOverview = createAction<TransactionsOverview>(
   'useEverywhere/SET_TRANSACTIONS_OVERVIEW',
@@ -124,7 +124,7 @@ export const setName = createAction<string>('useEverywhere/SET_NAME');
 export const setPin = createAction<string>('useEverywhere/SET_PIN');
 export const setNewPin = createAction<string>('useEverywhere/SET_NEW_PIN');
 export const setActivateCardNumber = createAction<string>('useEverywhere/SET_ACTIVATE_CARD_NUMBER');
-/** Keeps what is wrong with the number, until it is changed. */
+/** Stores the error for the card number, until the user edits the number. */
 export const setActivationError = createAction<string>('useEverywhere/SET_ACTIVATION_ERROR');
 
 export const setPaymentOptionsResponse = createAction<CachedOffer>(
@@ -136,7 +136,7 @@ export const setSelectedPaymentOption = createAction<PaymentOption>(
 export const setCreateLoanResponse = createAction<CreateLoanResponse>(
   'useEverywhere/SET_CREATE_LOAN_RESPONSE',
 );
-/** Keeps which purchases are paid in instalments now, by their uuids. */
+/** Stores the uuids of purchases that are now paid in instalments. */
 export const addFinancedPurchases = createAction<string[]>('useEverywhere/ADD_FINANCED_PURCHASES');
 export const setBatchFinancingDetails = createAction<BatchFinancingOffer>(
   'useEverywhere/SET_BATCH_FINANCING_DETAILS',

@@ -26,7 +26,7 @@ import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {retryIfUnconfirmed, runUserRequest, update} from './requests';
+import {retryIfUnconfirmed, runInBackground, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 import {updateAndVerifyCard} from './updateAndVerifyCard';
@@ -43,10 +43,10 @@ function* switchLock(request: PayloadAction<string>) {
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
   yield* runUserRequest(actions.lockLoadingKey(cardKey), function* () {
     try {
-      // While the result is unknown, the last confirmed state is shown.
+      // While the outcome is unknown, show the last confirmed state.
       yield* updateAndVerifyCard(type, {isLocked}, {}, () => apiSaga(operation, cardKey));
     } catch (error) {
-      // Who has lost their card needs to know no more than that.
+      // Say what matters to a user who has lost the card: it is still active.
       throw isLocked && toApiError(error).canRetry
         ? new ApiError('The card was not frozen', true, undefined, undefined, 'card_still_active')
         : error;
@@ -54,14 +54,14 @@ function* switchLock(request: PayloadAction<string>) {
   });
 }
 
-/** Whoever wants to lock a card doesn't wait for what they asked for it before. */
+/** Locks or unlocks a card. If the user presses the switch again, cancels this request for the new one. */
 function* switchLockUntilNext(request: PayloadAction<string>) {
   const {next} = yield* race({
     isDone: call(switchLock, request),
     next: take(isLockFor(request.payload)),
   });
   if (next) {
-    // It may still be carried out, and after the next one.
+    // The back end may still process the cancelled request, even after the new one.
     yield* put(refetchLater(['card']));
   }
 }
@@ -80,7 +80,7 @@ function* fetchRequestNewCard(request: PayloadAction<string>) {
   });
 }
 
-/** From here on the wallet's own screens take over. */
+/** Opens the wallet's own screens, in which the user adds the card. */
 function* fetchTokenizeCard(request: PayloadAction<string>) {
   yield* runUserRequest(request, function* () {
     const card = yield* unlessLeft(() => requireResponse(getPushProvisioningData, request.payload));
@@ -93,7 +93,7 @@ function* fetchTokenizeCard(request: PayloadAction<string>) {
 function* setCardToken({
   payload: {useEverywhereCardUuid, token},
 }: ReturnType<typeof actions.updateCardToken>) {
-  yield* update(() =>
+  yield* runInBackground(() =>
     invalidateAfter(['card'], () =>
       call(retryIfUnconfirmed, () =>
         apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token),
@@ -113,7 +113,10 @@ function* fetchIsCardTokenized({payload: lastFourDigits}: PayloadAction<string>)
 
 const watchWalletTokens = () => eventChannel<string>(onWalletToken, buffers.sliding(1));
 
-/** The wallet doesn't say which card a token is for. It is for the one that was added last. */
+/**
+ * Reports the wallet's token for a card. The wallet doesn't say which card a token is for, so it counts for
+ * the card that the user has added last.
+ */
 function* reportWalletToken(action: PayloadAction<string | undefined>) {
   const useEverywhereCardUuid = action.payload;
   if (!actions.tokenizeCard.match(action) || !useEverywhereCardUuid) {

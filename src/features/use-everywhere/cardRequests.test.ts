@@ -18,10 +18,10 @@ const VIRTUAL_CARD = 'use-everywhere/virtual-card';
 const LOAN = 'use-everywhere-loan';
 const PURCHASE = 'use-everywhere/transaction/details/purchase';
 
-const lost = {status: 500, body: {}};
+const serverError = {status: 500, body: {}};
 const shipping = {trackingNumber: null};
 
-const hold = (members: object) => {
+const setBackEndCards = (members: object) => {
   backEnd.answers[DETAILS] = {
     body: {
       virtualCard: {key: 'old', isLocked: false},
@@ -45,7 +45,7 @@ beforeEach(() => {
     'use-everywhere/contract': {body: {isAlreadySigned: false, contractUrl: 'contract.pdf'}},
     'use-everywhere/account': {},
   };
-  hold({});
+  setBackEndCards({});
 });
 
 afterEach(() => jest.useRealTimers());
@@ -63,20 +63,23 @@ test.each<[string, string, UnknownAction, object]>([
   ['ordered', ORDER, actions.orderCard(), {cardShippingInfoContainer: shipping}],
   ['activated', ACTIVATION, actions.getActivateCard(), {physicalCard: {key: 'new'}}],
   ['replaced', REPLACEMENT, actions.requestNewCard('old'), {virtualCard: {key: 'new'}}],
-])('a card that was %s is found when the answer was lost', async (_, path, request, members) => {
-  const store = await open();
-  backEnd.answers[path] = lost;
-  store.dispatch(request);
-  await wait(500);
-  hold(members);
-  await wait(7000);
-  expect(backEnd.countOf(path)).toBe(1);
-  expect(appNavigator.opened[0]).toBe('UseEverywhere');
-  expect(readAlert()).toBe('');
-  expect(store.getState().useEverywhere.details).toMatchObject(members);
-});
+])(
+  'a lost response for a card that was %s is recovered from the card details',
+  async (_, path, request, members) => {
+    const store = await open();
+    backEnd.answers[path] = serverError;
+    store.dispatch(request);
+    await wait(500);
+    setBackEndCards(members);
+    await wait(7000);
+    expect(backEnd.countOf(path)).toBe(1);
+    expect(appNavigator.opened[0]).toBe('UseEverywhere');
+    expect(readAlert()).toBe('');
+    expect(store.getState().useEverywhere.details).toMatchObject(members);
+  },
+);
 
-test('a wrong number is told at its field, until it is changed', async () => {
+test('a rejected card number shows its error at the field until the number is edited', async () => {
   const store = await open();
   backEnd.answers[ACTIVATION] = {status: 400, body: {message: 'Check the number'}};
   store.dispatch(actions.getActivateCard());
@@ -87,9 +90,9 @@ test('a wrong number is told at its field, until it is changed', async () => {
   expect(store.getState().useEverywhere.activationError).toBe('');
 });
 
-test('while nobody can tell whether a card was ordered, it is not ordered again', async () => {
+test('a card whose order is unconfirmed can not be ordered again', async () => {
   const store = await open();
-  backEnd.answers[ORDER] = lost;
+  backEnd.answers[ORDER] = serverError;
   store.dispatch(actions.orderCard());
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet/);
@@ -102,17 +105,17 @@ test('while nobody can tell whether a card was ordered, it is not ordered again'
   expect(readAlert()).toMatch(/don't know yet/);
   document.body.replaceChildren();
 
-  hold({cardShippingInfoContainer: shipping});
+  setBackEndCards({cardShippingInfoContainer: shipping});
   store.dispatch(bootstrap());
   await wait();
   expect(readAlert()).toMatch(/It was made/);
 });
 
-test('a card can be locked while all else hangs, and after a lost answer', async () => {
+test('a card can be locked while its replacement and unlocking are in flight, and locking is retried after a lost response', async () => {
   const store = await open();
   backEnd.answers[REPLACEMENT] = {delayMs: 50_000};
   backEnd.answers[UNLOCK] = {delayMs: 50_000};
-  backEnd.answers[LOCK] = lost;
+  backEnd.answers[LOCK] = serverError;
   store.dispatch(actions.requestNewCard('old'));
   store.dispatch(actions.unlockCard('old'));
   await wait();
@@ -122,7 +125,7 @@ test('a card can be locked while all else hangs, and after a lost answer', async
   expect([LOCK, UNLOCK].map(backEnd.countOf)).toEqual([2, 1]);
 });
 
-test('who signed for the card, and leaves its order, has signed', async () => {
+test('the contract counts as signed before the physical card is ordered', async () => {
   const store = await open();
   backEnd.answers[VIRTUAL_CARD] = {};
   store.dispatch(actions.setCreateCardFlowType(actions.UseEverywhereCardType.PHYSICAL));
@@ -138,7 +141,7 @@ test('who signed for the card, and leaves its order, has signed', async () => {
   expect(store.getState().useEverywhere.contractDetails?.isAlreadySigned).toBe(true);
 });
 
-test('a purchase whose financing is in doubt is not financed again', async () => {
+test('a purchase whose loan is unconfirmed can not be financed again, but the same loan can be retried', async () => {
   const store = await open();
   const plan = {uuid: 'plan'} as PaymentOption;
   const offer = {checkoutToken: 'checkout', paymentOptions: [plan], transactionUuid: 'purchase'};
@@ -149,7 +152,7 @@ test('a purchase whose financing is in doubt is not financed again', async () =>
 
   const purchase = {amount: {displayValue: '$120.00'}, status: {value: 'APPROVED'}};
   backEnd.answers[PURCHASE] = {body: {...purchase, cta: {type: 'FINANCE_USE_EVERYWHERE_TXN'}}};
-  backEnd.answers[LOAN] = lost;
+  backEnd.answers[LOAN] = serverError;
   store.dispatch(actions.confirmLoan());
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet/);
@@ -157,7 +160,7 @@ test('a purchase whose financing is in doubt is not financed again', async () =>
   await wait();
   expect(backEnd.countOf(LOAN)).toBe(2);
 
-  // Whoever begins with it anew is led back to that loan. Another purchase doesn't wait for it.
+  // Starting again leads back to the unconfirmed loan. Another purchase can be financed meanwhile.
   document.body.replaceChildren();
   store.dispatch(actions.getPaymentOptions('purchase'));
   await wait();

@@ -14,8 +14,8 @@ import {fetchDetails} from './dataSaga';
 
 type Facts = Record<string, string>;
 
-/** How the cards show that it was done. */
-const signs = {
+/** Whether the card details show that a request has succeeded. */
+const isCompleted = {
   virtualCard: ({virtualCard}: UseEverywhereDetails) => Boolean(virtualCard),
   physicalCard: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
     Boolean(physicalCard ?? cardShippingInfoContainer),
@@ -24,22 +24,21 @@ const signs = {
     virtualCard?.key !== cardKey,
 };
 
-export type CardRequest = keyof typeof signs;
+export type CardRequest = keyof typeof isCompleted;
 
-/** The card that each is about. */
-export const concerned: Record<CardRequest, CardFaceType> = {
+export const cardTypeByRequest: Record<CardRequest, CardFaceType> = {
   virtualCard: 'virtual',
   replacement: 'virtual',
   physicalCard: 'physical',
   activation: 'physical',
 };
 
-/** What the person asks for of their own cards. */
+/** Requests for the user's own cards, such as ordering or replacing one. */
 export const cardRequests: OperationKind = {
   name: 'ownCard',
   *fetchStatus({id, facts = {}}) {
     const details = yield* call(fetchDetails);
-    return signs[id as CardRequest](details, facts) || undefined;
+    return isCompleted[id as CardRequest](details, facts) || undefined;
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
   openText: 'use_everywhere_physical_finalize',
@@ -51,22 +50,22 @@ interface Request {
   facts?: Facts;
 }
 
-/** To ask for one of these twice might bring two cards. */
-const ONLY_ONCE: CardRequest[] = ['physicalCard', 'replacement'];
+/** Sending one of these twice might create two cards. */
+const NOT_IDEMPOTENT: CardRequest[] = ['physicalCard', 'replacement'];
 
-/** Asks for it, and tells whether it was done. */
+/** Sends a request for a card. Returns false if its outcome is unknown, and throws if it was rejected. */
 export function* requestCard(
   {id, title, facts}: Request,
-  ask: () => SagaGenerator<unknown>,
+  send: () => SagaGenerator<unknown>,
 ): SagaGenerator<boolean> {
-  if (ONLY_ONCE.includes(id) && !(yield* call(canStartOperation, cardRequests, id))) {
+  if (NOT_IDEMPOTENT.includes(id) && !(yield* call(canStartOperation, cardRequests, id))) {
     return false;
   }
   const request = {id, subject: id, title: translate(title), facts};
   const {hasSucceeded} = yield* runOperation(cardRequests, request, () =>
     invalidateAfter(['card', 'bootstrap'], function* () {
-      yield* call(ask);
-      yield* put(setCardUnconfirmed(concerned[id]));
+      yield* call(send);
+      yield* put(setCardUnconfirmed(cardTypeByRequest[id]));
     }),
   );
   return hasSucceeded;

@@ -12,7 +12,7 @@ import {translate} from '#/localisation/i18n';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {load, retryIfUnconfirmed, runUserRequest} from './requests';
+import {fetchForScreen, retryIfUnconfirmed, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
@@ -43,12 +43,12 @@ function* showUEContract(request: {type: string}) {
 
 function* fetchUseEverywhereContract(request: {type: string}) {
   yield* call(openContract);
-  yield* load(request, fetchContract);
+  yield* fetchForScreen(request, fetchContract);
 }
 
 /**
- * There is only one, however often it is asked for. The flow goes on without it, too: to the cards, or
- * to the next screen.
+ * Creates the virtual card. The back end creates only one, however often this is called. Then opens `next`
+ * or the cards, even if the request has failed.
  */
 function* createUseEverywhereVirtualCard(form: Screen, next?: Parameters<typeof navigate>[0]) {
   let isMade = false;

@@ -26,17 +26,17 @@ import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {loadingFlag} from '#/credit/loadingFlag';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
-import {load, runUserRequest, update} from './requests';
+import {fetchForScreen, runInBackground, runUserRequest} from './requests';
 import {getUseEverywhere} from './selectors';
 
-/** An answer that was overtaken by a change isn't kept: the app knows better already. */
+/** Fetches the card details. Doesn't cache them if the card was changed while the request was in flight. */
 export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
   const invalidations = yield* select(getInvalidations, 'card');
-  const answer = yield* requireResponse(api.getUseEverywhereDetails);
+  const response = yield* requireResponse(api.getUseEverywhereDetails);
   if (invalidations === (yield* select(getInvalidations, 'card'))) {
-    yield* put(actions.setUseEverywhereDetails(answer));
+    yield* put(actions.setUseEverywhereDetails(response));
   }
-  return answer;
+  return response;
 }
 
 /**
@@ -54,46 +54,48 @@ function* refetchDetailsInBackground() {
   }
 }
 
-// A notice on the screens tells when these could not be fetched anew.
+// If one of these refetches fails, the screens show a `StaleDataNotice`.
 
 function* fetchUseEverywhereDetails() {
-  yield* bringUpToDate('card', () => update(fetchDetails));
+  yield* bringUpToDate('card', () => runInBackground(fetchDetails));
 }
 
 function* fetchTransactionsOverview() {
   yield* bringUpToDate('purchases', () =>
-    update(() => storeResponse(actions.setTransactionsOverview, api.getTransactionsOverview)),
+    runInBackground(() =>
+      storeResponse(actions.setTransactionsOverview, api.getTransactionsOverview),
+    ),
   );
 }
 
 function* fetchRecentStatements() {
   yield* bringUpToDate('statements', () =>
-    update(() => storeResponse(actions.setRecentStatements, api.getRecentStatements)),
+    runInBackground(() => storeResponse(actions.setRecentStatements, api.getRecentStatements)),
   );
 }
 
-/** Nobody has asked for news of the purchase that is shown already. */
+/** Fetches a purchase. If the screen already shows it, refetches it in the background. */
 function* fetchTransactionDetails(request: PayloadAction<string>) {
   const {selectedTransaction} = yield* select(getUseEverywhere);
   const fetch = function* () {
-    const answer = yield* requireResponse(api.getTransactionDetails, request.payload);
-    yield* put(actions.setSelectedTransaction(answer));
+    const response = yield* requireResponse(api.getTransactionDetails, request.payload);
+    yield* put(actions.setSelectedTransaction(response));
   };
-  yield* selectedTransaction ? update(fetch) : load(request, fetch);
+  yield* selectedTransaction ? runInBackground(fetch) : fetchForScreen(request, fetch);
 }
 
 interface Statement {
   routeName: 'UseEverywhereStatementDetails' | 'UseEverywhereStatementDetailsV2';
-  held: {key: string} | null;
-  /** Keeps it, and gives its title. */
+  cached: {key: string} | null;
+  /** Caches the statement, and returns its title. */
   fetch: () => SagaGenerator<string>;
 }
 
-/** Opens a statement. Nobody has asked for news of the one that is shown already. */
-function* openStatement(request: PayloadAction<string>, {routeName, held, fetch}: Statement) {
-  if (held?.key === request.payload && getCurrentScreen()?.name === routeName) {
+/** Opens a statement. If the screen already shows it, refetches it in the background. */
+function* openStatement(request: PayloadAction<string>, {routeName, cached, fetch}: Statement) {
+  if (cached?.key === request.payload && getCurrentScreen()?.name === routeName) {
     // Detached, so that an equal request replaces this one instead of being ignored.
-    yield* spawn(() => race([call(update, fetch), take(request.type)]));
+    yield* spawn(() => race([call(runInBackground, fetch), take(request.type)]));
     return;
   }
   const open = function* () {
@@ -110,11 +112,11 @@ function* fetchStatementDetails(request: PayloadAction<string>) {
   const key = request.payload;
   yield* openStatement(request, {
     routeName: 'UseEverywhereStatementDetails',
-    held: (yield* select(getUseEverywhere)).selectedStatement,
+    cached: (yield* select(getUseEverywhere)).selectedStatement,
     *fetch() {
-      const answer = yield* requireResponse(api.getStatementDetails, key);
-      yield* put(actions.setSelectedStatement({...answer, key}));
-      return answer.formattedCycleDates;
+      const response = yield* requireResponse(api.getStatementDetails, key);
+      yield* put(actions.setSelectedStatement({...response, key}));
+      return response.formattedCycleDates;
     },
   });
 }
@@ -123,11 +125,11 @@ function* fetchStatementDetailsV2(request: PayloadAction<string>) {
   const key = request.payload;
   yield* openStatement(request, {
     routeName: 'UseEverywhereStatementDetailsV2',
-    held: (yield* select(getUseEverywhere)).selectedStatementV2,
+    cached: (yield* select(getUseEverywhere)).selectedStatementV2,
     *fetch() {
-      const answer = yield* requireResponse(api.getUseEverywhereTransactionDetailsV2, key);
-      yield* put(actions.setSelectedStatementV2({...answer, key}));
-      return answer.overview.dateValue;
+      const response = yield* requireResponse(api.getUseEverywhereTransactionDetailsV2, key);
+      yield* put(actions.setSelectedStatementV2({...response, key}));
+      return response.overview.dateValue;
     },
   });
 }
@@ -136,7 +138,6 @@ function* fetchLoanDetails(request: PayloadAction<string>) {
   yield* runUserRequest(request, () => getLoanDetailsResponse(request));
 }
 
-/** Of several requests for the same kind of thing only the last one counts. */
 export function* dataSaga() {
   yield* all([
     takeLeading(cameToFront, refetchDetailsInBackground),

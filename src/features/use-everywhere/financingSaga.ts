@@ -37,13 +37,18 @@ import {runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getBatch, getUseEverywhere} from './selectors';
 
-/** The subject of a loan for several purchases. That of a single one is the purchase. */
-const SEVERAL = 'purchases';
+/** The subject of a loan for several purchases. The subject of a loan for one purchase is its uuid. */
+const SEVERAL_PURCHASES = 'purchases';
 
-/** Purchases that are refused a plan aren't what the lists say: they may be paid, or have one. */
-function* heedRefusal<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<Answer> {
+/**
+ * If the back end rejects the request, refetches the lists of purchases: a purchase may have been paid or
+ * financed elsewhere.
+ */
+function* refetchIfRejected<Response>(
+  send: () => SagaGenerator<Response>,
+): SagaGenerator<Response> {
   try {
-    return (yield* call(ask)) as Answer;
+    return (yield* call(send)) as Response;
   } catch (error) {
     if (isRefusal(error)) {
       yield* put(recordsChanged(['purchases', 'statements']));
@@ -53,33 +58,33 @@ function* heedRefusal<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<A
 }
 
 /**
- * Gives nothing to who has left, nor while an earlier loan is in doubt that may be for the same purchases:
- * the person hears of that one, or goes on with it.
+ * Requests plans or a loan for these purchases. Returns undefined if the user has left the screen, or if an
+ * earlier loan for them is unconfirmed or was made, which a message then explains.
  */
-const requireOffer = <Request, Answer>(
+const requireOffer = <Request, Response>(
   purchases: string[],
-  operation: (request: Request) => Promise<ApiResponse<Answer>>,
+  operation: (request: Request) => Promise<ApiResponse<Response>>,
   request: Request,
-): SagaGenerator<NonNullable<Answer> | undefined> =>
+): SagaGenerator<NonNullable<Response> | undefined> =>
   unlessLeft(function* () {
-    for (const subject of [SEVERAL, ...purchases]) {
+    for (const subject of [SEVERAL_PURCHASES, ...purchases]) {
       if (!(yield* call(canStartOperation, purchaseLoans, subject))) {
         return undefined;
       }
     }
-    return yield* heedRefusal(() => requireResponse(operation, request));
+    return yield* refetchIfRejected(() => requireResponse(operation, request));
   });
 
-/** What was bought is now owed in instalments, instead of on the card. */
-function* confirm<Answer>(
+/** Confirms a loan for purchases. If it succeeds, they are paid in instalments instead of on the card. */
+function* confirmPurchaseLoan<Response>(
   request: Pick<PendingOperation, 'title' | 'amount'>,
   purchases: [string, ...string[]],
-  ask: () => SagaGenerator<Answer>,
-): SagaGenerator<OperationOutcome<Answer>> {
+  send: () => SagaGenerator<Response>,
+): SagaGenerator<OperationOutcome<Response>> {
   const [id] = purchases;
-  const subject = purchases.length > 1 ? SEVERAL : id;
-  const outcome = yield* heedRefusal(() =>
-    runOperation(purchaseLoans, {...request, id, subject}, ask),
+  const subject = purchases.length > 1 ? SEVERAL_PURCHASES : id;
+  const outcome = yield* refetchIfRejected(() =>
+    runOperation(purchaseLoans, {...request, id, subject}, send),
   );
   if (outcome.hasSucceeded) {
     yield* put(actions.addFinancedPurchases(purchases));
@@ -88,19 +93,26 @@ function* confirm<Answer>(
   return outcome;
 }
 
-/** Who leaves the screen where they sign a loan can sign the next one, and hears if this one fails. */
-const whileThere =
-  (about: TranslationKey, sign: (form: Screen) => Generator) => (request: {type: string}) =>
-    runUserRequest(request, sign, actions.setErrorMessage, translate(about), untilScreenLeft);
+/**
+ * Returns a worker that confirms a loan. If the user leaves the screen, the request continues in the
+ * background: the next loan can be confirmed meanwhile, and an alert reports a failure.
+ */
+const createConfirmationWorker =
+  (about: TranslationKey, confirm: (form: Screen) => Generator) => (request: {type: string}) =>
+    runUserRequest(request, confirm, actions.setErrorMessage, translate(about), untilScreenLeft);
 
 // One purchase: each step opens the next screen.
 
 function* fetchPaymentOptions(request: PayloadAction<string>) {
   const transactionUuid = request.payload;
   yield* runUserRequest(request, function* () {
-    const answer = yield* requireOffer([transactionUuid], api.getUEPaymentOptions, transactionUuid);
-    if (answer) {
-      yield* put(actions.setPaymentOptionsResponse({...answer, transactionUuid}));
+    const response = yield* requireOffer(
+      [transactionUuid],
+      api.getUEPaymentOptions,
+      transactionUuid,
+    );
+    if (response) {
+      yield* put(actions.setPaymentOptionsResponse({...response, transactionUuid}));
       navigate({routeName: 'UseEverywherePlanSection'});
     }
   });
@@ -114,13 +126,13 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
       throw new InvalidApplicationStateError('No plans offered');
     }
     const {checkoutToken, transactionUuid} = paymentOptionsResponse;
-    const answer = yield* requireOffer([transactionUuid], api.useEverywhereCreateLoan, {
+    const response = yield* requireOffer([transactionUuid], api.useEverywhereCreateLoan, {
       repaymentOptionUuid: plan.uuid,
       checkoutToken,
     });
-    if (answer) {
+    if (response) {
       yield* put(actions.setSelectedPaymentOption(plan));
-      yield* put(actions.setCreateLoanResponse(answer));
+      yield* put(actions.setCreateLoanResponse(response));
       navigate({routeName: 'UseEverywhereLoanConfirmation'});
     }
   };
@@ -132,7 +144,7 @@ function* confirmLoan(form: Screen) {
   if (!loan || !offer) {
     throw new InvalidApplicationStateError('No loan to confirm');
   }
-  const {hasSucceeded} = yield* confirm(
+  const {hasSucceeded} = yield* confirmPurchaseLoan(
     {
       title: translate('use_everywhere_plan_selection_header'),
       amount: offer.orderAmount ? PriceFormatter.format(offer.orderAmount) : undefined,
@@ -149,15 +161,18 @@ function* confirmLoan(form: Screen) {
   }
 }
 
-const fetchConfirmLoan = whileThere('use_everywhere_plan_selection_header', confirmLoan);
+const fetchConfirmLoan = createConfirmationWorker(
+  'use_everywhere_plan_selection_header',
+  confirmLoan,
+);
 
 // Several purchases of a statement: all steps but the last stay on one screen.
 
 function* fetchBatchFinancing(request: PayloadAction<string>) {
   yield* runUserRequest(request, function* () {
-    const answer = yield* requireOffer([], api.getFinanceStatementDetails, request.payload);
-    if (answer) {
-      yield* put(actions.setBatchFinancingDetails(answer));
+    const response = yield* requireOffer([], api.getFinanceStatementDetails, request.payload);
+    if (response) {
+      yield* put(actions.setBatchFinancingDetails(response));
       navigate({routeName: 'UseEverywhereBatchFinancingSelection'});
     }
   });
@@ -167,12 +182,12 @@ function* fetchBatchFinancingPaymentOptions(request: {type: string}) {
   yield* runUserRequest(request, function* () {
     const selected = (yield* select(getBatch))?.selectedTransactions ?? [];
     const uuids = selected.map(({uuid}) => uuid);
-    const answer = yield* unlessLeft(() =>
-      heedRefusal(() => requireResponse(api.getBatchPaymentOptions, uuids)),
+    const response = yield* unlessLeft(() =>
+      refetchIfRejected(() => requireResponse(api.getBatchPaymentOptions, uuids)),
     );
-    // Plans for a previous selection are useless.
-    if (answer && (yield* select(getBatch))?.selectedTransactions === selected) {
-      yield* put(actions.setBatchPaymentOptions(answer));
+    // Ignore plans for a previous selection.
+    if (response && (yield* select(getBatch))?.selectedTransactions === selected) {
+      yield* put(actions.setBatchPaymentOptions(response));
     }
   });
 }
@@ -186,12 +201,12 @@ function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
     }
     const {checkoutToken} = offer;
     const purchases = selectedTransactions.map(selected => selected.uuid);
-    const answer = yield* requireOffer(purchases, api.useEverywhereCreateBatchLoan, {
+    const response = yield* requireOffer(purchases, api.useEverywhereCreateBatchLoan, {
       repaymentOptionUuid: uuid,
       checkoutToken,
     });
-    if (answer && (yield* select(getBatch))?.paymentOptions === offer) {
-      yield* put(actions.setCreateBatchLoanResponse({...answer, repaymentOptionUuid: uuid}));
+    if (response && (yield* select(getBatch))?.paymentOptions === offer) {
+      yield* put(actions.setCreateBatchLoanResponse({...response, repaymentOptionUuid: uuid}));
     }
   };
   yield* runUserRequest(request, work, actions.setErrorMessage);
@@ -203,7 +218,7 @@ function* confirmBatchLoan(form: Screen) {
   if (!loan || !first) {
     throw new InvalidApplicationStateError('No loan to confirm');
   }
-  const {hasSucceeded, response} = yield* confirm(
+  const {hasSucceeded, response} = yield* confirmPurchaseLoan(
     {
       title: translate('use_everywhere_batch_financing_selection'),
       amount: showAmount(getTotal(selectedTransactions)),
@@ -226,7 +241,7 @@ function* confirmBatchLoan(form: Screen) {
   }
 }
 
-const fetchConfirmBatchLoan = whileThere(
+const fetchConfirmBatchLoan = createConfirmationWorker(
   'use_everywhere_batch_financing_selection',
   confirmBatchLoan,
 );

@@ -11,16 +11,16 @@ import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {load, runUserRequest} from './requests';
+import {fetchForScreen, runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 import {updateAndVerifyCard} from './updateAndVerifyCard';
 
-/** How long the back end takes to return a new PIN. */
+/** How long the back end takes until the card details have the new PIN. */
 const PIN_CHANGE_MS = 1000;
 
 function* fetchAvailableNames(request: {type: string}) {
-  yield* load(request, function* () {
+  yield* fetchForScreen(request, function* () {
     const {names} = yield* requireResponse(api.getAvailableCardholderNames);
     yield* put(actions.setAvailableNames(names));
   });
@@ -74,7 +74,7 @@ function* fetchActivateCard(request: {type: string}) {
   );
 }
 
-function goOnWithAddress({payload: {addressType}}: ReturnType<typeof confirmedAddress>) {
+function continueWithAddress({payload: {addressType}}: ReturnType<typeof confirmedAddress>) {
   if (addressType === AddressType.USE_EVERYWHERE) {
     navigate({routeName: 'UseEverywhereCardPinEntry'});
   }
@@ -82,7 +82,7 @@ function goOnWithAddress({payload: {addressType}}: ReturnType<typeof confirmedAd
 
 export function* physicalCardSaga() {
   yield* all([
-    takeEvery(confirmedAddress, goOnWithAddress),
+    takeEvery(confirmedAddress, continueWithAddress),
     takeLatest(actions.getAvailableNames, fetchAvailableNames),
     takeLeading(actions.orderCard, fetchOrderCard),
     takeLeading(actions.changePhysicalCardPin, changePin),

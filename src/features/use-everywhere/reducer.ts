@@ -18,7 +18,7 @@ import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 
-/** The purchases of one statement, and how far the person has come in financing some of them. */
+/** The purchases of one statement, and the user's progress in financing some of them. */
 export interface BatchFinancingState extends BatchFinancingOffer {
   /** Entries of `transactions`, in the order they were selected. */
   selectedTransactions: BatchTransaction[];
@@ -35,19 +35,19 @@ interface PhysicalCardOrderDetails {
 }
 
 interface UseEverywhereState {
-  /** Whether the person has asked for something that isn't there yet. */
+  /** Whether a request that the user has started is pending. */
   isLoading: boolean;
-  /** By which actions they did. */
+  /** The types of the actions that have started the pending requests. */
   openRequests: string[];
   transactionsOverview: TransactionsOverview | null;
-  /** The PIN that the physical card is to have from now on. */
+  /** The new PIN for the physical card, as the user types it. */
   newPin: string;
   paymentOptionsResponse: actions.CachedOffer | null;
   createLoanResponse: CreateLoanResponse | null;
   errorMessage: CountedMessage;
   fetchError: string;
   selectedPaymentOption: PaymentOption | null;
-  /** Their lists may not know it yet. */
+  /** The uuids of financed purchases. The cached lists may not show it yet. */
   financedPurchases: string[];
   recentStatements: RecentStatements | null;
   selectedTransaction: CardTransactionDetails | null;
@@ -55,20 +55,20 @@ interface UseEverywhereState {
   selectedTransactionUuid: string | null;
   selectedStatement: actions.CachedStatement | null;
   selectedStatementV2: actions.CachedStatementV2 | null;
-  /** The app's own PIN, as it is typed to create the account. */
+  /** The app's PIN, as the user types it to create the account. */
   accountCreationPin: string;
   physicalCardOrderDetails: PhysicalCardOrderDetails;
-  /** As it was typed, in groups of four digits. */
+  /** The typed number of the physical card, in groups of four digits. */
   activateCardNumber: string;
   activationError: string;
   details: UseEverywhereDetails | null;
-  /** The cards that may be others than the details say. */
+  /** Cards that a request has changed, until `details` are refetched. */
   unconfirmedCards: CardFaceType[];
   batchFinancingState: BatchFinancingState | null;
   /** Whether this phone's wallet holds the virtual card. */
   isTokenized: boolean;
   contractDetails: UseEverywhereContractDetails | null;
-  /** The card that is there once the account is created. */
+  /** The card that the user is requesting. */
   createCardFlowType: actions.UseEverywhereCardType;
 }
 
@@ -115,19 +115,19 @@ const initialState: UseEverywhereState = {
   createCardFlowType: actions.UseEverywhereCardType.VIRTUAL,
 };
 
-/** Plans and a loan are only valid for the purchases that they were made for. */
-function select(
+/** Changes which purchases are selected. Removes the plans and the loan, which are for the old selection. */
+function changeSelection(
   state: UseEverywhereState,
   choose: (selected: BatchTransaction[]) => BatchTransaction[],
 ) {
-  // Records are compared by identity, but a draft's records are never the stored ones.
-  const held = original(state)?.batchFinancingState;
-  if (!held) {
+  // Purchases are compared by identity, but a draft's records are proxies, which never equal the stored ones.
+  const batch = original(state)?.batchFinancingState;
+  if (!batch) {
     return;
   }
-  const selectedTransactions = choose(held.selectedTransactions);
-  if (selectedTransactions.length !== held.selectedTransactions.length) {
-    const {paymentOptions, createLoanDetails, ...offer} = held;
+  const selectedTransactions = choose(batch.selectedTransactions);
+  if (selectedTransactions.length !== batch.selectedTransactions.length) {
+    const {paymentOptions, createLoanDetails, ...offer} = batch;
     state.batchFinancingState = {...offer, selectedTransactions};
   }
 }
@@ -188,7 +188,7 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.setActivationError, setField('activationError'))
     .addCase(actions.setPaymentOptionsResponse, (state, {payload}) => {
       state.paymentOptionsResponse = payload;
-      // A purchase that is offered plans isn't financed any more.
+      // If the back end offers plans for a purchase, it isn't financed any more.
       state.financedPurchases = state.financedPurchases.filter(
         uuid => uuid !== payload.transactionUuid,
       );
@@ -211,17 +211,19 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
       };
     })
     .addCase(actions.addBatchTransaction, (state, {payload}) =>
-      select(state, selected => (selected.includes(payload) ? selected : [...selected, payload])),
+      changeSelection(state, selected =>
+        selected.includes(payload) ? selected : [...selected, payload],
+      ),
     )
     .addCase(actions.removeBatchTransaction, (state, {payload}) =>
-      select(state, selected => selected.filter(transaction => transaction !== payload)),
+      changeSelection(state, selected => selected.filter(transaction => transaction !== payload)),
     )
     .addCase(actions.setBatchPaymentOptions, (state, {payload}) => {
       if (state.batchFinancingState) {
         state.batchFinancingState.paymentOptions = payload;
       }
     })
-    // The one before can't be confirmed any more, even if this one can't be had.
+    // Remove the previous loan now, so that it can't be confirmed even if this request fails.
     .addCase(actions.createBatchLoan, state => {
       delete state.batchFinancingState?.createLoanDetails;
     })

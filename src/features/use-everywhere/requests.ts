@@ -7,15 +7,16 @@ import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {carryOut} from '#/session/carryOut';
 import {setFetchError, setIsLoading} from './actions';
 
-const markOf =
+const getLoadingFlag =
   ({type}: {type: string}) =>
   (isLoading: boolean) =>
     setIsLoading(isLoading, type);
 
 /**
- * Does what somebody has asked for by an action, and tells whether that went well. An alert says why
- * it didn't, or `setMessage` on the screen where they have asked for it. Who has left that also reads
- * what it is `about`. With `hasLeft` they can ask for the next such thing.
+ * Runs a request that the user has started, with a loading flag for its action. Returns whether it has
+ * succeeded. An error goes to `setMessage` while the user is on the screen, otherwise to an alert, which
+ * says what it is `about`. When `hasLeft` ends, so does the loading flag, and the request continues in the
+ * background.
  */
 export function* runUserRequest(
   request: {type: string},
@@ -27,42 +28,39 @@ export function* runUserRequest(
   if (setMessage) {
     yield* put(setMessage(''));
   }
-  return yield* carryOut({loadingFlag: markOf(request), about, setMessage, hasLeft}, work);
+  return yield* carryOut({loadingFlag: getLoadingFlag(request), about, setMessage, hasLeft}, work);
 }
 
-function* keepReason(error: unknown) {
+function* storeFetchError(error: unknown) {
   yield* put(setFetchError(getErrorMessage(error)));
 }
 
-/** Fetches what an open screen waits for. Without it, the screen offers to try again. */
-export const load = (request: {type: string}, work: () => Generator) =>
-  withLoadingFlag(markOf(request), work, keepReason);
+/** Fetches data that the screen waits for. If that fails, the screen shows the error and a retry. */
+export const fetchForScreen = (request: {type: string}, work: () => Generator) =>
+  withLoadingFlag(getLoadingFlag(request), work, storeFetchError);
 
-/** Fetches what nobody has asked for: if that fails, all stays as it was. */
-export function* update(work: () => Generator): SagaGenerator<boolean> {
+/** Runs a request without a loading flag. Returns false if it fails: only screens without data show that. */
+export function* runInBackground(work: () => Generator): SagaGenerator<boolean> {
   try {
     yield* call(work);
     return true;
   } catch (error) {
-    yield* call(keepReason, error);
+    yield* call(storeFetchError, error);
     return false;
   }
 }
 
-/** Somebody who hears nothing for longer thinks that the app has stopped. */
-const LONGEST_WAIT_MS = 10_000;
+/** After a longer wait, users think that the app has stopped. */
+const TIMEOUT_MS = 10_000;
 
-/**
- * Asks for something that changes nothing more when it is asked for twice: that happens when the
- * first answer was lost.
- */
-export function* retryIfUnconfirmed(ask: () => SagaGenerator<unknown>) {
+/** Sends an idempotent request, and repeats it once if its outcome is unknown. */
+export function* retryIfUnconfirmed(send: () => SagaGenerator<unknown>) {
   try {
-    yield* withTimeout(LONGEST_WAIT_MS, ask);
+    yield* withTimeout(TIMEOUT_MS, send);
   } catch (error) {
     if (!isOutcomeUnknown(toApiError(error))) {
       throw error;
     }
-    yield* withTimeout(LONGEST_WAIT_MS, ask);
+    yield* withTimeout(TIMEOUT_MS, send);
   }
 }

@@ -1,8 +1,8 @@
 import {isInFront, layUnderneath, navigate, type Screen} from '#/core/navigation';
 
 /**
- * Returns to the cards after something was done, or opens a screen from which going back leads there.
- * Who has left the form meanwhile stays where they are: then it gives false, and a toast has to tell.
+ * Goes back to the cards after a form has succeeded, or opens `next` on top of them. If the user has left the
+ * form, doesn't navigate and returns false, so that a toast can report the success.
  */
 export function returnToCards(form: Screen, next?: Parameters<typeof navigate>[0]): boolean {
   if (!isInFront(form)) {

@@ -14,7 +14,7 @@ import {UseEverywhereTransactionDetailsScreen} from './transactions/UseEverywher
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** A tab, and no route above the tabs. */
+    /** The tab of the cards. All others are screens above the tabs. */
     UseEverywhere: undefined;
     CreateUseEverywhereAccountScreen: undefined;
     UseEverywhereContract: {cardType: UseEverywhereCardType};

@@ -70,17 +70,17 @@ test('the contract is shown first, unless it is already signed', async () => {
 });
 
 test.each([
-  ['all is well', {}, 'granted', ['UseEverywhere'], undefined],
+  ['everything succeeds', {}, 'granted', ['UseEverywhere'], undefined],
   [
-    'nobody was asked for notifications',
+    'notifications are not allowed yet',
     {},
     'denied',
     ['UseEverywhere', 'NotificationPrompt'],
     undefined,
   ],
   ['the permission can not be read', {}, null, ['UseEverywhere'], undefined],
-  ['the account is refused', {[ACCOUNT]: refusal}, 'granted', [], 'Not now'],
-  ['the card is refused', {[VIRTUAL_CARD]: refusal}, 'granted', ['UseEverywhere'], 'Not now'],
+  ['the account is rejected', {[ACCOUNT]: refusal}, 'granted', [], 'Not now'],
+  ['the card is rejected', {[VIRTUAL_CARD]: refusal}, 'granted', ['UseEverywhere'], 'Not now'],
 ] as const)('one account is created when %s', async (_, answers, permission, screens, message) => {
   Object.assign(backEnd.answers, answers);
   if (permission) {
@@ -99,7 +99,7 @@ test.each([
   expect(store.getState().useEverywhere.isLoading).toBe(false);
 });
 
-test('the cards, once they are known, are fetched anew when less is owed', async () => {
+test('the cards are refetched after a change, but only if they were fetched before', async () => {
   const store = createSignedInStore();
   store.dispatch(recordsChanged(['card']));
   await settle(10_000);
@@ -112,7 +112,7 @@ test('the cards, once they are known, are fetched anew when less is owed', async
   expect(backEnd.countOf(DETAILS)).toBe(2);
 });
 
-test('only what the person has asked for is busy, each request by itself', async () => {
+test('only requests that the user has started set a loading flag, each its own', async () => {
   const store = createSignedInStore();
   const getBusy = () => store.getState().useEverywhere.openRequests;
   backEnd.answers[DETAILS] = {delayMs: 500, body: {}};
@@ -136,8 +136,8 @@ test.each([
   [ACTIVATION, actions.getActivateCard, 'Your card is active'],
   [LOAN, actions.confirmLoan, 'Your purchase was financed!'],
 ])(
-  'who goes elsewhere while %s is on its way stays there, and hears of it',
-  async (path, ask, news) => {
+  'a user who leaves while %s is in flight stays on the new screen and sees a toast',
+  async (path, createAction, toastTitle) => {
     const showToast = jest.fn();
     const stop = hostToasts(showToast);
     backEnd.answers[path] = {delayMs: 500};
@@ -145,20 +145,20 @@ test.each([
     store.dispatch(setAddress({street: 'Calle Colibrí'}));
     store.dispatch(actions.setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
     store.dispatch(actions.setCreateLoanResponse(loan));
-    store.dispatch(ask());
+    store.dispatch(createAction());
     await settle(100);
     appNavigator.goTo('BillPayment');
     await settle(10);
-    // There may be another purchase to finance.
+    // The user can finance another purchase meanwhile.
     expect(store.getState().useEverywhere.openRequests).not.toContain(actions.confirmLoan.type);
     await settle(3000);
     stop();
     expect(appNavigator.opened).toEqual([]);
-    expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: news}));
+    expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: toastTitle}));
   },
 );
 
-test('a refused loan is told on the screen until the next try, and its answer follows nobody who left', async () => {
+test('a rejected loan shows an error until the next try, and a late response does not open a screen after the user has left', async () => {
   backEnd.answers[LOAN] = refusal;
   const store = createSignedInStore();
   store.dispatch(actions.getTransactionsOverview());
@@ -206,7 +206,7 @@ describe('several purchases of a statement', () => {
     return {store, getBatch: () => store.getState().useEverywhere.batchFinancingState};
   };
 
-  test('are financed in the order of their choice, and another choice asks for plans anew', async () => {
+  test('are financed in the order of their selection, and changing the selection removes the plans', async () => {
     backEnd.answers[BATCH_LOAN] = {
       body: {batchTransactionUuid: 'batch', loanInfo: {breakdown: [], schedule: []}},
     };
@@ -236,7 +236,7 @@ describe('several purchases of a statement', () => {
     expect(getBatch()?.createLoanDetails).toBeUndefined();
   });
 
-  test('have no plans that were asked for before the choice changed', async () => {
+  test('ignore plans that were requested for a previous selection', async () => {
     backEnd.answers[BATCH_PLANS] = {delayMs: 500, body: offer};
     const {store, getBatch} = openStatement();
     store.dispatch(actions.addBatchTransaction(first));
@@ -248,7 +248,7 @@ describe('several purchases of a statement', () => {
   });
 });
 
-test('one physical card is ordered, however often the button is pressed', async () => {
+test('pressing the order button twice orders one physical card', async () => {
   backEnd.answers[ORDER] = {delayMs: 500};
   const store = createSignedInStore();
   store.dispatch(setAddress({street: 'Calle Colibrí'}));
@@ -268,7 +268,7 @@ test('one physical card is ordered, however often the button is pressed', async 
   expect(appNavigator.opened).toEqual(['UseEverywhere', 'UseEverywhereSuccessCardOrdered']);
 });
 
-test('a new PIN is fetched a second after it was changed, and the cards are shown', async () => {
+test('after a PIN change, the card details are refetched a second later and the cards open', async () => {
   const store = createSignedInStore();
   store.dispatch(actions.getUseEverywhereDetails());
   store.dispatch(actions.setNewPin('9753'));
@@ -284,18 +284,18 @@ test.each([
   ['this card was added last', actions.tokenizeCard('card'), 1],
   ['another card was added after it', tokenizePreAuthCard('other card'), 0],
 ])("the wallet's token is reported when %s", async (_, lastAction, reports) => {
-  let tellToken = (_token: string) => {};
+  let sendToken = (_token: string) => {};
   jest.spyOn(wallet, 'onWalletToken').mockImplementation(listener => {
-    tellToken = listener;
+    sendToken = listener;
     return () => {
-      tellToken = () => {};
+      sendToken = () => {};
     };
   });
   const store = createSignedInStore();
   store.dispatch(actions.tokenizeCard('card'));
   store.dispatch(lastAction);
   await settle();
-  tellToken('token');
+  sendToken('token');
   await settle();
   expect(backEnd.countOf('provision/card/response')).toBe(reports);
 });

@@ -19,7 +19,7 @@ test.each<[RouteName, string, string]>([
   ['UseEverywherePinUpdate', 'Enter your PIN', '7351'],
   ['UseEverywherePhysicalCardActivate', 'Card number', '5200 1234 5678 9012'],
 ])(
-  'what was typed on %s lasts while others lie over it, and goes with it',
+  'input on %s is kept while another screen covers it, and cleared when it closes',
   async (name, label, secret) => {
     const store = createSignedInStore();
     const isKept = () => JSON.stringify(store.getState().useEverywhere).includes(secret);

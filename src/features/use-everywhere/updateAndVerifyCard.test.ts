@@ -15,8 +15,8 @@ const MINUTE_MS = 60_000;
 
 const plastic = {key: 'plastic', isLocked: false, pin: '1290'};
 
-/** What the back end says of the card. */
-const hold = (members: object) => {
+/** Sets the physical card that the back end returns. */
+const setBackEndCards = (members: object) => {
   const physicalCard = {...plastic, ...members};
   backEnd.answers[DETAILS] = {body: {virtualCard: null, physicalCard, balance: {}}};
 };
@@ -32,7 +32,7 @@ beforeEach(() => {
     [UNLOCK]: {},
     [CHANGE_PIN]: {},
   };
-  hold({});
+  setBackEndCards({});
 });
 
 afterEach(() => jest.useRealTimers());
@@ -47,37 +47,37 @@ async function open() {
 }
 
 test.each([
-  ['frozen', () => actions.lockCard('plastic'), {isLocked: true}],
+  ['locked', () => actions.lockCard('plastic'), {isLocked: true}],
   ['given a new PIN', actions.changePhysicalCardPin, {pin: '7351'}],
 ])(
-  'a card that was %s is shown so, also when the refresh fails or knows nothing of it',
-  async (_, ask, change) => {
+  'a card that was %s shows the change, even if the refetch fails or an older response arrives',
+  async (_, createAction, change) => {
     const {store, getDetails} = await open();
     store.dispatch(actions.setNewPin('7351'));
-    // An answer that was asked for before comes after.
+    // This response is older than the change, but arrives after it.
     backEnd.answers[DETAILS] = {...backEnd.answers[DETAILS], delayMs: 3000};
     store.dispatch(actions.getUseEverywhereDetails());
     await wait(50);
     backEnd.answers[DETAILS] = {status: 500, body: {}};
-    store.dispatch(ask());
+    store.dispatch(createAction());
     await wait(5000);
     expect(getDetails()?.physicalCard).toMatchObject(change);
     expect(readAlert()).toBe('');
   },
 );
 
-test('a card that somebody freezes elsewhere stays frozen, though an answer was lost before', async () => {
-  hold({isLocked: true});
+test('a card that was locked on another phone stays locked after an earlier unlock without a response', async () => {
+  setBackEndCards({isLocked: true});
   const {store, getDetails} = await open();
   backEnd.answers[UNLOCK] = {delayMs: 50_000};
   store.dispatch(actions.unlockCard('plastic'));
   await wait(11_000);
-  hold({isLocked: false});
+  setBackEndCards({isLocked: false});
   await wait(9000);
   expect(readAlert()).toBe('');
   expect(getDetails()?.physicalCard?.isLocked).toBe(false);
 
-  hold({isLocked: true});
+  setBackEndCards({isLocked: true});
   store.dispatch(cameToFront());
   await wait(5 * MINUTE_MS);
   expect(getDetails()?.physicalCard?.isLocked).toBe(true);
@@ -96,25 +96,25 @@ test('a failed refetch when the app comes to the front does not mark the card as
   await wait(4000);
   expect(isCardStale()).toBe(false);
 
-  hold({isLocked: true});
+  setBackEndCards({isLocked: true});
   store.dispatch(cameToFront());
   await wait(50);
   expect(getDetails()?.physicalCard?.isLocked).toBe(true);
 });
 
-test('a request to freeze that is carried out after the one to unfreeze shows', async () => {
+test('a lock that the back end processes after a newer unlock is shown', async () => {
   const {store, getDetails} = await open();
   backEnd.answers[LOCK] = {delayMs: 50_000};
   store.dispatch(actions.lockCard('plastic'));
   await wait(1000);
   store.dispatch(actions.unlockCard('plastic'));
   await wait(1000);
-  hold({isLocked: true});
+  setBackEndCards({isLocked: true});
   await wait(20_000);
   expect(getDetails()?.physicalCard?.isLocked).toBe(true);
 });
 
-test('who freezes one card hears what became of another', async () => {
+test('locking a second card does not suppress the alert about the first', async () => {
   const {store} = await open();
   backEnd.answers[LOCK] = {delayMs: 50_000};
   backEnd.answers['use-everywhere/card/virtual/lock'] = {};
@@ -124,7 +124,7 @@ test('who freezes one card hears what became of another', async () => {
   expect(readAlert()).toMatch(/still active/);
 });
 
-test('a second press while the first freeze is in flight does not show the card as frozen', async () => {
+test('a second press while the first lock is in flight does not show the card as locked', async () => {
   const {store, getDetails} = await open();
   backEnd.answers[LOCK] = {delayMs: 50_000};
   backEnd.answers[DETAILS] = {delayMs: 50_000};

@@ -9,14 +9,14 @@ import {fetchDetails} from './dataSaga';
 import {retryIfUnconfirmed} from './requests';
 
 /**
- * Freezes a card, or changes its PIN. Without an answer the card itself tells whether it was done. If
- * it can't be looked at either, it is shown as `unclear`.
+ * Locks a card or changes its PIN. If the outcome is unknown, checks the card's details. If they can't be
+ * fetched either, applies `fallback` to the cached card.
  */
 export function* updateAndVerifyCard(
   type: CardFaceType,
   change: Partial<UseEverywhereCard>,
-  unclear: Partial<UseEverywhereCard>,
-  ask: () => SagaGenerator<unknown>,
+  fallback: Partial<UseEverywhereCard>,
+  send: () => SagaGenerator<unknown>,
 ) {
   const isChanged = wrapInTask(function* () {
     let card: UseEverywhereCard | null | undefined;
@@ -25,12 +25,12 @@ export function* updateAndVerifyCard(
       return card !== null && keepEqualParts(card, {...card, ...change}) === card;
     } finally {
       if (card === undefined) {
-        yield* put(changeCard({type, change: unclear}));
+        yield* put(changeCard({type, change: fallback}));
       }
     }
   });
   yield* invalidateAfter(['card'], () =>
-    changeAndVerify(`${type} ${JSON.stringify(change)}`, () => retryIfUnconfirmed(ask), isChanged),
+    changeAndVerify(`${type} ${JSON.stringify(change)}`, () => retryIfUnconfirmed(send), isChanged),
   );
   yield* put(changeCard({type, change}));
 }

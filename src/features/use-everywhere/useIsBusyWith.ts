@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 
-/** Whether the person has asked for something by one of these actions, and waits for it. */
+/** Whether a request that the user has started with one of these actions is pending. */
 export const useIsBusyWith = (...requests: {type: string}[]): boolean =>
   useSelector(({useEverywhere}: RootState) =>
     requests.some(({type}) => useEverywhere.openRequests.includes(type)),

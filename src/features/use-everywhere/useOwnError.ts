@@ -3,7 +3,7 @@ import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {setErrorMessage} from './actions';
 import {getUseEverywhere} from './selectors';
 
-/** The error message of the screen in front. It goes with the person, since all screens share it. */
+/** The current screen's error message. Cleared when the user leaves, because all screens share the field. */
 export function useOwnError(): string {
   const dispatch = useDispatch();
   useOnLeaving(() => dispatch(setErrorMessage('')));

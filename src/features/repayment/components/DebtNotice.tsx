@@ -5,8 +5,8 @@ import type {PaymentPart} from '#/credit/actions';
 import {repayments} from '#/credit/card-payment/repayments';
 import {getIsUnconfirmed} from '#/credit/pending-operations/selectors';
 
-/** The parts that tell what is owed. */
-export const OWED: PaymentPart[] = [
+/** The cached records that show what the user owes. */
+export const DEBT_PARTS: PaymentPart[] = [
   'debt',
   'activeLoans',
   'upcomingPayments',
@@ -14,8 +14,8 @@ export const OWED: PaymentPart[] = [
   'cardStatement',
 ];
 
-/** Says that what the person owes may have changed, also while a payment of theirs is in doubt. */
+/** Warns that the shown debt may be wrong, because it is stale or because a payment is unconfirmed. */
 export function DebtNotice() {
   const isUnconfirmed = useSelector((state: RootState) => getIsUnconfirmed(state, repayments.name));
-  return <StaleDataNotice isUnconfirmed={isUnconfirmed} records={OWED} />;
+  return <StaleDataNotice isUnconfirmed={isUnconfirmed} records={DEBT_PARTS} />;
 }

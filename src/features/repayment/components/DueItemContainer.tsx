@@ -18,7 +18,7 @@ type DueItemContainerProps = {
   subtitle: string;
   isOverdue?: boolean;
   isProcessing?: boolean;
-  /** Draws the app's own card beside the texts. */
+  /** Whether a picture of the Tavu card is shown next to the texts. */
   showTavuCard?: boolean;
 };
 

@@ -10,9 +10,11 @@ type HorizontalActionBarProps = {
   leftContent: string;
   rightTitle: string;
   rightContent: string;
-  /** What it is about. If empty, its line stays free: the text can arrive later. */
+  /**
+   * A line below the date and the amount. If empty, it still takes up space, because the text can arrive
+   * later.
+   */
   subject?: string;
-  /** Without it there is no button. */
   onClick?: () => void;
   buttonText?: string;
 };
@@ -53,7 +55,7 @@ const NO_BREAK_SPACE = '\u00a0';
 
 const styles = StyleSheet.create({
   card: {gap: spacing.spacing2x},
-  // With large letters the amount goes below the date.
+  // If the text is too large for one row, the amount wraps below the date.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -8,12 +8,15 @@ import {loadPaymentPart, type PaymentPart} from '#/credit/actions';
 type LoadedPartProps<Value> = {
   part: PaymentPart;
   value: Value | null;
-  /** The heights of the grey shapes that stand for it. */
+  /** The heights of the placeholder's rows. */
   heights: number[];
   children: (value: Value) => ReactNode;
 };
 
-/** A part of what is owed, once it is there. Without it the others can be used all the same. */
+/**
+ * Renders a part of the payments once it has loaded. Until then, shows a placeholder or the error with a
+ * retry.
+ */
 export function LoadedPart<Value>({part, value, heights, children}: LoadedPartProps<Value>) {
   const failure = useSelector(({repayment}: RootState) => repayment.fetchErrors[part]);
   const dispatch = useDispatch();

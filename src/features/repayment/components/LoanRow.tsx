@@ -4,7 +4,6 @@ import {DueItemContainer} from './DueItemContainer';
 type LoanRowProps = {
   loan: LoanSummary;
   isLoading: boolean;
-  /** Called with the loan's uuid. */
   onPress: (loanUuid: string) => void;
 };
 

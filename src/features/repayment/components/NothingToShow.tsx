@@ -4,7 +4,7 @@ import {translate} from '#/localisation/i18n';
 
 type NothingToShowProps = {title: string; description: string};
 
-/** Fills a screen that has nothing to show, and leads to the payments. */
+/** For a screen without data. The button leads to the payments. */
 export const NothingToShow = (texts: NothingToShowProps) => (
   <EmptyScreen
     {...texts}

@@ -7,7 +7,7 @@ export type ListedPayment = PaymentRow & {paid?: boolean};
 
 type PaymentRowElementProps = {
   payment: ListedPayment;
-  /** Called with the payment's key. If missing, the row can't be pressed. */
+  /** If missing, the row can't be pressed. */
   onClick?: (key: string) => void;
   isLoading?: boolean;
   showConnector?: boolean;

@@ -11,15 +11,14 @@ type RepaymentSectionProps = {
   payments?: PaymentRow[];
   /** Called with the uuid of a loan, or the key of a payment. */
   onClick: (key: string) => void;
-  /** Whether something is loading, perhaps because of a press. */
+  /** Whether any row's request is pending. */
   loading: boolean;
-  /** How many payments are shown at most. */
   maxPaymentsShowing?: number;
-  /** Payments that are not upcoming are paid. */
+  /** If false, all payments are shown as paid. */
   isUpcomingPayments?: boolean;
 };
 
-/** A list of loans or payments. The one that was pressed shows a spinner while it loads. */
+/** A list of loans or payments. After a press, the row shows a spinner until the response arrives. */
 export function RepaymentSection({
   activeLoans,
   payments = [],

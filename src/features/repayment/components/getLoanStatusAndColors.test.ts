@@ -7,7 +7,7 @@ test.each([
   ['ACTIVE', false, false, false, 'Active'],
   ['IN_REVIEW', false, false, false, 'IN_REVIEW'],
 ])(
-  '%s, overdue %s, processing %s, refinanced %s: %s',
+  'a loan with status %s, overdue %s, processing %s, refinanced %s has the badge "%s"',
   (status, isOverdue, isProcessing, isRefinanced, label) => {
     const badge = getLoanStatusAndColors(status, isOverdue, isProcessing, isRefinanced);
     expect(badge.label).toBe(label);

@@ -33,7 +33,9 @@ const badges = new Map<unknown, Badge>([
   ['PAUSED', {text: 'repayment_loan_paused_status', ...onGray}],
 ]);
 
-/** What the badge of a loan says, and its colours. A status that the app doesn't know is shown as it comes. */
+/**
+ * Returns the text and the colours of a loan's badge. An unknown status is shown as the back end sends it.
+ */
 export function getLoanStatusAndColors(
   status: string | null | undefined,
   isOverdue: boolean,

@@ -7,7 +7,7 @@ import {translate} from '#/localisation/i18n';
 import {getConfirmLoanResponse} from './actions';
 import {getDirectLoan} from './selectors';
 
-/** Signs the loan that has been drawn up. */
+/** The button that confirms the requested loan. */
 export function LoanFooter() {
   const loan = useSelector(getDirectLoan);
   const card = useSelector(({repayment}: RootState) => repayment.selectedDebitCard);

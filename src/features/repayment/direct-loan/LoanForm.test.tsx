@@ -11,18 +11,18 @@ const plan = {uuid: 'plan', title: '4 payments', installments: 4} as PaymentOpti
 const amount = {amount: {amountE5: 1, currencyCode: 'MXN'}, display: {displayValue: '$500.00'}};
 const offer = {amount, repaymentOptions: [plan]};
 
-const draw = (dueAt: string) => {
+const setBackEndLoan = (dueAt: string) => {
   const schedule = [{label: dueAt, value: '$125.00'}];
   backEnd.answers['direct-loan'] = {
     body: {loanInfo: {loanUuid: dueAt, breakdown: [], schedule, notes: []}},
   };
 };
 
-test('a loan that was left open overnight is shown as it would be signed today', async () => {
+test('a loan form that stays open overnight requests the loan again with the new payment dates', async () => {
   jest.useFakeTimers();
   backEnd.open();
   backEnd.answers['loan/options'] = {body: {availableAmounts: [offer]}};
-  draw('January 15');
+  setBackEndLoan('January 15');
   const store = createSignedInStore();
   const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
   renderRoutes(store, [{name: 'Home'}, ...directLoanRoutes]);
@@ -34,7 +34,7 @@ test('a loan that was left open overnight is shown as it would be signed today',
   await settle();
   screen.getByText('January 15');
 
-  draw('January 31');
+  setBackEndLoan('January 31');
   jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
   await settle();
   screen.getByText('January 31');

@@ -38,7 +38,7 @@ export function LoanForm() {
     useSelector(getBootstrapPayload) ?? {};
   const dispatch = useDispatch();
   const loanInfo = createLoanResponse?.loanInfo;
-  const isBeingSigned = Boolean(loanInfo) && isAwaitingNetworkRequest;
+  const isConfirming = Boolean(loanInfo) && isAwaitingNetworkRequest;
   useNewDay(isAwaitingNetworkRequest, () => loanInfo && dispatch(getCreateLoanResponse()));
 
   function chooseAmount({amount: {amountE5}}: DisplayableAmount) {
@@ -57,7 +57,7 @@ export function LoanForm() {
       <Step title={translate('payment_how_much_description')}>
         <AmountsPanel
           amounts={availableAmounts.map(({amount}) => amount)}
-          isSelectable={!isBeingSigned}
+          isSelectable={!isConfirming}
           onClick={chooseAmount}
           selected={selectedAmount?.amount}
         />
@@ -69,7 +69,7 @@ export function LoanForm() {
           )}
           {selectedAmount && (
             <RepaymentOptions
-              isSelectable={!isBeingSigned}
+              isSelectable={!isConfirming}
               onClick={option => dispatch(setRepaymentOption(option))}
               paymentOptions={selectedAmount.repaymentOptions}
               selectedPaymentOption={plan}
@@ -81,7 +81,7 @@ export function LoanForm() {
         <ClabeStep
           clabe={createLoanRequest.recipientKey}
           currentRepaymentOption={plan}
-          isMutable={!isBeingSigned}
+          isMutable={!isConfirming}
           recentlyUsedAccountNumbers={recentlyUsedSpeiAccountNumbers}
           updateClabe={clabe => dispatch(setRecipient(clabe))}
         >

@@ -6,12 +6,12 @@ import {translate} from '#/localisation/i18n';
 import {getCreateLoanResponse} from './actions';
 import {getDirectLoan} from './selectors';
 
-/** Ends what is entered, and asks for the loan that can then be signed. */
+/** The button that requests a loan with the entered terms, which the user can then confirm. */
 export function LoanOfferButton() {
   const {createLoanRequest, errorMessage, isAwaitingNetworkRequest} = useSelector(getDirectLoan);
   const dispatch = useDispatch();
 
-  function drawUp() {
+  function requestLoan() {
     Keyboard.dismiss();
     dispatch(getCreateLoanResponse());
   }
@@ -21,7 +21,7 @@ export function LoanOfferButton() {
       error={errorMessage}
       isLoading={isAwaitingNetworkRequest}
       mode="text"
-      onPress={drawUp}
+      onPress={requestLoan}
       reason={!!findClabeError(createLoanRequest.recipientKey) && translate('cash_enter_clabe')}
       text={translate('ui_done')}
     />

@@ -8,14 +8,14 @@ import {getLoanOptions} from './actions';
 import {LoanForm} from './LoanForm';
 import {getDirectLoan} from './selectors';
 
-/** Borrows cash. */
+/** Lets the user borrow cash. */
 export function StartSpeiLoanScreen() {
   const {availableAmounts, canRetry, errorMessage, isAwaitingNetworkRequest} =
     useSelector(getDirectLoan);
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(getLoanOptions());
-    // Requests for a loan include the device's state.
+    // The request for a loan includes the device's location.
     dispatch(getDeviceLocationDetails());
   });
 

@@ -4,7 +4,7 @@ import {translate} from '#/localisation/i18n';
 
 type SuccessDirectLoanScreenProps = {route: {params?: RouteParams['SuccessDirectLoan']}};
 
-/** The money is on its way. */
+/** Confirms a cash loan, and shows its terms. */
 export function SuccessDirectLoanScreen({route: {params}}: SuccessDirectLoanScreenProps) {
   return (
     <LoanReceiptScreen

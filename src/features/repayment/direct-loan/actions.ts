@@ -6,15 +6,15 @@ import type {CashLoan, DirectLoanOptions} from '#/api/types/loans';
 /** An amount that can be borrowed, and the plans by which it can be paid back. */
 export type CashOffer = DirectLoanOptions['availableAmounts'][number];
 
-// Requests: the saga answers them.
-/** Starts over, with the amounts that the user can borrow now. */
+// Handled by the saga.
+/** Resets the form, and fetches the amounts that the user can borrow. */
 export const getLoanOptions = createAction('directLoan/GET_LOAN_OPTIONS');
 /** Requests a loan with the chosen terms. */
 export const getCreateLoanResponse = createAction('directLoan/GET_CREATE_LOAN_RESPONSE');
 /** Confirms the loan. The payload is whether its plan requires a debit card. */
 export const getConfirmLoanResponse = createAction<boolean>('directLoan/GET_CONFIRM_LOAN_RESPONSE');
 
-// What the slice keeps.
+// Handled by the reducer.
 export const setLoanOptions = createAction<DirectLoanOptions>('directLoan/SET_DIRECT_LOAN_OPTIONS');
 export const setLoanAmount = createAction<CashOffer>('directLoan/SET_LOAN_AMOUNT');
 export const setRepaymentOption = createAction<PaymentOption>('directLoan/SET_REPAYMENT_OPTION');

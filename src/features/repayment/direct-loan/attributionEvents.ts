@@ -6,7 +6,7 @@ import type {CashOffer} from './actions';
 
 const CURRENCY = 'MXN';
 
-/** The user has chosen how much to borrow. */
+/** Reports that the user has chosen how much to borrow. */
 export function reportStartedLoan({amount}: CashOffer) {
   const value = getValueFromAmount(amount.amount);
   const data = {amount: String(value), merchant: 'Tavu', type: 'direct_loan'};
@@ -15,7 +15,7 @@ export function reportStartedLoan({amount}: CashOffer) {
   }
 }
 
-/** What is reported once the loan is made. */
+/** Returns the event that is reported once the loan is confirmed. */
 export const describePurchase = ({amount}: CashOffer): AttributionEvent => ({
   value: getValueFromAmount(amount.amount),
   currency: CURRENCY,

@@ -15,7 +15,7 @@ export interface DirectLoanState extends RequestCount {
   confirmLoanRequest: {loanUuid: string} | null;
   confirmLoanResponse: LoanConfirmation | null;
   errorMessage: string;
-  /** Whether what has failed may succeed when it is asked for again. */
+  /** Whether the failed request may succeed on a retry. */
   canRetry: boolean;
 }
 
@@ -43,7 +43,7 @@ const initialState: DirectLoanState = {
   canRetry: false,
 };
 
-function dropLoan(state: DirectLoanState) {
+function removeLoan(state: DirectLoanState) {
   state.createLoanResponse = null;
   state.errorMessage = '';
 }
@@ -51,7 +51,7 @@ function dropLoan(state: DirectLoanState) {
 function choosePlan(state: DirectLoanState, plan?: PaymentOption) {
   state.selectedRepaymentOption = plan ?? null;
   state.createLoanRequest.repaymentOptionUuid = plan?.uuid ?? '';
-  dropLoan(state);
+  removeLoan(state);
 }
 
 export const directLoanReducer = createReducer(initialState, builder => {
@@ -73,7 +73,7 @@ export const directLoanReducer = createReducer(initialState, builder => {
     .addCase(actions.setRepaymentOption, (state, {payload}) => choosePlan(state, payload))
     .addCase(actions.setRecipient, (state, {payload}) => {
       state.createLoanRequest.recipientKey = payload;
-      dropLoan(state);
+      removeLoan(state);
     })
     .addCase(actions.setLoanSession, (state, {payload}) => {
       state.createLoanRequest.loanSessionUuid = payload;

@@ -8,7 +8,7 @@ import {SuccessDirectLoanScreen} from './SuccessDirectLoanScreen';
 declare module '#/core/navigation' {
   interface RouteParams {
     StartDirectLoan: undefined;
-    /** The terms of the loan, in the back end's words, and the CLABE that it was sent to. */
+    /** The terms of the loan as formatted by the back end, and the CLABE that receives the money. */
     SuccessDirectLoan:
       | ({confirmationMessage?: string; recipientKey?: string} & LoanTerms)
       | undefined;

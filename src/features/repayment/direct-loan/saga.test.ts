@@ -9,7 +9,7 @@ import * as actions from './actions';
 
 const LOAN = 'direct-loan';
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
-/** The same as the back end sends it. */
+/** `loanInfo` as the back end sends it, which the app completes. */
 const sentInfo = {loanUuid: 'loan', breakdown: [null], schedule: []};
 const confirmation = {
   isFirstLoan: true,
@@ -57,7 +57,7 @@ function fillIn() {
   return store;
 }
 
-async function drawUp() {
+async function openWithLoan() {
   const store = fillIn();
   store.dispatch(actions.getCreateLoanResponse());
   await settle();
@@ -67,42 +67,45 @@ async function drawUp() {
 test.each([
   ['account', actions.setRecipient('other'), 'b'],
   ['plan', actions.setRepaymentOption(plan('a')), 'a'],
-  ['amount that has the same plan', actions.setLoanAmount(offers[1]), 'b'],
-  ['amount that has it not', actions.setLoanAmount(offer(1, plan('c'))), ''],
-])('another %s drops the loan, drawn up or on its way', async (_, change, planUuid) => {
-  const store = await drawUp();
-  const loan = () => store.getState().directLoan;
-  expect(loan().createLoanResponse?.loanInfo).toEqual(loanInfo);
-  store.dispatch(change);
-  expect(loan().createLoanResponse).toBeNull();
-  expect(loan().createLoanRequest.repaymentOptionUuid).toBe(planUuid);
+  ['amount with the same plan', actions.setLoanAmount(offers[1]), 'b'],
+  ['amount without that plan', actions.setLoanAmount(offer(1, plan('c'))), ''],
+])(
+  'choosing another %s removes the requested loan, and ignores a response in flight',
+  async (_, change, planUuid) => {
+    const store = await openWithLoan();
+    const loan = () => store.getState().directLoan;
+    expect(loan().createLoanResponse?.loanInfo).toEqual(loanInfo);
+    store.dispatch(change);
+    expect(loan().createLoanResponse).toBeNull();
+    expect(loan().createLoanRequest.repaymentOptionUuid).toBe(planUuid);
 
-  backEnd.answers[LOAN] = {body: {loanInfo}, delayMs: 500};
-  store.dispatch(actions.getCreateLoanResponse());
-  store.dispatch(actions.getCreateLoanResponse());
-  await settle();
-  expect(requestsOf('POST')).toHaveLength(2);
-  store.dispatch(change);
-  await settle();
-  expect(loan().isAwaitingNetworkRequest).toBe(false);
-  await settle(1000);
-  expect(loan().createLoanResponse).toBeNull();
-});
+    backEnd.answers[LOAN] = {body: {loanInfo}, delayMs: 500};
+    store.dispatch(actions.getCreateLoanResponse());
+    store.dispatch(actions.getCreateLoanResponse());
+    await settle();
+    expect(requestsOf('POST')).toHaveLength(2);
+    store.dispatch(change);
+    await settle();
+    expect(loan().isAwaitingNetworkRequest).toBe(false);
+    await settle(1000);
+    expect(loan().createLoanResponse).toBeNull();
+  },
+);
 
 test.each([
   ['without a card', false, 'granted', ['Home', 'SuccessDirectLoan'], sentInfo],
   [
-    'with a card, unnotified',
+    'with a card and without permission for notifications',
     true,
     'denied',
     ['Home', 'SuccessDirectLoan', 'NotificationPrompt'],
     {...sentInfo, cardUuid: 'card'},
   ],
 ] as const)(
-  'a loan %s is signed once, and then told',
+  'a loan %s is confirmed once, and then the success screen opens',
   async (_, needsCard, permission, routes, body) => {
     checkPermission.mockResolvedValue(permission);
-    const store = await drawUp();
+    const store = await openWithLoan();
     store.dispatch(setSelectedDebitCard({uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}));
     backEnd.answers[LOAN] = {body: confirmation};
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
@@ -125,8 +128,8 @@ test.each([
   },
 );
 
-test('the success names the account that the money goes to, whatever is typed meanwhile', async () => {
-  const store = await drawUp();
+test('the success screen shows the account that receives the money, even if the user edits the form meanwhile', async () => {
+  const store = await openWithLoan();
   backEnd.answers[LOAN] = {body: confirmation, delayMs: 50};
   store.dispatch(actions.getConfirmLoanResponse(false));
   store.dispatch(actions.getLoanOptions());
@@ -139,17 +142,23 @@ const refused = (body: object) => ({status: 403, body});
 
 test.each([
   [
-    'something is to be paid first',
+    'the user has to pay another loan first',
     refused({secondLoanIntervention: true}),
     ['SecondLoanIntervention'],
     '',
     1,
   ],
-  ['it is too late', refused({loanRejectionReason: 'OTHER', message: 'Hoy no'}), [], 'Hoy no', 0],
-])('a loan is not told as signed when %s', async (...values) => {
-  const [, answer, routes, message, timesRefreshed] = values;
-  const store = await drawUp();
-  backEnd.answers[LOAN] = answer;
+  [
+    'the back end rejects it',
+    refused({loanRejectionReason: 'OTHER', message: 'Hoy no'}),
+    [],
+    'Hoy no',
+    0,
+  ],
+])('no success is shown for a loan when %s', async (...values) => {
+  const [, response, routes, message, timesRefreshed] = values;
+  const store = await openWithLoan();
+  backEnd.answers[LOAN] = response;
   store.dispatch(actions.getConfirmLoanResponse(false));
   await settle();
   const {createLoanResponse, errorMessage, isAwaitingNetworkRequest} = store.getState().directLoan;

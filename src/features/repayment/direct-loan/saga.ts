@@ -22,7 +22,7 @@ import {describePurchase} from './attributionEvents';
 import type {DirectLoanState} from './reducer';
 import {getDirectLoan} from './selectors';
 
-/** One cash loan at a time may be in doubt. */
+/** The subject of every cash loan, so that no other can start while one is unconfirmed. */
 const SUBJECT = 'cash';
 
 const loadingFlag = [
@@ -40,14 +40,14 @@ function* getDirectLoanOptions() {
   yield* withLoadingFlag(loadingFlag, load, showMessage);
 }
 
-/** An answer for what has been changed since, or for somebody who has left, is dropped. */
-function* drawUp() {
+/** Requests a loan. Ignores the response if the user changes the terms or leaves the screen meanwhile. */
+function* requestLoan() {
   yield* put(actions.setCreateLoanResponse(null));
   yield* put(actions.setLoanSession(randomUuid()));
   const {createLoanRequest} = yield* select(getDirectLoan);
   const deviceStateRequest = yield* select(getDeviceState);
-  const {answer} = yield* race({
-    answer: requestLoanOffer(SUBJECT, api.createDirectLoan, {
+  const {response} = yield* race({
+    response: requestLoanOffer(SUBJECT, api.createDirectLoan, {
       ...createLoanRequest,
       deviceStateRequest,
     }),
@@ -59,22 +59,24 @@ function* drawUp() {
     ]),
     hasLeft: call(untilScreenLeft),
   });
-  if (answer) {
-    yield* put(actions.setCreateLoanResponse(answer));
+  if (response) {
+    yield* put(actions.setCreateLoanResponse(response));
   }
 }
 
 function* createLoan() {
   yield* put(actions.clearErrorMessage());
-  yield* withLoadingFlag(loadingFlag, drawUp, error => handleLoanOfferError(error, showMessage));
+  yield* withLoadingFlag(loadingFlag, requestLoan, error =>
+    handleLoanOfferError(error, showMessage),
+  );
 }
 
 function* showSuccess(
   {createLoanRequest, selectedRepaymentOption}: DirectLoanState,
   {loanInfo}: CashLoan,
-  answer: LoanConfirmation,
+  response: LoanConfirmation,
 ) {
-  const {confirmationMessage, amount, installments, firstDueDate} = answer;
+  const {confirmationMessage, amount, installments, firstDueDate} = response;
   yield* openSuccessScreen('SuccessDirectLoan', {
     confirmationMessage,
     amount,
@@ -86,7 +88,7 @@ function* showSuccess(
   });
 }
 
-function* signLoan(isCardNeeded: boolean, screen: Screen) {
+function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
   const form = yield* select(getDirectLoan);
   const {createLoanResponse: offer, selectedAmount} = form;
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
@@ -103,15 +105,15 @@ function* signLoan(isCardNeeded: boolean, screen: Screen) {
     purchase: selectedAmount ? describePurchase(selectedAmount) : undefined,
     closeForm: () => closeForm(screen),
   };
-  const answer = yield* confirmLoan(loan, () =>
+  const response = yield* confirmLoan(loan, () =>
     requireResponse(api.confirmDirectLoan, offer, cardUuid),
   );
-  if (!answer) {
+  if (!response) {
     return;
   }
-  yield* put(actions.setConfirmLoanResponse(answer));
+  yield* put(actions.setConfirmLoanResponse(response));
   if (isInFront(screen)) {
-    yield* call(showSuccess, form, offer, answer);
+    yield* call(showSuccess, form, offer, response);
   } else {
     loan.closeForm();
     showSuccessToast({
@@ -122,18 +124,17 @@ function* signLoan(isCardNeeded: boolean, screen: Screen) {
   yield* put(actions.setCreateLoanResponse(null));
 }
 
-/** While its form waits for it, a loan isn't signed again. */
+/** Confirms the loan. Until that has finished or the form is closed, further presses are ignored. */
 function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
   const about = translate('payment_vezazorar');
   const onFailure = (failure: unknown) => handleLoanConfirmationError(failure, about, showMessage);
   yield* put(actions.clearErrorMessage());
-  yield* carryOut(
-    {loadingFlag: loadingFlag, about, onFailure, hasLeft: untilScreenClosed},
-    screen => signLoan(isCardNeeded, screen),
+  yield* carryOut({loadingFlag, about, onFailure, hasLeft: untilScreenClosed}, screen =>
+    confirmOffer(isCardNeeded, screen),
   );
 }
 
-/** Cash, sent to the person's own bank account. */
+/** Cash loans, which are sent to the user's bank account. */
 export function* directLoanSaga() {
   yield* all([
     takeLatest(actions.getLoanOptions, getDirectLoanOptions),

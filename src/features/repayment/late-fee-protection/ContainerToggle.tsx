@@ -16,7 +16,7 @@ type ContainerToggleProps = {
   isLoading: boolean;
 };
 
-/** A switch that doesn't move when pressed, but only when `isEnabled` changes. */
+/** A switch that doesn't move when pressed, but when `isEnabled` changes. */
 export function ContainerToggle({
   title,
   isEnabled,
@@ -48,6 +48,6 @@ export function ContainerToggle({
 const styles = StyleSheet.create({
   name: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
   title: {...textStyles.title, flex: 1, color: readableBlue},
-  // The size of the switch that it replaces.
+  // The same size as the switch, so that the layout stays the same.
   spinner: {width: 48, height: 28},
 });

@@ -21,7 +21,7 @@ import {ContainerToggle} from './ContainerToggle';
 
 const chooseCard = () => navigate({routeName: 'SetLateFeeProtectionCard'});
 
-/** Lets a card pay whatever would otherwise be late. */
+/** Turns late-fee protection on or off: a card that pays what would otherwise be overdue. */
 export function LateFeeProtectionScreen() {
   const {payload, isLoading, failure} = useSelector(
     ({lateFeeProtection}: RootState) => lateFeeProtection,
@@ -47,7 +47,7 @@ function Protection({details, isLoading}: ProtectionProps) {
   const {description, isEnabled, lateFeesAvoidedContainer, optOutAlert, selectedCard} = details;
   const dispatch = useDispatch();
 
-  const askToOptOut = () =>
+  const confirmOptOut = () =>
     showAlert({
       title: optOutAlert.title,
       message: optOutAlert.description,
@@ -73,7 +73,7 @@ function Protection({details, isLoading}: ProtectionProps) {
       <ContainerToggle
         isEnabled={isEnabled}
         isLoading={isLoading}
-        onValueChange={isEnabled ? askToOptOut : chooseCard}
+        onValueChange={isEnabled ? confirmOptOut : chooseCard}
         title={translate('account_late_fee_protection')}
       />
       {selectedCard && (

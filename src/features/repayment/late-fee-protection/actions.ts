@@ -2,14 +2,14 @@ import {createAction} from '@reduxjs/toolkit';
 import type {Failure} from '#/api/requests';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
 
-/** Whether it is on, and with which card. */
+/** Whether late-fee protection is on, and with which card. */
 export type Protection = Pick<LateFeeProtectionDetails, 'isEnabled' | 'selectedCard'>;
 
-// Requests: the saga answers them.
+// Handled by the saga.
 export const getLateFeeProtectionDetails = createAction(
   'lateFeeProtection/GET_LATE_FEE_PROTECTION_DETAILS',
 );
-/** Also changes the card of a protection that is on. */
+/** Turns the protection on, or changes its card. */
 export const optInLateFeeProtection = createAction<PaymentCard>(
   'lateFeeProtection/OPT_IN_LATE_FEE_PROTECTION',
 );
@@ -17,7 +17,7 @@ export const optOutLateFeeProtection = createAction(
   'lateFeeProtection/OPT_OUT_LATE_FEE_PROTECTION',
 );
 
-// What the slice keeps.
+// Handled by the reducer.
 export const updateIsLoading = createAction<boolean>('lateFeeProtection/UPDATE_IS_LOADING');
 export const updatePayload = createAction<LateFeeProtectionDetails>(
   'lateFeeProtection/UPDATE_PAYLOAD',
@@ -27,5 +27,4 @@ export const updateSelectedCard = createAction<PaymentCard>(
   'lateFeeProtection/UPDATE_SELECTED_CARD',
 );
 export const changedProtection = createAction<Protection>('lateFeeProtection/CHANGED');
-/** Why the details could not be fetched. */
 export const setFailure = createAction<Failure>('lateFeeProtection/SET_ERROR_MESSAGE');

@@ -5,11 +5,10 @@ import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface LateFeeProtectionState {
-  /** It is being switched on or off. */
+  /** Whether a change of the protection is pending. */
   isLoading: boolean;
   payload: LateFeeProtectionDetails | null;
   selectedCard: PaymentCard | null;
-  /** Why the details could not be fetched. */
   failure: Failure | null;
 }
 

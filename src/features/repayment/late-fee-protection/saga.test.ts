@@ -27,7 +27,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds = 20) => jest.advanceTimersByTimeAsync(milliseconds);
-/** Somebody who has seen whether the protection is on. */
+/** Signs in and fetches the details, with the protection on if a card is given. */
 async function open(selectedCard?: typeof card) {
   backEnd.answers[DETAILS] = details(selectedCard);
   const store = createSignedInStore();
@@ -42,11 +42,11 @@ async function open(selectedCard?: typeof card) {
 }
 
 test.each([
-  ['answered', {}, {status: 400}],
-  ['lost', {status: 500}, details(card)],
-])('a protection is on at once when the answer was %s', async (_, answer, known) => {
+  ['succeeds', {}, {status: 400}],
+  ['has an unknown outcome, but the details show the card', {status: 500}, details(card)],
+])('the protection is shown as on when the request %s', async (_, response, details) => {
   const {store, read} = await open();
-  backEnd.answers = {[OPT_IN]: answer, [DETAILS]: known};
+  backEnd.answers = {[OPT_IN]: response, [DETAILS]: details};
   store.dispatch(optInLateFeeProtection(card));
   await wait();
   expect(read()).toEqual([true, '4242', false]);
@@ -54,7 +54,7 @@ test.each([
   expect(appNavigator.opened).toEqual(['LateFeeProtection']);
 });
 
-test('who hears that a card was not taken can try again at once', async () => {
+test('a card that could not be set shows an error and can be retried', async () => {
   const {store, read} = await open();
   backEnd.answers[OPT_IN] = {status: 500};
   store.dispatch(optInLateFeeProtection(card));
@@ -67,7 +67,7 @@ test('who hears that a card was not taken can try again at once', async () => {
   expect(appNavigator.opened).toEqual([]);
 });
 
-test('a protection is off when its card was deleted', async () => {
+test('deleting the card turns the protection off', async () => {
   const {store, read} = await open(card);
   backEnd.answers = {'cards/card': {}, [DETAILS]: details()};
   store.dispatch(disablePaymentMethod('card'));

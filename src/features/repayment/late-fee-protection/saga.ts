@@ -15,7 +15,7 @@ function* fetchProtection() {
   return details;
 }
 
-/** Details that can't be fetched are told of by the screen that would show them. */
+/** Fetches the details. Returns false if that fails, and stores the error for the screen. */
 function* fetchDetails() {
   try {
     yield* call(fetchProtection);
@@ -26,20 +26,22 @@ function* fetchDetails() {
   }
 }
 
-/** Which card it is on with, if it is on. */
-const nameCard = ({isEnabled, selectedCard}: actions.Protection) =>
+/** Identifies the card of the protection, or its absence. */
+const getProtectionKey = ({isEnabled, selectedCard}: actions.Protection) =>
   isEnabled ? `${selectedCard?.brand} ${selectedCard?.lastFourDigits}` : 'none';
 
-/** Who has gone on hears what it is that failed. */
-function* changeProtection(wanted: actions.Protection, ask: () => SagaGenerator<unknown>) {
+/**
+ * Changes the protection. If that fails after the user has left the screen, the alert says what it is about.
+ */
+function* changeProtection(protection: actions.Protection, send: () => SagaGenerator<unknown>) {
   const isChanged = function* () {
-    return nameCard(yield* call(fetchProtection)) === nameCard(wanted);
+    return getProtectionKey(yield* call(fetchProtection)) === getProtectionKey(protection);
   };
   const change = function* () {
     yield* invalidateAfter(['lateFeeProtection', 'bootstrap'], () =>
-      changeAndVerify(`protection ${nameCard(wanted)}`, ask, isChanged),
+      changeAndVerify(`protection ${getProtectionKey(protection)}`, send, isChanged),
     );
-    yield* put(actions.changedProtection(wanted));
+    yield* put(actions.changedProtection(protection));
     yield* put(getAccountDetails());
   };
   const about = translate('account_late_fee_protection');
@@ -50,8 +52,8 @@ function* enableLateFeeProtection({
   payload: selectedCard,
 }: ReturnType<typeof actions.optInLateFeeProtection>) {
   const screen = getCurrentScreen();
-  const ask = () => apiSaga(api.optInLateFeeProtection, selectedCard.uuid);
-  const isChanged = yield* changeProtection({isEnabled: true, selectedCard}, ask);
+  const send = () => apiSaga(api.optInLateFeeProtection, selectedCard.uuid);
+  const isChanged = yield* changeProtection({isEnabled: true, selectedCard}, send);
   if (isChanged && isInFront(screen)) {
     navigate({routeName: 'LateFeeProtection'});
   }

@@ -5,7 +5,7 @@ import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {NoLoan} from './NoLoan';
 
-/** Another card for the loan that is open. */
+/** Lets the user choose another card for the open loan. */
 export function ChangeLoanCardScreen() {
   const {isSavingCard, selectedLoanUuid: loanUuid} = useSelector(getRepayment);
   const dispatch = useDispatch();

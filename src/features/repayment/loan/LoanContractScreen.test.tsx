@@ -13,7 +13,7 @@ const deletePdf = jest.spyOn(pdfFiles, 'deletePdf').mockResolvedValue();
 
 const LOAN = '1B0e7c3a-0000-4000-8000-00000000000a';
 const OTHER_LOAN = '2b0e7c3a-0000-4000-8000-00000000000b';
-const addressOf = (loanUuid: string, key = 'old') => `https://files.com/${loanUuid}?key=${key}`;
+const createUrl = (loanUuid: string, key = 'old') => `https://files.com/${loanUuid}?key=${key}`;
 const path = `loan/${LOAN}/get-temporary-contract-url`;
 
 const metrics = {
@@ -21,11 +21,11 @@ const metrics = {
   insets: {top: 0, left: 0, right: 0, bottom: 0},
 };
 
-async function open(heldAddress?: string) {
+async function open(cachedUrl?: string) {
   const store = createSignedInStore();
   store.dispatch(setSelectedLoanUuid(LOAN));
-  if (heldAddress) {
-    store.dispatch(setLoanContractTempUrl(heldAddress));
+  if (cachedUrl) {
+    store.dispatch(setLoanContractTempUrl(cachedUrl));
   }
   const {unmount} = render(
     <SafeAreaProvider initialMetrics={metrics}>
@@ -43,7 +43,7 @@ let logged: jest.SpyInstance;
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers[path] = {body: {url: addressOf(LOAN, 'new')}};
+  backEnd.answers[path] = {body: {url: createUrl(LOAN, 'new')}};
   storePdf.mockReset().mockResolvedValue('blob:contract');
   deletePdf.mockClear();
   logged = jest.spyOn(console, 'error').mockImplementation();
@@ -55,32 +55,35 @@ afterEach(() => {
 });
 
 test.each([
-  ['none', undefined, 'new', 1],
-  ["another loan's", addressOf(OTHER_LOAN), 'new', 1],
-  ["this loan's", addressOf(LOAN), 'old', 0],
-])('with %s at hand the contract comes from the right address', async (_, held, key, asked) => {
-  const close = await open(held);
-  expect(storePdf.mock.calls).toEqual([[addressOf(LOAN, key), `pdf_${LOAN}.pdf`]]);
-  expect(backEnd.countOf(path)).toBe(asked);
-  screen.getByRole('button', {name: 'Download PDF'});
-  close();
-  expect(deletePdf).toHaveBeenCalledWith('blob:contract');
-});
+  ['no URL', undefined, 'new', 1],
+  ["another loan's URL", createUrl(OTHER_LOAN), 'new', 1],
+  ["this loan's URL", createUrl(LOAN), 'old', 0],
+])(
+  'with %s cached, the contract is loaded from the right URL',
+  async (_, cachedUrl, key, requests) => {
+    const close = await open(cachedUrl);
+    expect(storePdf.mock.calls).toEqual([[createUrl(LOAN, key), `pdf_${LOAN}.pdf`]]);
+    expect(backEnd.countOf(path)).toBe(requests);
+    screen.getByRole('button', {name: 'Download PDF'});
+    close();
+    expect(deletePdf).toHaveBeenCalledWith('blob:contract');
+  },
+);
 
-test('a requested address that does not name the loan is opened', async () => {
-  const address = addressOf(OTHER_LOAN, 'new');
+test('a new URL is opened even if it does not contain the id of the loan', async () => {
+  const address = createUrl(OTHER_LOAN, 'new');
   backEnd.answers[path] = {body: {url: address}};
   await open();
   expect(storePdf.mock.calls).toEqual([[address, `pdf_${OTHER_LOAN}.pdf`]]);
   screen.getByRole('button', {name: 'Download PDF'});
 });
 
-test('an expired address is replaced once, and then only on request', async () => {
-  storePdf.mockRejectedValue(new Error(addressOf(LOAN)));
-  await open(addressOf(LOAN));
+test('an expired URL is replaced once, and after that only when the user retries', async () => {
+  storePdf.mockRejectedValue(new Error(createUrl(LOAN)));
+  await open(createUrl(LOAN));
   expect(storePdf.mock.calls.map(([address]) => address)).toEqual([
-    addressOf(LOAN, 'old'),
-    addressOf(LOAN, 'new'),
+    createUrl(LOAN, 'old'),
+    createUrl(LOAN, 'new'),
   ]);
   storePdf.mockResolvedValue('blob:contract');
   fireEvent.click(screen.getByRole('button', {name: /try again/}));
@@ -88,7 +91,7 @@ test('an expired address is replaced once, and then only on request', async () =
   screen.getByRole('button', {name: 'Download PDF'});
 });
 
-test('a contract that does not come holds up nothing else, and can be asked for again', async () => {
+test('a contract that does not load sets no loading flag for other screens, and can be retried', async () => {
   backEnd.answers[path] = {delayMs: 50_000};
   await open();
   expect(storeReference.getState().repayment.isAwaitingNetworkRequest).toBe(false);
@@ -96,14 +99,14 @@ test('a contract that does not come holds up nothing else, and can be asked for 
   screen.getByRole('button', {name: /try again/});
 });
 
-test('a contract that arrives when nobody reads it any more is not kept', async () => {
+test('a contract that arrives after the screen has closed is deleted', async () => {
   let arrive = (_uri: string) => {};
   storePdf.mockReturnValue(
     new Promise(resolve => {
       arrive = resolve;
     }),
   );
-  const close = await open(addressOf(LOAN));
+  const close = await open(createUrl(LOAN));
   close();
   arrive('blob:late');
   await jest.advanceTimersByTimeAsync(10);

@@ -14,37 +14,40 @@ export function LoanContractScreen() {
   return loanUuid ? <LoanContract key={loanUuid} loanUuid={loanUuid} /> : <NoLoan />;
 }
 
-/** The address of a contract expires. The current one is tried first if it names the loan. */
+/**
+ * Shows the contract of a loan. Tries the cached URL first if it is this loan's. URLs expire, so if that
+ * fails, requests a new one.
+ */
 function LoanContract({loanUuid}: {loanUuid: string}) {
   const {fetchErrors, loanContractUrl} = useSelector(getRepayment);
   const failure = fetchErrors.contract;
   const [isRenewed, setIsRenewed] = useState(false);
-  const address = isRenewed || loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
-  const {hasFailed, isLoading, pdfUri} = usePdfStorage(address);
+  const url = isRenewed || loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
+  const {hasFailed, isLoading, pdfUri} = usePdfStorage(url);
   const dispatch = useDispatch();
-  const askForAddress = () => {
+  const requestUrl = () => {
     setIsRenewed(true);
     dispatch(getLoanContractTempUrlAction(loanUuid));
   };
 
-  useOnOpening(() => address ?? askForAddress());
+  useOnOpening(() => url ?? requestUrl());
 
-  const askOnceMore = useEffectEvent(() => {
+  const requestUrlOnce = useEffectEvent(() => {
     if (!isRenewed) {
-      askForAddress();
+      requestUrl();
     }
   });
   useLayoutEffect(() => {
     if (hasFailed) {
-      askOnceMore();
+      requestUrlOnce();
     }
   }, [hasFailed]);
 
   return (
     <DocumentPages
       errorMessage={failure?.message}
-      isLoading={isLoading || (!address && !failure)}
-      onRetry={failure?.canRetry === false ? undefined : askForAddress}
+      isLoading={isLoading || (!url && !failure)}
+      onRetry={failure?.canRetry === false ? undefined : requestUrl}
       pdfUri={pdfUri}
       title={translate('loan_contract_screen')}
     />

@@ -13,12 +13,12 @@ import {MarketplaceProductHeader} from './MarketplaceProductHeader';
 
 type LoanDetailsOverviewContainerProps = {
   overview: LoanOverview;
-  /** Whether the loan paid for an order, even if that is still loading. */
+  /** Whether the loan paid for a marketplace order, even if the order is still loading. */
   isMarketplace: boolean;
   marketplaceLoanDetails: MarketplaceLoanDetails | null;
 };
 
-/** What a loan was for, its status, and how much of it is left. */
+/** The purchase, the status and the remaining amount of a loan. */
 export function LoanDetailsOverviewContainer({
   overview,
   isMarketplace,

@@ -31,7 +31,7 @@ import {OrderStatusContainer} from './OrderStatusContainer';
 import {PaymentRowsContainer} from './PaymentRowsContainer';
 import {useOrder} from './useOrder';
 
-/** The loan that was opened last. */
+/** The details of the loan that the user has opened last. */
 export function LoanDetailsScreen() {
   const {errorMessage, loanDetails, selectedLoanUuid} = useSelector(getRepayment);
   return loanDetails ? (

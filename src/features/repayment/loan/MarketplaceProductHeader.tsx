@@ -7,7 +7,7 @@ import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** What was ordered, when, and from whom. Without an order, a placeholder. */
+/** The product, date and shop of an order. Without an `order`, a placeholder. */
 export function MarketplaceProductHeader({order}: {order: MarketplaceLoanDetails | null}) {
   if (!order) {
     return (

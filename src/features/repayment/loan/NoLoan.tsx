@@ -1,7 +1,7 @@
 import {translate} from '#/localisation/i18n';
 import {NothingToShow} from '../components/NothingToShow';
 
-/** Shown when a link opens a screen about a loan or payment before anything was loaded. */
+/** Shown if a link opens a screen about a loan or payment, but none is loaded. */
 export function NoLoan() {
   return (
     <NothingToShow

@@ -26,25 +26,31 @@ test.each([
   [0, 2, undefined, 'Jan 22, 2026 - Jan 29, 2026'],
   [0, 3, 5, 'Jan 23, 2026 - Jan 25, 2026'],
   [30, 3, 5, 'Jan 20, 2026 - Jan 23, 2026'],
-])('%d days after an order of %s to %s days it is expected %s', (age, min, max, window) => {
-  const orderCreatedAt = new Date(Date.now() - age * DAY_MS).toISOString();
-  show({orderCreatedAt, minDeliveryDays: min, maxDeliveryDays: max});
-  screen.getByText(`Estimated delivery: ${window}`);
-});
+])(
+  '%d days after the order, with a delivery time of %s to %s days, delivery is expected %s',
+  (age, min, max, window) => {
+    const orderCreatedAt = new Date(Date.now() - age * DAY_MS).toISOString();
+    show({orderCreatedAt, minDeliveryDays: min, maxDeliveryDays: max});
+    screen.getByText(`Estimated delivery: ${window}`);
+  },
+);
 
 test.each([
   ['shipped', 'https://parcels.example/1', 'Track', 'https://parcels.example/1'],
   ['shipped', 'MX77', 'Track', 'tracking%20order%20order_1'],
   ['fulfilled', undefined, 'Track', 'tracking%20order%20order_1'],
   ['failed', 'https://parcels.example/1', 'Get help', 'help%20with%20order%20order_1'],
-])('%s with the link %s: "%s" opens %s', async (fulfillmentStatus, trackingLink, button, page) => {
-  show({fulfillmentStatus, trackingLink});
-  fireEvent.click(screen.getByRole('button', {name: button}));
-  await act(async () => {});
-  expect(openPage.mock.calls[0]?.[0]).toContain(page);
-});
+])(
+  'an order with status %s and tracking link %s has the button "%s", which opens %s',
+  async (fulfillmentStatus, trackingLink, button, page) => {
+    show({fulfillmentStatus, trackingLink});
+    fireEvent.click(screen.getByRole('button', {name: button}));
+    await act(async () => {});
+    expect(openPage.mock.calls[0]?.[0]).toContain(page);
+  },
+);
 
-test('a delivered order says when, and an unknown status says nothing', () => {
+test('a delivered order shows its date, and an unknown status renders nothing', () => {
   show({fulfillmentStatus: 'delivered', deliveredAt: '2026-01-18'});
   screen.getByText('Delivered at Jan 18, 2026');
   expect(screen.queryByRole('button')).toBeNull();

@@ -18,14 +18,14 @@ import {setMerchantIcon} from './setMerchantIcon';
 type Order = Partial<MarketplaceLoanDetails> &
   Pick<MarketplaceLoanDetails, 'orderId' | 'fulfillmentStatus'> & {orderCreatedAt: string};
 
-const askSupport = (text: TranslationKey, {orderId}: Order) =>
+const contactSupport = (text: TranslationKey, {orderId}: Order) =>
   sendWhatsAppMessageOrEmail(translate(text, {orderId}));
 
-/** If there is no page for tracking the parcel, support can help. */
+/** Opens the carrier's tracking page, or a chat with support if there is none. */
 async function trackOrder(order: Order) {
   const {trackingLink} = order;
   if (!trackingLink?.startsWith('http')) {
-    await askSupport('order_tracking_support_message', order);
+    await contactSupport('order_tracking_support_message', order);
     return;
   }
   try {
@@ -35,7 +35,7 @@ async function trackOrder(order: Order) {
   }
 }
 
-const sayEstimate = ({orderCreatedAt, minDeliveryDays, maxDeliveryDays}: Order) =>
+const formatEstimate = ({orderCreatedAt, minDeliveryDays, maxDeliveryDays}: Order) =>
   translate(
     'order_details_estimated_delivery',
     getDeliveryWindow(orderCreatedAt, minDeliveryDays, maxDeliveryDays),
@@ -48,9 +48,9 @@ interface Status {
   isWarning?: boolean;
 }
 
-const onItsWay: Status = {title: 'order_details_in_progress', describe: sayEstimate};
+const inProgress: Status = {title: 'order_details_in_progress', describe: formatEstimate};
 const trackable: Status = {
-  ...onItsWay,
+  ...inProgress,
   button: {text: 'order_details_track_cta', press: trackOrder},
 };
 const failed: Status = {
@@ -58,13 +58,13 @@ const failed: Status = {
   describe: () => translate('order_details_contact_support'),
   button: {
     text: 'order_details_get_support',
-    press: order => askSupport('order_details_generic_support', order),
+    press: order => contactSupport('order_details_generic_support', order),
   },
   isWarning: true,
 };
 
 const statuses = new Map<string, Status>([
-  ['not_fulfilled', onItsWay],
+  ['not_fulfilled', inProgress],
   ['fulfilled', trackable],
   ['shipped', trackable],
   [
@@ -84,7 +84,7 @@ const statuses = new Map<string, Status>([
   ['missing_information', {...failed, title: 'order_details_failed_info_missing'}],
 ]);
 
-/** Where the order is. Shows nothing for an unknown status. */
+/** The delivery status of an order. Renders nothing if the status is unknown. */
 export function OrderStatusContainer(order: Order) {
   const status = statuses.get(order.fulfillmentStatus);
   if (!status) {

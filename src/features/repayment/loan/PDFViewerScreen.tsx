@@ -3,7 +3,7 @@ import {usePdfStorage} from '#/components/screens/usePdfStorage';
 
 type PDFViewerScreenProps = {route: {params?: {title?: string; sourceURI?: string}}};
 
-/** Any document of the back end. */
+/** Shows the PDF at `sourceURI`. */
 export function PDFViewerScreen({route: {params}}: PDFViewerScreenProps) {
   const {isLoading, pdfUri, refetch} = usePdfStorage(params?.sourceURI);
   return (

@@ -24,7 +24,7 @@ const toPaymentRow = (
   isLoanProcessing,
 });
 
-/** When a loan is paid back, and how far that has come. */
+/** The payment schedule of a loan, with the status of each payment. */
 export function PaymentRowsContainer({
   scheduledPayments,
   isLoanProcessing,

@@ -6,7 +6,7 @@ import {VirtualCardVisualizationWithDetails} from '#/components/virtual-card/Vir
 import type {RootState} from '#/core/state';
 import {NoLoan} from './NoLoan';
 
-/** The card that was used for the purchase behind the open loan. */
+/** The virtual card that paid for the purchase of the open loan. */
 export function VirtualCardDetailsScreen() {
   const overview = useSelector(({repayment}: RootState) => repayment.loanDetails?.overview);
   const card = overview?.virtualCardDetails;

@@ -5,7 +5,7 @@ const DAYS_STILL_NEEDED = 3;
 
 const laterOf = (date: Date, other: Date) => (date > other ? date : other);
 
-/** The days between which a pending order should arrive. Never in the past. */
+/** Returns the first and the last day on which a pending order should arrive. Neither is in the past. */
 export function getDeliveryWindow(
   orderCreatedAt: DateValue,
   minDeliveryDays?: number,

@@ -24,7 +24,7 @@ declare module '#/core/navigation' {
   }
 }
 
-/** All but the last show the loan that was opened last. */
+/** All screens but `PDFViewer` show the loan that the user has opened last. */
 export const loanRoutes: Route[] = [
   route('LoanDetails', () => LoanDetailsScreen, 'repayment_loan_details'),
   route('VirtualCardDetails', () => VirtualCardDetailsScreen, 'virtual_card_details_screen'),

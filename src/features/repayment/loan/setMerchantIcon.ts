@@ -7,7 +7,7 @@ const logos = new Map([
   ['walmart', 'merchant-products/Walmart-Logo.png'],
 ]);
 
-/** The address of the logo of whoever ships an order, if the app knows them. */
+/** Returns the URL of the logo of the company that ships an order, if there is one. */
 export function setMerchantIcon(name?: string | null): string | undefined {
   const logo = logos.get(name?.toLowerCase() ?? '');
   return logo && `${settings.staticImageAddress}static/${logo}`;

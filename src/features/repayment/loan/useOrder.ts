@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {getMarketPlaceOrder} from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
 
-/** The marketplace order behind a loan, if any. Errors aren't shown. */
+/** Fetches the marketplace order that a loan paid for, if any. Doesn't report errors. */
 export function useOrder(cartId: string | null | undefined) {
   const {isFetchingOrder: isLoading, marketplaceLoanDetails} = useSelector(getRepayment);
   const dispatch = useDispatch();

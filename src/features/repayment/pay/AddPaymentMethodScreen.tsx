@@ -12,27 +12,27 @@ import {useOwnError} from '#/credit/cards/useOwnError';
 import {translate} from '#/localisation/i18n';
 import {CardField} from '#/platform/CardField';
 import {cardPayments} from '#/platform/cardPayments';
-import {explainRefusedCard} from './explainRefusedCard';
+import {getCardErrorMessage} from './getCardErrorMessage';
 
-/** Adds a debit card. Only the card-payment service sees its number, and returns an id for it. */
+/** Adds a debit card. The card number only goes to the payment service, which returns an id for it. */
 export function AddPaymentMethodScreen() {
   const isSavingCard = useSelector(({repayment}: RootState) => repayment.isSavingCard);
   const error = useOwnError();
   const [isComplete, setIsComplete] = useState(false);
-  const [isHandingIn, setIsHandingIn] = useState(false);
+  const [isSendingCard, setIsSendingCard] = useState(false);
   const dispatch = useDispatch();
 
   async function addCard() {
-    setIsHandingIn(true);
-    const {error: refusal, paymentMethod} = await cardPayments.createPaymentMethod();
-    setIsHandingIn(false);
+    setIsSendingCard(true);
+    const {error: cardError, paymentMethod} = await cardPayments.createPaymentMethod();
+    setIsSendingCard(false);
     if (getCurrentScreen()?.name !== 'AddPaymentMethod') {
       return;
     }
     if (paymentMethod) {
       dispatch(createCard({paymentMethodId: paymentMethod.id}));
     } else {
-      dispatch(setErrorMessage(explainRefusedCard(refusal)));
+      dispatch(setErrorMessage(getCardErrorMessage(cardError)));
     }
   }
 
@@ -44,7 +44,7 @@ export function AddPaymentMethodScreen() {
       footer={
         <ExplainedButton
           error={error}
-          isLoading={isHandingIn || isSavingCard}
+          isLoading={isSendingCard || isSavingCard}
           onPress={addCard}
           reason={!isComplete && translate('card_incomplete')}
           text={translate('repayment_payment_add_debit_card')}

@@ -13,7 +13,7 @@ import type {RepaymentAmount} from './useRepaymentAmount';
 type CardFooterProps = {
   amount: RepaymentAmount;
   card?: PaymentCard;
-  /** Called if the user would rather make a transfer. */
+  /** Called if the user chooses to pay by transfer instead. */
   onSpeiPress: () => void;
 };
 

@@ -23,7 +23,7 @@ const metrics = {
 const money = (pesos: number) => ({amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}});
 const visa = {uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'};
 
-/** By its key the back end knows a payment again: it follows from the amount and the card. */
+/** The idempotency keys by amount in pesos. A key is derived from the amount and the card. */
 const KEYS: Record<number, string> = {
   1245: '7f94-21b1-0000-0000-000000000000',
   3000: '350c-9ff4-0000-0000-000000000000',
@@ -82,41 +82,51 @@ beforeEach(() => {
 const openOther = () => press('Other amount');
 
 test.each([
-  ['what is found', {}, [], 1245, 'upcoming', ''],
-  ['a late payment', {isOverdue: true}, [], 1245, 'upcoming', ''],
-  ['somebody restricted', {interventionState: {}}, [], 1245, 'remaining', ''],
-  ['all of it', {}, [() => press('Total balance')], 3000, 'remaining', ''],
-  ['the total without a next payment', {hasNextPayment: false}, [], 3000, 'remaining', ''],
-  ['the former choice beside an empty field', {}, [openOther], 1245, 'upcoming', ''],
+  ['the suggested amount', {}, [], 1245, 'upcoming', ''],
+  ['an overdue payment', {isOverdue: true}, [], 1245, 'upcoming', ''],
+  ['the suggested amount of a restricted user', {interventionState: {}}, [], 1245, 'remaining', ''],
+  ['the whole debt', {}, [() => press('Total balance')], 3000, 'remaining', ''],
+  ['the whole debt without a next payment', {hasNextPayment: false}, [], 3000, 'remaining', ''],
+  [
+    'the previous choice while the field for another amount is empty',
+    {},
+    [openOther],
+    1245,
+    'upcoming',
+    '',
+  ],
   ['another amount', {}, [openOther, () => type('150')], 150, 'other', '150.00'],
   [
-    'a change of mind',
+    'the suggested amount after typing another one',
     {},
     [openOther, () => type('150'), () => press('Upcoming payment')],
     1245,
     'upcoming',
     '150.00',
   ],
-])('%s is paid as shown, and reported', async (_, person, steps, pesos, kind, typed) => {
-  await open(person);
-  for (const step of steps) {
-    step();
-  }
-  expect(payButton().disabled).toBe(true);
-  press('Visa *4242');
-  const amount = `$${pesos.toLocaleString('en')}`;
-  const selected = choices().queryByRole('radio', {checked: true});
-  expect(selected?.textContent ?? field().getAttribute('value')).toContain(amount);
-  expect(payButton().textContent).toBe(`Pay ${amount}.00`);
-  await act(async () => payButton().click());
-  const payments = backEnd.requests.filter(({path}) => path === 'cards/make-payment');
-  expect(payments.map(({body}) => body)).toMatchObject([
-    {cardUuid: 'visa', ...money(pesos), idempotencyKey: KEYS[pesos]},
-  ]);
-  expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
-});
+])(
+  '%s is charged as shown, and reported to analytics',
+  async (_, user, steps, pesos, kind, typed) => {
+    await open(user);
+    for (const step of steps) {
+      step();
+    }
+    expect(payButton().disabled).toBe(true);
+    press('Visa *4242');
+    const amount = `$${pesos.toLocaleString('en')}`;
+    const selected = choices().queryByRole('radio', {checked: true});
+    expect(selected?.textContent ?? field().getAttribute('value')).toContain(amount);
+    expect(payButton().textContent).toBe(`Pay ${amount}.00`);
+    await act(async () => payButton().click());
+    const payments = backEnd.requests.filter(({path}) => path === 'cards/make-payment');
+    expect(payments.map(({body}) => body)).toMatchObject([
+      {cardUuid: 'visa', ...money(pesos), idempotencyKey: KEYS[pesos]},
+    ]);
+    expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
+  },
+);
 
-test('nothing is paid without an amount, or with a card that is gone', async () => {
+test('the pay button is disabled without an amount, or if the card was removed', async () => {
   const store = await open();
   press('Visa *4242');
   openOther();
@@ -130,7 +140,7 @@ test('nothing is paid without an amount, or with a card that is gone', async () 
   expect(payButton().disabled).toBe(true);
 });
 
-test('a card that the person went to add is chosen, one that arrives by itself is not', async () => {
+test('a card is selected if the user has pressed "Add debit card", but not if it appears by itself', async () => {
   const store = await open();
   const add = (lastFourDigits: string) =>
     act(() => {
@@ -144,7 +154,7 @@ test('a card that the person went to add is chosen, one that arrives by itself i
   expect(payButton().disabled).toBe(false);
 });
 
-test('what is owed stays as it was while a card is charged', async () => {
+test('the shown debt does not change while a card payment is pending', async () => {
   const store = await open();
   const getOverdue = () => screen.queryByText('Overdue amount');
   const owe = (id: 'OVERDUE' | 'UPCOMING') =>
@@ -166,12 +176,12 @@ test('what is owed stays as it was while a card is charged', async () => {
   expect(getOverdue()).toBeNull();
 });
 
-test('what is owed is shown at once, also if something else is still under way', async () => {
+test('the debt is shown even if another request is pending', async () => {
   await open({isBusy: true});
   expect(payButton().textContent).toMatch('1,245');
 });
 
-test('who changes the way to pay is led to its heading', async () => {
+test('changing the payment method focuses its heading', async () => {
   await open();
   expect(document.activeElement).toBe(screen.getByRole('heading', {name: 'Debit card'}));
   press('Pay with SPEI transfer');

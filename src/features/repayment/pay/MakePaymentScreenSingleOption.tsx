@@ -24,8 +24,8 @@ import {SpeiPaymentMethodContainer} from './SpeiPaymentMethodContainer';
 import {useCopiedDetail} from './useCopiedDetail';
 import {useRepaymentAmount} from './useRepaymentAmount';
 
-/** On other screens, its button may lead to this one. */
-const withoutWayHere = (notice: PaymentNotice): PaymentNotice =>
+/** Removes the notice's button if it would open this very screen. */
+const removeLinkToThisScreen = (notice: PaymentNotice): PaymentNotice =>
   notice.action.type === 'REPAY_LOAN'
     ? {...notice, action: {...notice.action, label: undefined}}
     : notice;
@@ -64,7 +64,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
         )
       }
     >
-      {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
+      {notice && <LoanNoticeActionBar notice={removeLinkToThisScreen(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
       <ExpandingSection isOpen={paysByCard}>
         <View style={styles.section}>
@@ -96,7 +96,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   );
 }
 
-/** Pays what is owed, by transfer or by card. */
+/** Lets the user pay their debt by transfer or by card. */
 export function MakePaymentScreenSingleOption() {
   return (
     <PaymentHeaderLoader>

@@ -17,7 +17,7 @@ import {useCopiedDetail} from './useCopiedDetail';
 import {getOpeningAmount} from './useRepaymentAmount';
 
 function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
-  // Analytics counts what is copied while a payment is made.
+  // Analytics only counts copies on the main payment screen.
   const clipboard = useCopiedDetail({isReported: false});
   const {header, notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   const amountE5 = getOpeningAmount(paymentHeader);
@@ -58,7 +58,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   );
 }
 
-/** Where to send a transfer, for users who come from a link. */
+/** Shows the account and the amount for a transfer. Opened by links. */
 export function MakeSpeiPaymentScreen() {
   return (
     <PaymentHeaderLoader>

@@ -4,7 +4,7 @@ import {spacing} from '#/theme/theme';
 
 export type PaymentDetailsProps = {label: string; value: string};
 
-/** One fact about a payment, under what it is called. */
+/** A label with its value below. */
 export function PaymentDetails({label, value}: PaymentDetailsProps) {
   return (
     <View style={styles.detail}>

@@ -13,17 +13,17 @@ import {useAnnouncement} from '#/platform/announcement';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
 import {useArrivedAmount} from './useArrivedAmount';
-import {useKnownDebt} from './useKnownDebt';
+import {useStableDebt} from './useStableDebt';
 
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
 
 /**
- * Renders its children once we know what there is to pay. That is fetched anew, since a transfer may
- * have arrived.
+ * Refetches the debt, because a transfer may have arrived, and renders the children with it. If there is
+ * nothing to pay, says so instead.
  */
 export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   const failure = useSelector(({repayment}: RootState) => repayment.fetchErrors.debt);
-  const paymentHeader = useKnownDebt(repayment => repayment.paymentHeader);
+  const paymentHeader = useStableDebt(repayment => repayment.paymentHeader);
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(loadPaymentPart('debt'));
@@ -32,7 +32,7 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
 
   const amountE5 = paymentHeader?.totalDue.amount.amountE5;
   const arrivedE5 = useArrivedAmount(amountE5);
-  // Without the amount, nobody can say that there is nothing to pay.
+  // A missing amount doesn't mean that there is nothing to pay.
   if (!paymentHeader || typeof amountE5 !== 'number') {
     return (
       <PlaceholderScreen

@@ -11,8 +11,8 @@ import {ChoiceCard} from '#/credit/cards/ChoiceCard';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
-import {useKnownDebt} from './useKnownDebt';
 import type {RepaymentAmount} from './useRepaymentAmount';
+import {useStableDebt} from './useStableDebt';
 
 type RepaymentAmountItemProps = {
   title: string;
@@ -41,10 +41,10 @@ function RepaymentAmountItem({
 
 const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** What is late is paid before anything else. */
+/** Returns the texts for the next payment. If a payment is overdue, that one is next. */
 function describeUpcoming(options: RepaymentOption[] = []) {
-  const findDate = (wanted: RepaymentOption['id']) =>
-    options.find(({id}) => id === wanted)?.dueDate;
+  const findDate = (optionId: RepaymentOption['id']) =>
+    options.find(({id}) => id === optionId)?.dueDate;
   const overdueSince = findDate('OVERDUE');
   if (overdueSince) {
     return {
@@ -59,9 +59,9 @@ function describeUpcoming(options: RepaymentOption[] = []) {
   };
 }
 
-/** How much to pay: what is due next, everything, or another amount. */
+/** Lets the user choose how much to pay: the next payment, the whole debt, or another amount. */
 export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount}) {
-  const options = useKnownDebt(({upcomingPayments}) => upcomingPayments?.repaymentOptions);
+  const options = useStableDebt(({upcomingPayments}) => upcomingPayments?.repaymentOptions);
   const [isOtherOpen, setIsOtherOpen] = useState(false);
   const {rawAmount, selected, typeOther} = amount;
   const isOtherSelected = selected === 'OTHER';

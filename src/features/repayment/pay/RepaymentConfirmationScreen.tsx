@@ -6,7 +6,7 @@ import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustra
 
 type RepaymentConfirmationScreenProps = {route: {params?: RouteParams['RepaymentConfirmation']}};
 
-/** Ends a payment by transfer, of which nobody knows yet whether it was sent. */
+/** Shown after the user has finished a transfer. The app doesn't know yet whether the bank has sent it. */
 export function RepaymentConfirmationScreen({route}: RepaymentConfirmationScreenProps) {
   return (
     <FullScreenMessage

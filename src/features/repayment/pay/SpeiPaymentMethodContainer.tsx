@@ -16,13 +16,13 @@ import {PaymentDetails, type PaymentDetailsProps} from './PaymentDetails';
 import type {CopiedDetail} from './useCopiedDetail';
 
 type PaymentDetailsCopyProps = PaymentDetailsProps & {
-  /** What a screen reader says for a value that it would misread. */
+  /** The text for screen readers, if they would misread the value. */
   spokenValue?: string;
   copyAction: () => void;
   wasTextCopied: boolean;
 };
 
-/** A press copies the value. */
+/** A value that a press copies. */
 function PaymentDetailsCopy({
   spokenValue,
   copyAction,
@@ -54,11 +54,10 @@ type SpeiPaymentMethodContainerProps = {
   speiDetails: PaymentHeader['speiRepaymentDetails'];
   clipboard: CopiedDetail;
   bank?: string;
-  /** Further information. */
   children?: ReactNode;
 };
 
-/** Where to send a transfer, and how much. */
+/** The account and the amount for a transfer. */
 export function SpeiPaymentMethodContainer({
   amountE5,
   speiDetails: {accountName, clabe},

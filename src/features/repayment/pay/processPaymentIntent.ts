@@ -6,7 +6,7 @@ import {generateUUID} from '#/credit/card-payment/idempotencyKey';
 
 interface Repayment {
   amountE5: number;
-  /** The amount typed last for "another amount". */
+  /** What the user has last typed as another amount. */
   rawAmount: string;
   card: PaymentCard;
   selectedMethod: RepaymentIdType;
@@ -23,7 +23,7 @@ function getRepaymentType(method: RepaymentIdType) {
   }
 }
 
-/** Asks for a payment by card. */
+/** Starts a payment by card, and reports it to analytics. */
 export function processPaymentIntent(
   dispatch: Dispatch,
   {amountE5, card, rawAmount, selectedMethod}: Repayment,

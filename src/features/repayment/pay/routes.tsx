@@ -43,7 +43,7 @@ export const payRoutes: Route[] = [
       headerLeft: getModalNavHeaderCancel(),
     },
   },
-  // Links lead to either.
+  // Links use either name.
   ...(['SpeiTransfer', 'SpeiTransferV2'] as const).map(name => ({
     name,
     getComponent: () => MakeSpeiPaymentScreen,

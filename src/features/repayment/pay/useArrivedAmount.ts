@@ -4,18 +4,18 @@ import {isFetchedSince} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
 
 /**
- * How much of the debt was paid from elsewhere while the person looks at it, in `amountE5`: a transfer
- * has arrived, or a card was charged.
+ * Returns by how much the debt has decreased while the screen is open, in `amountE5`, because a transfer has
+ * arrived or a card was charged.
  */
 export function useArrivedAmount(totalE5?: number): number {
   const [openedAt] = useState(() => performance.now());
-  const [knownE5, setKnownE5] = useState<number>();
+  const [previousE5, setPreviousE5] = useState<number>();
   const [arrivedE5, setArrivedE5] = useState(0);
-  // What was held from before may have been paid long ago.
-  const isKnown = useSelector((state: RootState) => isFetchedSince(state, 'debt', openedAt));
-  if (isKnown && totalE5 !== knownE5) {
-    setKnownE5(totalE5);
-    setArrivedE5(arrivedE5 + Math.max((knownE5 ?? 0) - (totalE5 ?? 0), 0));
+  // Ignore the cached debt, because its decrease may be old.
+  const isFresh = useSelector((state: RootState) => isFetchedSince(state, 'debt', openedAt));
+  if (isFresh && totalE5 !== previousE5) {
+    setPreviousE5(totalE5);
+    setArrivedE5(arrivedE5 + Math.max((previousE5 ?? 0) - (totalE5 ?? 0), 0));
   }
   return arrivedE5;
 }

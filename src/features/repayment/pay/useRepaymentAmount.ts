@@ -5,7 +5,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {clearErrorMessage} from '#/credit/actions';
 
-/** The choice that is reported for users who keep the suggested amount. */
+/** The choice that analytics reports if the user keeps the suggested amount. */
 function selectDefaultMethod(isIntervened: boolean, isOverdue: boolean): RepaymentIdType {
   if (isIntervened) {
     return 'REMAINING';
@@ -19,19 +19,19 @@ const getDefaultMethod = ({bootstrap, repayment}: RootState) =>
     repayment.upcomingPayments?.payments[0]?.isOverdue ?? false,
   );
 
-/** Zero if there is no next payment, which the back end may leave out although something is owed. */
+/** Returns 0 if the back end suggests no next payment. The user can still have a debt then. */
 const getUpcomingAmount = ({header, notice}: PaymentHeader): number =>
   notice?.amountValueDisplayable?.amount.amountE5 ||
   header?.amountValueDisplayable.amount.amountE5 ||
   0;
 
-/** The suggested amount. */
+/** Returns the suggested amount. */
 export const getOpeningAmount = (paymentHeader: PaymentHeader): number =>
   getUpcomingAmount(paymentHeader) || paymentHeader.totalDue.amount.amountE5;
 
 type AmountChoice = Exclude<RepaymentIdType, 'OVERDUE'>;
 
-/** How much to pay, in `amountE5`. The amount is always that of the selected choice. */
+/** How much the user wants to pay, in `amountE5`. */
 export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   const defaultMethod = useSelector(getDefaultMethod);
   const [chosen, setChosen] = useState<AmountChoice>();
@@ -41,21 +41,21 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   const upcoming = getUpcomingAmount(paymentHeader);
   const remaining = paymentHeader.totalDue.amount.amountE5;
   const other = Math.round(Number(rawAmount) * 100) * 1000;
-  const [knownRemaining, setKnownRemaining] = useState(remaining);
-  if (remaining !== knownRemaining) {
-    setKnownRemaining(remaining);
-    if (remaining < knownRemaining) {
-      // Something was paid meanwhile: what was typed was for the debt before.
+  const [previousRemaining, setPreviousRemaining] = useState(remaining);
+  if (remaining !== previousRemaining) {
+    setPreviousRemaining(remaining);
+    if (remaining < previousRemaining) {
+      // A payment has arrived, so the user's choice was for a debt that has changed.
       setChosen(undefined);
       setRawAmount('');
     }
   }
   const amounts = {UPCOMING: upcoming, REMAINING: remaining, OTHER: other};
-  const wanted = chosen ?? 'UPCOMING';
-  const selected = wanted === 'UPCOMING' && !upcoming ? 'REMAINING' : wanted;
+  const choiceOrDefault = chosen ?? 'UPCOMING';
+  const selected = choiceOrDefault === 'UPCOMING' && !upcoming ? 'REMAINING' : choiceOrDefault;
 
   function choose(choice: AmountChoice) {
-    // The error may have been about another amount.
+    // The error may be about the previous amount.
     dispatch(clearErrorMessage());
     setChosen(choice);
   }
@@ -65,9 +65,9 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
     upcoming,
     remaining,
     selected,
-    /** What was typed last, even if another choice was made since. */
+    /** What the user has last typed as another amount, even if another choice is selected now. */
     rawAmount,
-    /** The choice that is reported. */
+    /** The choice that analytics reports. */
     selectedMethod: chosen || !upcoming ? selected : defaultMethod,
     chooseUpcoming() {
       dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TOTAL_PAYMENT'}));

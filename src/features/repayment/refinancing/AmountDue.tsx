@@ -13,7 +13,7 @@ type AmountDueProps = {
   discount: number;
 };
 
-/** The amount to pay back, and how much it is reduced. */
+/** The amount to pay back, before and after the discount. */
 export function AmountDue({amount, amountWithDiscount, discount}: AmountDueProps) {
   const hasDiscount = discount > 0;
   return (

@@ -11,14 +11,16 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {colors, spacing} from '#/theme/theme';
 import {openSuccess} from './openSuccess';
 
-const goOn = () => {
+const continueToSuccess = () => {
   openSuccess();
   return true;
 };
 
-/** Thanks the user for committing. That can't be undone, so going back leads on as well. */
+/**
+ * Thanks the user for confirming the plan. That can't be undone, so going back also opens the next screen.
+ */
 export function FinalScreen({firstDueAt}: {firstDueAt?: string}) {
-  useEffect(() => hardwareBackButton.subscribe(goOn), []);
+  useEffect(() => hardwareBackButton.subscribe(continueToSuccess), []);
   return (
     <SafeScreen style={styles.screen}>
       <View style={styles.thanks}>

@@ -16,22 +16,25 @@ const STAGES = ['light', 'medium', 'heavy', 'success'];
 const RELEASE = ['error', 'light'];
 
 test.each([
-  ['at once', 0, ['light', ...RELEASE], 0],
+  ['immediately', 0, ['light', ...RELEASE], 0],
   ['between the first two stages', 990, ['light', ...RELEASE], 0],
   ['in the second stage', 1890, ['light', 'medium', ...RELEASE], 0],
   ['in the third stage', 1910, STAGES, 1],
-])('a button that is released %s', async (_, heldMs, felt, confirmations) => {
-  const onHeld = jest.fn();
-  const {result} = renderHook(() => useButtonAnimation(onHeld));
-  act(() => result.current.expandButton());
-  await pass(heldMs);
-  act(() => result.current.shrinkButton());
-  await pass(5000);
-  expect(onHeld).toHaveBeenCalledTimes(confirmations);
-  expect(playHaptic.mock.calls.flat()).toEqual(felt);
-});
+])(
+  'a button that is released %s plays the right haptics, and confirms only from the third stage on',
+  async (_, heldMs, felt, confirmations) => {
+    const onHeld = jest.fn();
+    const {result} = renderHook(() => useButtonAnimation(onHeld));
+    act(() => result.current.expandButton());
+    await pass(heldMs);
+    act(() => result.current.shrinkButton());
+    await pass(5000);
+    expect(onHeld).toHaveBeenCalledTimes(confirmations);
+    expect(playHaptic.mock.calls.flat()).toEqual(felt);
+  },
+);
 
-test('a hold confirms after 3400 ms, and once, also when the button is pressed anew', async () => {
+test('holding the button confirms once after 3400 ms, even if it is released and pressed again', async () => {
   const onHeld = jest.fn();
   const {result} = renderHook(() => useButtonAnimation(onHeld));
   act(() => result.current.expandButton());
@@ -45,7 +48,7 @@ test('a hold confirms after 3400 ms, and once, also when the button is pressed a
   expect(onHeld).toHaveBeenCalledTimes(1);
 });
 
-test('for who can not hold, a second press confirms unless it is hasty, and a tap never', async () => {
+test('with a keyboard or screen reader, a second press confirms unless it is too quick, and taps never confirm', async () => {
   const onConfirm = jest.fn();
   render(<HoldButton onConfirm={onConfirm} />);
   const press = (detail: number) => fireEvent.click(screen.getByRole('button'), {detail});
@@ -63,7 +66,7 @@ test('for who can not hold, a second press confirms unless it is hasty, and a ta
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });
 
-test('a key that is pressed every half second confirms with the third press', async () => {
+test('pressing a key every half second confirms on the third press', async () => {
   const onConfirm = jest.fn();
   render(<HoldButton onConfirm={onConfirm} />);
   for (const confirmations of [0, 0, 1]) {

@@ -12,8 +12,8 @@ import {useButtonAnimation} from './useButtonAnimation';
 import {usePulseAnimation} from './usePulseAnimation';
 
 /**
- * Confirms when it is held for a few seconds. With a keyboard or a screen reader it can't be held,
- * so a second press confirms, unless it follows too quickly to have been thought over.
+ * A button that confirms when it is held for a few seconds. Keyboards and screen readers can't hold it, so
+ * there a second press confirms, unless it follows so quickly that it may be an accident.
  */
 export function HoldButton({onConfirm}: {onConfirm: () => void}) {
   const {scaleAnim, message, expandButton, shrinkButton} = useButtonAnimation(onConfirm);

@@ -13,16 +13,16 @@ import {fetchConfirmRefinancingLoan} from './actions';
 import {NothingToRefinance} from './NothingToRefinance';
 import {RefinancingStep} from './RefinancingStep';
 import {getLoanRefinancing} from './selectors';
-import {useNewPlans} from './useNewPlans';
+import {useNewPlansNextDay} from './useNewPlansNextDay';
 
-/** The requested loan, to be confirmed here or by holding a button on the next screen. */
+/** Shows the requested loan. The user confirms it here, or by holding a button on the next screen. */
 export function LoanRefinancingConfimationScreen() {
   const {createRefinanceLoanResponse, isLoading} = useSelector(getLoanRefinancing);
   const isHeldToConfirm = useSelector((state: RootState) =>
     isExperimentOn(state, 'debt_refinancing_confirmation_screen'),
   );
   const dispatch = useDispatch();
-  useNewPlans(isLoading);
+  useNewPlansNextDay(isLoading);
   if (!createRefinanceLoanResponse) {
     return <NothingToRefinance />;
   }

@@ -15,7 +15,7 @@ import {NothingToRefinance} from './NothingToRefinance';
 import {RefinancingStep} from './RefinancingStep';
 import {getLoanRefinancing} from './selectors';
 
-/** Offers one plan for everything that the user owes. */
+/** Offers plans that replace all debts of the user with one loan. */
 export function LoanRefinancingPaymentOptionsScreen() {
   const {refinancingPlanOptionsResponse: options, failure} = useSelector(getLoanRefinancing);
   const dispatch = useDispatch();
@@ -87,5 +87,5 @@ function PlanForm({options, plans}: PlanFormProps) {
   );
 }
 
-/** The promises for purchases don't apply to a debt. */
+/** Removes the badges, because they advertise plans for purchases. */
 const withoutBadges = (plan: PaymentOption) => ({...plan, badgesV2: null, badgeType: null});

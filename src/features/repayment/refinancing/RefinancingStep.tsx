@@ -5,7 +5,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {colors, spacing} from '#/theme/theme';
 
 type RefinancingStepProps = {
-  /** How far the person has come, from 0 to 1. */
+  /** The progress through the steps, from 0 to 1. */
   progress: number;
   footer: ReactNode;
   children: ReactNode;

@@ -19,7 +19,7 @@ import {FinalScreen} from './FinalScreen';
 import {HoldButton} from './HoldButton';
 import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
-import {useNewPlans} from './useNewPlans';
+import {useNewPlansNextDay} from './useNewPlansNextDay';
 
 /** The user commits to the plan by holding a button. If that fails, they can hold it again. */
 export function TabOneScreen() {
@@ -32,7 +32,7 @@ export function TabOneScreen() {
   const isDone = hasConfirmed && Boolean(confirmRefinanceLoanResponse);
   const dispatch = useDispatch();
   useLightStatusBar(isLoading || isDone);
-  useNewPlans(isLoading || isDone);
+  useNewPlansNextDay(isLoading || isDone);
   if (!plan) {
     return <NothingToRefinance />;
   }

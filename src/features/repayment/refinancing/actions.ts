@@ -6,7 +6,7 @@ import type {
   RefinancingPlanOptions,
 } from '#/api/types/loans';
 
-// Requests: the saga answers them.
+// Handled by the saga.
 /** Fetches the plans for paying back what the user owes now. */
 export const fetchPaymentOptions = createAction('loanRefinancing/GET_PAYMENT_OPTIONS');
 /** Requests a loan with one of these plans. The payload is its `uuid`. */
@@ -17,17 +17,16 @@ export const getRefinanceLoanRequest = createAction<string>(
 export const fetchConfirmRefinancingLoan = createAction<{loanUuid: string}>(
   'loanRefinancing/CONFIRM_LOAN_REFINANCING',
 );
-/** The same for the screen where the user holds a button. It shows the success itself. */
+/** Confirms the loan from the screen where the user holds a button, which shows the success itself. */
 export const fetchFingerPrintConfirmRefinancingLoan = createAction<{loanUuid: string}>(
   'loanRefinancing/FINGERPRINT_CONFIRM_LOAN_REFINANCING',
 );
 
-// What the slice keeps.
+// Handled by the reducer.
 export const setIsLoading = createAction<boolean>('loanRefinancing/SET_IS_LOADING');
 export const setRefinancingPlanOptions = createAction<RefinancingPlanOptions | null>(
   'loanRefinancing/SET_REFINANCING_PLAN_OPTIONS',
 );
-/** Why there are no options. */
 export const setFailure = createAction<Failure>('loanRefinancing/SET_ERROR_MESSAGE');
 export const setCreateRefinanceLoanResponse = createAction<RefinancingPlan | null>(
   'loanRefinancing/SET_CREATE_REFINANCE_LOAN_RESPONSE',

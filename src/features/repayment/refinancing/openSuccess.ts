@@ -1,6 +1,6 @@
 import {layUnderneath, navigate} from '#/core/navigation';
 
-/** Going back must lead home, not to a plan that could be confirmed again. */
+/** Opens the success screen. Going back leads home, because the plan can't be confirmed again. */
 export function openSuccess() {
   layUnderneath('Home');
   navigate({routeName: 'LoanRefinancingSuccess'});

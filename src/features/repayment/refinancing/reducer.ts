@@ -34,7 +34,7 @@ const initialState: LoanRefinancingState = {
 
 export const loanRefinancingReducer = createReducer(initialState, builder => {
   builder
-    // What the person owes may have changed since the last time.
+    // Remove the old plans, because the debt may have changed.
     .addCase(actions.fetchPaymentOptions, state => {
       state.refinancingPlanOptionsResponse = null;
       state.failure = null;

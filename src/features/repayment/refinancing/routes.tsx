@@ -31,7 +31,7 @@ export const refinancingRoutes: Route[] = [
   {
     name: 'LoanRefinancingFingerPrint',
     getComponent: () => TabOneScreen,
-    // Otherwise a finger that slips while holding the button would swipe the screen away.
+    // Without gestures, because a finger that slips while holding the button would close the screen.
     options: {...maybeGetHeaderWithName(), gestureEnabled: false},
   },
   laterStep({

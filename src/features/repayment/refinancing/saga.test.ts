@@ -18,7 +18,7 @@ const OPTIONS = 'refinancing-plan/payment-options/';
 const LOAN = 'refinanced-loan';
 const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
 const confirmed = {amountDisplay: '$1', installmentsDisplay: '1', firstDueDateDisplay: 'May 1'};
-const earlier = {...confirmed, amountDisplay: '$999'};
+const earlierConfirmation = {...confirmed, amountDisplay: '$999'};
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 const getSent = () => backEnd.requests.find(({path}) => path === LOAN)?.body;
@@ -41,25 +41,28 @@ async function signIn() {
 }
 
 test.each([
-  ['refuses', {status: 400, body: {message: 'You owe more'}}, 'You owe more', 2],
-  ['fails at', {status: 500, body: {}}, 'error', 1],
-  ['answers nothing to', {}, 'Something', 1],
-])('when the back end %s a plan, it is told; refused plans are replaced', async (...values) => {
-  const [, answer, message, timesFetched] = values;
-  const store = await signIn();
-  backEnd.answers[LOAN] = answer;
-  store.dispatch(getRefinanceLoanRequest('plan'));
-  await pass(100);
-  expect(readAlert()).toMatch(message);
-  expect(getSent()).toMatchObject({repaymentOptionUuid: 'plan'});
-  expect(appNavigator.opened).toEqual([]);
-  expect(backEnd.countOf(OPTIONS)).toBe(timesFetched);
-  const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
-  expect(isLoading).toBe(false);
-  expect(refinancingPlanOptionsResponse?.paymentOptions).toHaveLength(1);
-});
+  ['is rejected', {status: 400, body: {message: 'You owe more'}}, 'You owe more', 2],
+  ['fails', {status: 500, body: {}}, 'error', 1],
+  ['has an empty response', {}, 'Something', 1],
+])(
+  'when requesting a loan %s, an alert says why, and only a rejection refetches the plans',
+  async (...values) => {
+    const [, response, message, timesFetched] = values;
+    const store = await signIn();
+    backEnd.answers[LOAN] = response;
+    store.dispatch(getRefinanceLoanRequest('plan'));
+    await pass(100);
+    expect(readAlert()).toMatch(message);
+    expect(getSent()).toMatchObject({repaymentOptionUuid: 'plan'});
+    expect(appNavigator.opened).toEqual([]);
+    expect(backEnd.countOf(OPTIONS)).toBe(timesFetched);
+    const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
+    expect(isLoading).toBe(false);
+    expect(refinancingPlanOptionsResponse?.paymentOptions).toHaveLength(1);
+  },
+);
 
-test('who only lacks a code is asked for it', async () => {
+test('a loan that needs a verification code opens the screen for it', async () => {
   const store = await signIn();
   const loanRejectionReason = 'TXN_MODEL_BLOCKING_ACTION_REQUIRED';
   backEnd.answers[LOAN] = {status: 403, body: {loanRejectionReason}};
@@ -73,40 +76,43 @@ test('who only lacks a code is asked for it', async () => {
 const SUCCESS = ['Home', 'LoanRefinancingSuccess'];
 
 test.each([
-  ['at once', fetchConfirmRefinancingLoan, false, SUCCESS, 0],
-  ['by holding', fetchFingerPrintConfirmRefinancingLoan, false, [], 0],
-  ['at once, and left', fetchConfirmRefinancingLoan, true, [], 1],
-  ['by holding, and left', fetchFingerPrintConfirmRefinancingLoan, true, [], 1],
-])('a loan that was confirmed %s', async (_, confirm, isLeft, routes, toasts) => {
-  const showToast = jest.fn();
-  hostToasts(showToast);
-  const store = await signIn();
-  backEnd.answers[LOAN] = {body: confirmed, delayMs: 50};
-  store.dispatch(confirm({loanUuid: 'loan'}));
-  store.dispatch(confirm({loanUuid: 'loan'}));
-  if (isLeft) {
-    appNavigator.goTo('Home');
-  }
-  await pass(100);
-  expect(backEnd.countOf(LOAN)).toBe(1);
-  expect(getSent()).toEqual({loanUuid: 'loan'});
-  expect(appNavigator.opened).toEqual(routes);
-  expect(showToast).toHaveBeenCalledTimes(toasts);
-  expect(store.getState().loanRefinancing).toMatchObject({
-    isLoading: false,
-    refinancingPlanOptionsResponse: null,
-    confirmRefinanceLoanResponse: confirmed,
-  });
-});
+  ['with a press', fetchConfirmRefinancingLoan, false, SUCCESS, 0],
+  ['by holding the button', fetchFingerPrintConfirmRefinancingLoan, false, [], 0],
+  ['with a press before the user left', fetchConfirmRefinancingLoan, true, [], 1],
+  ['by holding before the user left', fetchFingerPrintConfirmRefinancingLoan, true, [], 1],
+])(
+  'a loan that was confirmed %s is sent once, and reports its success in one place',
+  async (_, confirm, isLeft, routes, toasts) => {
+    const showToast = jest.fn();
+    hostToasts(showToast);
+    const store = await signIn();
+    backEnd.answers[LOAN] = {body: confirmed, delayMs: 50};
+    store.dispatch(confirm({loanUuid: 'loan'}));
+    store.dispatch(confirm({loanUuid: 'loan'}));
+    if (isLeft) {
+      appNavigator.goTo('Home');
+    }
+    await pass(100);
+    expect(backEnd.countOf(LOAN)).toBe(1);
+    expect(getSent()).toEqual({loanUuid: 'loan'});
+    expect(appNavigator.opened).toEqual(routes);
+    expect(showToast).toHaveBeenCalledTimes(toasts);
+    expect(store.getState().loanRefinancing).toMatchObject({
+      isLoading: false,
+      refinancingPlanOptionsResponse: null,
+      confirmRefinanceLoanResponse: confirmed,
+    });
+  },
+);
 
 test.each([
-  ['at once', fetchConfirmRefinancingLoan],
-  ['by holding', fetchFingerPrintConfirmRefinancingLoan],
+  ['with a press', fetchConfirmRefinancingLoan],
+  ['by holding the button', fetchFingerPrintConfirmRefinancingLoan],
 ])(
-  'a refusal after confirming %s is not shown as a success, nor is an earlier success',
+  'a loan that is rejected after confirming %s shows no success, not even an earlier one',
   async (_, confirm) => {
     const store = await signIn();
-    store.dispatch(setConfirmRefinanceLoanResponse(earlier));
+    store.dispatch(setConfirmRefinanceLoanResponse(earlierConfirmation));
     backEnd.answers[LOAN] = {status: 400, body: {message: 'Not now'}};
     store.dispatch(confirm({loanUuid: 'loan'}));
     await pass(100);
@@ -120,26 +126,29 @@ test.each([
 const plan = {totalLoanAmount: '$900'} as RefinancingPlan;
 
 test.each([
-  ['at the form', 'LoanRefinancingConfimation', ['Home'], plan, 1],
-  ['at an earlier step', 'LoanRefinancingPaymentOptions', [], null, 2],
-])('who hears late that it was made, %s, finds nothing to confirm again', async (...values) => {
-  const [, screen, routes, planLeft, timesFetched] = values;
-  const store = await signIn();
-  store.dispatch(setCreateRefinanceLoanResponse(plan));
-  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
-  backEnd.answers[LOAN] = {status: 503};
-  store.dispatch(fetchFingerPrintConfirmRefinancingLoan({loanUuid: 'loan'}));
-  await pass(20_000);
-  expect(readAlert()).toMatch("don't know yet");
+  ['on the form', 'LoanRefinancingConfimation', ['Home'], plan, 1],
+  ['on an earlier screen', 'LoanRefinancingPaymentOptions', [], null, 2],
+])(
+  'a user who learns %s that an unconfirmed loan has succeeded can not confirm it again',
+  async (...values) => {
+    const [, screen, routes, planLeft, timesFetched] = values;
+    const store = await signIn();
+    store.dispatch(setCreateRefinanceLoanResponse(plan));
+    backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
+    backEnd.answers[LOAN] = {status: 503};
+    store.dispatch(fetchFingerPrintConfirmRefinancingLoan({loanUuid: 'loan'}));
+    await pass(20_000);
+    expect(readAlert()).toMatch("don't know yet");
 
-  document.body.innerHTML = '';
-  appNavigator.goTo(screen);
-  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
-  backEnd.answers['v2/bootstrap'] = {body: {}};
-  store.dispatch(bootstrap());
-  await pass(1000);
-  expect(readAlert()).toMatch(/It was made.*\$900/);
-  expect(appNavigator.opened).toEqual(routes);
-  expect(backEnd.countOf(OPTIONS)).toBe(timesFetched);
-  expect(store.getState().loanRefinancing.createRefinanceLoanResponse).toEqual(planLeft);
-});
+    document.body.innerHTML = '';
+    appNavigator.goTo(screen);
+    backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+    backEnd.answers['v2/bootstrap'] = {body: {}};
+    store.dispatch(bootstrap());
+    await pass(1000);
+    expect(readAlert()).toMatch(/It was made.*\$900/);
+    expect(appNavigator.opened).toEqual(routes);
+    expect(backEnd.countOf(OPTIONS)).toBe(timesFetched);
+    expect(store.getState().loanRefinancing.createRefinanceLoanResponse).toEqual(planLeft);
+  },
+);

@@ -15,11 +15,11 @@ import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 import {getLoanRefinancing} from './selectors';
 
-/** One such loan at a time may be in doubt. */
+/** The subject of every refinancing loan, so that no other can start while one is unconfirmed. */
 const SUBJECT = 'refinancing';
 const getTitle = () => translate('loan_refinancing_nav_header');
 
-/** Options that can't be fetched are told of by the screen that would show them. */
+/** Fetches the plans. If that fails, the screen shows the error. */
 function* getPaymentOptions() {
   yield* withLoadingFlag(
     actions.setIsLoading,
@@ -28,8 +28,8 @@ function* getPaymentOptions() {
   );
 }
 
-/** Plans are refused if the amount owed has changed. There are new ones then. */
-function* tellUndrawn(failure: ApiError) {
+/** Shows the error in an alert. A rejected plan means that the debt has changed, so refetches the plans. */
+function* handleOfferError(failure: ApiError) {
   if (isRefusal(failure)) {
     yield* put(actions.fetchPaymentOptions());
   }
@@ -39,7 +39,7 @@ function* tellUndrawn(failure: ApiError) {
 function* createRefinancingLoan({
   payload: repaymentOptionUuid,
 }: ReturnType<typeof actions.getRefinanceLoanRequest>) {
-  const draw = function* () {
+  const requestOffer = function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {repaymentOptionUuid, deviceStateRequest};
     const plan = yield* unlessLeft(() =>
@@ -50,10 +50,13 @@ function* createRefinancingLoan({
       navigate({routeName: 'LoanRefinancingConfimation'});
     }
   };
-  yield* carryOut({loadingFlag: actions.setIsLoading, onFailure: tellUndrawn}, draw);
+  yield* carryOut({loadingFlag: actions.setIsLoading, onFailure: handleOfferError}, requestOffer);
 }
 
-/** Nobody confirms the plan again, also where they have gone back to one of its earlier screens. */
+/**
+ * Prevents the user from confirming the same plan twice. On the form, going back then leads home. On another
+ * screen, the plan is removed, and the list of plans is refetched if it is open.
+ */
 function closePlan(isAtForm: boolean) {
   if (isAtForm) {
     layUnderneath('Home');
@@ -65,7 +68,7 @@ function closePlan(isAtForm: boolean) {
   }
 }
 
-function* takeLoan(loanUuid: string, screen: Screen, open: () => void) {
+function* confirmPlan(loanUuid: string, screen: Screen, openNext: () => void) {
   yield* put(actions.setConfirmRefinanceLoanResponse(null));
   const {createRefinanceLoanResponse: plan} = yield* select(getLoanRefinancing);
   const loan = {
@@ -75,28 +78,28 @@ function* takeLoan(loanUuid: string, screen: Screen, open: () => void) {
     amount: plan?.totalLoanAmount,
     closeForm: () => closePlan(isInFront(screen)),
   };
-  const answer = yield* confirmLoan(loan, () =>
+  const response = yield* confirmLoan(loan, () =>
     requireResponse(api.confirmLoanRefinancingPlan, loanUuid),
   );
-  if (!answer) {
+  if (!response) {
     return;
   }
-  yield* put(actions.setConfirmRefinanceLoanResponse(answer));
+  yield* put(actions.setConfirmRefinanceLoanResponse(response));
   yield* put(actions.setRefinancingPlanOptions(null));
   if (isInFront(screen)) {
-    open();
+    openNext();
     return;
   }
   showSuccessToast({title: translate('loan_refinancing_success_text'), text: loan.amount});
   loan.closeForm();
 }
 
-/** Confirms the loan, and calls `open` if the person still waits for it. */
-function* confirm(loanUuid: string, open: () => void) {
-  // The plan can be confirmed there, or on the next screen.
+/** Confirms the loan, and calls `openNext` if the user is still on the screen. */
+function* confirm(loanUuid: string, openNext: () => void) {
+  // The user confirms on this screen or on the next one, which is on top of it.
   const hasLeft = () => untilRouteClosed('LoanRefinancingConfimation');
   yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
-    takeLoan(loanUuid, screen, open),
+    confirmPlan(loanUuid, screen, openNext),
   );
 }
 
@@ -104,7 +107,7 @@ type Confirmation = ReturnType<typeof actions.fetchConfirmRefinancingLoan>;
 
 const confirmRefinancingLoan = ({payload}: Confirmation) => confirm(payload.loanUuid, openSuccess);
 
-/** The screen with the held button shows the success itself. */
+/** Opens nothing, because the screen with the hold button shows the success itself. */
 const fingerPrintConfirmRefinancingLoan = ({payload}: Confirmation) =>
   confirm(payload.loanUuid, () => {});
 

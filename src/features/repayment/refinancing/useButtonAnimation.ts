@@ -8,45 +8,45 @@ import {type Haptic, playHaptic} from '#/platform/playHaptic';
 interface Stage {
   haptic: Haptic;
   message: string;
-  /** How large the button gets, and how. */
+  /** The scale that the button grows to, and how. */
   growth: {toValue: number; duration: number; easing: (time: number) => number};
   /** Milliseconds until the next stage, or the end. */
-  lasts: number;
+  durationMs: number;
 }
 
 function planStages(): Stage[] {
   const {width, height} = Dimensions.get('window');
   const diagonal = Math.hypot(width, height);
   const easing = Easing.elastic(1.5);
-  // Scales a button of 100 until it covers the whole screen.
+  // The scale at which the button, 100 px wide, covers the whole screen.
   const full = {toValue: diagonal / 50, duration: 900, easing: Easing.inOut(Easing.ease)};
   return [
     {
       haptic: 'light',
       message: translate('debt_refinancing_confirm_first'),
       growth: {toValue: diagonal / 400, duration: 400, easing},
-      lasts: 1000,
+      durationMs: 1000,
     },
     {
       haptic: 'medium',
       message: translate('debt_refinancing_confirm_second'),
       growth: {toValue: (1.5 * diagonal) / 400, duration: 900, easing},
-      lasts: 900,
+      durationMs: 900,
     },
-    {haptic: 'heavy', message: '', growth: full, lasts: 900},
-    {haptic: 'success', message: '', growth: full, lasts: 600},
+    {haptic: 'heavy', message: '', growth: full, durationMs: 900},
+    {haptic: 'success', message: '', growth: full, durationMs: 600},
   ];
 }
 
 /** From this stage on, letting go no longer cancels. */
 const COMMITTED = 3;
 
-/** A button that grows while it is held, in stages, and does its work at the end of them. */
+/** Animates a button that grows in stages while it is held. Calls `onHeld` after the last stage. */
 export function useButtonAnimation(onHeld: () => void) {
   const [stages] = useState(planStages);
   const [scaleAnim] = useState(() => new Animated.Value(1));
   const [message, setMessage] = useState('');
-  const begunStages = useRef(0);
+  const startedStages = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -57,33 +57,33 @@ export function useButtonAnimation(onHeld: () => void) {
       useNativeDriver: USE_NATIVE_DRIVER,
     }).start();
 
-  function beginNextStage() {
-    const stage = stages[begunStages.current];
+  function startNextStage() {
+    const stage = stages[startedStages.current];
     if (!stage) {
       onHeld();
       return;
     }
-    begunStages.current++;
+    startedStages.current++;
     playHaptic(stage.haptic);
     setMessage(stage.message);
     scaleTo(stage.growth);
-    timer.current = setTimeout(beginNextStage, stage.lasts);
+    timer.current = setTimeout(startNextStage, stage.durationMs);
   }
 
   function expandButton() {
-    if (begunStages.current === 0) {
-      beginNextStage();
+    if (startedStages.current === 0) {
+      startNextStage();
     }
   }
 
   function shrinkButton() {
-    if (begunStages.current >= COMMITTED) {
+    if (startedStages.current >= COMMITTED) {
       return;
     }
     playHaptic('error');
     playHaptic('light');
     clearTimeout(timer.current);
-    begunStages.current = 0;
+    startedStages.current = 0;
     setMessage('');
     scaleTo({toValue: 1, duration: 200, easing: Easing.inOut(Easing.quad)});
   }

@@ -3,7 +3,7 @@ import {Animated, Easing} from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {repeatMotion} from '#/platform/motion';
 
-/** A scale that swells and settles again, for as long as the component is shown. */
+/** Returns an animated scale that grows and shrinks again and again. */
 export function usePulseAnimation() {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {

@@ -11,7 +11,7 @@ type LoansInstallmentsPerPaymentProps = {
   isAwaitingNetworkRequest: boolean;
 };
 
-/** What a payment is made of: refunds lower it, and instalments of loans are paid by it. */
+/** The refunds that lower a payment, and the instalments of loans that it pays. */
 export function LoansInstallmentsPerPayment({
   details: {section},
   isAwaitingNetworkRequest,

@@ -7,7 +7,7 @@ import {LoanNoticeActionBar} from '../components/LoanNoticeActionBar';
 
 type NextPaymentProps = {
   paymentHeader: PaymentHeader;
-  /** Its parts, once they are loaded. */
+  /** The loans that the payment is for. Undefined until they have loaded. */
   details?: PaymentDetails;
 };
 
@@ -16,10 +16,7 @@ const nameLoans = ({section}: PaymentDetails): string =>
 
 const openPayment = () => navigate({routeName: 'MakePaymentSingleOption'});
 
-/**
- * The next payment, or the whole debt if the back end suggests no payment, and anything that needs
- * attention.
- */
+/** The next payment and any notice about it. If the back end sends neither, the whole debt. */
 export const NextPayment = ({
   paymentHeader: {header, notice, totalDue},
   details,

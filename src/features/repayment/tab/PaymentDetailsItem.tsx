@@ -10,11 +10,9 @@ type PaymentDetailsItemProps = {
   amount: DisplayValue;
   icon?: AppProductIcon | null;
   isLoading?: boolean;
-  /** Without it the item can't be pressed. */
   onPress?: () => void;
 };
 
-/** A part of a payment. */
 export function PaymentDetailsItem({
   title,
   subtitle,

@@ -9,7 +9,7 @@ import {HorizontalActionBar} from '../components/HorizontalActionBar';
 import {NoLoan} from '../loan/NoLoan';
 import {LoansInstallmentsPerPayment} from './LoansInstallmentsPerPayment';
 
-/** One payment, and the loans that it goes to. */
+/** A payment, and the loans that it pays. */
 export function PaymentDetailsScreen() {
   const {errorMessage, isAwaitingNetworkRequest, pastPaymentDetails, upcomingPaymentDetails} =
     useSelector(getRepayment);

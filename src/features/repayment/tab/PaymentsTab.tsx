@@ -13,18 +13,18 @@ import {TabViewScreen} from './TabViewScreen';
 
 const UPCOMING = 0;
 const PAST = 1;
-/** Five payments, and the link to all of them. */
-const ROWS = [46, 46, 46, 46, 46, 44];
+/** The heights of five payments, and of the link to all of them. */
+const ROW_HEIGHTS = [46, 46, 46, 46, 46, 44];
 
 type PaymentsTabProps = {
   upcomingPayments: UpcomingPayments | null;
   pastPayments: PastPayments | null;
   isAwaitingNetworkRequest: boolean;
-  /** Opens on the past payments, since there can't be any others. */
+  /** Whether the user can't have upcoming payments. Then the past payments are shown first. */
   payNowOnly: boolean;
 };
 
-/** Two pages side by side: the payments to come, and those of the past. */
+/** Two pages side by side: the upcoming payments and the past ones. */
 export function PaymentsTab({
   upcomingPayments,
   pastPayments,
@@ -38,7 +38,10 @@ export function PaymentsTab({
     pages.turnTo(PAST);
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_PAST_PAYMENTS'}));
   };
-  const placeOf = (page: number) => ({isBeside: page !== pages.activePage, width: pages.width});
+  const getPageProps = (page: number) => ({
+    isHidden: page !== pages.activePage,
+    width: pages.width,
+  });
   return (
     <View onLayout={pages.measure} style={styles.pager}>
       <TabViewHeader
@@ -51,8 +54,8 @@ export function PaymentsTab({
         })}
       />
       <Animated.ScrollView {...pages.scrollProps}>
-        <Page {...placeOf(UPCOMING)}>
-          <LoadedPart heights={ROWS} part="upcomingPayments" value={upcomingPayments}>
+        <Page {...getPageProps(UPCOMING)}>
+          <LoadedPart heights={ROW_HEIGHTS} part="upcomingPayments" value={upcomingPayments}>
             {({payments}) => (
               <TabViewScreen
                 isAwaitingNetworkRequest={isAwaitingNetworkRequest}
@@ -63,8 +66,8 @@ export function PaymentsTab({
             )}
           </LoadedPart>
         </Page>
-        <Page {...placeOf(PAST)}>
-          <LoadedPart heights={ROWS} part="pastPayments" value={pastPayments}>
+        <Page {...getPageProps(PAST)}>
+          <LoadedPart heights={ROW_HEIGHTS} part="pastPayments" value={pastPayments}>
             {({pastPayments: payments}) => (
               <TabViewScreen
                 isAwaitingNetworkRequest={isAwaitingNetworkRequest}
@@ -80,18 +83,18 @@ export function PaymentsTab({
   );
 }
 
-type PageProps = {isBeside: boolean; width: number; children: ReactNode};
+type PageProps = {isHidden: boolean; width: number; children: ReactNode};
 
-/** Only the current page sets the height of the pager. The one beside it is still rendered. */
-const Page = ({isBeside, width, children}: PageProps) => (
-  <InertView isInert={isBeside} style={{width}}>
-    <View style={[styles.page, isBeside && styles.beside]}>{children}</View>
+/** A page of the pager. The hidden page is rendered too, but only the visible one sets the height. */
+const Page = ({isHidden, width, children}: PageProps) => (
+  <InertView isInert={isHidden} style={{width}}>
+    <View style={[styles.page, isHidden && styles.hidden]}>{children}</View>
   </InertView>
 );
 
 const styles = StyleSheet.create({
-  // Extends to the edges, so that nothing next to the rows is cut off.
+  // Extends to the screen's edges, so that nothing next to the rows is cut off.
   pager: {marginHorizontal: -spacing.gutter},
   page: {paddingTop: spacing.spacingHalfx, paddingHorizontal: spacing.gutter},
-  beside: {position: 'absolute', left: 0, right: 0},
+  hidden: {position: 'absolute', left: 0, right: 0},
 });

@@ -46,7 +46,7 @@ test.each([
   [6, 0, 5, 1],
   [0, 3, 3, 0],
 ])(
-  'of %d and %d payments, %d are listed, and %d lists have more',
+  'of %d upcoming and %d past payments, %d are listed, and %d lists have the button "See more"',
   async (upcoming, past, rows, more) => {
     await open(upcoming, past);
     expect(screen.queryAllByRole('button', {name: /May \d/})).toHaveLength(rows);
@@ -57,7 +57,7 @@ test.each([
   },
 );
 
-test('missing parts are reported next to the others, and can be loaded later', async () => {
+test('a part that fails to load shows an error and a retry, and the other parts are shown', async () => {
   const details = {
     totalDue: {},
     speiRepaymentDetails: {},
@@ -67,7 +67,7 @@ test('missing parts are reported next to the others, and can be loaded later', a
   const {dispatch} = await open(1, 1);
   expect(screen.getAllByRole('button', {name: /May 1/})).toHaveLength(2);
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
-  // The app tries again by itself.
+  // The error stays visible while the app refetches in the background.
   backEnd.answers[path('make-payment-details')] = {status: 500, delayMs: 1000};
   act(() => void dispatch(getPaymentPart('debt')));
   await pass();
@@ -91,7 +91,7 @@ test('a debt without a suggested payment can be paid', async () => {
   expect(getCurrentScreen()?.name).toBe('MakePaymentSingleOption');
 });
 
-test('the next payment says what it is for, once', async () => {
+test('the next payment lists what it pays for without duplicates', async () => {
   const money = {displayValue: '$100.00'};
   const header = {dateLabel: '', amountLabel: '', amountValue: money, action: {type: 'REPAY_LOAN'}};
   const titles = ['Headphones', 'Shoes', 'Shoes'];
@@ -104,7 +104,7 @@ test('the next payment says what it is for, once', async () => {
   expect(screen.getByText('Headphones, Shoes')).toBeTruthy();
 });
 
-test('what could not be fetched is asked for again on the way back, and the person can pay meanwhile', async () => {
+test('a failed refetch keeps the payments usable, and is repeated when the user returns to the screen', async () => {
   const money = {displayValue: '$100.00'};
   const action = {type: 'REPAY_LOAN', label: 'Pay'};
   const header = {dateLabel: '', amountLabel: '', amountValue: money, action};

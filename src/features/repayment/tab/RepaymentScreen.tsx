@@ -25,14 +25,14 @@ import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
 import {getApplicationStatus} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {DebtNotice, OWED} from '../components/DebtNotice';
+import {DEBT_PARTS, DebtNotice} from '../components/DebtNotice';
 import {LoadedPart} from '../components/LoadedPart';
 import {LoanRow} from '../components/LoanRow';
 import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';
 import {UseEverywhereRepaymentSection} from './UseEverywhereRepaymentSection';
 
-/** What the person owes: the next payment, all others, and the loans behind them. */
+/** The tab with the next payment, all upcoming and past payments, and the active loans. */
 export function RepaymentScreen() {
   const {
     activeLoans,
@@ -57,8 +57,8 @@ export function RepaymentScreen() {
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TAB'}));
     dispatch(resetMarketplaceLoanDetails());
   });
-  const isStale = useIsStale(...OWED);
-  const hasFailed = OWED.some(part => fetchErrors[part]);
+  const isStale = useIsStale(...DEBT_PARTS);
+  const hasFailed = DEBT_PARTS.some(part => fetchErrors[part]);
   useOnFocus(() => (isStale || hasFailed) && load());
 
   const next = upcomingPayments?.payments[0];

@@ -13,7 +13,7 @@ import {NoLoan} from '../loan/NoLoan';
 
 type SeeMorePaymentsScreenProps = {route: {params?: RouteParams['SeeMorePayments']}};
 
-/** All payments that are to come, or all those of the past. */
+/** The full list of upcoming or past payments. */
 export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
   const isUpcomingPayments = route.params?.isUpcomingPayments ?? true;
   const {errorMessage, isAwaitingNetworkRequest, pastPayments, upcomingPayments} =

@@ -13,7 +13,6 @@ type TabViewScreenProps = {
   payments: PaymentRow[];
   isUpcomingPayments: boolean;
   isAwaitingNetworkRequest: boolean;
-  /** Called with the payment's key. */
   onClick: (key: string) => void;
 };
 

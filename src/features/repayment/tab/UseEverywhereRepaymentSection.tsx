@@ -17,7 +17,7 @@ type UseEverywhereRepaymentSectionProps = {
 const isDue = (statement?: StatementDue | null): statement is StatementDue =>
   Boolean(statement?.amountDue.greaterThanZero);
 
-/** The statements of the app's own card on which something is due. */
+/** The statements of the Tavu card that have an amount due. */
 export function UseEverywhereRepaymentSection({
   useEverywhereStatement: {currentStatement, pastStatement},
 }: UseEverywhereRepaymentSectionProps) {

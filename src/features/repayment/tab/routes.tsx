@@ -10,7 +10,7 @@ declare module '#/core/navigation' {
   }
 }
 
-/** The routes that the payments tab leads to. The tab itself is not a route above the tabs. */
+/** The screens that the payments tab opens. The tab itself is not in this list. */
 export const tabRoutes: Route[] = [
   route('PaymentDetails', () => PaymentDetailsScreen, 'repayment_payment_details'),
   {

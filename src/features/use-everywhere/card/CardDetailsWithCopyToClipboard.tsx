@@ -7,7 +7,7 @@ type CardDetailsWithCopyToClipboardProps = {
   isLocked: boolean;
 };
 
-/** A value on the face of the card. It can be copied without being uncovered. */
+/** A value on the card. Copying it doesn't reveal it. */
 export const CardDetailsWithCopyToClipboard = ({
   title,
   valueWithMask: {mask, value},

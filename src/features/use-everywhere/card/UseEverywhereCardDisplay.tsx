@@ -14,7 +14,7 @@ export type CardFaceType = 'virtual' | 'physical';
 
 type UseEverywhereCardDisplayProps = {
   type: CardFaceType;
-  /** Without it the face is bare. */
+  /** If missing, the card shows no number or other data. */
   card?: UseEverywhereCard | null;
   isLocked?: boolean;
   hasOrderedPhysicalCard?: boolean;
@@ -36,7 +36,7 @@ export function UseEverywhereCardDisplay({
   const isVirtual = type === 'virtual';
   const hasChip = !isVirtual && (card || hasOrderedPhysicalCard);
   return (
-    // Another card comes covered.
+    // The new key masks the values again when the card is replaced.
     <View key={card?.cardNumber.value} style={[styles.card, !isVirtual && styles.physical]}>
       <View style={styles.top}>
         <TavuMark size={32} />

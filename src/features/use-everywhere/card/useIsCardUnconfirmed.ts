@@ -1,17 +1,17 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {type CardRequest, cardRequests, concerned} from '../cardRequests';
+import {type CardRequest, cardRequests, cardTypeByRequest} from '../cardRequests';
 import type {CardFaceType} from './UseEverywhereCardDisplay';
 
 /**
- * Whether a card may be another than the app knows, because something was asked for it: its number
- * may be dead, its PIN an old one, and it may be frozen or not.
+ * Whether the cached number, PIN and lock of a card may be wrong, because a request for this card is pending,
+ * or has succeeded since the last refetch.
  */
 export const useIsCardUnconfirmed = (type: CardFaceType): boolean =>
   useSelector(
     ({pendingOperations, useEverywhere: {unconfirmedCards}}: RootState) =>
       unconfirmedCards.includes(type) ||
       pendingOperations.some(
-        ({id, kind}) => kind === cardRequests.name && concerned[id as CardRequest] === type,
+        ({id, kind}) => kind === cardRequests.name && cardTypeByRequest[id as CardRequest] === type,
       ),
   );

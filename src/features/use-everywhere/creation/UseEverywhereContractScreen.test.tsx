@@ -7,7 +7,7 @@ import {UseEverywhereContractScreen} from './UseEverywhereContractScreen';
 
 const contractUrl = 'https://files.com/1b0e7c3a-0000-4000-8000-00000000000a';
 
-test('a contract can be accepted once it is there to be read, or can not be had', async () => {
+test('a contract can be accepted only after it has loaded or failed to load', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   let fail = (_reason: Error) => {};
   jest.spyOn(pdfFiles, 'storePdf').mockReturnValue(

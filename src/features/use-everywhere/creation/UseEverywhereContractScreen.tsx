@@ -18,10 +18,10 @@ export function UseEverywhereContractScreen() {
   const document = usePdfStorage(contractDetails?.contractUrl);
   const isSigning = useIsBusyWith(createAccount);
   const isWaiting = useIsBusyWith(getUseEverywhereContract) || document.isLoading;
-  // It is signed a while before the card is there.
+  // The contract is signed before the card is created, so keep the button until both are done.
   const isOffered = contractDetails && (!contractDetails.isAlreadySigned || isSigning);
   const dispatch = useDispatch();
-  // The contract's address expires, so request a new one.
+  // The contract's URL expires, so request a new one.
   const loadAgain = () => {
     dispatch(getUseEverywhereContract());
     document.refetch();

@@ -23,7 +23,7 @@ import {useOwnError} from '../useOwnError';
 import {BatchTransactions} from './BatchTransactions';
 import {getTotal} from './getTotal';
 
-/** Finances several purchases of a statement, from choosing them and a plan to the loan. */
+/** Lets the user select purchases of a statement and a plan, and confirm the loan for them. */
 export function UseEverywhereBatchFinancingSelectionScreen() {
   const batch = useSelector(getBatch);
   return batch ? <BatchFinancing batch={batch} /> : <NothingOpen />;
@@ -41,7 +41,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   const dispatch = useDispatch();
 
   const plan = offer?.paymentOptions.find(({uuid}) => uuid === planUuid);
-  // A loan that was made for another plan can't be confirmed.
+  // The loan can only be confirmed for the plan that it was created for.
   const loan =
     createLoanDetails?.repaymentOptionUuid === plan?.uuid ? createLoanDetails : undefined;
   const isDone =
@@ -52,7 +52,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
     () => plan && createLoanDetails && !isDone && dispatch(createBatchLoan(plan)),
   );
 
-  function goOn() {
+  function submit() {
     if (loan) {
       dispatch(confirmBatchLoan());
     } else if (plan) {
@@ -62,7 +62,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
     }
   }
 
-  function getMissing(): string | false {
+  function getMissingChoice(): string | false {
     if (selectedTransactions.length === 0) {
       return translate('use_everywhere_select_finance');
     }
@@ -81,8 +81,8 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
             error={error}
             isGuarded
             isLoading={isLoading}
-            onPress={goOn}
-            reason={getMissing()}
+            onPress={submit}
+            reason={getMissingChoice()}
             text={
               loan
                 ? getSignButtonText(loan.loanInfo)

@@ -44,7 +44,7 @@ test.each([
     [setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}), createLoan(plan)],
   ],
   [
-    'several',
+    'several purchases',
     'UseEverywhereBatchFinancingSelection',
     `${LOAN}/batch`,
     [
@@ -55,7 +55,7 @@ test.each([
     ],
   ],
 ] as const)(
-  'the loan for %s can not be confirmed on the next day, but drawn up anew',
+  'the loan for %s can not be confirmed on the next day, but requested again',
   async (_, screenName, path, actions) => {
     backEnd.answers[path] = {body: {batchTransactionUuid: 'batch', loanInfo: loan}};
     const store = createSignedInStore();
@@ -87,7 +87,7 @@ test('the form for several purchases shows their total', () => {
   screen.getByText('$920.50');
 });
 
-test('a loan that turns out to be made late can not be confirmed any more', async () => {
+test('an unconfirmed loan that turns out to have succeeded can not be confirmed again', async () => {
   backEnd.answers = {[LOAN]: {body: {loanInfo: loan}}, 'v2/bootstrap': {body: {}}};
   const store = createSignedInStore();
   renderRoutes(store, financingRoutes, 'UseEverywherePlanSection');

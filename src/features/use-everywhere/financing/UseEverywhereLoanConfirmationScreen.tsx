@@ -16,7 +16,7 @@ import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {useOwnError} from '../useOwnError';
 
-/** The loan for one purchase, as it was made for the chosen plan. */
+/** Shows the loan for one purchase, and lets the user confirm it. */
 export function UseEverywhereLoanConfirmationScreen() {
   const {createLoanResponse, financedPurchases, paymentOptionsResponse, selectedPaymentOption} =
     useSelector(getUseEverywhere);
@@ -24,7 +24,7 @@ export function UseEverywhereLoanConfirmationScreen() {
   const isLoading = useIsBusyWith(confirmLoan);
   const dispatch = useDispatch();
   const isDone = financedPurchases.includes(paymentOptionsResponse?.transactionUuid ?? '');
-  // The chosen plan leads to the loan of the new day.
+  // The payment dates count from today. On the next day, go back to the plans, which lead to a new loan.
   useNewDay(isLoading, () => {
     if (createLoanResponse && !isDone) {
       navigateBack();

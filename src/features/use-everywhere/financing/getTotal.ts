@@ -1,5 +1,5 @@
 import type {BatchTransaction} from '#/api/types/useEverywhere';
 
-/** What the purchases come to, as `amountE5`. */
+/** The total of the purchases, in the unit of `amountE5`. */
 export const getTotal = (purchases: BatchTransaction[]): number =>
   purchases.reduce((sum, {amount}) => sum + amount.amountE5, 0);

@@ -7,8 +7,8 @@ import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import {addFinancedPurchases} from '../actions';
 
 /**
- * Purchases that become a loan. The back end doesn't list all of these by the id that they are
- * confirmed with, but each purchase knows of its loan: the first one stands for them.
+ * Loans for purchases. Not all of them can be looked up by the id with which they are confirmed, but each
+ * purchase links to its loan. So the `id` of such an operation is the uuid of its first purchase.
  */
 export const purchaseLoans: OperationKind = {
   name: 'purchaseLoan',

@@ -5,12 +5,17 @@ import {useIsChanged} from '#/core/useIsStale';
 
 type Cta = ServerAction | null | undefined;
 
-export const isToFinance = (cta: Cta): boolean => cta?.type === 'FINANCE_USE_EVERYWHERE_TXN';
+export const isFinancingAction = (cta: Cta): boolean => cta?.type === 'FINANCE_USE_EVERYWHERE_TXN';
 
-/** Gives a purchase's button, unless it is to finance one that was financed since. */
+/**
+ * Returns a function that gets the button of a purchase, or undefined if the button would finance a purchase
+ * that was financed since the last refetch.
+ */
 export function useGetCta() {
   const financed = useSelector(({useEverywhere}: RootState) => useEverywhere.financedPurchases);
-  const isUnaware = useIsChanged('purchases');
+  const arePurchasesChanged = useIsChanged('purchases');
   return (cta: Cta): Cta =>
-    isUnaware && isToFinance(cta) && financed.includes(cta?.payload ?? '') ? undefined : cta;
+    arePurchasesChanged && isFinancingAction(cta) && financed.includes(cta?.payload ?? '')
+      ? undefined
+      : cta;
 }

@@ -4,7 +4,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
-/** A row that leads to something to read. */
+/** A row that opens another screen. */
 export const ArrowButton = ({title, onPress}: {title: string; onPress: () => void}) => (
   <MultiplatformPressable onPress={onPress} style={styles.row}>
     <Text style={[textStyles.label, styles.title]}>{title}</Text>

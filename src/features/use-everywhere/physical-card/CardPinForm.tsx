@@ -14,7 +14,7 @@ type CardPinFormProps = {
   isLoading: boolean;
 };
 
-/** Where the person chooses a PIN for the physical card. */
+/** A form in which the user chooses a PIN for the physical card. */
 export function CardPinForm({pin, onChange, onSubmit, isLoading}: CardPinFormProps) {
   const isComplete = pin.length === PIN_LENGTH;
   return (

@@ -19,11 +19,11 @@ import {ArrowButton} from './ArrowButton';
 import {ButtonSheet} from './ButtonSheet';
 import {MexicanAddressContainer} from './MexicanAddressContainer';
 
-/** The last step to a physical card: all that was chosen but the PIN, and the contract. */
+/** The last step of ordering a physical card. Shows the address, the name and a link to the contract. */
 export function ConfirmCardOrderScreen() {
   const {name, pin} = useSelector(getCardOrder);
   const isLoading = useIsBusyWith(orderCard);
-  // The PIN goes with the screen where it was typed, while this one still slides away.
+  // When the order has succeeded, the PIN is cleared while this screen still slides out.
   const [hasPin] = useState(pin !== '');
   const {address} = useSelector(getAddressState);
   const isOrdered = useSelector(

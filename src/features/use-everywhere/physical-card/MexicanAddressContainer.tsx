@@ -4,7 +4,6 @@ import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroun
 import {getPlaceLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
 
-/** Where the physical card is sent. */
 export const MexicanAddressContainer = ({address}: {address: AddressMX}) => (
   <GrayBackgroundContainerWithTitle title={translate('use_everywhere_physical_address')}>
     {getPlaceLines(address).map(line => (

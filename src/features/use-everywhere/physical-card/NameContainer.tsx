@@ -5,7 +5,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 type NameContainerProps = {name: string; selected: boolean; onSelect: (name: string) => void};
 
-/** A name that the card can bear. */
+/** A cardholder name that the user can choose. */
 export const NameContainer = ({name, selected, onSelect}: NameContainerProps) => (
   <View style={[styles.frame, selected && styles.selected]}>
     <SelectionContainer

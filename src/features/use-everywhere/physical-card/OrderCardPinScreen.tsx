@@ -2,14 +2,14 @@ import {useDispatch, useSelector} from 'react-redux';
 import {navigate} from '#/core/navigation';
 import {setPin} from '../actions';
 import {getCardOrder} from '../selectors';
-import {useForgottenInput} from '../useForgottenInput';
+import {useClearInputOnClose} from '../useClearInputOnClose';
 import {CardPinForm} from './CardPinForm';
 
-/** The third step to a physical card: its PIN. */
+/** The third step of ordering a physical card: its PIN. */
 export function OrderCardPinScreen() {
   const {pin} = useSelector(getCardOrder);
   const dispatch = useDispatch();
-  useForgottenInput(setPin);
+  useClearInputOnClose(setPin);
   return (
     <CardPinForm
       isLoading={false}

@@ -8,7 +8,7 @@ import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
 import {SingleUseForm} from '../SingleUseForm';
 import {getUseEverywhere} from '../selectors';
-import {useForgottenInput} from '../useForgottenInput';
+import {useClearInputOnClose} from '../useClearInputOnClose';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {groupCardNumber, isCardNumberComplete} from './groupCardNumber';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
@@ -20,7 +20,7 @@ export function PhysicalCardActivateScreen() {
   const {activateCardNumber, activationError, details} = useSelector(getUseEverywhere);
   const isLoading = useIsBusyWith(getActivateCard);
   const dispatch = useDispatch();
-  useForgottenInput(setActivateCardNumber);
+  useClearInputOnClose(setActivateCardNumber);
   useFocusEffect(preventScreenshots);
   const isComplete = isCardNumberComplete(activateCardNumber);
   return (

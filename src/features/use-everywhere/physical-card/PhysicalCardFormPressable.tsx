@@ -7,7 +7,6 @@ type PhysicalCardFormPressableProps = {
   isLoading?: boolean;
 };
 
-/** The button that leads on from a form of the physical card. */
 export const PhysicalCardFormPressable = ({
   onPress,
   disabled,

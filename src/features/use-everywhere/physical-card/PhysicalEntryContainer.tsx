@@ -6,14 +6,12 @@ type PhysicalEntryContainerProps = {
   value: string;
   placeHolder: string;
   secureTextEntry?: boolean;
-  /** What is wrong with the text. */
   error?: string;
-  /** Whether the text is complete. */
   completed: boolean;
   onUpdate: (text: string) => void;
 };
 
-/** The field for a number or a PIN of the physical card. */
+/** A field for the number or the PIN of the physical card. */
 export const PhysicalEntryContainer = ({
   title,
   placeHolder,

@@ -13,7 +13,7 @@ import {spacing} from '#/theme/theme';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {MexicanAddressContainer} from './MexicanAddressContainer';
 
-/** Says that the physical card is on its way, and where to. */
+/** Confirms the order of a physical card, and shows the delivery address. */
 export function SuccessCardOrderedScreen() {
   const name = useSelector(getProfileName);
   const {address} = useSelector(getAddressState);

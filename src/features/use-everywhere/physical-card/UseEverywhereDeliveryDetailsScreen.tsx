@@ -11,18 +11,18 @@ import {CopyTextComponent} from '#/components/text/CopyTextComponent';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {UnknownCard} from '../card/UnknownCard';
+import {MissingCardScreen} from '../card/MissingCardScreen';
 import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {getUseEverywhere} from '../selectors';
 
 const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
 
-/** Where the physical card is on its way to, and when it comes. */
+/** Shows the delivery address, date and tracking number of the physical card. */
 export function UseEverywhereDeliveryDetailsScreen() {
   const shippingInfo = useSelector(getUseEverywhere).details?.cardShippingInfoContainer;
-  const isUncertain = useIsCardUnconfirmed('physical');
+  const isUnconfirmed = useIsCardUnconfirmed('physical');
   if (!shippingInfo) {
-    return <UnknownCard />;
+    return <MissingCardScreen />;
   }
   const {address, estimatedDeliveryDate, trackingNumber} = shippingInfo;
   const {line1, line2, line3, line4} = address.value;
@@ -58,7 +58,7 @@ export function UseEverywhereDeliveryDetailsScreen() {
           </GrayBackgroundContainerWithTitle>
         )}
       </View>
-      <StaleDataNotice isUnconfirmed={isUncertain} records={['card']} />
+      <StaleDataNotice isUnconfirmed={isUnconfirmed} records={['card']} />
     </ScreenWithFooter>
   );
 }

@@ -7,8 +7,8 @@ test.each([
   ['4111-1111-1111-1111', '', '4111 1111 1111 1111'],
   ['Card: 4111 1111 1111 1111 999', '', '4111 1111 1111 1111'],
   ['no card number here', '', ''],
-  // The cursor stays where a digit is missing.
+  // Inside the number the text isn't reformatted, so that the cursor stays in place.
   ['4111 111 1111 1112', '4111 1111 1111 1112', '4111 111 1111 1112'],
-])('%p typed over %p is a card number as %p', (typed, held, grouped) => {
-  expect(groupCardNumber(typed, held)).toBe(grouped);
+])('typing %p over %p gives %p', (typed, previous, grouped) => {
+  expect(groupCardNumber(typed, previous)).toBe(grouped);
 });

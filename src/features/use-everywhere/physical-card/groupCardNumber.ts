@@ -3,8 +3,13 @@ import {readDigits} from '#/localisation/typedText';
 
 const DIGITS = 16;
 
-/** "1234 5678 9" for whatever was typed: its digits, in groups of four. */
-export const groupCardNumber = (typed: string, held: string): string =>
-  isEditedInside(typed, held) ? typed : readDigits(typed, DIGITS).replace(/(\d{4})(?=\d)/g, '$1 ');
+/**
+ * Formats the typed digits in groups of four: "1234 5678 9". Doesn't reformat while the user edits inside the
+ * number, so that the cursor stays in place.
+ */
+export const groupCardNumber = (typed: string, previous: string): string =>
+  isEditedInside(typed, previous)
+    ? typed
+    : readDigits(typed, DIGITS).replace(/(\d{4})(?=\d)/g, '$1 ');
 
 export const isCardNumberComplete = (text: string): boolean => readDigits(text).length === DIGITS;

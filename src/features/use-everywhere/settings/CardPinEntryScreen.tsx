@@ -2,7 +2,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {changePhysicalCardPin, setNewPin} from '../actions';
 import {CardPinForm} from '../physical-card/CardPinForm';
-import {useForgottenInput} from '../useForgottenInput';
+import {useClearInputOnClose} from '../useClearInputOnClose';
 import {useIsBusyWith} from '../useIsBusyWith';
 
 /** Changes the PIN of the physical card. */
@@ -10,7 +10,7 @@ export function CardPinEntryScreen() {
   const newPin = useSelector(({useEverywhere}: RootState) => useEverywhere.newPin);
   const isLoading = useIsBusyWith(changePhysicalCardPin);
   const dispatch = useDispatch();
-  useForgottenInput(setNewPin);
+  useClearInputOnClose(setNewPin);
   return (
     <CardPinForm
       isLoading={isLoading}

@@ -11,14 +11,14 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
 type HiddenPinProps = {
-  /** Missing while nobody can tell which one it is. */
+  /** Missing while a change of the PIN is unconfirmed. */
   pin?: string | null;
   isInitiallyRevealed?: boolean;
 };
 
-const COVERED = '••••';
+const MASKED_PIN = '••••';
 
-/** The PIN of the physical card, with a button to change it. A press covers or uncovers it. */
+/** The masked PIN of the physical card, which a press reveals, and a button to change it. */
 export function HiddenPin({pin, isInitiallyRevealed}: HiddenPinProps) {
   const {isRevealed, toggle} = useRevealed(isInitiallyRevealed);
   const title = translate('use_everywhere_pin_number');
@@ -31,7 +31,7 @@ export function HiddenPin({pin, isInitiallyRevealed}: HiddenPinProps) {
             onPress={() => toggle(pin)}
             style={styles.pin}
           >
-            <Text style={textStyles.value}>{isRevealed ? pin : COVERED}</Text>
+            <Text style={textStyles.value}>{isRevealed ? pin : MASKED_PIN}</Text>
             <Icon
               color={customColors.tertiaryText}
               name={isRevealed ? 'eye-off' : 'eye'}
@@ -39,7 +39,7 @@ export function HiddenPin({pin, isInitiallyRevealed}: HiddenPinProps) {
             />
           </MultiplatformPressable>
         ) : (
-          <Text style={textStyles.value}>{COVERED}</Text>
+          <Text style={textStyles.value}>{MASKED_PIN}</Text>
         )}
         <FlatButtonSmall
           contentStyle={styles.link}

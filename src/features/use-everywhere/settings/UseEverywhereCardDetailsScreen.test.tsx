@@ -24,7 +24,7 @@ afterEach(() => {
   document.body.replaceChildren();
 });
 
-/** The settings of the plastic card of somebody who has both. */
+/** Opens the settings of the physical card for a user who has both cards. */
 async function open() {
   const cards = {virtualCard: cardOf('virtual'), physicalCard: {...cardOf('plastic'), pin: '1290'}};
   backEnd.answers[DETAILS] = {body: {...cards, balance: amount}};
@@ -37,7 +37,7 @@ async function open() {
   return store;
 }
 
-test('who freezes one of two cards reads which, also after two failures', async () => {
+test('locking one of two cards names the locked card, also on a retry after a failure', async () => {
   await open();
   screen.getByText('Your physical card is active');
   backEnd.answers[LOCK] = {status: 500, body: {}};
@@ -53,7 +53,7 @@ test('who freezes one of two cards reads which, also after two failures', async 
   screen.getByText('Your virtual card is active');
 });
 
-test('a card that may not have been unfrozen stays frozen, and can be unfrozen again', async () => {
+test('a failed unlock keeps the card locked, and can be retried', async () => {
   await open();
   backEnd.answers[LOCK] = {};
   fireEvent.click(screen.getByRole('switch'));
@@ -70,7 +70,7 @@ test('a card that may not have been unfrozen stays frozen, and can be unfrozen a
   screen.getByText('Your physical card is active');
 });
 
-test('a PIN that may be another by now can not be looked at', async () => {
+test('the PIN can not be revealed while its change is unconfirmed', async () => {
   const store = await open();
   backEnd.answers['use-everywhere/physical-card/change-pin'] = {status: 500, body: {}};
   screen.getByRole('button', {name: 'Card PIN'});

@@ -19,7 +19,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, lockLoadingKey, requestNewCard, unlockCard} from '../actions';
-import {UnknownCard} from '../card/UnknownCard';
+import {MissingCardScreen} from '../card/MissingCardScreen';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -27,13 +27,13 @@ import {HiddenPin} from './HiddenPin';
 
 type CardDetailsScreenProps = {route: {params?: RouteParams['UseEverywhereCardDetails']}};
 
-/** One of the person's cards, and all that can be done with it. */
+/** One of the user's cards and its settings. */
 export function UseEverywhereCardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const details = useSelector(({useEverywhere}: RootState) => useEverywhere.details);
   const isVirtualCard = params?.isVirtualCard ?? !details?.physicalCard;
   const card = isVirtualCard ? details?.virtualCard : details?.physicalCard;
   if (!details || !card) {
-    return <UnknownCard />;
+    return <MissingCardScreen />;
   }
   return <CardSettings card={card} details={details} isVirtualCard={isVirtualCard} />;
 }
@@ -49,7 +49,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   const [isExplained, setIsExplained] = useState(false);
   const kind = isVirtualCard ? 'vc' : 'pc';
   const type = isVirtualCard ? 'virtual' : 'physical';
-  const isUncertain = useIsCardUnconfirmed(type);
+  const isUnconfirmed = useIsCardUnconfirmed(type);
   return (
     <ScreenWithFooter
       footer={
@@ -62,8 +62,8 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
       }
     >
       <UseEverywhereCardDisplay
-        card={isUncertain ? null : card}
-        isLocked={!isUncertain && card.isLocked}
+        card={isUnconfirmed ? null : card}
+        isLocked={!isUnconfirmed && card.isLocked}
         onInfoIconClick={() => setIsExplained(true)}
         type={type}
       />
@@ -82,9 +82,9 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
           rightTitle={translate('use_everywhere_card_details_address')}
         />
         {isVirtualCard ? (
-          <NewCardButton cardKey={card.key} isUncertain={isUncertain} />
+          <NewCardButton cardKey={card.key} isUnconfirmed={isUnconfirmed} />
         ) : (
-          <HiddenPin key={card.key} pin={isUncertain ? null : card.pin} />
+          <HiddenPin key={card.key} pin={isUnconfirmed ? null : card.pin} />
         )}
       </View>
       <InfoSheet
@@ -93,7 +93,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         onClose={() => setIsExplained(false)}
         title={translate(`ue_modal_details_${kind}_title`)}
       />
-      <StaleDataNotice isUnconfirmed={isUncertain} records={['card']} />
+      <StaleDataNotice isUnconfirmed={isUnconfirmed} records={['card']} />
     </ScreenWithFooter>
   );
 }
@@ -104,25 +104,25 @@ type LockRowProps = {
   otherCard: UseEverywhereCard | null;
 };
 
-const sayLock = (named: CardFaceType | 'state', isLocked: boolean) =>
-  translate(`ue_card_settings_${named}_${isLocked ? 'locked' : 'active'}`);
+const getLockText = (label: CardFaceType | 'state', isLocked: boolean) =>
+  translate(`ue_card_settings_${label}_${isLocked ? 'locked' : 'active'}`);
 
 /**
- * The switch only moves once the back end has locked or unlocked the card. Who has two of them reads
- * which one that is, and that the other stays as it was.
+ * Locks or unlocks the card. The switch only moves once the back end has confirmed that. If the user has two
+ * cards, the texts name this one, and show the state of the other.
  */
 function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
   const isLoading = useIsBusyWith(lockLoadingKey(key));
   const dispatch = useDispatch();
-  const named = otherCard ? type : 'state';
+  const label = otherCard ? type : 'state';
   return (
     <>
       <CardDetailsContainer
         leftSubtitle={translate(isLocked ? 'ue_card_settings_activate' : 'ue_card_settings_freeze')}
-        leftTitle={sayLock(named, isLocked)}
+        leftTitle={getLockText(label, isLocked)}
         overrideRightSubtitleWithToggle={
           <GuardedPressable
-            accessibilityLabel={sayLock(named, false)}
+            accessibilityLabel={getLockText(label, false)}
             accessibilityRole="switch"
             aria-busy={isLoading}
             aria-checked={!isLocked}
@@ -135,17 +135,17 @@ function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
       />
       {otherCard && (
         <Text style={textStyles.body}>
-          {sayLock(type === 'virtual' ? 'physical' : 'virtual', otherCard.isLocked)}
+          {getLockText(type === 'virtual' ? 'physical' : 'virtual', otherCard.isLocked)}
         </Text>
       )}
     </>
   );
 }
 
-function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: boolean}) {
+function NewCardButton({cardKey, isUnconfirmed}: {cardKey: string; isUnconfirmed: boolean}) {
   const isLoading = useIsBusyWith(requestNewCard);
   const dispatch = useDispatch();
-  const ask = () =>
+  const confirmFirst = () =>
     askFirst({
       title: translate('ue_rorder_title'),
       message: translate('ue_reoder_description'),
@@ -154,9 +154,9 @@ function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: bo
     });
   return (
     <OutlinedButton
-      disabled={isLoading || isUncertain}
+      disabled={isLoading || isUnconfirmed}
       loading={isLoading}
-      onPress={ask}
+      onPress={confirmFirst}
       text={translate('use_everywhere_card_request_new_card')}
     />
   );

@@ -3,15 +3,15 @@ import {PinEntryScreen} from '#/components/pin/PinEntryScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {completePinEntry, setAccountCreationPin} from '../actions';
-import {useForgottenInput} from '../useForgottenInput';
+import {useClearInputOnClose} from '../useClearInputOnClose';
 import {useOwnError} from '../useOwnError';
 
-/** Accepts the contract of the card with the app's own PIN. */
+/** The user accepts the card's contract here by entering the app's PIN. */
 export function UseEverywherePinEntryScreen() {
   const pin = useSelector(({useEverywhere}: RootState) => useEverywhere.accountCreationPin);
   const error = useOwnError();
   const dispatch = useDispatch();
-  useForgottenInput(setAccountCreationPin);
+  useClearInputOnClose(setAccountCreationPin);
   return (
     <PinEntryScreen
       description={translate('use_everywhere_pin_accept')}

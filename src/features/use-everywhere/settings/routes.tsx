@@ -8,7 +8,7 @@ import {UseEverywhereSeePinScreen} from './UseEverywhereSeePinScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** Without parameters it is the physical card's, or that of the only one. */
+    /** Without parameters, shows the physical card, or the virtual one if there is no physical card. */
     UseEverywhereCardDetails: {isVirtualCard: boolean} | undefined;
     UseEverywherePinEntry: undefined;
     UseEverywhereSeePin: undefined;

@@ -13,7 +13,7 @@ import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** What a statement comes to. A press shows how. */
+/** The balance of a statement. A press shows or hides the amounts that make it up. */
 export function StatementBalance({statement}: {statement: StatementDetails}) {
   const {balance, formattedCycleDates, pdfLink, transactions} = statement;
   const count = transactions.reduce((sum, day) => sum + day.transactions.length, 0);

@@ -22,7 +22,7 @@ interface ContainerTypeProperties {
   pillTextColor: string;
 }
 
-const looks: Record<StatementType, ContainerTypeProperties> = {
+const propertiesByType: Record<StatementType, ContainerTypeProperties> = {
   ACTIVE: {
     icon: 'refresh',
     panelColor: '#E6F9EA',
@@ -49,13 +49,12 @@ const looks: Record<StatementType, ContainerTypeProperties> = {
   },
 };
 
-/** A type that this version doesn't know looks like one that is due. */
+/** Types that this version of the app doesn't know look like `DUE`. */
 const getContainerTypeProperties = (type: StatementType): ContainerTypeProperties =>
-  looks[type] ?? looks.DUE;
+  propertiesByType[type] ?? propertiesByType.DUE;
 
 type StatementContainerProps = {
   container: StatementSummary;
-  /** Gets the statement's uuid. */
   onBatchFinance: (statementUuid: string) => void;
 };
 
@@ -117,7 +116,7 @@ export function StatementContainer({container, onBatchFinance}: StatementContain
 const styles = StyleSheet.create({
   card: {padding: 0, overflow: 'hidden'},
   statement: {flexDirection: 'row', flexWrap: 'wrap'},
-  // As wide as the card where large letters push the details below.
+  // If large text pushes the details below this panel, it grows to the full width.
   panel: {
     flexGrow: 1,
     flexBasis: 120,

@@ -13,7 +13,7 @@ import {getStatementDetailsV2} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {NothingOpen} from '../transactions/NothingOpen';
-import {useRefetch} from '../transactions/useRefetch';
+import {useRefetchAfterChange} from '../transactions/useRefetchAfterChange';
 
 function getCheckType({isOverdue, isPaid}: {isOverdue: boolean; isPaid: boolean}) {
   if (isOverdue) {
@@ -26,7 +26,7 @@ function getCheckType({isOverdue, isPaid}: {isOverdue: boolean; isPaid: boolean}
 export function UseEverywhereDetailsScreen() {
   const statement = useSelector(({useEverywhere}: RootState) => useEverywhere.selectedStatementV2);
   const dispatch = useDispatch();
-  useRefetch(() => statement && dispatch(getStatementDetailsV2(statement.key)));
+  useRefetchAfterChange(() => statement && dispatch(getStatementDetailsV2(statement.key)));
   if (!statement) {
     return <NothingOpen />;
   }

@@ -7,16 +7,18 @@ import {translate} from '#/localisation/i18n';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {toFlatListDatedListItem} from '../transactions/toFlatListDatedListItem';
-import {useRefetch} from '../transactions/useRefetch';
+import {useRefetchAfterChange} from '../transactions/useRefetchAfterChange';
 import {StatementBalance} from './StatementBalance';
 
 const getStatement = ({useEverywhere}: RootState) => useEverywhere.selectedStatement;
 
-/** A statement with all that was bought and paid in its time. */
+/** A statement, with the purchases and payments of its period. */
 export function UseEverywhereStatementDetailsScreen() {
   const selectedStatement = useSelector(getStatement);
   const dispatch = useDispatch();
-  useRefetch(() => selectedStatement && dispatch(getStatementDetails(selectedStatement.key)));
+  useRefetchAfterChange(
+    () => selectedStatement && dispatch(getStatementDetails(selectedStatement.key)),
+  );
   return selectedStatement ? (
     <DatedTransactionsList
       datedItems={toFlatListDatedListItem(selectedStatement.transactions)}

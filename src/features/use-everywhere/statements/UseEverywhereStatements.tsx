@@ -31,7 +31,7 @@ const toSection = ({date, rows}: DatedStatementRows): DatedListSection => ({
 
 const getStatements = ({useEverywhere}: RootState) => useEverywhere.recentStatements;
 
-/** All statements of the card, the latest first. */
+/** All statements of the card. */
 export function UseEverywhereStatements() {
   const recentStatements = useSelector(getStatements);
   const isFetching = useIsFetching('statements');

@@ -12,7 +12,7 @@ type CardSlotsProps = {
   onSelect: (slot: number) => void;
 };
 
-/** Names the cards that lie side by side below. */
+/** The tabs that switch between the virtual and the physical card. */
 export const CardSlots = ({slots, selected, onSelect}: CardSlotsProps) => (
   <View role="tablist" style={styles.row}>
     {slots.map((type, slot) => (

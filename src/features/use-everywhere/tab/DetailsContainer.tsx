@@ -16,7 +16,7 @@ const tiles = [
 
 /** The three amounts of the card's account. A press explains what one of them means. */
 export function DetailsContainer({details}: {details: UseEverywhereDetails}) {
-  // Kept when the sheet closes, since it still shows it while sliding out.
+  // Not cleared when the sheet closes, because it still shows the text while it slides out.
   const [explained, setExplained] = useState<(typeof tiles)[number]['kind']>('balance');
   const [isExplaining, setIsExplaining] = useState(false);
   return (

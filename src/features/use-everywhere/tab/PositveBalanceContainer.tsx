@@ -9,7 +9,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 type PositveBalanceContainerProps = {positiveBalanceContainer: PositiveBalanceContainer};
 
-/** Money that the person has on the card. */
+/** The amount that the user has on the card, if the balance is positive. */
 export const PositveBalanceContainer = ({
   positiveBalanceContainer: {amount, cta},
 }: PositveBalanceContainerProps) => (

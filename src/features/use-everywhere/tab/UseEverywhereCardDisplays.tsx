@@ -16,7 +16,7 @@ import {CardSlots} from './CardSlots';
 
 type UseEverywhereCardDisplaysProps = {
   details: UseEverywhereDetails;
-  /** One for each slot. */
+  /** One page for each slot. */
   pages: ReturnType<typeof usePages>;
   slots: CardFaceType[];
   selected: CardFaceType;
@@ -30,7 +30,7 @@ export function UseEverywhereCardDisplays({
   selected,
 }: UseEverywhereCardDisplaysProps) {
   const {cardShippingInfoContainer: shipping, physicalCard, virtualCard} = details;
-  const isUncertain = {
+  const isUnconfirmed = {
     virtual: useIsCardUnconfirmed('virtual'),
     physical: useIsCardUnconfirmed('physical'),
   };
@@ -51,11 +51,11 @@ export function UseEverywhereCardDisplays({
               style={[styles.page, {width: pages.width}]}
             >
               <UseEverywhereCardDisplay
-                card={isUncertain[type] ? null : card}
+                card={isUnconfirmed[type] ? null : card}
                 goToSettings={goToSettings}
                 hasOrderedPhysicalCard={shipping !== null}
-                isLocked={!isUncertain[type] && card?.isLocked}
-                // Turned away, it is covered again.
+                isLocked={!isUnconfirmed[type] && card?.isLocked}
+                // The new key masks the values again when the user switches to the other card.
                 key={String(type === selected)}
                 showSettings={Boolean(card?.cardNumber)}
                 type={type}
@@ -64,7 +64,7 @@ export function UseEverywhereCardDisplays({
           );
         })}
       </Animated.ScrollView>
-      {!isUncertain[selected] && (
+      {!isUnconfirmed[selected] && (
         <View style={styles.inset}>
           {selected === 'virtual' && !virtualCard && <MissingCard type="virtual" />}
           {selected === 'physical' && shipping && (
@@ -102,7 +102,7 @@ function MissingCard({type}: {type: CardFaceType}) {
 }
 
 const styles = StyleSheet.create({
-  // From edge to edge, so that a card's shadow isn't cut off.
+  // Extends to the screen's edges, so that the card's shadow isn't cut off.
   pager: {marginHorizontal: -spacing.gutter},
   inset: {gap: spacing.spacing2x, paddingHorizontal: spacing.gutter},
   page: {padding: spacing.gutter, paddingBottom: spacing.spacing1x},

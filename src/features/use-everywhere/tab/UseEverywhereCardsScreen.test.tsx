@@ -55,14 +55,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('without a card the tab offers one, and asks for nothing that belongs to a card', async () => {
+test('without a card the tab offers one, and fetches no purchases or statements', async () => {
   backEnd.answers[DETAILS] = account({});
   await open();
   screen.getByRole('button', {name: 'Get my card'});
   expect(backEnd.countOf(OVERVIEW) + backEnd.countOf(STATEMENTS)).toBe(0);
 });
 
-test('a load that failed says why and can be tried again, also for a part of the tab', async () => {
+test('a failed fetch shows its error and a retry, for the whole tab or for one section', async () => {
   backEnd.answers[DETAILS] = {status: 0};
   await open();
   screen.getByText(/trouble connecting/);
@@ -78,7 +78,7 @@ test('a load that failed says why and can be tried again, also for a part of the
   expect([OVERVIEW, STATEMENTS].map(backEnd.countOf)).toEqual([1, 2]);
 });
 
-test('a card that replaces an uncovered one comes covered, and has its own number', async () => {
+test('a card that replaces one with a revealed number is masked, and reveals its own number', async () => {
   backEnd.answers[DETAILS] = account({virtualCard: cardOf('5200 1111')});
   const store = await open();
   fireEvent.click(screen.getByText('**** 1111'));
@@ -92,7 +92,7 @@ test('a card that replaces an uncovered one comes covered, and has its own numbe
   screen.getByText('5200 2222');
 });
 
-test('each visit is reported once, and not before it is known whether there is a card', async () => {
+test('each visit is reported once, after the card details have loaded', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   const getVisits = () =>
     logEvent.mock.calls.filter(([name]) => name === 'card_tab').map(([, params]) => params);
@@ -115,7 +115,7 @@ test('each visit is reported once, and not before it is known whether there is a
   expect(getVisits().slice(2)).toEqual([{hasCard: true}]);
 });
 
-test('a card that was ordered is not offered again while its details are missing', async () => {
+test('an ordered card is not offered again if refetching the details fails', async () => {
   backEnd.answers[DETAILS] = account({
     virtualCard: cardOf('5200 1111'),
     canOrderPhysicalCard: true,

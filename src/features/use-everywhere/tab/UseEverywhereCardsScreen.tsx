@@ -26,14 +26,14 @@ const PART_HEIGHTS = [44, 208, 64, 144, 144];
 function useCardAccount() {
   const {details, transactionsOverview, unconfirmedCards} = useSelector(getUseEverywhere);
   const dispatch = useDispatch();
-  const isKnown = details !== null;
-  // The first card is there before the details tell of it.
+  const areDetailsLoaded = details !== null;
+  // A new card exists before the cached details contain it.
   const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard ?? unconfirmedCards[0]);
   const needsOverview = hasCard && !transactionsOverview;
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 
   useOnOpening(() => dispatch(getUseEverywhereDetails()));
-  // Before the paint, which would otherwise say that they could not be loaded.
+  // A layout effect, because the first paint would otherwise show an error instead of placeholders.
   useLayoutEffect(() => {
     if (needsOverview) {
       dispatch(getTransactionsOverview());
@@ -41,7 +41,7 @@ function useCardAccount() {
     }
   }, [dispatch, needsOverview]);
   useOnFocus(() => {
-    if (!isKnown) {
+    if (!areDetailsLoaded) {
       dispatch(getUseEverywhereDetails());
     }
   });
@@ -54,15 +54,15 @@ function useCardAccount() {
   );
   useFocusEffect(
     useCallback(() => {
-      if (isKnown) {
+      if (areDetailsLoaded) {
         dispatch(emitAnalyticEventAction({name: 'CARD_TAB', params: {hasCard}}));
       }
-    }, [dispatch, hasCard, isKnown]),
+    }, [dispatch, hasCard, areDetailsLoaded]),
   );
   return {details, hasCard};
 }
 
-/** The tab of the person's own card. */
+/** The tab with the user's own cards. */
 export function UseEverywhereCardsScreen() {
   const {details, hasCard} = useCardAccount();
   const isFetching = useIsFetching('card');

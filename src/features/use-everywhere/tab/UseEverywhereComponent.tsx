@@ -46,7 +46,7 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
   const pages = usePages(0);
   const selected = slots[pages.activePage] ?? 'virtual';
   const hasCard = Boolean(selected === 'virtual' ? virtualCard : physicalCard);
-  const isUncertain = useIsCardUnconfirmed(selected);
+  const isUnconfirmed = useIsCardUnconfirmed(selected);
   const dispatch = useDispatch();
   const pull = usePullToRefresh(
     () => {
@@ -61,7 +61,7 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
       datedItems={hasCard && transactionsOverview ? listPurchases(transactionsOverview) : []}
       footer={
         <StaleDataNotice
-          isUnconfirmed={isUncertain}
+          isUnconfirmed={isUnconfirmed}
           records={['card', 'purchases', 'statements']}
         />
       }
@@ -74,9 +74,10 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
             selected={selected}
             slots={slots}
           />
-          {selected === 'virtual' && virtualCard && !isUncertain && devicePlatformIs('android') && (
-            <WalletControl virtualCard={virtualCard} />
-          )}
+          {selected === 'virtual' &&
+            virtualCard &&
+            !isUnconfirmed &&
+            devicePlatformIs('android') && <WalletControl virtualCard={virtualCard} />}
           {hasCard && (
             <>
               <DetailsContainer details={details} />
@@ -96,29 +97,29 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
 const countTransactions = (days: DatedTransactions[]) =>
   days.reduce((sum, day) => sum + day.transactions.length, 0);
 
-/** Without days, the title is hidden too. */
-const putTitle = (title: string, [first, ...others]: DatedListSection[]): DatedListSection[] =>
+/** Sets the title above the first day. Without days there is no title. */
+const addTitle = (title: string, [first, ...others]: DatedListSection[]): DatedListSection[] =>
   first ? [{...first, title}, ...others] : [];
 
 const listPurchases = ({pendingTransactions, recentTransactions}: TransactionsOverview) => [
-  ...putTitle(
+  ...addTitle(
     `${translate('use_everywhere_pending_transactions')} (${countTransactions(pendingTransactions)})`,
     toFlatListDatedListItem(pendingTransactions),
   ),
-  ...putTitle(
+  ...addTitle(
     translate('use_everywhere_recent_transactions'),
     toFlatListDatedListItem(recentTransactions),
   ),
 ];
 
-/** A title, and two statements with an offer to pay in instalments. */
+/** The height of the title, and of two statements with an offer to pay in instalments. */
 const STATEMENT_HEIGHTS = [32, 178, 184];
 
-/** The statements, and what is said while purchases are missing. */
+/** The statements. Also the placeholder, error or empty state for the purchases, which are listed below. */
 function CardActivity() {
   const {recentStatements, transactionsOverview} = useSelector(getUseEverywhere);
-  const areStatementsComing = useIsFetching('statements') && !recentStatements;
-  const arePurchasesComing = useIsFetching('purchases') && !transactionsOverview;
+  const areStatementsLoading = useIsFetching('statements') && !recentStatements;
+  const arePurchasesLoading = useIsFetching('purchases') && !transactionsOverview;
   const fetchError = useFetchError();
   const dispatch = useDispatch();
   const loadMissing = () => {
@@ -139,12 +140,12 @@ function CardActivity() {
           statementsOverview={recentStatements}
         />
       )}
-      {areStatementsComing && <PlaceholderRows heights={STATEMENT_HEIGHTS} />}
-      {!recentStatements && !areStatementsComing && (
+      {areStatementsLoading && <PlaceholderRows heights={STATEMENT_HEIGHTS} />}
+      {!recentStatements && !areStatementsLoading && (
         <RetryNotice {...retry} minHeight={getRowsHeight(STATEMENT_HEIGHTS)} />
       )}
-      {arePurchasesComing && <FadingPlaceholder style={styles.placeholder} />}
-      {recentStatements && !transactionsOverview && !arePurchasesComing && (
+      {arePurchasesLoading && <FadingPlaceholder style={styles.placeholder} />}
+      {recentStatements && !transactionsOverview && !arePurchasesLoading && (
         <RetryNotice {...retry} />
       )}
       {transactionsOverview && pendingTransactions.length + recentTransactions.length === 0 && (

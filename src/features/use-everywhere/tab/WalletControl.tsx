@@ -15,12 +15,12 @@ import {useIsBusyWith} from '../useIsBusyWith';
 export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
   const isTokenized = useSelector(({useEverywhere}: RootState) => useEverywhere.isTokenized);
   const isAdding = useIsBusyWith(tokenizeCard);
-  const addsByItself = useSelector(getCanAddToWallet);
+  const canAddToWallet = useSelector(getCanAddToWallet);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const dispatch = useDispatch();
   const emitEvent: EmitEvent = event => dispatch(emitAnalyticEventAction(event));
 
-  if (addsByItself && isTokenized) {
+  if (canAddToWallet && isTokenized) {
     return (
       <OutlinedButton
         icon="wallet"
@@ -31,7 +31,7 @@ export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
   }
   const addToWallet = () => {
     emitEvent({name: 'OPEN_GOOGLE_WALLET_MODAL'});
-    if (addsByItself) {
+    if (canAddToWallet) {
       dispatch(tokenizeCard(virtualCard.key));
     } else {
       setIsSheetOpen(true);

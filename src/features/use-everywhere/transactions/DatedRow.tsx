@@ -13,11 +13,11 @@ import type {DatedListItem} from './toFlatListDatedListItem';
 
 type DatedRowProps = {
   item: DatedListItem;
-  /** Whether something is loading, perhaps because of a press. */
+  /** Whether any row's request is pending. */
   isLoading: boolean;
 };
 
-/** A row of a dated list. When pressed, it shows a spinner until the answer arrives. */
+/** A row of a `DatedTransactionsList`. After a press, shows a spinner until the response arrives. */
 export function DatedRow({item, isLoading}: DatedRowProps) {
   const {cta, invertCtaColors, key, onDisplayPress, showIcon} = item;
   const [pressedKey, setPressedKey] = usePressedKey(isLoading);

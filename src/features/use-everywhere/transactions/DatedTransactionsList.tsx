@@ -14,16 +14,16 @@ import type {DatedListItem, DatedListSection} from './toFlatListDatedListItem';
 
 type DatedTransactionsListProps = Pick<SectionListProps<DatedListItem>, 'refreshControl'> & {
   datedItems: DatedListSection[];
-  /** Scrolls away above the list. */
+  /** Scrolls with the list. */
   header?: ReactElement;
   footer?: ReactElement;
   /** Whether the heading of the day stays visible above its rows. */
   hasStickyDays?: boolean;
-  /** Takes the list's place when it has no days. */
+  /** Shown if the list is empty. */
   placeholder?: ReactElement;
 };
 
-/** A full screen of activity by day. */
+/** A scrolling screen of purchases, payments or statements, grouped by day. */
 export function DatedTransactionsList({
   datedItems,
   footer,
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   list: {flex: 1, backgroundColor: colors.background},
   content: {flexGrow: 1, paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing3x},
   title: {marginTop: spacing.spacing3x},
-  // Extends to the edges.
+  // Extends to the screen's edges.
   day: {
     ...textStyles.bold,
     marginHorizontal: -spacing.gutter,

@@ -3,7 +3,7 @@ import type {LabelledText} from '#/api/types/money';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
 
-/** A value with a label, in a grey box. Nothing where the back end has sent none. */
+/** A value with a label, in a grey box. Renders nothing without a `text`. */
 export const GrayContainerWithTitleAndDescription = ({text}: {text?: LabelledText | null}) =>
   text ? (
     <View style={styles.box}>

@@ -6,7 +6,7 @@ import {spacing} from '#/theme/theme';
 
 type SectionTitleWithCTAProps = {
   title: string;
-  /** Leads to all that the section shows a part of. */
+  /** Opens the full list, of which the section shows the first items. */
   cta?: () => void;
 };
 

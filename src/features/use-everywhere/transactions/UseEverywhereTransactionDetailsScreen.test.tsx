@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('an open purchase can be financed while its refresh fails, unless it was already', async () => {
+test('an open purchase can be financed while refetches fail, unless it is already financed', async () => {
   const store = createSignedInStore();
   renderRoutes(store, [
     {
@@ -57,7 +57,7 @@ test('an open purchase can be financed while its refresh fails, unless it was al
   await send(getTransactionsOverview());
   screen.getByRole('button', {name: 'See plan'});
 
-  // Its loan was cancelled.
+  // The loan was cancelled.
   backEnd.answers[PURCHASE] = purchase(toFinance);
   await send(recordsChanged(['purchases']));
   screen.getByRole('button', {name: 'Finance'});

@@ -16,13 +16,13 @@ import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {customColors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
-import {isToFinance, useGetCta} from '../financing/useGetCta';
+import {isFinancingAction, useGetCta} from '../financing/useGetCta';
 import {getUseEverywhere} from '../selectors';
 import {useFetchError} from '../useFetchError';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {GrayContainerWithTitleAndDescription} from './GrayContainerWithTitleAndDescription';
 import {NothingOpen} from './NothingOpen';
-import {useRefetch} from './useRefetch';
+import {useRefetchAfterChange} from './useRefetchAfterChange';
 
 const PART_HEIGHTS = [64, 56, 56, 56, 56];
 
@@ -33,7 +33,7 @@ export function UseEverywhereTransactionDetailsScreen() {
   const dispatch = useDispatch();
   const load = () =>
     selectedTransactionUuid && dispatch(getTransactionDetails(selectedTransactionUuid));
-  useRefetch(load);
+  useRefetchAfterChange(load);
   if (selectedTransaction) {
     return <TransactionDetails transaction={selectedTransaction} />;
   }
@@ -116,7 +116,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
               <FlatButton
                 disabled={isLoading}
                 loading={isLoading}
-                mode={isToFinance(cta) ? 'contained' : 'outlined'}
+                mode={isFinancingAction(cta) ? 'contained' : 'outlined'}
                 onPress={start}
                 text={cta.label ?? ''}
               />

@@ -13,16 +13,16 @@ export interface DatedListItem {
   subtitle?: string;
   onDisplayPress?: ServerAction | null;
   cta?: ServerAction | null;
-  /** Removes the outline of the button. */
+  /** Whether the button has no outline. */
   invertCtaColors: boolean;
-  /** The whole row acts as the button, and has an arrow instead of it. */
+  /** Whether the row has an arrow and acts as the button itself. */
   showIcon: boolean;
   isVoided: boolean;
   type: UseEverywhereTransactionType;
 }
 
 export interface DatedListSection {
-  /** Stands above this day, for it and those that follow. */
+  /** The heading above this day, for it and the days that follow. */
   title?: string;
   date: string;
   items: DatedListItem[];
@@ -37,6 +37,6 @@ const toItem = ({amount, description, time, ...item}: UseEverywhereTransaction):
   showIcon: item.cta?.type === 'GO_TO_USE_EVERYWHERE_TXN',
 });
 
-/** The card's purchases and payments, day by day, as their lists take them. */
+/** Converts the card's purchases and payments into the sections of a `DatedTransactionsList`. */
 export const toFlatListDatedListItem = (groups: DatedTransactions[]): DatedListSection[] =>
   groups.map(({date, transactions}) => ({date, items: transactions.map(toItem)}));

@@ -11,10 +11,10 @@ const MESSAGES: Record<string, TranslationKey> = {
   invalid_cvc: 'card_code_wrong',
 };
 
-/** What the person can do about a card that the payment service didn't take. */
-export function explainRefusedCard({stripeErrorCode, type}: CardPaymentError): string {
-  const isAnswered = Boolean(type);
+/** Returns the error message for a card that the payment service has rejected. */
+export function getCardErrorMessage({stripeErrorCode, type}: CardPaymentError): string {
+  const hasResponse = Boolean(type);
   return translate(
-    isAnswered ? (MESSAGES[stripeErrorCode ?? ''] ?? 'card_refused') : 'ui_network_error',
+    hasResponse ? (MESSAGES[stripeErrorCode ?? ''] ?? 'card_refused') : 'ui_network_error',
   );
 }

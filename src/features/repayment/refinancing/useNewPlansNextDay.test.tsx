@@ -17,7 +17,7 @@ const offer = (amount: string) => {
 const loanPreview = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []};
 
 test.each(['LoanRefinancingConfimation', 'LoanRefinancingFingerPrint'] as const)(
-  'who leaves %s open overnight chooses among the plans of the new day',
+  'if %s stays open overnight, the app returns to the plans and refetches them',
   async routeName => {
     jest.useFakeTimers();
     backEnd.open();

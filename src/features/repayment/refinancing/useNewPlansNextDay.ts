@@ -3,8 +3,8 @@ import {navigate} from '#/core/navigation';
 import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
 import {fetchPaymentOptions} from './actions';
 
-/** Leads from a loan that was left open until the next day to the plans of that day. */
-export function useNewPlans(isBusy: boolean) {
+/** If the screen stays open until the next day, goes back to the plans and fetches that day's plans. */
+export function useNewPlansNextDay(isBusy: boolean) {
   const dispatch = useDispatch();
   useNewDay(isBusy, () => {
     navigate({routeName: 'LoanRefinancingPaymentOptions'});

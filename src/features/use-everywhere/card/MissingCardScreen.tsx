@@ -8,18 +8,20 @@ import {getUseEverywhereDetails} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useFetchError} from '../useFetchError';
 
-/** In place of a card that isn't there. After a link the cards may still have to be fetched. */
-export function UnknownCard() {
-  const isKnown = useSelector(({useEverywhere}: RootState) => useEverywhere.details !== null);
+/** Shown instead of a missing card. Fetches the cards first if a link has opened the screen without them. */
+export function MissingCardScreen() {
+  const areDetailsLoaded = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere.details !== null,
+  );
   const isFetching = useIsFetching('card');
   const fetchError = useFetchError();
   const dispatch = useDispatch();
   useOnOpening(() => {
-    if (!isKnown) {
+    if (!areDetailsLoaded) {
       dispatch(getUseEverywhereDetails());
     }
   });
-  return isKnown ? (
+  return areDetailsLoaded ? (
     <NothingOpen title={translate('nothing_begun')} />
   ) : (
     <PlaceholderScreen

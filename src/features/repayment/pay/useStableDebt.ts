@@ -1,0 +1,15 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+
+/** Selects a part of the debt. While a card payment is pending, it doesn't change. */
+export function useStableDebt<Part>(select: (repayment: RootState['repayment']) => Part): Part {
+  const part = useSelector(({repayment}: RootState) => select(repayment));
+  const isPaying = useSelector(({repayment}: RootState) => repayment.isAwaitingNetworkRequest);
+  const [stablePart, setStablePart] = useState(part);
+  const isFrozen = isPaying && stablePart;
+  if (!isFrozen && stablePart !== part) {
+    setStablePart(part);
+  }
+  return isFrozen ? stablePart : part;
+}
