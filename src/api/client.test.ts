@@ -179,12 +179,24 @@ test('a web page is no answer of the back end', async () => {
   await expect(request()).resolves.toMatchObject({ok: true});
 });
 
-test('a request that nobody answers ends after a minute', async () => {
+const untilAborted = ({signal}: RequestInit) =>
+  new Promise(resolve => signal?.addEventListener('abort', resolve));
+
+// The second is what phones with Android do.
+test.each<[string, (url: string, init: RequestInit) => Promise<unknown>]>([
+  ['does not come', (_url, init) => untilAborted(init).then(() => Promise.reject())],
+  [
+    'is cut off',
+    async (_url, init) => ({
+      status: 200,
+      ok: true,
+      headers: {get: () => 'application/json'},
+      text: () => untilAborted(init).then(() => '{"na'),
+    }),
+  ],
+])('a request whose response %s fails after a minute', async (_, respond) => {
   jest.useFakeTimers();
-  fetchMock.mockImplementation(
-    (_url, {signal}: RequestInit) =>
-      new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject())),
-  );
+  fetchMock.mockImplementation(respond);
   const outcome = expect(request()).rejects.toBeInstanceOf(errors.NoResponseError);
   await jest.advanceTimersByTimeAsync(60_000);
   await outcome;

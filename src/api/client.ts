@@ -150,9 +150,11 @@ export async function send<Answer>(
     const {status, ok} = response;
     const contentType = response.headers.get('Content-Type');
     const text = await response.text();
-    // A web page instead of JSON comes from a hotel's Wi-Fi login or a wrong address in the
-    // settings. The content type alone proves nothing: many servers send it with an empty body.
-    if (signal.aborted || (ok && contentType?.startsWith('text/html') && /^\s*</.test(text))) {
+    // On Android, the text of an aborted request just ends early. A web page instead of JSON comes from
+    // a hotel's Wi-Fi login or a wrong address in the settings. The content type alone proves nothing:
+    // many servers send it with an empty body.
+    const isPage = ok && contentType?.startsWith('text/html') && /^\s*</.test(text);
+    if (controller.signal.aborted || isPage) {
       throw new Error('Not an answer for who is here now');
     }
     noteTime(response.headers.get('Date'));
