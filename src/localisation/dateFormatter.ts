@@ -13,24 +13,45 @@ export function readDate(date: DateValue): Date {
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(date);
 }
 
-/** A moment, as "2026-12-24T23:30:00Z", is told by the day in Mexico, like all that is owed and paid. */
-const getTimeZone = (date: DateValue) =>
-  /\dT\d/.test(String(date)) ? 'America/Mexico_City' : undefined;
+const HOUR_MS = 60 * 60 * 1000;
+const DAY_MS = 24 * HOUR_MS;
 
-/** "24 dic 2026" or, if long, "24 de diciembre de 2026". An empty text for an invalid date. */
-export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
-  const read = readDate(date);
-  return Number.isNaN(read.getTime())
-    ? ''
-    : read.toLocaleDateString(LOCALE, {
-        year: 'numeric',
-        month,
-        day: 'numeric',
-        timeZone: getTimeZone(date),
-      });
+/** Since then, Mexico City has been at UTC−6 all year. Phones with older data expect a summer time. */
+const LAST_CLOCK_CHANGE = Date.UTC(2022, 9, 30, 7);
+
+/** "2026-12-24T23:30:00Z". Without an offset, the text gives the day as it is. */
+const MOMENT = /\dT\d.*(Z|[+-]\d\d:?\d\d)$/;
+
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+/** Keeps the formatters, because making one takes longer than formatting many dates. */
+function getFormatter(month: 'short' | 'long', timeZone: string): Intl.DateTimeFormat {
+  const key = `${month} ${timeZone}`;
+  const formatter =
+    formatters.get(key) ??
+    new Intl.DateTimeFormat(LOCALE, {year: 'numeric', month, day: 'numeric', timeZone});
+  formatters.set(key, formatter);
+  return formatter;
 }
 
-const DAY_MS = 24 * 60 * 60 * 1000;
+/**
+ * "24 dic 2026" or, if long, "24 de diciembre de 2026". An empty text for an invalid date. For a moment,
+ * returns the day in Mexico City, which counts for all that is owed and paid.
+ */
+export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
+  const read = readDate(date);
+  const time = read.getTime();
+  if (Number.isNaN(time)) {
+    return '';
+  }
+  if (!MOMENT.test(String(date))) {
+    const day = Date.UTC(read.getFullYear(), read.getMonth(), read.getDate());
+    return getFormatter(month, 'UTC').format(day);
+  }
+  return time < LAST_CLOCK_CHANGE
+    ? getFormatter(month, 'America/Mexico_City').format(time)
+    : getFormatter(month, 'UTC').format(time - 6 * HOUR_MS);
+}
 
 /** Keeps the time of day in Mexico, because there is no daylight saving time there. */
 export const addDays = (date: Date, days: number): Date => new Date(date.getTime() + days * DAY_MS);
