@@ -4,6 +4,8 @@ export type PdfPagesProps = {
   /** As returned by `storePdf`. */
   uri: string;
   title: string;
+  /** Called if the document can't be displayed. Browsers show that themselves. */
+  onError: () => void;
   /** Shown instead of the pages in browsers that can't display them. Downloads the document. */
   renderDownload: (download: () => void) => ReactNode;
 };

@@ -13,6 +13,8 @@ type DocumentPagesProps = {
   title: string;
   /** As returned by `usePdfStorage`. */
   pdfUri?: string;
+  /** Called if the document can't be displayed. */
+  onUnreadable: () => void;
   isLoading: boolean;
   errorMessage?: string;
   /** Without it there is no way to try again. */
@@ -23,6 +25,7 @@ type DocumentPagesProps = {
 export function DocumentPages({
   title,
   pdfUri,
+  onUnreadable,
   isLoading,
   errorMessage,
   onRetry,
@@ -41,6 +44,7 @@ export function DocumentPages({
           />
         )}
         <PdfPages
+          onError={onUnreadable}
           renderDownload={download => (
             <View style={styles.centered}>
               <EmptyState

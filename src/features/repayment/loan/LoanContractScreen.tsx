@@ -20,7 +20,7 @@ function LoanContract({loanUuid}: {loanUuid: string}) {
   const failure = fetchErrors.contract;
   const [isRenewed, setIsRenewed] = useState(false);
   const address = isRenewed || loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
-  const {hasFailed, isLoading, pdfUri} = usePdfStorage(address);
+  const {hasFailed, isLoading, onUnreadable, pdfUri} = usePdfStorage(address);
   const dispatch = useDispatch();
   const askForAddress = () => {
     setIsRenewed(true);
@@ -45,6 +45,7 @@ function LoanContract({loanUuid}: {loanUuid: string}) {
       errorMessage={failure?.message}
       isLoading={isLoading || (!address && !failure)}
       onRetry={failure?.canRetry === false ? undefined : askForAddress}
+      onUnreadable={onUnreadable}
       pdfUri={pdfUri}
       title={translate('loan_contract_screen')}
     />
