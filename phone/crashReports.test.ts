@@ -1,4 +1,4 @@
-import {complaints, getLibrary, TIMEOUT} from './app';
+import {getLibrary, loggedErrors, TIMEOUT} from './app';
 
 test('a rejected promise that nothing catches reaches the crash reports', async () => {
   process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_ANDROID = 'set';
@@ -13,6 +13,6 @@ test('a rejected promise that nothing catches reaches the crash reports', async 
   onUnhandled(1, new Error('Nothing caught this'));
   // The native module of the tests logs each report.
   await getLibrary().waitFor(() => {
-    expect(complaints).toEqual([expect.stringContaining('Nothing caught this')]);
+    expect(loggedErrors).toEqual([expect.stringContaining('Nothing caught this')]);
   }, TIMEOUT);
 });

@@ -1,12 +1,12 @@
 import {
-  complaints,
   find,
   getLibrary,
   isDrawn,
-  LONGEST_RUN_MS,
+  loggedErrors,
   press,
   signIn,
   startApp,
+  TEST_TIMEOUT_MS,
   TIMEOUT,
 } from './app';
 
@@ -31,7 +31,7 @@ test(
     expect(isDrawn('RNPDFPdfView')).toBe(false);
     await press('Por favor inténtalo de nuevo.');
     await findPages();
-    expect(complaints).toEqual([]);
+    expect(loggedErrors).toEqual([]);
   },
-  LONGEST_RUN_MS,
+  TEST_TIMEOUT_MS,
 );
