@@ -21,7 +21,7 @@ export class SessionEnded extends Error {}
 let session = new AbortController();
 
 /** Breaks off the requests of a session that has ended: the next person must not wait for them. */
-export function endOpenRequests() {
+export function abortRequests() {
   session.abort();
   session = new AbortController();
 }
