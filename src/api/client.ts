@@ -11,7 +11,7 @@ type Query = Record<string, string | number | boolean | undefined>;
 
 /** How long the back end may take to answer. */
 const TIMEOUT_MS = 60_000;
-export const SOON_MS = 15_000;
+export const SHORT_TIMEOUT_MS = 15_000;
 
 const NETWORK_FAILURE = 'Network request failed';
 
@@ -124,7 +124,7 @@ export const TavuApiClient = {
  * For steps that change nothing for good. Without an answer the person hears so in time, and can ask
  * again at once.
  */
-export const shortTimeout = requestsWithin(SOON_MS);
+export const shortTimeout = requestsWithin(SHORT_TIMEOUT_MS);
 
 export const isNetworkFailure = (error: unknown): boolean =>
   error instanceof Error && error.message === NETWORK_FAILURE;

@@ -1,5 +1,5 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {isNetworkFailure, SessionEnded, SOON_MS, send} from '#/api/client';
+import {isNetworkFailure, SessionEnded, SHORT_TIMEOUT_MS, send} from '#/api/client';
 import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
 import type {ApiResponse} from '#/api/response';
 import {
@@ -33,7 +33,7 @@ async function tavuAuth(tavuToken: string): Promise<void> {
     body: JSON.stringify({auth_token: tavuToken}),
   };
   const address = `${settings.commerceAddress}/store/auth/tavu/token`;
-  const {text} = await send(address, exchange, SOON_MS);
+  const {text} = await send(address, exchange, SHORT_TIMEOUT_MS);
   const answer = readAnswer(text);
   accessToken = typeof answer.access_token === 'string' ? answer.access_token || null : null;
   if (!accessToken) {
@@ -97,7 +97,7 @@ async function request<Answer = unknown>(
   path: string,
   body?: object,
   refusalKey?: TranslationKey,
-  timeoutMs = SOON_MS,
+  timeoutMs = SHORT_TIMEOUT_MS,
 ): Promise<ApiResponse<Answer>> {
   const key = method === 'POST' ? {'Idempotency-Key': randomUuid()} : undefined;
   const attempt = () =>
