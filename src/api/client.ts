@@ -26,7 +26,7 @@ export function abortRequests() {
   session = new AbortController();
 }
 
-const requestsWithin = (timeoutMs: number) => ({
+const createMethods = (timeoutMs: number) => ({
   get<Answer = void>(url: string, query?: Query, eventName?: RequestEventName) {
     const address = TavuApiClient.getUrlWithQueryString(url, query);
     return TavuApiClient.makeRequestInternal<Answer>(
@@ -46,7 +46,7 @@ const requestsWithin = (timeoutMs: number) => ({
 
 /** The app's only client for the back end. Its operations are in the other files of this folder. */
 export const TavuApiClient = {
-  ...requestsWithin(TIMEOUT_MS),
+  ...createMethods(TIMEOUT_MS),
 
   getAccessToken: () => storeReference.getState().auth.accessToken,
 
@@ -124,7 +124,7 @@ export const TavuApiClient = {
  * For steps that change nothing for good. Without an answer the person hears so in time, and can ask
  * again at once.
  */
-export const shortTimeout = requestsWithin(SHORT_TIMEOUT_MS);
+export const shortTimeout = createMethods(SHORT_TIMEOUT_MS);
 
 export const isNetworkFailure = (error: unknown): boolean =>
   error instanceof Error && error.message === NETWORK_FAILURE;
