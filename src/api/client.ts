@@ -103,8 +103,8 @@ export const TavuApiClient = {
       };
       const response = await send<Answer>(url, request, timeoutMs);
       if (!response.ok) {
-        const isTokenHeld = token === TavuApiClient.getAccessToken();
-        response.refusal = handleError(response, eventName ?? method, isTokenHeld);
+        const isCurrentToken = token === TavuApiClient.getAccessToken();
+        response.refusal = handleError(response, eventName ?? method, isCurrentToken);
       }
       TavuApiClient.emitAnalyticEvent(eventName, response.status);
       return response;

@@ -49,12 +49,12 @@ function readErrorDetails(response: ApiResponse, request: string): ErrorDetails 
 /**
  * Turns a refused call into the matching error. If a gate screen takes over, the gate is raised and
  * the error is returned instead of thrown. A refused token only ends the session if it is still the
- * current one (`isTokenHeld`).
+ * current one (`isCurrentToken`).
  */
 export function handleError(
   response: ApiResponse,
   request: string,
-  isTokenHeld: boolean,
+  isCurrentToken: boolean,
 ): ApiError {
   const details = readErrorDetails(response, request);
   const gateError = raiseGate(response, details);
@@ -68,7 +68,7 @@ export function handleError(
       throw new BadInputError(response, details);
     case 401: {
       const error = new UnauthenticatedError(response, details);
-      if (isTokenHeld) {
+      if (isCurrentToken) {
         storeReference.dispatch(unauthenticated(error.getMessage()));
       }
       throw error;
