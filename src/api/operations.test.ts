@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 
 const loanInfo: LoanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: ['First note']};
-const cashLoan = {loanInfo: {...loanInfo, notes: []}, asItCame: JSON.stringify({loanInfo})};
+const cashLoan = {loanInfo: {...loanInfo, notes: []}, responseText: JSON.stringify({loanInfo})};
 const orderFor = (name: string) => () =>
   orderPhysicalCardWithPinBlock({address: {street: 'Roma'}, name, pin: '1234'});
 

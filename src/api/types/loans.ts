@@ -103,7 +103,7 @@ export interface DirectLoanRequest {
 /** A cash loan that awaits its confirmation. */
 export interface CashLoan extends CreateLoanResponse {
   /** The text of the answer. It is sent back without what was filled in for the screens. */
-  asItCame: string;
+  responseText: string;
 }
 
 export interface RefinancingPlanOptions {
