@@ -1,4 +1,4 @@
-import {readPlainly} from './typedText';
+import {normalizeText} from './typedText';
 
 /** Money on the wire. One peso is 100000. */
 export type Money = {amountE5: number; currencyCode: string};
@@ -19,7 +19,7 @@ const MAX_PESOS = 1e10;
  * it isn't clear which amount is meant.
  */
 function readAmount(text: string): string {
-  const amount = readPlainly(readPlainly(text).replace(CURRENCY, ''));
+  const amount = normalizeText(normalizeText(text).replace(CURRENCY, ''));
   const [, sign] = GROUPED.exec(amount) ?? [];
   const [thousands] = THOUSANDS.exec(amount) ?? [];
   let pesos = '';
@@ -39,7 +39,7 @@ const POINT_BEFORE_THREE = /^\D*[1-9]\d{0,2}\.\d{3}\D*$/;
  * "15 mil") to plain decimal text. Empty where it isn't clear which amount is meant.
  */
 export const readTypedAmount = (text: string): string =>
-  POINT_BEFORE_THREE.test(readPlainly(text)) ? '' : readAmount(text);
+  POINT_BEFORE_THREE.test(normalizeText(text)) ? '' : readAmount(text);
 
 /** Whether something was typed that can't be read as an amount. */
 export const isUnclearAmount = (text: string): boolean =>
@@ -71,7 +71,7 @@ const PRICE = /^\s*([+-]?)(?:\$|MXN?|\s)*([+-]?\.?\d[\d.,]*(?:\s\d{3}(?!\d)[\d.,
  * page has calculated, with however many decimals.
  */
 export function readPrice(price: string): string {
-  const text = readPlainly(price);
+  const text = normalizeText(price);
   const [, sign, amount] = PRICE.exec(text) ?? [];
   return amount === undefined || Number.isFinite(Number(text))
     ? text

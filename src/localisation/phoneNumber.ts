@@ -1,5 +1,5 @@
 import {AsYouType} from 'libphonenumber-js/min';
-import {readPlainly} from './typedText';
+import {normalizeText} from './typedText';
 
 /**
  * Until 2019 a Mexican mobile was called with a 1 behind the country code, or with 044, 045 or 01
@@ -13,7 +13,7 @@ const PREFIX = /^(?:(?:(?:\+|00)?52)+(?:1|0(?:4[45]|1))?|0(?:4[45]|1))(?=\d{10}$
  * the left edge of a field, its country code stands behind them.
  */
 const lastNumber = (text: string) =>
-  readPlainly(text)
+  normalizeText(text)
     .replace(/[^\d+]/g, '')
     .replace(/^(\d+)\+52$/, '+52$1')
     .replace(/^.*(?=\+)/, '');

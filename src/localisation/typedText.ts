@@ -10,12 +10,12 @@ import {isEditedInside} from '#/components/fields/isEditedInside';
 const INVISIBLE = /[\u00ad\u061c\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g;
 
 /** With common digits and spaces only, and without what nobody sees. */
-export const readPlainly = (text: string): string =>
+export const normalizeText = (text: string): string =>
   text.normalize('NFKC').replace(INVISIBLE, '').trim();
 
 /** An e-mail address, as far as it is typed. A mail program copies "Ana <ana@correo.mx>". */
 export const readEmail = (text: string): string =>
-  readPlainly(text)
+  normalizeText(text)
     .replace(/^mailto:/i, '')
     .replace(/^.*<(.+)>$/s, '$1');
 
@@ -24,7 +24,7 @@ export const readEmail = (text: string): string =>
  * inside it is about to delete the wrong one, and would lose the last one too.
  */
 export const readDigits = (text: string, longest?: number, held = ''): string =>
-  readPlainly(text)
+  normalizeText(text)
     .replace(/\D/g, '')
     .slice(0, isEditedInside(text, held) ? undefined : longest);
 
@@ -32,7 +32,7 @@ const withoutSigns = (text: string) => text.replace(/[^a-z\d]/gi, '');
 
 /** The letters and digits of a code. "Code: " may stand before it. */
 export const readCode = (text: string, longest?: number): string =>
-  withoutSigns(readPlainly(text).replace(/^.*:/s, '')).slice(0, longest);
+  withoutSigns(normalizeText(text).replace(/^.*:/s, '')).slice(0, longest);
 
 export const CURP_LENGTH = 18;
 const WHOLE_CURP = /[A-Z]{4}\d{6}[A-Z\d]{8}/;
@@ -43,13 +43,13 @@ export function readCurp(text: string, held = ''): string {
   if (isEditedInside(text, held)) {
     return code;
   }
-  const everything = withoutSigns(readPlainly(text)).toUpperCase();
+  const everything = withoutSigns(normalizeText(text)).toUpperCase();
   return WHOLE_CURP.exec(everything)?.[0] ?? code.slice(0, CURP_LENGTH);
 }
 
 /** Puts the slashes in, which a phone's keyboard for digits doesn't have: "2412" becomes "24/12". */
 export const readDateDigits = (text: string): string =>
-  readPlainly(text)
+  normalizeText(text)
     .replace(/^(\d{4})\D(\d\d?)\D(\d\d?)$/, '$3/$2/$1')
     .replace(/\b\d(?=\D)/g, '0$&')
     .replace(/\D/g, '')
