@@ -43,7 +43,7 @@ export function readPhoneNumber(text: string): ReadPhoneNumber {
 }
 
 /** Grouped, as people write it. A text that is no phone number stays as it is. */
-export function showPhoneNumber(text: string): string {
+export function formatPhoneNumber(text: string): string {
   const {display, isValid} = readPhoneNumber(text);
   return isValid ? display : text;
 }

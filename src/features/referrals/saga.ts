@@ -17,7 +17,7 @@ import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {translate} from '#/localisation/i18n';
-import {showPhoneNumber} from '#/localisation/phoneNumber';
+import {formatPhoneNumber} from '#/localisation/phoneNumber';
 import {openAddress} from '#/platform/openAddress';
 import {changeAndVerify} from '#/session/changeAndVerify';
 import * as actions from './actions';
@@ -71,7 +71,7 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
 }
 
 const getName = ({phoneNumber, title}: actions.ReferralRecord) =>
-  title?.trim() || showPhoneNumber(phoneNumber);
+  title?.trim() || formatPhoneNumber(phoneNumber);
 
 /**
  * Invites a contact. If the invitation is a message from the user, they have to send it themselves.
