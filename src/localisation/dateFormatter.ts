@@ -7,7 +7,7 @@ const LOCALE = locales[language];
 export type DateValue = string | number | Date;
 
 /** A date without a time, as "2026-12-24" or "24/12/2026", is that day wherever the device is. */
-export function readDate(date: DateValue): Date {
+export function parseDate(date: DateValue): Date {
   const text = String(date).replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1');
   const [, year, month, day] = text.match(/^(\d{4})-(\d\d)-(\d\d)$/) ?? [];
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(date);
@@ -39,7 +39,7 @@ function getFormatter(month: 'short' | 'long', timeZone: string): Intl.DateTimeF
  * returns the day in Mexico City, which counts for all that is owed and paid.
  */
 export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
-  const read = readDate(date);
+  const read = parseDate(date);
   const time = read.getTime();
   if (Number.isNaN(time)) {
     return '';
