@@ -6,7 +6,7 @@ import {
   readDigits,
   readEmail,
   readWords,
-  withoutPictures,
+  removeEmoji,
 } from './typedText';
 
 const read = {
@@ -19,7 +19,7 @@ const read = {
   email: readEmail,
   date: readDateDigits,
   phone: (text: string) => readPhoneNumber(text).number,
-  name: (text: string) => readWords(withoutPictures(text)),
+  name: (text: string) => readWords(removeEmoji(text)),
   address: readWords,
 };
 

@@ -75,4 +75,4 @@ export const readWords = (text: string): string =>
 const PICTURES = /[\ufe0f\u2190-\u2bff\u3030\u303d\u{1f000}-\u{1fbff}\u{e0020}-\u{e007f}]/gu;
 
 /** Nobody has a picture in their name. */
-export const withoutPictures = (text: string): string => text.replace(PICTURES, '');
+export const removeEmoji = (text: string): string => text.replace(PICTURES, '');
