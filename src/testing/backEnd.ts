@@ -58,7 +58,7 @@ export const backEnd = {
   },
 
   /** Makes it later, though the phone's clock stands still. */
-  letPass(ms: number) {
+  advanceClock(ms: number) {
     clockStart += ms;
   },
 
