@@ -58,7 +58,7 @@ export const removeCommas = (typed: string): string =>
  * Returns what a field with a "$" shows while the user types. A digit that was typed before the "$"
  * stays there, because the cursor would not move with it.
  */
-export function showTypedAmount(typed: string): string {
+export function formatTypedAmount(typed: string): string {
   const text = removeCommas(typed);
   return text.includes('$') ? text.replace(/^\$+/, '$') : `$${text}`;
 }

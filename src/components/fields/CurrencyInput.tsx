@@ -1,7 +1,7 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {StyleProp, TextInput, TextStyle} from 'react-native';
 import {translate} from '#/localisation/i18n';
-import {isUnclearAmount, PriceFormatter, showTypedAmount, toFixed} from '#/localisation/money';
+import {formatTypedAmount, isUnclearAmount, PriceFormatter, toFixed} from '#/localisation/money';
 import {Input} from './Input';
 
 /** An amount with two decimals, bare and with its sign. Both are empty when there is none. */
@@ -106,7 +106,7 @@ export function CurrencyInput({
         onValueChange?.(amount);
       }}
       onChangeText={typed => {
-        const shown = showTypedAmount(typed);
+        const shown = formatTypedAmount(typed);
         setText(shown);
         onType?.(adapt(shown));
       }}
