@@ -127,7 +127,7 @@ export function applyDefaults(value: unknown, defaults: unknown): unknown {
 }
 
 /** Has the answer to a request filled in when it is read. */
-export const withDefaults = async <Answer>(
-  defaults: Defaults<Answer>,
-  request: Promise<ApiResponse<Answer>>,
-): Promise<ApiResponse<Answer>> => ({...(await request), defaults});
+export const withDefaults = async <Data>(
+  defaults: Defaults<Data>,
+  request: Promise<ApiResponse<Data>>,
+): Promise<ApiResponse<Data>> => ({...(await request), defaults});

@@ -27,20 +27,14 @@ export function abortRequests() {
 }
 
 const createMethods = (timeoutMs: number) => ({
-  get<Answer = void>(url: string, query?: Query, eventName?: RequestEventName) {
+  get<Data = void>(url: string, query?: Query, eventName?: RequestEventName) {
     const address = TavuApiClient.getUrlWithQueryString(url, query);
-    return TavuApiClient.makeRequestInternal<Answer>(
-      'GET',
-      address,
-      undefined,
-      eventName,
-      timeoutMs,
-    );
+    return TavuApiClient.makeRequestInternal<Data>('GET', address, undefined, eventName, timeoutMs);
   },
 
   /** Members of the body that are undefined are left out of it; null ones are sent. */
-  post<Answer = void>(url: string, body?: object, eventName?: RequestEventName) {
-    return TavuApiClient.makeRequestInternal<Answer>('POST', url, body, eventName, timeoutMs);
+  post<Data = void>(url: string, body?: object, eventName?: RequestEventName) {
+    return TavuApiClient.makeRequestInternal<Data>('POST', url, body, eventName, timeoutMs);
   },
 });
 
@@ -71,12 +65,12 @@ export const TavuApiClient = {
     return `${url}?${pairs.join('&')}`;
   },
 
-  put<Answer = void>(url: string, body?: object, eventName?: RequestEventName) {
-    return TavuApiClient.makeRequestInternal<Answer>('PUT', url, body, eventName);
+  put<Data = void>(url: string, body?: object, eventName?: RequestEventName) {
+    return TavuApiClient.makeRequestInternal<Data>('PUT', url, body, eventName);
   },
 
-  delete<Answer = void>(url: string, eventName?: RequestEventName) {
-    return TavuApiClient.makeRequestInternal<Answer>('DELETE', url, undefined, eventName);
+  delete<Data = void>(url: string, eventName?: RequestEventName) {
+    return TavuApiClient.makeRequestInternal<Data>('DELETE', url, undefined, eventName);
   },
 
   emitAnalyticEvent(name: RequestEventName | undefined, status?: number, message?: string) {
@@ -86,13 +80,13 @@ export const TavuApiClient = {
     }
   },
 
-  async makeRequestInternal<Answer>(
+  async makeRequestInternal<Data>(
     method: Method,
     url: string,
     body: object | undefined,
     eventName?: RequestEventName,
     timeoutMs = TIMEOUT_MS,
-  ): Promise<ApiResponse<Answer>> {
+  ): Promise<ApiResponse<Data>> {
     const token = TavuApiClient.getAccessToken();
     try {
       const request: RequestInit = {
@@ -101,7 +95,7 @@ export const TavuApiClient = {
         headers: TavuApiClient.getHeaders(method === 'POST' || method === 'PUT'),
         body: body && JSON.stringify(body),
       };
-      const response = await send<Answer>(url, request, timeoutMs);
+      const response = await send<Data>(url, request, timeoutMs);
       if (!response.ok) {
         const isCurrentToken = token === TavuApiClient.getAccessToken();
         response.refusal = handleError(response, eventName ?? method, isCurrentToken);
@@ -133,11 +127,11 @@ export const isNetworkFailure = (error: unknown): boolean =>
  * Sends a request and reads its answer to the end. Without one it fails with `NETWORK_FAILURE`, or
  * with `SessionEnded` when the session has ended.
  */
-export async function send<Answer>(
+export async function send<Data>(
   url: string,
   request: RequestInit,
   timeoutMs: number,
-): Promise<ApiResponse<Answer>> {
+): Promise<ApiResponse<Data>> {
   const {signal} = session;
   const controller = new AbortController();
   const abort = () => controller.abort();

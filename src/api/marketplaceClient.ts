@@ -52,12 +52,12 @@ function readAnswer(text: string): Record<string, unknown> {
 const getTavuToken = () => storeReference.getState().auth.accessToken;
 
 /** The same key on every try of a request lets the marketplace carry it out once. */
-async function sendWithRetries<Answer>(url: string, request: RequestInit, timeoutMs: number) {
+async function sendWithRetries<Data>(url: string, request: RequestInit, timeoutMs: number) {
   const tavuToken = getTavuToken();
   const end = Date.now() + timeoutMs;
   for (let tries = 0; ; tries++) {
     try {
-      const response = await send<Answer>(url, request, end - Date.now());
+      const response = await send<Data>(url, request, end - Date.now());
       if (response.status < 500) {
         return response;
       }
@@ -92,16 +92,16 @@ function toError(response: ApiResponse, refusalKey?: TranslationKey): ApiError {
   return new ApiError('The marketplace refused', false, response, undefined, key);
 }
 
-async function request<Answer = unknown>(
+async function request<Data = unknown>(
   method: 'GET' | 'POST',
   path: string,
   body?: object,
   refusalKey?: TranslationKey,
   timeoutMs = SHORT_TIMEOUT_MS,
-): Promise<ApiResponse<Answer>> {
+): Promise<ApiResponse<Data>> {
   const key = method === 'POST' ? {'Idempotency-Key': randomUuid()} : undefined;
   const attempt = () =>
-    sendWithRetries<Answer>(
+    sendWithRetries<Data>(
       `${settings.commerceAddress}${path}`,
       {
         method,

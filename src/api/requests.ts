@@ -29,7 +29,7 @@ const leaveOutGaps = (_key: string, value: unknown) =>
   Array.isArray(value) ? value.filter(item => item !== null) : value;
 
 /** Drops the null entries of lists, which the back end sends where it could not produce one. */
-function readJson<Answer>(text: string): Answer {
+function readJson<Data>(text: string): Data {
   try {
     return JSON.parse(text, GAP_IN_LIST.test(text) ? leaveOutGaps : undefined);
   } catch {
@@ -41,9 +41,9 @@ function readJson<Answer>(text: string): Answer {
  * Makes one call and returns its JSON answer, or undefined when the content type is not exactly
  * "application/json". Throws for every refused call, including those that raised a gate.
  */
-export async function doTavuApiRequest<Answer>(
-  request: () => Promise<ApiResponse<Answer>>,
-): Promise<Answer | undefined> {
+export async function doTavuApiRequest<Data>(
+  request: () => Promise<ApiResponse<Data>>,
+): Promise<Data | undefined> {
   const response = await request();
   if (!response.ok) {
     throw response.refusal ?? new GenericError(response);
@@ -51,10 +51,10 @@ export async function doTavuApiRequest<Answer>(
   if (response.contentType !== 'application/json') {
     return undefined;
   }
-  const answer = readJson<Answer>(response.text);
+  const answer = readJson<Data>(response.text);
   const isRecord = typeof answer === 'object' && answer !== null;
   return isRecord && response.defaults
-    ? (applyDefaults(answer, response.defaults) as Answer)
+    ? (applyDefaults(answer, response.defaults) as Data)
     : answer;
 }
 
@@ -64,12 +64,12 @@ export async function doTavuApiRequest<Answer>(
  * If the session ends first, the calling worker is cancelled: only its `finally` blocks still run.
  * So call this from workers only, never from the loop that starts them.
  */
-export function* apiSaga<Values extends unknown[], Answer>(
-  operation: (...values: Values) => Promise<ApiResponse<Answer>>,
+export function* apiSaga<Values extends unknown[], Data>(
+  operation: (...values: Values) => Promise<ApiResponse<Data>>,
   ...values: Values
-): SagaGenerator<Answer | undefined> {
+): SagaGenerator<Data | undefined> {
   try {
-    return (yield* call(doTavuApiRequest, () => operation(...values))) as Answer | undefined;
+    return (yield* call(doTavuApiRequest, () => operation(...values))) as Data | undefined;
   } catch (error) {
     if (error instanceof SessionEnded) {
       yield* cancel();
@@ -79,10 +79,10 @@ export function* apiSaga<Values extends unknown[], Answer>(
 }
 
 /** Like `apiSaga`, for answers that the app can't do without: an empty one is a retryable error. */
-export function* requireResponse<Values extends unknown[], Answer>(
-  operation: (...values: Values) => Promise<ApiResponse<Answer>>,
+export function* requireResponse<Values extends unknown[], Data>(
+  operation: (...values: Values) => Promise<ApiResponse<Data>>,
   ...values: Values
-): SagaGenerator<NonNullable<Answer>> {
+): SagaGenerator<NonNullable<Data>> {
   const answer = yield* apiSaga(operation, ...values);
   if (typeof answer !== 'object' || answer === null) {
     throw new UnexpectedError();
@@ -91,9 +91,9 @@ export function* requireResponse<Values extends unknown[], Answer>(
 }
 
 /** Fetches what an action keeps in the store as it comes. */
-export function* storeResponse<Answer>(
-  keep: (answer: NonNullable<Answer>) => {type: string},
-  operation: () => Promise<ApiResponse<Answer>>,
+export function* storeResponse<Data>(
+  keep: (answer: NonNullable<Data>) => {type: string},
+  operation: () => Promise<ApiResponse<Data>>,
 ): SagaGenerator<void> {
   yield* put(keep(yield* requireResponse(operation)));
 }

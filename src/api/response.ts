@@ -1,7 +1,7 @@
 import type {ApiError} from '#/api/errors';
 
-/** An answer of the back end, read to its end. `Answer` is what its JSON body holds. */
-export interface ApiResponse<Answer = unknown> {
+/** An answer of the back end, read to its end. `Data` is what its JSON body holds. */
+export interface ApiResponse<Data = unknown> {
   status: number;
   /** The status is 200 to 299. */
   ok: boolean;
@@ -12,5 +12,5 @@ export interface ApiResponse<Answer = unknown> {
   /** What takes the place of members that the answer lacks. */
   defaults?: unknown;
   /** Never there: it only carries the type of the answer. */
-  answer?: Answer;
+  answer?: Data;
 }
