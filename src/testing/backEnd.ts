@@ -5,7 +5,7 @@ interface Request {
   body: unknown;
 }
 
-interface Answer {
+interface FakeResponse {
   status?: number;
   body?: unknown;
   /** Takes the place of the body, for one that is not JSON. */
@@ -22,7 +22,7 @@ let clockStart = 0;
  * with 404 where it has no answer.
  */
 export const backEnd = {
-  answers: {} as Record<string, Answer>,
+  answers: {} as Record<string, FakeResponse>,
   requests: [] as Request[],
 
   /** Replaces the network, with no answers yet. */
