@@ -9,18 +9,17 @@ import {storeReference} from '#/core/storeReference';
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 type Query = Record<string, string | number | boolean | undefined>;
 
-/** How long the back end may take to answer. */
 const TIMEOUT_MS = 60_000;
 export const SHORT_TIMEOUT_MS = 15_000;
 
 const NETWORK_FAILURE = 'Network request failed';
 
-/** What a request fails with when its session ended before the answer came. */
+/** Thrown by a request if the user logs out before the response arrives. */
 export class SessionEnded extends Error {}
 
 let session = new AbortController();
 
-/** Breaks off the requests of a session that has ended: the next person must not wait for them. */
+/** Aborts the requests of a session that has ended, so that the next user doesn't wait for them. */
 export function abortRequests() {
   session.abort();
   session = new AbortController();
@@ -32,13 +31,13 @@ const createMethods = (timeoutMs: number) => ({
     return TavuApiClient.makeRequestInternal<Data>('GET', address, undefined, eventName, timeoutMs);
   },
 
-  /** Members of the body that are undefined are left out of it; null ones are sent. */
+  /** Undefined members of the body are left out, null ones are sent. */
   post<Data = void>(url: string, body?: object, eventName?: RequestEventName) {
     return TavuApiClient.makeRequestInternal<Data>('POST', url, body, eventName, timeoutMs);
   },
 });
 
-/** The app's only client for the back end. Its operations are in the other files of this folder. */
+/** The client for the back end. The requests are in the other files of this folder. */
 export const TavuApiClient = {
   ...createMethods(TIMEOUT_MS),
 
@@ -115,8 +114,8 @@ export const TavuApiClient = {
 };
 
 /**
- * For steps that change nothing for good. Without an answer the person hears so in time, and can ask
- * again at once.
+ * For requests without lasting effects, such as reads and loan offers. The short timeout lets the user
+ * retry sooner.
  */
 export const shortTimeout = createMethods(SHORT_TIMEOUT_MS);
 
@@ -124,8 +123,8 @@ export const isNetworkFailure = (error: unknown): boolean =>
   error instanceof Error && error.message === NETWORK_FAILURE;
 
 /**
- * Sends a request and reads its answer to the end. Without one it fails with `NETWORK_FAILURE`, or
- * with `SessionEnded` when the session has ended.
+ * Sends a request and reads the whole response. Without a response, throws an error with the message
+ * `NETWORK_FAILURE`, or `SessionEnded` if the user has logged out.
  */
 export async function send<Data>(
   url: string,
@@ -138,7 +137,7 @@ export async function send<Data>(
   const timer = setTimeout(abort, timeoutMs);
   signal.addEventListener('abort', abort);
   try {
-    // Android would keep answers on the phone, with card numbers in them.
+    // Otherwise Android would cache responses on the phone, with card numbers in them.
     const headers = {...request.headers, 'Cache-Control': 'no-store'};
     const response = await fetch(url, {...request, headers, signal: controller.signal});
     const {status, ok} = response;
@@ -149,7 +148,7 @@ export async function send<Data>(
     // many servers send it with an empty body.
     const isPage = ok && contentType?.startsWith('text/html') && /^\s*</.test(text);
     if (controller.signal.aborted || isPage) {
-      throw new Error('Not an answer for who is here now');
+      throw new Error('The response is incomplete or not from the back end');
     }
     noteTime(response.headers.get('Date'));
     return {status, ok, contentType, text};

@@ -23,7 +23,7 @@ function readDeviceHeaders(): Record<string, string> {
   };
 }
 
-/** What every request says about the device and the app. Read only once, at the start. */
+/** The headers about the device and the app, read once and sent with every request. */
 export const HeadersSingleton = {
   getHeaders(): Record<string, string> {
     deviceHeaders ??= readDeviceHeaders();

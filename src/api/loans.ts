@@ -42,7 +42,7 @@ export async function createDirectLoan(request: DirectLoanRequest) {
   return {...response, defaults: {...loanOffer, responseText: response.text}};
 }
 
-/** Sends the whole summary of the created loan back, with a card if the plan needs one. */
+/** Sends back the loan as the back end has described it, with a card if the plan requires one. */
 export const confirmDirectLoan = ({responseText}: CashLoan, cardUuid?: string) =>
   TavuApiClient.put<LoanConfirmation>(
     DIRECT_LOAN,

@@ -19,7 +19,7 @@ export interface VipPlusContainer {
 export type VipPlusSubscriptionActions =
   'UPGRADE_TO_VIP' | 'CREATE_NEW_SUBSCRIPTION' | 'DISABLE_AUTO_RENEW' | 'ENABLE_AUTO_RENEW';
 
-/** A person's own subscription. */
+/** The user's subscription. */
 export interface VipPlusDetails {
   status: LabelledText;
   startDate: LabelledText;
