@@ -2,7 +2,7 @@ import {dateFormatter} from './dateFormatter';
 
 const {DateTimeFormat} = Intl;
 
-/** Like phones whose time-zone data is older than the end of Mexico's summer time. */
+// Phones with old time-zone data still expect a summer time in Mexico, as there is in Chicago.
 beforeAll(() => {
   jest.spyOn(Intl, 'DateTimeFormat').mockImplementation((locale, {timeZone, ...options} = {}) => {
     const isMexico = timeZone === 'America/Mexico_City';

@@ -1,12 +1,12 @@
 import {type Language, language} from '#/platform/language';
 
-/** With the region: English dates and Mexican ones differ by it. */
+/** The region determines the order of day, month and year. */
 const locales: Record<Language, string> = {es: 'es-MX', en: 'en-US'};
 const LOCALE = locales[language];
 
 export type DateValue = string | number | Date;
 
-/** A date without a time, as "2026-12-24" or "24/12/2026", is that day wherever the device is. */
+/** A date without a time, such as "2026-12-24" or "24/12/2026", is the same day in every time zone. */
 export function parseDate(date: DateValue): Date {
   const text = String(date).replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1');
   const [, year, month, day] = text.match(/^(\d{4})-(\d\d)-(\d\d)$/) ?? [];
@@ -16,15 +16,18 @@ export function parseDate(date: DateValue): Date {
 const HOUR_MS = 60 * 60 * 1000;
 const DAY_MS = 24 * HOUR_MS;
 
-/** Since then, Mexico City has been at UTC−6 all year. Phones with older data expect a summer time. */
+/**
+ * Since then, Mexico City has been at UTC−6 all year. Phones with older time-zone data still expect a
+ * summer time there.
+ */
 const LAST_CLOCK_CHANGE = Date.UTC(2022, 9, 30, 7);
 
-/** "2026-12-24T23:30:00Z". Without an offset, the text gives the day as it is. */
+/** A date with a time and an offset, such as "2026-12-24T23:30:00Z". */
 const MOMENT = /\dT\d.*(Z|[+-]\d\d:?\d\d)$/;
 
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
-/** Keeps the formatters, because making one takes longer than formatting many dates. */
+/** Reuses the formatters, because creating one takes longer than formatting many dates. */
 function getFormatter(month: 'short' | 'long', timeZone: string): Intl.DateTimeFormat {
   const key = `${month} ${timeZone}`;
   const formatter =
@@ -35,8 +38,8 @@ function getFormatter(month: 'short' | 'long', timeZone: string): Intl.DateTimeF
 }
 
 /**
- * "24 dic 2026" or, if long, "24 de diciembre de 2026". An empty text for an invalid date. For a moment,
- * returns the day in Mexico City, which counts for all that is owed and paid.
+ * Returns "24 dic 2026" or, if long, "24 de diciembre de 2026", and an empty text for an invalid date. A
+ * time with an offset is shown as its day in Mexico City, which decides when a payment is due.
  */
 export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
   const read = parseDate(date);
