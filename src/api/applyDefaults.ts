@@ -20,7 +20,7 @@ interface TypeMarker<Value> {
   readonly typeMarker?: (value: Value) => void;
 }
 
-/** Wraps the defaults of a member that isn't simply completed in if it is missing. */
+/** Marks the defaults of a member as optional or required. */
 class Marked<Mark extends 'optional' | 'required', Part> {
   constructor(
     readonly mark: Mark,

@@ -28,8 +28,8 @@ export class ApiError extends Error {
   getMessage = (): string => this.getServerMessage() ?? translate(this.fallbackKey);
 }
 
-/** Creates a class of errors for requests that the back end has refused. They keep its reasons. */
-const refusal = (message: string, fallbackKey?: TranslationKey) =>
+/** Creates a class of errors for requests that the back end has refused. They contain the response's body. */
+const createRefusalClass = (message: string, fallbackKey?: TranslationKey) =>
   class extends ApiError {
     constructor(response?: ApiResponse, details?: ErrorDetails) {
       super(message, false, response, details, fallbackKey);
@@ -37,35 +37,38 @@ const refusal = (message: string, fallbackKey?: TranslationKey) =>
   };
 
 /** Creates a class of errors without a response body, for requests that may succeed later. */
-const failure = (message: string, fallbackKey: TranslationKey) =>
+const createFailureClass = (message: string, fallbackKey: TranslationKey) =>
   class extends ApiError {
     constructor(response?: ApiResponse) {
       super(message, true, response, undefined, fallbackKey);
     }
   };
 
-export class BadInputError extends refusal('Bad input error', 'ui_internal_server_error') {}
-export class UnauthenticatedError extends refusal(
+export class BadInputError extends createRefusalClass(
+  'Bad input error',
+  'ui_internal_server_error',
+) {}
+export class UnauthenticatedError extends createRefusalClass(
   'Authentication required',
   'ui_unathenticated_error',
 ) {}
-export class InternalServerError extends failure(
+export class InternalServerError extends createFailureClass(
   'Internal server error',
   'ui_internal_server_error',
 ) {}
-export class NoResponseError extends failure(
+export class NoResponseError extends createFailureClass(
   'No response received from server',
   'ui_network_error',
 ) {}
-export class GenericError extends refusal('Unknown API error') {}
+export class GenericError extends createRefusalClass('Unknown API error') {}
 /** Sent by the gateway while the back end is overloaded or under maintenance. */
 export class UnavailableError extends GenericError {
   readonly canRetry = true;
   getMessage = (): string => translate('service_unavailable');
 }
 /** A response that can't be parsed or lacks required members, or a bug in the app. */
-export class UnexpectedError extends failure('Unexpected error', 'generic_error') {}
-export class FraudError extends refusal('Fraud error') {}
+export class UnexpectedError extends createFailureClass('Unexpected error', 'generic_error') {}
+export class FraudError extends createRefusalClass('Fraud error') {}
 
 /** The loan rejection reasons that the app handles. */
 const LoanRejectionReason = {
@@ -76,7 +79,7 @@ const LoanRejectionReason = {
 export const isBlockingActionRequired = ({details}: ApiError): boolean =>
   details?.loanRejectionReason === LoanRejectionReason.TXN_MODEL_BLOCKING_ACTION_REQUIRED;
 
-export class LoanRejectionError extends refusal('Loan rejection error') {
+export class LoanRejectionError extends createRefusalClass('Loan rejection error') {
   /**
    * A missing step gets its own text, because the code screen only opens if the user is still on the
    * screen where they requested the loan.
@@ -85,21 +88,23 @@ export class LoanRejectionError extends refusal('Loan rejection error') {
     this.getServerMessage() ??
     translate(isBlockingActionRequired(this) ? 'request_lacks_step' : 'request_refused');
 }
-export class IdentityNotVerified extends refusal('Identity Not Verified') {}
-export class AccountInterventionError extends refusal('Account intervened') {}
-export class BlockedAccountError extends refusal('Account blocked') {}
-export class TooManyAccountRecoveryIDVAttemptsError extends refusal(
+export class IdentityNotVerified extends createRefusalClass('Identity Not Verified') {}
+export class AccountInterventionError extends createRefusalClass('Account intervened') {}
+export class BlockedAccountError extends createRefusalClass('Account blocked') {}
+export class TooManyAccountRecoveryIDVAttemptsError extends createRefusalClass(
   'Too many account recovery IDV attempts',
 ) {}
-export class AccountRecoveryIDVProcessingError extends refusal(
+export class AccountRecoveryIDVProcessingError extends createRefusalClass(
   'Identity verification for account recovery still in process',
 ) {}
-export class AccountLocked extends refusal('Account locked') {}
-export class CurpExistsError extends refusal('CURP exists error') {}
-export class LoanApplicationNotFoundError extends refusal(
+export class AccountLocked extends createRefusalClass('Account locked') {}
+export class CurpExistsError extends createRefusalClass('CURP exists error') {}
+export class LoanApplicationNotFoundError extends createRefusalClass(
   'The loan application des not have an active state',
 ) {}
-export class LoanApplicationError extends refusal('The user does not have a loan application') {}
+export class LoanApplicationError extends createRefusalClass(
+  'The user does not have a loan application',
+) {}
 
 interface ForceUpgradeContent {
   updateUri: string;

@@ -42,13 +42,13 @@ function getFormatter(month: 'short' | 'long', timeZone: string): Intl.DateTimeF
  * time with an offset is shown as its day in Mexico City, which decides when a payment is due.
  */
 export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
-  const read = parseDate(date);
-  const time = read.getTime();
+  const parsed = parseDate(date);
+  const time = parsed.getTime();
   if (Number.isNaN(time)) {
     return '';
   }
   if (!MOMENT.test(String(date))) {
-    const day = Date.UTC(read.getFullYear(), read.getMonth(), read.getDate());
+    const day = Date.UTC(parsed.getFullYear(), parsed.getMonth(), parsed.getDate());
     return getFormatter(month, 'UTC').format(day);
   }
   return time < LAST_CLOCK_CHANGE
@@ -59,8 +59,8 @@ export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'
 /** Keeps the time of day in Mexico, because there is no daylight saving time there. */
 export const addDays = (date: Date, days: number): Date => new Date(date.getTime() + days * DAY_MS);
 
-/** Returns the date in Mexico at this moment, wherever the device is. */
+/** Returns the date in Mexico City at a moment, such as "24 dic 2026". */
 export const formatDay = (moment: Date): string => dateFormatter(moment.toISOString());
 
-/** Today in Mexico, where it decides what is due and what is late. */
+/** Returns today's date in Mexico City, which decides whether a payment is due or late. */
 export const formatToday = (): string => formatDay(new Date());

@@ -32,13 +32,13 @@ interface ReadPhoneNumber {
 export function readPhoneNumber(text: string): ReadPhoneNumber {
   const formatter = new AsYouType('MX');
   const display = formatter.input(extractNumber(text).replace(PREFIX, '+52'));
-  const read = formatter.getNumber();
-  const isValid = read?.isValid() ?? false;
+  const phoneNumber = formatter.getNumber();
+  const isValid = phoneNumber?.isValid() ?? false;
   return {
     display,
-    number: read?.number ?? null,
+    number: phoneNumber?.number ?? null,
     isValid,
-    national: isValid && read?.country === 'MX' ? read.nationalNumber : undefined,
+    national: isValid && phoneNumber?.country === 'MX' ? phoneNumber.nationalNumber : undefined,
   };
 }
 

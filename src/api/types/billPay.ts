@@ -6,7 +6,7 @@ import type {DisplayableAmount, DisplayValue, Money} from '#/api/types/money';
 import type {ThreeDSecureDetails} from '#/api/types/payments';
 
 export interface BillRequest {
-  /** A new one for each request. */
+  /** A new uuid for each request. */
   uuid: string;
   productUuid: string;
   accountId: string;

@@ -47,7 +47,7 @@ export interface PurchaseDetails {
 
 export interface CheckoutRequest {
   order: {
-    /** A new one for each request. */
+    /** A new uuid for each request. */
     reference: string;
     /** In cents, and a text, unlike all other amounts. */
     totalAmount: {currencyCode: string; amount: string};

@@ -38,7 +38,7 @@ export interface LoanOverview {
   title: string;
   dateValue: string;
   appProductIcon?: AppProductIcon | null;
-  /** "ACTIVE", "PAID" or "PAUSED"; any other text is shown as it comes. */
+  /** "ACTIVE", "PAID" or "PAUSED"; any other text is shown unchanged. */
   loanStatus: string;
   isOverdue: boolean;
   isProcessing: boolean;

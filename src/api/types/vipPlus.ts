@@ -29,7 +29,7 @@ export interface VipPlusDetails {
 }
 
 export interface VipPlusLoanRequest {
-  /** A new one for each request. */
+  /** A new uuid for each request. */
   loanSessionUuid: string;
   deviceStateRequest: DeviceStateReport | null;
 }
