@@ -200,9 +200,9 @@ const reactModules: Record<string, Record<string, Answers>> = {
   },
   'react-native-device-info': {
     RNDeviceInfo: {
-      constants: {appVersion: '1.0.0', buildNumber: '1', systemVersion: '15'},
+      constants: {appVersion: '1.0.0', buildNumber: '1', model: 'Móvil™ 9', systemVersion: '15'},
       getUniqueIdSync: () => 'phone',
-      getManufacturerSync: () => 'Google',
+      getSystemManufacturerSync: () => 'Teléfonos',
       getInstallReferrerSync: () => 'unknown',
     },
   },
@@ -409,9 +409,13 @@ const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
 /** The response of the third-party services that the app calls without native code. */
 const cloudAnswer = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
 
+/** Android fails to send a request with any other character in a header. */
+const HEADER_VALUE = /^[\t -~]*$/;
+
 /** Ignores the app's timeout, because loading its modules can take longer on a busy machine. */
 const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) => {
-  if (!device.isOnline) {
+  const isSendable = Object.values(options.headers ?? {}).every(value => HEADER_VALUE.test(value));
+  if (!device.isOnline || !isSendable) {
     throw new TypeError('Network request failed');
   }
   return address.startsWith('http://localhost')

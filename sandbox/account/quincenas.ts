@@ -15,8 +15,8 @@ const MOST_QUINCENAS = 24;
 /** When each paid instalment was paid. */
 const paymentDates = ({payments}: Account): Map<Instalment, Date> =>
   new Map(
-    payments
-      .toReversed()
+    [...payments]
+      .reverse()
       .flatMap(({paidAt, parts}) => parts.map(({instalment}) => [instalment, paidAt] as const)),
   );
 
@@ -47,7 +47,7 @@ export function quincenasOf(account: Account): Quincena[] {
         outcome: dues.length > 0 ? outcome : 'NOTHING_DUE',
       };
     })
-    .toReversed();
+    .reverse();
 }
 
 /** The number of consecutive half-months paid on time. Those without an instalment are skipped. */

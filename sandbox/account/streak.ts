@@ -60,9 +60,9 @@ export function describeStreak(account: Account): StreakDetails {
   const shownLength = GOAL * GOALS_SHOWN;
   const achieved = streak % shownLength;
   // When starting over, the user sees what ended the last streak.
-  const lost = streak === 0 ? quincenas.slice(0, GOAL).toReversed() : [];
+  const lost = streak === 0 ? quincenas.slice(0, GOAL).reverse() : [];
   const towardsGoals = [
-    ...takePaid(quincenas, achieved).toReversed().map(pastStep),
+    ...takePaid(quincenas, achieved).reverse().map(pastStep),
     ...stepsToCome(account, shownLength - achieved),
   ];
   return {

@@ -36,7 +36,7 @@ const hitOf = (product: Product): SearchHit => ({
 });
 
 const byName = (products: Product[]) =>
-  products.toSorted((a, b) => a.title.localeCompare(b.title, 'es'));
+  [...products].sort((a, b) => a.title.localeCompare(b.title, 'es'));
 
 function search(user: Person, {searchString, searchTypes, queryParams}: SearchRequest): Product[] {
   // The app asks for all billers by the type of result, not by a name.

@@ -48,26 +48,26 @@ export const recoverAccountWithCode = (phoneNumber: PhoneNumber, code: string) =
     TavuApiClient.put(CONFIRM_ACCOUNT_RECOVERY, {phoneNumber, code}, 'RECOVERY_EMAIL_VERIFICATION'),
   );
 
-const sendCodeBy = (address: string) => (phoneNumber: PhoneNumber, smsOnly: boolean) =>
-  TavuApiClient.post(address, {phoneNumber, smsOnly}, 'RECOVERY_NEW_PHONE_ENTRY');
+const sendCodeTo = (url: string) => (phoneNumber: PhoneNumber, smsOnly: boolean) =>
+  TavuApiClient.post(url, {phoneNumber, smsOnly}, 'RECOVERY_NEW_PHONE_ENTRY');
 
-export const createVerificationCodeForAccountRecovery = sendCodeBy(
+export const createVerificationCodeForAccountRecovery = sendCodeTo(
   ACCOUNT_RECOVERY_VERIFICATION_CODE,
 );
-export const createVerificationCodeForAccountRecoveryV2 = sendCodeBy(
+export const createVerificationCodeForAccountRecoveryV2 = sendCodeTo(
   ACCOUNT_RECOVERY_VERIFICATION_CODE_V2,
 );
 
-const confirmCodeBy = (address: string) => (phoneNumber: PhoneNumber, code: string) =>
+const confirmCodeAt = (url: string) => (phoneNumber: PhoneNumber, code: string) =>
   withDefaults(
     authResponse,
-    TavuApiClient.put(address, {phoneNumber, code}, 'RECOVERY_NEW_PHONE_CODE_VERIFICATION'),
+    TavuApiClient.put(url, {phoneNumber, code}, 'RECOVERY_NEW_PHONE_CODE_VERIFICATION'),
   );
 
-export const confirmVerificationCodeForAccountRecovery = confirmCodeBy(
+export const confirmVerificationCodeForAccountRecovery = confirmCodeAt(
   ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM,
 );
-export const confirmVerificationCodeForAccountRecoveryV2 = confirmCodeBy(
+export const confirmVerificationCodeForAccountRecoveryV2 = confirmCodeAt(
   ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM_V2,
 );
 

@@ -10,7 +10,7 @@ import {
 import {addedAddress, foundAddress, savedAddresses} from '#/api/responseDefaults';
 import type {AddressMX, AddressSuggestion} from '#/api/types/address';
 
-/** The session joins the look-ups of one search, from its first letter to the place chosen. */
+/** `session` groups the requests of one search, from the first letter to the selected address. */
 export const autocompleteAddress = (input: string, session: string) =>
   shortTimeout.get<{addresses: AddressSuggestion[]}>(
     AUTOCOMPLETE_ADDRESS,

@@ -16,11 +16,11 @@ test.each([
     {title: 'A', card: null, rows: [{amount: {amountE5: 0}}, {label: 'No amount'}, {amount: null}]},
     {title: 'A', card: null, rows: [{amount: {amountE5: 0}, label: ''}]},
   ],
-])('%j is filled in', (answer, filled) => {
-  expect(applyDefaults(answer, defaults)).toEqual(filled);
+])('the defaults complete %j', (response, completed) => {
+  expect(applyDefaults(response, defaults)).toEqual(completed);
 });
 
-test('a record without what it needs counts as missing', () => {
+test('a record without a required member counts as missing', () => {
   expect(applyDefaults({uuid: null}, {uuid: required()})).toBeUndefined();
   expect(applyDefaults({uuid: 'a'}, {uuid: required()})).toEqual({uuid: 'a'});
   expect(applyDefaults({offer: {}}, {offer: required({costs: required([])})})).toBeUndefined();
@@ -28,7 +28,7 @@ test('a record without what it needs counts as missing', () => {
   expect(applyDefaults({offer: {}}, {offer: optional({costs: required([])})})).toEqual({});
 });
 
-test('items under keys of their own are filled in like those of a list', () => {
+test('the items of a record with ids as keys get defaults like those of a list', () => {
   const rows = {a: {amount: {}}, b: {label: 'No amount'}, c: null};
   expect(applyDefaults({rows}, {rows: each({amount: required({}), label: ''})})).toEqual({
     rows: {a: {amount: {}, label: ''}},

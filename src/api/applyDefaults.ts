@@ -1,28 +1,27 @@
 import type {ApiResponse} from '#/api/response';
 
 /**
- * What an answer has when the back end leaves a member out, written like its type: a list holds the
- * blank of its items, and a text stands for itself.
+ * Default values for the members that a response may lack, in the shape of the response type:
  *
- *     {title: '', card: maybe({number: ''}), rows: [{amount: needed({})}]}
+ *     {title: '', card: optional({number: ''}), rows: [{amount: required({}), label: ''}]}
  *
- * What is `optional` there may be missing, if the type says so. A record can't do without what is
- * `required`: it then counts as missing itself, and a list leaves it out. Records and lists can't be
- * forgotten here; a text, a number or a boolean is left out where the screens bear that.
+ * A missing list becomes `[]`, and its items get the defaults given here. An `optional` member may stay
+ * missing. A record without a `required` member counts as missing itself, and lists drop it. TypeScript
+ * requires an entry for each nested record or list, except optional ones that hold only primitives.
  */
 export type Defaults<Value> = Value extends readonly (infer Item)[]
   ? readonly [Defaults<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
   : Value extends object
-    ? BlankRecord<Value> & BlankOf<Value>
+    ? RecordDefaults<Value> & TypeMarker<Value>
     : Value;
 
-/** Never there: it only tells `withDefaults` the type of the answer. */
-interface BlankOf<Value> {
-  readonly blankOf?: (value: Value) => void;
+/** A phantom member, never set, from which `withDefaults` infers the response type. */
+interface TypeMarker<Value> {
+  readonly typeMarker?: (value: Value) => void;
 }
 
-/** A part of a blank that isn't simply filled in where it is missing. */
-class Marked<Mark extends 'maybe' | 'needed', Part> {
+/** Marks the defaults of a member as optional or required. */
+class Marked<Mark extends 'optional' | 'required', Part> {
   constructor(
     readonly mark: Mark,
     readonly defaults: Part,
@@ -30,83 +29,86 @@ class Marked<Mark extends 'maybe' | 'needed', Part> {
 }
 
 export const optional = <Part>(defaults: NoInfer<Part>) =>
-  new Marked<'maybe', Part>('maybe', defaults);
+  new Marked<'optional', Part>('optional', defaults);
 
-/** Nothing can stand for a text or a number that is needed. */
-export function required<Part extends string | number | boolean>(): Marked<'needed', Part>;
-export function required<Part>(defaults: NoInfer<Part>): Marked<'needed', Part>;
+/** A required primitive has no default: without it, the record counts as missing. */
+export function required<Part extends string | number | boolean>(): Marked<'required', Part>;
+export function required<Part>(defaults: NoInfer<Part>): Marked<'required', Part>;
 export function required(defaults?: unknown) {
-  return new Marked('needed', defaults);
+  return new Marked('required', defaults);
 }
 
 class Each<Part> {
   constructor(readonly item: Part) {}
 }
 
-/** Around the blank of items that stand under keys, such as their uuids, instead of in a list. */
+/** Defaults for every item of a record whose keys are ids. */
 export const each = <Part>(defaults: NoInfer<Part>) => new Each<Part>(defaults);
 
 type MayBeMissing<Value> = undefined extends Value ? true : null extends Value ? true : false;
 
-/** The names of a record's members that are records or lists themselves. */
-type PartOf<Value> = {
+/** The keys of the members that are records or lists themselves. */
+type NestedKey<Value> = {
   [Member in keyof Value]-?: [Extract<Value[Member], object>] extends [never] ? never : Member;
 }[keyof Value];
 
-/** Whether a record, or each item of a list, holds nothing but texts, numbers and the like. */
+/** Whether a record, or each item of a list, holds only primitives. */
 type IsFlat<Value> = Value extends readonly (infer Item)[]
   ? IsFlat<Item>
   : Value extends object
-    ? [PartOf<Value>] extends [never]
+    ? [NestedKey<Value>] extends [never]
       ? true
       : false
     : true;
 
-/** All parts, but not a flat one that may be missing: whoever reads that has to ask for it anyway. */
-type AskedFor<Value> = {
-  [Member in PartOf<Value>]-?: [
+/**
+ * The nested members that need an entry in the defaults. Optional flat ones don't, because the compiler
+ * already makes the code that reads them check for undefined.
+ */
+type RequiredKey<Value> = {
+  [Member in NestedKey<Value>]-?: [
     MayBeMissing<Value[Member]>,
     IsFlat<NonNullable<Value[Member]>>,
   ] extends [true, true]
     ? never
     : Member;
-}[PartOf<Value>];
+}[NestedKey<Value>];
 
-type BlankMember<Value> =
+type MemberDefaults<Value> =
   | Defaults<NonNullable<Value>>
-  | Marked<'needed', Defaults<NonNullable<Value>>>
-  | (MayBeMissing<Value> extends true ? Marked<'maybe', Defaults<NonNullable<Value>>> : never);
+  | Marked<'required', Defaults<NonNullable<Value>>>
+  | (MayBeMissing<Value> extends true ? Marked<'optional', Defaults<NonNullable<Value>>> : never);
 
-type BlankMembers<Value> = {readonly [Member in keyof Value]?: BlankMember<Value[Member]>};
+type PartialDefaults<Value> = {readonly [Member in keyof Value]?: MemberDefaults<Value[Member]>};
 
-type BlankRecord<Value> = string extends keyof Value
+type RecordDefaults<Value> = string extends keyof Value
   ?
       | Each<Defaults<Value[string & keyof Value]>>
       | (IsFlat<Value> extends true ? Record<string, never> : never)
-  : [AskedFor<Value>] extends [never]
-    ? BlankMembers<Value>
-    : BlankMembers<Value> & Required<Pick<BlankMembers<Value>, AskedFor<Value>>>;
+  : [RequiredKey<Value>] extends [never]
+    ? PartialDefaults<Value>
+    : PartialDefaults<Value> & Required<Pick<PartialDefaults<Value>, RequiredKey<Value>>>;
 
 type Members = Record<string, unknown>;
 
 const isMissing = (value: unknown) => value === undefined || value === null;
 
-function fillInMembers(value: unknown, defaults: object): Members | undefined {
-  const filled: Members = {...(value as Members | null | undefined)};
+function applyMemberDefaults(value: unknown, defaults: object): Members | undefined {
+  const completed: Members = {...(value as Members | null | undefined)};
   for (const [member, part] of Object.entries(defaults)) {
     if (!(part instanceof Marked)) {
-      filled[member] = applyDefaults(filled[member], part);
-    } else if (!isMissing(filled[member])) {
-      filled[member] = applyDefaults(filled[member], part.defaults);
+      completed[member] = applyDefaults(completed[member], part);
+    } else if (!isMissing(completed[member])) {
+      completed[member] = applyDefaults(completed[member], part.defaults);
     }
-    if (isMissing(filled[member]) && part.mark !== 'maybe') {
+    if (isMissing(completed[member]) && part.mark !== 'optional') {
       return undefined;
     }
   }
-  return filled;
+  return completed;
 }
 
-/** The value with all that its blank has. Undefined if it lacks what it can't do without. */
+/** Fills in the missing members. Returns undefined if a required one is missing. */
 export function applyDefaults(value: unknown, defaults: unknown): unknown {
   if (Array.isArray(defaults)) {
     const items = Array.isArray(value) ? value : [];
@@ -122,12 +124,12 @@ export function applyDefaults(value: unknown, defaults: unknown): unknown {
     return Object.fromEntries(items.filter(([, item]) => item !== undefined));
   }
   return typeof defaults === 'object' && defaults
-    ? fillInMembers(value, defaults)
+    ? applyMemberDefaults(value, defaults)
     : (value ?? defaults);
 }
 
-/** Has the answer to a request filled in when it is read. */
-export const withDefaults = async <Answer>(
-  defaults: Defaults<Answer>,
-  request: Promise<ApiResponse<Answer>>,
-): Promise<ApiResponse<Answer>> => ({...(await request), defaults});
+/** Adds defaults to a response. `doTavuApiRequest` applies them when it parses the body. */
+export const withDefaults = async <Data>(
+  defaults: Defaults<Data>,
+  request: Promise<ApiResponse<Data>>,
+): Promise<ApiResponse<Data>> => ({...(await request), defaults});

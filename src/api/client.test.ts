@@ -33,7 +33,7 @@ beforeEach(() => {
   events.length = 0;
 });
 
-function answerWith(status: number, body?: unknown, contentType = 'application/json') {
+function respondWith(status: number, body?: unknown, contentType = 'application/json') {
   const text = body === undefined ? '' : typeof body === 'string' ? body : JSON.stringify(body);
   fetchMock.mockResolvedValue({
     status,
@@ -52,7 +52,7 @@ const upgrade = {
   forceUpgradeContent: {cta: 'Update', message: 'There is a new Tavu', updateUri: 'https://a.b'},
 };
 
-// What the back end answers, the error that the caller gets, and the gate that is raised.
+// The response, the resulting error, and the action that opens a gate screen.
 test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
   [0, undefined, errors.NoResponseError, null],
   [400, upgrade, errors.ForceUpgradeError, 'apiErrors/FORCE_UPGRADE'],
@@ -80,8 +80,8 @@ test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
   [500, {message: 'Stack trace'}, errors.InternalServerError, null],
   [404, {}, errors.GenericError, null],
   [503, undefined, errors.UnavailableError, null],
-])('%i with %j ends as the table says', async (status, body, error, gate) => {
-  answerWith(status, body);
+])('a %i with the body %j causes %p and the action %j', async (status, body, error, gate) => {
+  respondWith(status, body);
   await expect(doTavuApiRequest(request)).rejects.toBeInstanceOf(error);
   expect(dispatched.filter(type => type !== emitAnalyticEventAction.type)).toEqual(
     gate ? [gate] : [],
@@ -105,18 +105,18 @@ test.each([
   [502, PAGE, true],
   [503, {message: 'No'}, true],
   [504, undefined, true],
-])('%i with %j may have been carried out: only the back end can refuse', async (...answer) => {
+])('whether the outcome is unknown after a %i with the body %j: %j', async (...response) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const [status, body, isOutcomeUnknown] = answer;
-  answerWith(status, body);
+  const [status, body, isOutcomeUnknown] = response;
+  respondWith(status, body);
   const error = await doTavuApiRequest(request).catch(error => error);
   expect(errors.isOutcomeUnknown(error)).toBe(isOutcomeUnknown);
   warn.mockRestore();
 });
 
-test('the headers say who asks, and of what type the body is', async () => {
+test('the headers identify the device and the user, and give the type of the body', async () => {
   const sentHeaders = () => fetchMock.mock.lastCall[1].headers;
-  answerWith(200, {});
+  respondWith(200, {});
   await request();
   expect(sentHeaders()).toMatchObject({
     Accept: 'application/json',
@@ -137,27 +137,27 @@ test('the headers say who asks, and of what type the body is', async () => {
   store.dispatch(logOutRequestCompleted());
 });
 
-test('a caller that reads the raw response gets a refusal behind a gate', async () => {
-  answerWith(403, {fraud: true});
+test('a refusal with a gate screen is returned, not thrown', async () => {
+  respondWith(403, {fraud: true});
   await expect(request()).resolves.toMatchObject({ok: false, status: 403});
 });
 
-test('an error whose gate screen is up is not shown a second time', () => {
+test('an error with a gate screen shows no alert', () => {
   handleApiError(new errors.FraudError());
   expect(readAlert()).toBe('');
   handleApiError(new errors.NoResponseError());
   expect(readAlert()).toMatch('having trouble connecting');
 });
 
-test('an upgrade without its texts raises no gate', async () => {
-  answerWith(400, {shouldForceUpgrade: true});
+test('a forced upgrade without its texts opens no gate screen', async () => {
+  respondWith(400, {shouldForceUpgrade: true});
   await expect(request()).rejects.toThrow('Force upgrade content must be set');
   expect(dispatched).toEqual([emitAnalyticEventAction.type]);
 });
 
-test('an error body that is not JSON stays out of the console, and so does the address', async () => {
+test('neither the URL nor an error body that is not JSON is logged', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  answerWith(502, '<html>card 4242</html>', 'text/html');
+  respondWith(502, '<html>card 4242</html>', 'text/html');
   await expect(request()).rejects.toBeInstanceOf(errors.GenericError);
   expect(warn.mock.calls.flat().join()).toBe(
     'Error response body is invalid JSON: PIN_REQUEST 502',
@@ -165,26 +165,38 @@ test('an error body that is not JSON stays out of the console, and so does the a
   warn.mockRestore();
 });
 
-test('only a body of exactly the JSON type is read', async () => {
-  answerWith(200, {name: 'Ana'});
+test('a body is parsed only if its content type is exactly "application/json"', async () => {
+  respondWith(200, {name: 'Ana'});
   await expect(doTavuApiRequest(request)).resolves.toEqual({name: 'Ana'});
-  answerWith(200, {name: 'Ana'}, 'application/json; charset=utf-8');
+  respondWith(200, {name: 'Ana'}, 'application/json; charset=utf-8');
   await expect(doTavuApiRequest(request)).resolves.toBeUndefined();
 });
 
-test('a web page is no answer of the back end', async () => {
-  answerWith(200, '<html>Welcome to our network</html>', 'text/html; charset=utf-8');
+test('a web page instead of JSON counts as no response', async () => {
+  respondWith(200, '<html>Welcome to our network</html>', 'text/html; charset=utf-8');
   await expect(request()).rejects.toBeInstanceOf(errors.NoResponseError);
-  answerWith(200, '', 'text/html; charset=utf-8');
+  respondWith(200, '', 'text/html; charset=utf-8');
   await expect(request()).resolves.toMatchObject({ok: true});
 });
 
-test('a request that nobody answers ends after a minute', async () => {
+const untilAborted = ({signal}: RequestInit) =>
+  new Promise(resolve => signal?.addEventListener('abort', resolve));
+
+// On Android, the text of an aborted request just ends early.
+test.each<[string, (url: string, init: RequestInit) => Promise<unknown>]>([
+  ['does not come', (_url, init) => untilAborted(init).then(() => Promise.reject())],
+  [
+    'is cut off',
+    async (_url, init) => ({
+      status: 200,
+      ok: true,
+      headers: {get: () => 'application/json'},
+      text: () => untilAborted(init).then(() => '{"na'),
+    }),
+  ],
+])('a request whose response %s fails after a minute', async (_, respond) => {
   jest.useFakeTimers();
-  fetchMock.mockImplementation(
-    (_url, {signal}: RequestInit) =>
-      new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject())),
-  );
+  fetchMock.mockImplementation(respond);
   const outcome = expect(request()).rejects.toBeInstanceOf(errors.NoResponseError);
   await jest.advanceTimersByTimeAsync(60_000);
   await outcome;
@@ -194,24 +206,21 @@ test('a request that nobody answers ends after a minute', async () => {
   jest.useRealTimers();
 });
 
-test.each([200, 401, 400])(
-  'what was asked in an ended session is dropped, also a %i',
-  async status => {
-    store.dispatch(setCredentials({accessToken: 'of Ana', authAction: 'API'}));
-    answerWith(status, upgrade);
-    const outcome = expect(request()).rejects.toBeInstanceOf(SessionEnded);
-    store.dispatch(logOutRequestCompleted());
-    store.dispatch(setCredentials({accessToken: 'of Mateo', authAction: 'API'}));
-    await outcome;
-    expect(dispatched).toEqual([]);
-    expect(store.getState().auth.accessToken).toBe('of Mateo');
-    store.dispatch(logOutRequestCompleted());
-  },
-);
+test.each([200, 401, 400])('a %i that arrives after the logout is ignored', async status => {
+  store.dispatch(setCredentials({accessToken: 'of Ana', authAction: 'API'}));
+  respondWith(status, upgrade);
+  const outcome = expect(request()).rejects.toBeInstanceOf(SessionEnded);
+  store.dispatch(logOutRequestCompleted());
+  store.dispatch(setCredentials({accessToken: 'of Mateo', authAction: 'API'}));
+  await outcome;
+  expect(dispatched).toEqual([]);
+  expect(store.getState().auth.accessToken).toBe('of Mateo');
+  store.dispatch(logOutRequestCompleted());
+});
 
-test('a 401 for a token that was renewed meanwhile leaves the session open', async () => {
+test('a 401 for a token that was replaced meanwhile does not end the session', async () => {
   store.dispatch(setCredentials({accessToken: 'old', authAction: 'API'}));
-  answerWith(401, {message: 'No'});
+  respondWith(401, {message: 'No'});
   const outcome = expect(request()).rejects.toBeInstanceOf(errors.UnauthenticatedError);
   store.dispatch(setCredentials({accessToken: 'new', authAction: 'API'}));
   await outcome;

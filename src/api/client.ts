@@ -9,44 +9,37 @@ import {storeReference} from '#/core/storeReference';
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 type Query = Record<string, string | number | boolean | undefined>;
 
-/** How long the back end may take to answer. */
 const TIMEOUT_MS = 60_000;
-export const SOON_MS = 15_000;
+export const SHORT_TIMEOUT_MS = 15_000;
 
 const NETWORK_FAILURE = 'Network request failed';
 
-/** What a request fails with when its session ended before the answer came. */
+/** Thrown by a request if the user logs out before the response arrives. */
 export class SessionEnded extends Error {}
 
 let session = new AbortController();
 
-/** Breaks off the requests of a session that has ended: the next person must not wait for them. */
-export function endOpenRequests() {
+/** Aborts the requests of a session that has ended, so that the next user doesn't wait for them. */
+export function abortRequests() {
   session.abort();
   session = new AbortController();
 }
 
-const requestsWithin = (timeoutMs: number) => ({
-  get<Answer = void>(url: string, query?: Query, eventName?: RequestEventName) {
+const createMethods = (timeoutMs: number) => ({
+  get<Data = void>(url: string, query?: Query, eventName?: RequestEventName) {
     const address = TavuApiClient.getUrlWithQueryString(url, query);
-    return TavuApiClient.makeRequestInternal<Answer>(
-      'GET',
-      address,
-      undefined,
-      eventName,
-      timeoutMs,
-    );
+    return TavuApiClient.makeRequestInternal<Data>('GET', address, undefined, eventName, timeoutMs);
   },
 
-  /** Members of the body that are undefined are left out of it; null ones are sent. */
-  post<Answer = void>(url: string, body?: object, eventName?: RequestEventName) {
-    return TavuApiClient.makeRequestInternal<Answer>('POST', url, body, eventName, timeoutMs);
+  /** Undefined members of the body are left out, null ones are sent. */
+  post<Data = void>(url: string, body?: object, eventName?: RequestEventName) {
+    return TavuApiClient.makeRequestInternal<Data>('POST', url, body, eventName, timeoutMs);
   },
 });
 
-/** The app's only client for the back end. Its operations are in the other files of this folder. */
+/** The client for the back end. The requests are in the other files of this folder. */
 export const TavuApiClient = {
-  ...requestsWithin(TIMEOUT_MS),
+  ...createMethods(TIMEOUT_MS),
 
   getAccessToken: () => storeReference.getState().auth.accessToken,
 
@@ -71,12 +64,12 @@ export const TavuApiClient = {
     return `${url}?${pairs.join('&')}`;
   },
 
-  put<Answer = void>(url: string, body?: object, eventName?: RequestEventName) {
-    return TavuApiClient.makeRequestInternal<Answer>('PUT', url, body, eventName);
+  put<Data = void>(url: string, body?: object, eventName?: RequestEventName) {
+    return TavuApiClient.makeRequestInternal<Data>('PUT', url, body, eventName);
   },
 
-  delete<Answer = void>(url: string, eventName?: RequestEventName) {
-    return TavuApiClient.makeRequestInternal<Answer>('DELETE', url, undefined, eventName);
+  delete<Data = void>(url: string, eventName?: RequestEventName) {
+    return TavuApiClient.makeRequestInternal<Data>('DELETE', url, undefined, eventName);
   },
 
   emitAnalyticEvent(name: RequestEventName | undefined, status?: number, message?: string) {
@@ -86,13 +79,13 @@ export const TavuApiClient = {
     }
   },
 
-  async makeRequestInternal<Answer>(
+  async makeRequestInternal<Data>(
     method: Method,
     url: string,
     body: object | undefined,
     eventName?: RequestEventName,
     timeoutMs = TIMEOUT_MS,
-  ): Promise<ApiResponse<Answer>> {
+  ): Promise<ApiResponse<Data>> {
     const token = TavuApiClient.getAccessToken();
     try {
       const request: RequestInit = {
@@ -101,10 +94,10 @@ export const TavuApiClient = {
         headers: TavuApiClient.getHeaders(method === 'POST' || method === 'PUT'),
         body: body && JSON.stringify(body),
       };
-      const response = await send<Answer>(url, request, timeoutMs);
+      const response = await send<Data>(url, request, timeoutMs);
       if (!response.ok) {
-        const isTokenHeld = token === TavuApiClient.getAccessToken();
-        response.refusal = handleError(response, eventName ?? method, isTokenHeld);
+        const isCurrentToken = token === TavuApiClient.getAccessToken();
+        response.refusal = handleError(response, eventName ?? method, isCurrentToken);
       }
       TavuApiClient.emitAnalyticEvent(eventName, response.status);
       return response;
@@ -121,39 +114,41 @@ export const TavuApiClient = {
 };
 
 /**
- * For steps that change nothing for good. Without an answer the person hears so in time, and can ask
- * again at once.
+ * For requests without lasting effects, such as reads and loan offers. The short timeout lets the user
+ * retry sooner.
  */
-export const shortTimeout = requestsWithin(SOON_MS);
+export const shortTimeout = createMethods(SHORT_TIMEOUT_MS);
 
 export const isNetworkFailure = (error: unknown): boolean =>
   error instanceof Error && error.message === NETWORK_FAILURE;
 
 /**
- * Sends a request and reads its answer to the end. Without one it fails with `NETWORK_FAILURE`, or
- * with `SessionEnded` when the session has ended.
+ * Sends a request and reads the whole response. Without a response, throws an error with the message
+ * `NETWORK_FAILURE`, or `SessionEnded` if the user has logged out.
  */
-export async function send<Answer>(
+export async function send<Data>(
   url: string,
   request: RequestInit,
   timeoutMs: number,
-): Promise<ApiResponse<Answer>> {
+): Promise<ApiResponse<Data>> {
   const {signal} = session;
   const controller = new AbortController();
   const abort = () => controller.abort();
   const timer = setTimeout(abort, timeoutMs);
   signal.addEventListener('abort', abort);
   try {
-    // Android would keep answers on the phone, with card numbers in them.
+    // Otherwise Android would cache responses on the phone, with card numbers in them.
     const headers = {...request.headers, 'Cache-Control': 'no-store'};
     const response = await fetch(url, {...request, headers, signal: controller.signal});
     const {status, ok} = response;
     const contentType = response.headers.get('Content-Type');
     const text = await response.text();
-    // A web page instead of JSON comes from a hotel's Wi-Fi login or a wrong address in the
-    // settings. The content type alone proves nothing: many servers send it with an empty body.
-    if (signal.aborted || (ok && contentType?.startsWith('text/html') && /^\s*</.test(text))) {
-      throw new Error('Not an answer for who is here now');
+    // On Android, the text of an aborted request just ends early. A web page instead of JSON comes from
+    // a hotel's Wi-Fi login or a wrong address in the settings. The content type alone proves nothing:
+    // many servers send it with an empty body.
+    const isPage = ok && contentType?.startsWith('text/html') && /^\s*</.test(text);
+    if (controller.signal.aborted || isPage) {
+      throw new Error('The response is incomplete or not from the back end');
     }
     setBackEndTime(response.headers.get('Date'));
     return {status, ok, contentType, text};

@@ -1,7 +1,7 @@
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {settings} from '#/platform/settings';
 
-/** Encodes an identifier as a single path segment, so that it can't point to another address. */
+/** Encodes an id as one path segment, so that it can't change the rest of the URL. */
 function encodeSegment(value: string | number): string {
   const text = String(value);
   if (text === '' || text === '.' || text === '..') {
@@ -10,14 +10,13 @@ function encodeSegment(value: string | number): string {
   return encodeURIComponent(text);
 }
 
-/** The whole address of a path of the back end. */
 export const makeUrl = (path: string): string => `${settings.backEndAddress}${path}`;
 
-/** The address of one thing under a path: makeUrlId('cards', id) gives cards/<id>. */
+/** The URL of one item: `makeUrlId('cards', id)` returns `…/cards/<id>`. */
 export const makeUrlId = (path: string, id: string | number): string =>
   makeUrl(`${path}/${encodeSegment(id)}`);
 
-/** An address with identifiers in its middle: urlOf`loans/${loanId}/plan`. */
+/** A URL with ids inside the path: urlOf`loans/${loanId}/plan`. */
 export const urlOf = (fragments: TemplateStringsArray, ...ids: (string | number)[]): string =>
   makeUrl(String.raw({raw: fragments}, ...ids.map(encodeSegment)));
 

@@ -2,19 +2,19 @@ import type {ApiResponse} from '#/api/response';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 
-/** What the back end may say in the body of a refusal. */
+/** The JSON body of a refusal. */
 export interface ErrorDetails {
   message?: string | null;
   [member: string]: unknown;
 }
 
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+const toText = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Every failure of a call to the back end. `getMessage` gives the text to show. */
+/** A failed request to the back end. `getMessage` returns the text for the user. */
 export class ApiError extends Error {
   constructor(
     message: string,
-    /** Whether the same call may succeed when it is made again. */
+    /** Whether a retry may succeed. */
     readonly canRetry: boolean,
     readonly response?: ApiResponse,
     readonly details?: ErrorDetails,
@@ -23,80 +23,88 @@ export class ApiError extends Error {
     super(message);
   }
 
-  getServerMessage = (): string | null => textOf(this.details?.message) || null;
+  getServerMessage = (): string | null => toText(this.details?.message) || null;
 
   getMessage = (): string => this.getServerMessage() ?? translate(this.fallbackKey);
 }
 
-/** An error that keeps the body of the refusal. Its message is the same for all of its class. */
-const refusal = (message: string, fallbackKey?: TranslationKey) =>
+/** Creates a class of errors for requests that the back end has refused. They contain the response's body. */
+const createRefusalClass = (message: string, fallbackKey?: TranslationKey) =>
   class extends ApiError {
     constructor(response?: ApiResponse, details?: ErrorDetails) {
       super(message, false, response, details, fallbackKey);
     }
   };
 
-/** A failure without a body. The same call may succeed later. */
-const failure = (message: string, fallbackKey: TranslationKey) =>
+/** Creates a class of errors without a response body, for requests that may succeed later. */
+const createFailureClass = (message: string, fallbackKey: TranslationKey) =>
   class extends ApiError {
     constructor(response?: ApiResponse) {
       super(message, true, response, undefined, fallbackKey);
     }
   };
 
-export class BadInputError extends refusal('Bad input error', 'ui_internal_server_error') {}
-export class UnauthenticatedError extends refusal(
+export class BadInputError extends createRefusalClass(
+  'Bad input error',
+  'ui_internal_server_error',
+) {}
+export class UnauthenticatedError extends createRefusalClass(
   'Authentication required',
   'ui_unathenticated_error',
 ) {}
-export class InternalServerError extends failure(
+export class InternalServerError extends createFailureClass(
   'Internal server error',
   'ui_internal_server_error',
 ) {}
-export class NoResponseError extends failure(
+export class NoResponseError extends createFailureClass(
   'No response received from server',
   'ui_network_error',
 ) {}
-export class GenericError extends refusal('Unknown API error') {}
-/** Comes from the proxy while the back end is overloaded or under maintenance. */
+export class GenericError extends createRefusalClass('Unknown API error') {}
+/** Sent by the gateway while the back end is overloaded or under maintenance. */
 export class UnavailableError extends GenericError {
   readonly canRetry = true;
   getMessage = (): string => translate('service_unavailable');
 }
-/** An answer that can't be read or lacks what is needed, or a fault of the app itself. */
-export class UnexpectedError extends failure('Unexpected error', 'generic_error') {}
-export class FraudError extends refusal('Fraud error') {}
+/** A response that can't be parsed or lacks required members, or a bug in the app. */
+export class UnexpectedError extends createFailureClass('Unexpected error', 'generic_error') {}
+export class FraudError extends createRefusalClass('Fraud error') {}
 
-/** Why the back end refuses a loan, where the app has an answer to it. */
+/** The loan rejection reasons that the app handles. */
 const LoanRejectionReason = {
   TXN_MODEL_BLOCKING_ACTION_REQUIRED: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED',
 } as const;
 
-/** Whether a loan is only refused until the person has entered a code, or waited. */
+/** Whether the user can still get the loan after entering a code or waiting. */
 export const isBlockingActionRequired = ({details}: ApiError): boolean =>
   details?.loanRejectionReason === LoanRejectionReason.TXN_MODEL_BLOCKING_ACTION_REQUIRED;
 
-export class LoanRejectionError extends refusal('Loan rejection error') {
-  /** Only who is still there is asked for the code at once. */
+export class LoanRejectionError extends createRefusalClass('Loan rejection error') {
+  /**
+   * A missing step gets its own text, because the code screen only opens if the user is still on the
+   * screen where they requested the loan.
+   */
   getMessage = (): string =>
     this.getServerMessage() ??
     translate(isBlockingActionRequired(this) ? 'request_lacks_step' : 'request_refused');
 }
-export class IdentityNotVerified extends refusal('Identity Not Verified') {}
-export class AccountInterventionError extends refusal('Account intervened') {}
-export class BlockedAccountError extends refusal('Account blocked') {}
-export class TooManyAccountRecoveryIDVAttemptsError extends refusal(
+export class IdentityNotVerified extends createRefusalClass('Identity Not Verified') {}
+export class AccountInterventionError extends createRefusalClass('Account intervened') {}
+export class BlockedAccountError extends createRefusalClass('Account blocked') {}
+export class TooManyAccountRecoveryIDVAttemptsError extends createRefusalClass(
   'Too many account recovery IDV attempts',
 ) {}
-export class AccountRecoveryIDVProcessingError extends refusal(
+export class AccountRecoveryIDVProcessingError extends createRefusalClass(
   'Identity verification for account recovery still in process',
 ) {}
-export class AccountLocked extends refusal('Account locked') {}
-export class CurpExistsError extends refusal('CURP exists error') {}
-export class LoanApplicationNotFoundError extends refusal(
+export class AccountLocked extends createRefusalClass('Account locked') {}
+export class CurpExistsError extends createRefusalClass('CURP exists error') {}
+export class LoanApplicationNotFoundError extends createRefusalClass(
   'The loan application des not have an active state',
 ) {}
-export class LoanApplicationError extends refusal('The user does not have a loan application') {}
+export class LoanApplicationError extends createRefusalClass(
+  'The user does not have a loan application',
+) {}
 
 interface ForceUpgradeContent {
   updateUri: string;
@@ -124,9 +132,9 @@ export class AccountLimitExceededError extends ApiError {
   readonly userUuid: string;
 
   constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super(textOf(details?.message), false, response, details);
+    super(toText(details?.message), false, response, details);
     this.canVerify = Boolean(details?.canVerifyIdentity);
-    this.userUuid = textOf(details?.userUuid);
+    this.userUuid = toText(details?.userUuid);
   }
 }
 
@@ -134,30 +142,30 @@ export class SignupBlockedError extends ApiError {
   readonly signupBlocked: boolean;
 
   constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super(textOf(details?.message), false, response, details);
+    super(toText(details?.message), false, response, details);
     this.signupBlocked = Boolean(details?.signupBlocked);
   }
 }
 
-/** The back end has refused the request: the same one again would be refused too. */
+/** Whether the back end has refused the request, so that it would refuse a retry too. */
 export const isRefusal = (error: unknown): error is ApiError =>
   error instanceof ApiError && !error.canRetry;
 
-/** The back end writes a record or nothing. A page comes from a gateway on the way to it. */
+/** The back end itself sends JSON or an empty body. HTML comes from a gateway in front of it. */
 const isWrittenByBackEnd = ({text}: ApiResponse): boolean => /^\s*(\{|$)/.test(text);
 
 /**
- * Whether a failed request may have been carried out all the same. It wasn't if the back end itself
- * has refused it. A gateway doesn't know.
+ * Whether the back end may have processed a failed request. Only its own refusal rules that out, a
+ * timeout or a gateway's error doesn't.
  */
 export const isOutcomeUnknown = ({canRetry, response}: ApiError): boolean =>
   canRetry || (response !== undefined && !isWrittenByBackEnd(response));
 
-/** These speak of who asks, when or how often, and not of what was asked for. */
-const ABOUT_THE_CALLER = [401, 403, 408, 409, 429];
+/** Statuses about the user or the timing. They don't say whether the requested item exists. */
+const UNRELATED_TO_ITEM = [401, 403, 408, 409, 429];
 
-/** The back end answers clearly, and not with what was asked for: there is no such thing. */
+/** Whether the back end has responded that the requested item doesn't exist. */
 export const isMissing = (error: unknown): boolean =>
   error instanceof ApiError &&
   !isOutcomeUnknown(error) &&
-  !ABOUT_THE_CALLER.includes(error.response?.status ?? 0);
+  !UNRELATED_TO_ITEM.includes(error.response?.status ?? 0);

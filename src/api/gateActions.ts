@@ -1,9 +1,9 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {AccountLimitExceededError, ForceUpgradeError, FraudError} from '#/api/errors';
 
-// What the client announces when the back end ends the session, or stops the app as a whole.
+// The client dispatches these if the back end ends the session or blocks the whole app.
 
-/** The token was refused, with this to tell the person. */
+/** The access token was rejected. The payload is the message for the user. */
 export const unauthenticated = createAction<string>('apiErrors/UNAUTHENTICATED');
 export const forceUpgrade = createAction<ForceUpgradeError>('apiErrors/FORCE_UPGRADE');
 export const fraud = createAction<FraudError>('apiErrors/FRAUD');

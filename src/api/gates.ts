@@ -10,43 +10,48 @@ import {accountLimitExceededError, forceUpgrade, fraud} from '#/api/gateActions'
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
-/** A refusal is told by its status and by a flag in its body. */
-const gate = <Refusal extends ApiError>(
+/** Recognises a refusal by its status and a flag in its body. */
+const createGate = <Refusal extends ApiError>(
   status: number,
   flag: string,
   refusal: new (response: ApiResponse, details: ErrorDetails) => Refusal,
-  announce: (refusal: Refusal) => Action,
+  createAction: (refusal: Refusal) => Action,
 ) => ({
   refusal,
-  isRaisedBy: (response: ApiResponse, details: ErrorDetails) =>
+  matches: (response: ApiResponse, details: ErrorDetails) =>
     response.status === status && Boolean(details[flag]),
   raise(response: ApiResponse, details: ErrorDetails): ApiError {
     const error = new refusal(response, details);
-    storeReference.dispatch(announce(error));
+    storeReference.dispatch(createAction(error));
     return error;
   },
 });
 
 /**
- * The refusals by which the back end stops the app as a whole. Each has a screen that takes the place
- * of all others and tells why, so nothing else tells it. One comes before those that stand after it.
+ * Refusals that block the whole app. Each has a gate, a full screen that explains it, so no other error
+ * message is shown. The first match wins.
  */
 const gates = {
-  FORCE_UPGRADE: gate(400, 'shouldForceUpgrade', ForceUpgradeError, forceUpgrade),
-  ACCOUNT_LIMIT: gate(400, 'exceededLimit', AccountLimitExceededError, accountLimitExceededError),
-  SUPPORT: gate(403, 'fraud', FraudError, fraud),
+  FORCE_UPGRADE: createGate(400, 'shouldForceUpgrade', ForceUpgradeError, forceUpgrade),
+  ACCOUNT_LIMIT: createGate(
+    400,
+    'exceededLimit',
+    AccountLimitExceededError,
+    accountLimitExceededError,
+  ),
+  SUPPORT: createGate(403, 'fraud', FraudError, fraud),
 };
 
 export type BackEndGate = keyof typeof gates;
 
 export const backEndGates = Object.keys(gates) as BackEndGate[];
 
-/** Raises the gate that a refusal asks for, if it asks for one, and gives the error that tells why. */
+/** Opens the gate for a refusal and returns its error. Returns undefined if there is no gate for it. */
 export function raiseGate(response: ApiResponse, details?: ErrorDetails): ApiError | undefined {
   return (
     details &&
     Object.values(gates)
-      .find(({isRaisedBy}) => isRaisedBy(response, details))
+      .find(({matches}) => matches(response, details))
       ?.raise(response, details)
   );
 }

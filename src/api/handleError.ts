@@ -22,7 +22,7 @@ import {raiseGate} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
-/** Kinds of 403, by the flag in the body that identifies them. The first match wins. */
+/** The errors for a 403, by the flag in its body. The first match wins. */
 const FORBIDDEN = [
   ['signupBlocked', SignupBlockedError],
   ['loanRejectionReason', LoanRejectionError],
@@ -33,7 +33,7 @@ const FORBIDDEN = [
   ['isAccountRecoveryIDVProcessing', AccountRecoveryIDVProcessingError],
 ] as const;
 
-/** The address is not logged: for an account recovery it contains a CURP. */
+/** Doesn't log the URL, because that contains a CURP during an account recovery. */
 function readErrorDetails(response: ApiResponse, request: string): ErrorDetails | undefined {
   if (!response.text) {
     return undefined;
@@ -47,14 +47,13 @@ function readErrorDetails(response: ApiResponse, request: string): ErrorDetails 
 }
 
 /**
- * Turns a refused call into the matching error. If a gate screen takes over, the gate is raised and
- * the error is returned instead of thrown. A refused token only ends the session if it is still the
- * current one (`isTokenHeld`).
+ * Throws the error that matches a failed response. If that has a gate screen, opens it and returns the
+ * error instead. A rejected token only ends the session if it is still the current one.
  */
 export function handleError(
   response: ApiResponse,
   request: string,
-  isTokenHeld: boolean,
+  isCurrentToken: boolean,
 ): ApiError {
   const details = readErrorDetails(response, request);
   const gateError = raiseGate(response, details);
@@ -68,7 +67,7 @@ export function handleError(
       throw new BadInputError(response, details);
     case 401: {
       const error = new UnauthenticatedError(response, details);
-      if (isTokenHeld) {
+      if (isCurrentToken) {
         storeReference.dispatch(unauthenticated(error.getMessage()));
       }
       throw error;

@@ -34,7 +34,10 @@ export const getInStoreAppSectionsStructure = () =>
     ),
   );
 
-/** Behind a slow line the sections share it, and each may take its time. */
+/**
+ * Uses the long timeout by default, because the sections load in parallel and share the bandwidth of a
+ * slow connection.
+ */
 export const getAppSection = (
   number: AppSectionNumber,
   {get}: typeof shortTimeout = TavuApiClient,

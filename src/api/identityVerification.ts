@@ -12,11 +12,11 @@ import {
 import {onfidoApplicant, socureKey} from '#/api/responseDefaults';
 import type {UserVerificationStatus} from '#/api/types/identityVerification';
 
-const createApplicantBy = (address: string) => () =>
-  withDefaults(onfidoApplicant, TavuApiClient.post(address, undefined, 'ONFIDO_APPLICANT_REQUEST'));
+const createApplicantAt = (url: string) => () =>
+  withDefaults(onfidoApplicant, TavuApiClient.post(url, undefined, 'ONFIDO_APPLICANT_REQUEST'));
 
-export const createOnfidoApplicant = createApplicantBy(ONFIDO_APPLICANT);
-export const createOnfidoApplicantForAccountRecovery = createApplicantBy(
+export const createOnfidoApplicant = createApplicantAt(ONFIDO_APPLICANT);
+export const createOnfidoApplicantForAccountRecovery = createApplicantAt(
   ONFIDO_APPLICANT_FOR_ACCOUNT_RECOVERY,
 );
 

@@ -39,14 +39,14 @@ export async function createDirectLoan(request: DirectLoanRequest) {
     request,
     'CREATE_DIRECT_LOAN_REQUEST',
   );
-  return {...response, defaults: {...loanOffer, asItCame: response.text}};
+  return {...response, defaults: {...loanOffer, responseText: response.text}};
 }
 
-/** Sends the whole summary of the created loan back, with a card if the plan needs one. */
-export const confirmDirectLoan = ({asItCame}: CashLoan, cardUuid?: string) =>
+/** Sends back the loan as the back end has described it, with a card if the plan requires one. */
+export const confirmDirectLoan = ({responseText}: CashLoan, cardUuid?: string) =>
   TavuApiClient.put<LoanConfirmation>(
     DIRECT_LOAN,
-    {...JSON.parse(asItCame).loanInfo, cardUuid},
+    {...JSON.parse(responseText).loanInfo, cardUuid},
     'CONFIRM_DIRECT_LOAN_REQUEST',
   );
 

@@ -24,12 +24,12 @@ beforeEach(() => {
       : (headers as Record<string, string>).Authorization;
     sent.push({path, token});
     const status = isExchange ? 200 : (statuses.shift() ?? 200);
-    const answer = isExchange ? {access_token: `shop ${token}`} : {};
+    const response = isExchange ? {access_token: `shop ${token}`} : {};
     return {
       status,
       ok: status < 300,
       headers: {get: () => 'application/json'},
-      text: async () => JSON.stringify(answer),
+      text: async () => JSON.stringify(response),
     };
   }) as never;
   store = createStore();
@@ -43,34 +43,34 @@ afterEach(() => {
 
 const signIn = (accessToken: string) =>
   store.dispatch(setCredentials({accessToken, authAction: 'API'}));
-const exchange = (token: string) => ({path: 'auth/tavu/token', token});
-const ask = (person: string) => ({path: 'carts/1', token: `Bearer shop ${person}`});
+const tokenRequest = (token: string) => ({path: 'auth/tavu/token', token});
+const cartRequest = (userToken: string) => ({path: 'carts/1', token: `Bearer shop ${userToken}`});
 
-test('the token is exchanged for the first request, and again when it has run out', async () => {
+test('the first request and one with an expired token get a new token', async () => {
   const {retrieve} = MarketplaceApiClient.carts;
   await retrieve('1');
   await retrieve('1');
-  expect(sent).toEqual([exchange('ana'), ask('ana'), ask('ana')]);
+  expect(sent).toEqual([tokenRequest('ana'), cartRequest('ana'), cartRequest('ana')]);
 
   sent = [];
   statuses = [401];
   await retrieve('1');
-  expect(sent).toEqual([ask('ana'), exchange('ana'), ask('ana')]);
+  expect(sent).toEqual([cartRequest('ana'), tokenRequest('ana'), cartRequest('ana')]);
 });
 
-test('the next user does not shop with the previous token', async () => {
+test('after a logout, the next user gets a token of their own', async () => {
   await MarketplaceApiClient.carts.retrieve('1');
   store.dispatch(logOutRequestCompleted());
   signIn('iker');
   sent = [];
   await MarketplaceApiClient.carts.retrieve('1');
-  expect(sent).toEqual([exchange('iker'), ask('iker')]);
+  expect(sent).toEqual([tokenRequest('iker'), cartRequest('iker')]);
 });
 
-test('a request to a busy marketplace is in doubt, one that it refuses is not', async () => {
+test('the outcome of an order is unknown after a 503, but not after a 409', async () => {
   jest.useFakeTimers();
-  const fail = async (...answers: number[]) => {
-    statuses = answers;
+  const fail = async (...responses: number[]) => {
+    statuses = responses;
     const failure = MarketplaceApiClient.carts.complete('1').catch(error => error);
     await jest.advanceTimersByTimeAsync(10_000);
     return isOutcomeUnknown(await failure);
@@ -80,27 +80,27 @@ test('a request to a busy marketplace is in doubt, one that it refuses is not', 
 });
 
 test.each([
-  ['a step on the way to an order', MarketplaceApiClient.carts.retrieve, 15_000],
+  ['a request for the cart', MarketplaceApiClient.carts.retrieve, 15_000],
   ['an order', MarketplaceApiClient.carts.complete, 60_000],
-])('who gets no answer to %s is not kept waiting by further tries', async (_, ask, longestMs) => {
+])('the retries of %s stay within its timeout', async (_, sendRequest, timeoutMs) => {
   jest.useFakeTimers();
   const fetchOnce = global.fetch;
   global.fetch = (async (url: string, request: RequestInit) => {
-    const answer = await fetchOnce(url, request);
+    const response = await fetchOnce(url, request);
     if (url.includes('/carts/')) {
       await new Promise((_, reject) => request.signal?.addEventListener('abort', reject));
     }
-    return answer;
+    return response;
   }) as never;
-  const end = jest.fn();
-  ask('1').catch(end);
-  await jest.advanceTimersByTimeAsync(longestMs - 1000);
-  expect(end).not.toHaveBeenCalled();
+  const onFailure = jest.fn();
+  sendRequest('1').catch(onFailure);
+  await jest.advanceTimersByTimeAsync(timeoutMs - 1000);
+  expect(onFailure).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1500);
-  expect(end).toHaveBeenCalledWith(expect.any(NoResponseError));
+  expect(onFailure).toHaveBeenCalledWith(expect.any(NoResponseError));
 });
 
-test('a request is not tried again after the session in which it was made', async () => {
+test('a request is not retried after a logout', async () => {
   jest.useFakeTimers();
   statuses = [503, 200];
   const request = MarketplaceApiClient.carts.complete('1').catch(error => error);

@@ -1,5 +1,5 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {isNetworkFailure, SessionEnded, SOON_MS, send} from '#/api/client';
+import {isNetworkFailure, SessionEnded, SHORT_TIMEOUT_MS, send} from '#/api/client';
 import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
 import type {ApiResponse} from '#/api/response';
 import {
@@ -17,31 +17,31 @@ import {settings} from '#/platform/settings';
 import {wait} from '#/theme/wait';
 
 const MAX_RETRIES = 3;
-const RETRY_PAUSE_MS = 400;
-/** Whoever gives up on an order first has to find out whether it was placed. */
-const LONGEST_ORDER_MS = 60_000;
-const JSON_TYPE = {Accept: 'application/json', 'Content-Type': 'application/json'};
+const RETRY_DELAY_MS = 400;
+/** Longer than for other requests: after a timeout, the app has to check whether the order was placed. */
+const ORDER_TIMEOUT_MS = 60_000;
+const JSON_HEADERS = {Accept: 'application/json', 'Content-Type': 'application/json'};
 
 let accessToken: string | null = null;
 
-/** Exchanges the user's token for one of the marketplace. */
+/** Exchanges the user's access token for one of the marketplace. */
 async function tavuAuth(tavuToken: string): Promise<void> {
   accessToken = null;
   const exchange = {
     method: 'POST',
-    headers: JSON_TYPE,
+    headers: JSON_HEADERS,
     body: JSON.stringify({auth_token: tavuToken}),
   };
   const address = `${settings.commerceAddress}/store/auth/tavu/token`;
-  const {text} = await send(address, exchange, SOON_MS);
-  const answer = readAnswer(text);
-  accessToken = typeof answer.access_token === 'string' ? answer.access_token || null : null;
+  const {text} = await send(address, exchange, SHORT_TIMEOUT_MS);
+  const record = parseRecord(text);
+  accessToken = typeof record.access_token === 'string' ? record.access_token || null : null;
   if (!accessToken) {
     console.warn('Authentication error: the marketplace gave no token');
   }
 }
 
-function readAnswer(text: string): Record<string, unknown> {
+function parseRecord(text: string): Record<string, unknown> {
   try {
     return JSON.parse(text) ?? {};
   } catch {
@@ -51,23 +51,23 @@ function readAnswer(text: string): Record<string, unknown> {
 
 const getTavuToken = () => storeReference.getState().auth.accessToken;
 
-/** The same key on every try of a request lets the marketplace carry it out once. */
-async function sendWithRetries<Answer>(url: string, request: RequestInit, timeoutMs: number) {
+/** All attempts have the same idempotency key, so the marketplace processes the request only once. */
+async function sendWithRetries<Data>(url: string, request: RequestInit, timeoutMs: number) {
   const tavuToken = getTavuToken();
   const end = Date.now() + timeoutMs;
-  for (let tries = 0; ; tries++) {
+  for (let retries = 0; ; retries++) {
     try {
-      const response = await send<Answer>(url, request, end - Date.now());
+      const response = await send<Data>(url, request, end - Date.now());
       if (response.status < 500) {
         return response;
       }
       throw new UnavailableError(response);
     } catch (failure) {
       const error = isNetworkFailure(failure) ? new NoResponseError() : failure;
-      if (!(error instanceof ApiError) || tries === MAX_RETRIES || Date.now() >= end) {
+      if (!(error instanceof ApiError) || retries === MAX_RETRIES || Date.now() >= end) {
         throw error;
       }
-      await wait(RETRY_PAUSE_MS * 2 ** tries);
+      await wait(RETRY_DELAY_MS * 2 ** retries);
       if (getTavuToken() !== tavuToken) {
         throw new SessionEnded();
       }
@@ -87,25 +87,25 @@ async function exchangeToken() {
 
 /** The marketplace's error messages are for developers, so operations have their own for users. */
 function toError(response: ApiResponse, refusalKey?: TranslationKey): ApiError {
-  // Without access, users aren't told anything about the product or the order.
+  // A 401 says nothing about the product or the order, so the user gets the general message.
   const key = response.status === 401 ? undefined : refusalKey;
   return new ApiError('The marketplace refused', false, response, undefined, key);
 }
 
-async function request<Answer = unknown>(
+async function request<Data = unknown>(
   method: 'GET' | 'POST',
   path: string,
   body?: object,
   refusalKey?: TranslationKey,
-  timeoutMs = SOON_MS,
-): Promise<ApiResponse<Answer>> {
+  timeoutMs = SHORT_TIMEOUT_MS,
+): Promise<ApiResponse<Data>> {
   const key = method === 'POST' ? {'Idempotency-Key': randomUuid()} : undefined;
   const attempt = () =>
-    sendWithRetries<Answer>(
+    sendWithRetries<Data>(
       `${settings.commerceAddress}${path}`,
       {
         method,
-        headers: {...JSON_TYPE, ...key, Authorization: `Bearer ${accessToken}`},
+        headers: {...JSON_HEADERS, ...key, Authorization: `Bearer ${accessToken}`},
         body: body && JSON.stringify(body),
       },
       timeoutMs,
@@ -121,7 +121,7 @@ async function request<Answer = unknown>(
   if (!response.ok) {
     throw toError(response, refusalKey);
   }
-  // The marketplace adds the character set to the type, unlike the back end.
+  // Unlike the main back end, the marketplace adds the character set to the content type.
   return {...response, contentType: response.text ? 'application/json' : null};
 }
 
@@ -129,7 +129,7 @@ const cartPath = (cartId: string) => `/store/carts/${encodeURIComponent(cartId)}
 const withQuery = (path: string, query: Record<string, string>) =>
   `${path}?${new URLSearchParams(query)}`;
 
-/** The app's only client of the back end that holds the marketplace's catalogue, carts and orders. */
+/** The client for the marketplace's own back end, which has the catalogue, carts and orders. */
 export const MarketplaceApiClient = {
   tavuAuth,
   getAccessToken: () => accessToken,
@@ -161,7 +161,7 @@ export const MarketplaceApiClient = {
           `${cartPath(cartId)}/complete`,
           undefined,
           'marketplace_order_declined',
-          LONGEST_ORDER_MS,
+          ORDER_TIMEOUT_MS,
         ),
       ),
   },

@@ -25,11 +25,11 @@ beforeEach(() => {
 });
 
 const loanInfo: LoanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: ['First note']};
-const cashLoan = {loanInfo: {...loanInfo, notes: []}, asItCame: JSON.stringify({loanInfo})};
+const cashLoan = {loanInfo: {...loanInfo, notes: []}, responseText: JSON.stringify({loanInfo})};
 const orderFor = (name: string) => () =>
   orderPhysicalCardWithPinBlock({address: {street: 'Roma'}, name, pin: '1234'});
 
-/** The last request as "METHOD path", and the body that it carried. */
+/** The request as "METHOD path", and its body. */
 function sentRequest() {
   const [url, {method, body}] = fetchMock.mock.calls[0];
   return {request: `${method} ${url.replace(makeUrl(''), '')}`, body: body && JSON.parse(body)};
@@ -46,7 +46,7 @@ test.each<[string, () => Promise<unknown>]>([
     () => getBillPaymentOptions('bill', {currencyCode: 'MXN', amountE5: 1250000}, 2),
   ],
   ['GET recovery/curp/A%2FB%3F/exists', () => getCurpExistsForAccountRecoveryV2('A/B?')],
-])('%s', async (request, call) => {
+])('sends %s', async (request, call) => {
   await call();
   expect(sentRequest()).toEqual({request, body: undefined});
 });
@@ -83,12 +83,12 @@ test.each<[string, () => Promise<unknown>, object]>([
     () => activatePhysicalCard('4000 0000 0000 0002'),
     {cardNumber: '4000000000000002'},
   ],
-])('%s', async (request, call, body) => {
+])('sends %s', async (request, call, body) => {
   await call();
   expect(sentRequest()).toEqual({request, body});
 });
 
-test('a purchase without details says so, and leaves out what is not known', async () => {
+test('a checkout sends null for missing purchase details, and leaves out undefined members', async () => {
   const order = {
     reference: 'order',
     totalAmount: {currencyCode: 'MXN', amount: '19990'},

@@ -62,7 +62,7 @@ export const getPastPayment = (paymentKey: string) =>
     shortTimeout.get(makeUrlId('loan/past-payment', paymentKey), undefined, 'GET_PAST_PAYMENT'),
   );
 
-/** Part of the list of all transactions, which no screen shows yet. */
+/** A page of the list of all transactions, which no screen shows yet. */
 export const getTransactionPage = (cursor?: string | null) =>
   withDefaults(
     transactionPage,

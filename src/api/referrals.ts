@@ -40,11 +40,11 @@ export const createUserReferral = (referredPhoneNumber: PhoneNumber) =>
 export const remindReferral = (referredPhoneNumber: PhoneNumber) =>
   TavuApiClient.post(REMIND_REFERRALS, {referredPhoneNumber}, 'REMIND_REFERRAL');
 
-/** The address book that the sandbox makes up for a browser, which has none. */
+/** The sandbox's address book, for browsers, which have none of their own. */
 export const getSandboxAddressBook = () =>
   TavuApiClient.get<AddressBookEntry[]>(SANDBOX_ADDRESS_BOOK);
 
-/** Sends a part of the address book. The batches count from 1 and hold 3500 contacts at most. */
+/** Sends a batch of at most 3,500 contacts from the address book. The first batch has the number 1. */
 export const createUserContacts = (contacts: DeviceContact[], batch: number) =>
   withDefaults<ReferralContactRecord[]>(
     referralContacts,

@@ -19,7 +19,7 @@ function signIn(accessToken: string) {
   return store;
 }
 
-test('the end of a session ends all that it had begun', async () => {
+test('a response that arrives after the logout changes nothing', async () => {
   const store = signIn('of Ana');
   backEnd.answers.inbox = {body: {notifications: [news]}, delayMs: 10};
   store.dispatch(getInboxResponse());
@@ -31,7 +31,7 @@ test('the end of a session ends all that it had begun', async () => {
   expect([errorMessage, isAwaitingNetworkRequest, notifications]).toEqual([null, false, []]);
 });
 
-test('a request that hangs at the logout does not keep the next person from theirs', async () => {
+test("a request without a response at logout doesn't block the next user's request", async () => {
   const store = signIn('of Ana');
   backEnd.answers['app-rating/prompt'] = {delayMs: 60_000};
   store.dispatch(hideAppRating('news'));
@@ -42,7 +42,7 @@ test('a request that hangs at the logout does not keep the next person from thei
   expect(backEnd.countOf('app-rating/prompt')).toBe(2);
 });
 
-test('a token that replaces another within one session costs no answer', async () => {
+test('a response still counts after the token was replaced', async () => {
   const store = signIn('for signing up');
   backEnd.answers.inbox = {body: {notifications: [news]}, delayMs: 10};
   store.dispatch(getInboxResponse());
@@ -51,17 +51,17 @@ test('a token that replaces another within one session costs no answer', async (
   expect(store.getState().inbox.notifications).toEqual([news]);
 });
 
-// Whatever is wrong with an answer, the person hears that it didn't work, and can try again.
+// The user sees an error and can retry, whatever is wrong with the response.
 test.each([
   [{text: '{"notifications": [{"uu'}, []],
   [{text: 'null'}, []],
   [{}, []],
   [{body: {}}, []],
   [{body: {notifications: [null, news]}}, [news]],
-])('the inbox after the answer %j', async (answer, shown) => {
+])('after the response %j the inbox shows %j', async (response, shown) => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = signIn('of Ana');
-  backEnd.answers.inbox = answer;
+  backEnd.answers.inbox = response;
   store.dispatch(getInboxResponse());
   await settle();
   const {errorMessage, isAwaitingNetworkRequest, notifications} = store.getState().inbox;

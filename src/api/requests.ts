@@ -8,42 +8,42 @@ import {reportError} from '#/core/reportError';
 import {showAlert} from '#/platform/showAlert';
 
 /*
- * How a feature's saga asks the back end:
+ * How a saga of a feature sends a request:
  *
  *     function* getInbox() {
- *       yield* whileMarked(
- *         busyMark,
- *         () => keepAnswer(setInboxResponse, api.getInbox),
+ *       yield* withLoadingFlag(
+ *         loadingFlag,
+ *         () => storeResponse(setInboxResponse, api.getInbox),
  *         error => put(inboxError(getErrorMessage(error))),
  *       );
  *     }
  *
- * `requireResponse` gives an answer that isn't kept as it comes, `apiSaga` serves where an empty one is
- * good, and `executeSaga` where an alert is the right way to tell of a failure. What changes something
- * is done by `carryOut` of `src/session`.
+ * Use `requireResponse` to process a response before storing it, `apiSaga` if the response may be empty,
+ * and `executeSaga` to show failures in an alert. For requests that change data, use `carryOut` of
+ * `src/session`.
  */
 
-const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;
+const NULL_IN_LIST = /[[,]\s*null\s*[,\]]/;
 
-const leaveOutGaps = (_key: string, value: unknown) =>
+const dropNulls = (_key: string, value: unknown) =>
   Array.isArray(value) ? value.filter(item => item !== null) : value;
 
-/** Drops the null entries of lists, which the back end sends where it could not produce one. */
-function readJson<Answer>(text: string): Answer {
+/** Drops the null items of lists. The back end sends null for an item that it couldn't create. */
+function parseBody<Data>(text: string): Data {
   try {
-    return JSON.parse(text, GAP_IN_LIST.test(text) ? leaveOutGaps : undefined);
+    return JSON.parse(text, NULL_IN_LIST.test(text) ? dropNulls : undefined);
   } catch {
     throw new UnexpectedError();
   }
 }
 
 /**
- * Makes one call and returns its JSON answer, or undefined when the content type is not exactly
- * "application/json". Throws for every refused call, including those that raised a gate.
+ * Sends a request and returns the parsed body, or undefined if the content type is not exactly
+ * "application/json". Throws for every failed request, also if a gate screen shows the error.
  */
-export async function doTavuApiRequest<Answer>(
-  request: () => Promise<ApiResponse<Answer>>,
-): Promise<Answer | undefined> {
+export async function doTavuApiRequest<Data>(
+  request: () => Promise<ApiResponse<Data>>,
+): Promise<Data | undefined> {
   const response = await request();
   if (!response.ok) {
     throw response.refusal ?? new GenericError(response);
@@ -51,25 +51,23 @@ export async function doTavuApiRequest<Answer>(
   if (response.contentType !== 'application/json') {
     return undefined;
   }
-  const answer = readJson<Answer>(response.text);
-  const isRecord = typeof answer === 'object' && answer !== null;
-  return isRecord && response.defaults
-    ? (applyDefaults(answer, response.defaults) as Answer)
-    : answer;
+  const data = parseBody<Data>(response.text);
+  const isRecord = typeof data === 'object' && data !== null;
+  return isRecord && response.defaults ? (applyDefaults(data, response.defaults) as Data) : data;
 }
 
 /**
- * Makes one call from a saga: `const answer = yield* apiSaga(loginWithPinCode, pin)`.
+ * Sends a request from a saga: `const response = yield* apiSaga(loginWithPinCode, pin)`.
  *
- * If the session ends first, the calling worker is cancelled: only its `finally` blocks still run.
- * So call this from workers only, never from the loop that starts them.
+ * If the user logs out first, the calling saga is cancelled, and only its `finally` blocks still run. So
+ * call this only in workers, never in the saga that starts them.
  */
-export function* apiSaga<Values extends unknown[], Answer>(
-  operation: (...values: Values) => Promise<ApiResponse<Answer>>,
+export function* apiSaga<Values extends unknown[], Data>(
+  operation: (...values: Values) => Promise<ApiResponse<Data>>,
   ...values: Values
-): SagaGenerator<Answer | undefined> {
+): SagaGenerator<Data | undefined> {
   try {
-    return (yield* call(doTavuApiRequest, () => operation(...values))) as Answer | undefined;
+    return (yield* call(doTavuApiRequest, () => operation(...values))) as Data | undefined;
   } catch (error) {
     if (error instanceof SessionEnded) {
       yield* cancel();
@@ -78,34 +76,34 @@ export function* apiSaga<Values extends unknown[], Answer>(
   }
 }
 
-/** Like `apiSaga`, for answers that the app can't do without: an empty one is a retryable error. */
-export function* requireResponse<Values extends unknown[], Answer>(
-  operation: (...values: Values) => Promise<ApiResponse<Answer>>,
+/** Like `apiSaga`, but throws a retryable error if the response is empty. */
+export function* requireResponse<Values extends unknown[], Data>(
+  operation: (...values: Values) => Promise<ApiResponse<Data>>,
   ...values: Values
-): SagaGenerator<NonNullable<Answer>> {
-  const answer = yield* apiSaga(operation, ...values);
-  if (typeof answer !== 'object' || answer === null) {
+): SagaGenerator<NonNullable<Data>> {
+  const data = yield* apiSaga(operation, ...values);
+  if (typeof data !== 'object' || data === null) {
     throw new UnexpectedError();
   }
-  return answer;
+  return data;
 }
 
-/** Fetches what an action keeps in the store as it comes. */
-export function* storeResponse<Answer>(
-  keep: (answer: NonNullable<Answer>) => {type: string},
-  operation: () => Promise<ApiResponse<Answer>>,
+/** Sends a request and dispatches an action that stores the response. */
+export function* storeResponse<Data>(
+  createAction: (data: NonNullable<Data>) => {type: string},
+  operation: () => Promise<ApiResponse<Data>>,
 ): SagaGenerator<void> {
-  yield* put(keep(yield* requireResponse(operation)));
+  yield* put(createAction(yield* requireResponse(operation)));
 }
 
-/** For failures that users needn't know about: reports them, unless they come from the back end. */
+/** Reports a failure to the developers, unless it is an `ApiError`. The user is shown nothing. */
 export function reportUnlessApiError(error: unknown) {
   if (!(error instanceof ApiError)) {
     reportError(error);
   }
 }
 
-/** Returns the failure as an `ApiError`. Any other kind of error is reported. */
+/** Returns an `ApiError` unchanged. Reports any other error and returns an `UnexpectedError`. */
 export function toApiError(error: unknown): ApiError {
   reportUnlessApiError(error);
   return error instanceof ApiError ? error : new UnexpectedError();
@@ -114,7 +112,7 @@ export function toApiError(error: unknown): ApiError {
 /** The text to show the user for any failure. */
 export const getErrorMessage = (error: unknown): string => toApiError(error).getMessage();
 
-/** Why something isn't there. What the back end has refused would be refused again. */
+/** Why a fetch has failed. After a refusal a retry is pointless, so `canRetry` is false. */
 export interface Failure {
   message: string;
   canRetry: boolean;
@@ -125,7 +123,7 @@ export function readFailure(error: unknown): Failure {
   return {message: failure.getMessage(), canRetry: isOutcomeUnknown(failure)};
 }
 
-/** Runs `work`. A failure is passed to `onError`, if given, and then shown or reported. */
+/** Runs `work`. If that fails, calls `onError` and then shows or reports the error. */
 export function* executeSaga(
   work: () => Generator,
   onError?: (error: unknown) => Generator,
@@ -141,8 +139,8 @@ export function* executeSaga(
 }
 
 /**
- * Shows a failure of the back end, unless a gate screen already does, and reports every other. Who has
- * gone on to something else also reads what it is about.
+ * Shows an `ApiError` in an alert, unless a gate screen shows it, and reports any other error. `about`
+ * names the failed action, for users who have left its screen.
  */
 export function handleApiError(error: unknown, about?: string) {
   if (error instanceof ApiError) {

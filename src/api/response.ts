@@ -1,16 +1,15 @@
 import type {ApiError} from '#/api/errors';
 
-/** An answer of the back end, read to its end. `Answer` is what its JSON body holds. */
-export interface ApiResponse<Answer = unknown> {
+/** A response of the back end. `Data` is the type of its JSON body. */
+export interface ApiResponse<Data = unknown> {
   status: number;
-  /** The status is 200 to 299. */
   ok: boolean;
   contentType: string | null;
   text: string;
-  /** Why the call was refused, when the error was not thrown because a gate screen shows it. */
+  /** The error of a failed request, if it wasn't thrown because a gate screen shows it. */
   refusal?: ApiError;
-  /** What takes the place of members that the answer lacks. */
+  /** Replaces members that the body lacks. */
   defaults?: unknown;
-  /** Never there: it only carries the type of the answer. */
-  answer?: Answer;
+  /** A phantom member, never set, from which the compiler infers the type of the body. */
+  data?: Data;
 }

@@ -109,8 +109,8 @@ import type {VipPlusConfirmation} from '#/api/types/vipPlus';
 import {type AppTheme, loadingAppTheme} from '#/theme/theme';
 
 /*
- * What the screens read without asking. Where there would be nothing to show, or something wrong,
- * such as an offer without its costs, the record counts as missing instead.
+ * Defaults for the members that screens read without checking them. Those that a record makes no sense
+ * without, such as the costs of an offer, are `required`: without them, the record counts as missing.
  */
 
 const shown: Defaults<DisplayValue> = {displayValue: ''};
@@ -118,14 +118,14 @@ const text: Defaults<LabelledText> = {label: '', value: ''};
 const pair: Defaults<LabelValuePair> = {label: '', value: shown};
 const money: Defaults<Money> = {amountE5: required()};
 const amount: Defaults<DisplayableAmount> = {amount: required(money), display: shown};
-/** Nobody can choose an amount that isn't shown. */
+/** An amount that the user can choose, so it counts as missing without its text. */
 const amountToChoose: Defaults<DisplayableAmount> = {
   ...amount,
   display: required({displayValue: required()}),
 };
 const action: Defaults<ServerAction> = {type: ''};
 
-// Signing in and up.
+// Sign-in and signup
 
 export const authResponse: Defaults<AuthResponse> = {token: required(), authAction: required()};
 export const curpRecoveryResponse: Defaults<CurpRecoveryResponse> = {
@@ -139,7 +139,7 @@ export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: required
 export const onfidoApplicant: Defaults<OnfidoApplicant> = {sdk_token: required()};
 export const socureKey: Defaults<SocureKey> = {sdkKey: required()};
 
-// The person and what the app shows everywhere.
+// The user, and what the whole app needs
 
 export const profile: Defaults<ProfileInfo> = {phoneNumber: required()};
 export const pinChangeResponse: Defaults<PinChangeResponse> = {pinHash: required()};
@@ -223,7 +223,7 @@ export const creditPotentialDetails: Defaults<CreditPotentialDetails> = {
   potential: optional({graphValues: required([])}),
 };
 
-// What is sold.
+// Products
 
 const discount: Defaults<Discount> = {rule: required({value: 0})};
 export const product: Defaults<Product> = {
@@ -292,9 +292,9 @@ export const merchantDetails: Defaults<MerchantDetails> = {
   purchasingPower: optional(pair),
 };
 
-// Loans and payments.
+// Loans and payments
 
-/** Nobody agrees to a loan without having seen what it costs. */
+/** Without its costs an offer counts as missing, so that no user accepts it without seeing them. */
 const loan: Defaults<LoanTerms> = {breakdown: required([{}]), schedule: required([]), notes: []};
 
 export const loanOffer: Defaults<CreateLoanResponse> = {loanInfo: required(loan)};
@@ -388,7 +388,7 @@ export const lateFeeProtectionDetails: Defaults<LateFeeProtectionDetails> = {
   selectedCard: optional({brand: '', lastFourDigits: ''}),
 };
 
-// Bills.
+// Bills
 
 const bill: Defaults<Bill> = {
   balance: optional(amount),
@@ -423,7 +423,7 @@ export const billPaymentOptions: Defaults<BillPaymentOptions> = {
   }),
 };
 
-// The card.
+// The card
 
 const card: Defaults<UseEverywhereCard> = {
   cardNumber: {mask: '', value: ''},
@@ -513,7 +513,7 @@ export const batchLoanConfirmation: Defaults<ConfirmBatchLoanResponse> = {
   dueDateDetails: text,
 };
 
-// Inviting friends.
+// Referrals
 
 export const referralInvitation: Defaults<ReferralInvitation> = {message: ''};
 

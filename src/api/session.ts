@@ -19,7 +19,7 @@ const LOGOUT_TIMEOUT_MS = 10_000;
 export const createMobileVerification = (phoneNumber: PhoneNumber, smsOnly: boolean) =>
   TavuApiClient.post(SEND_MOBILE_VERIFICATION, {phoneNumber, smsOnly}, 'CODE_SEND_REQUEST');
 
-/** The answer is JSON, whatever its content type says. */
+/** Parses the response as JSON, whatever its content type is. */
 export async function confirmMobileVerification(
   phoneNumber: PhoneNumber,
   code: string,
@@ -35,8 +35,8 @@ export const loginWithPinCode = (pin: string) =>
   TavuApiClient.post<LoginResponse>(LOGIN, {pin}, 'LOGIN_PIN_REQUEST');
 
 /**
- * Ends a session that nobody holds any more, so a refusal tells nobody anything. Returns whether the
- * back end has heard of it.
+ * Revokes the token of a user who has already logged out in the app, so a 4xx response needs no
+ * handling. Returns false if the request has to be retried.
  */
 export async function logout(accessToken: string): Promise<boolean> {
   const headers = {...TavuApiClient.getHeaders(false), Authorization: `Bearer ${accessToken}`};

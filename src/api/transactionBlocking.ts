@@ -2,7 +2,7 @@ import {shortTimeout, TavuApiClient} from '#/api/client';
 import {GET_ACTIVE_TRANSACTION_BLOCKING_ACTION, urlOf} from '#/api/endpoints';
 import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlocking';
 
-/** Fails with the status 404 when there is none. */
+/** Fails with the status 404 if nothing blocks the user's next loan. */
 export const getActiveTransactionBlockingAction = () =>
   shortTimeout.get<ActiveTransactionBlockingAction>(
     GET_ACTIVE_TRANSACTION_BLOCKING_ACTION,

@@ -1,14 +1,14 @@
 import {NoResponseError} from '#/api/errors';
 import {call, delay, race, type SagaGenerator} from '#/core/effects';
 
-/** Does something that needs the back end. An answer that takes longer counts as lost. */
-export function* withTimeout<Answer>(
+/** Runs `work`. Throws a `NoResponseError` if that takes longer than `timeMs`. */
+export function* withTimeout<Result>(
   timeMs: number,
-  work: () => SagaGenerator<Answer>,
-): SagaGenerator<Answer> {
-  const {answer, isLate} = yield* race({answer: call(work), isLate: delay(timeMs)});
+  work: () => SagaGenerator<Result>,
+): SagaGenerator<Result> {
+  const {result, isLate} = yield* race({result: call(work), isLate: delay(timeMs)});
   if (isLate) {
     throw new NoResponseError();
   }
-  return answer as Answer;
+  return result as Result;
 }

@@ -8,6 +8,7 @@ import {storeReference} from '#/core/storeReference';
 import {afterPaint} from '#/platform/afterPaint';
 import {appEvents} from '#/platform/appEvents';
 import {cardPayments} from '#/platform/cardPayments';
+import {crashReports} from '#/platform/crashReports';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
@@ -73,6 +74,7 @@ function trackAppState() {
 export async function startServices() {
   await afterPaint();
   try {
+    crashReports.start();
     cardPayments.start();
     createChannels();
     hideInAppSwitcher().catch(reportError);

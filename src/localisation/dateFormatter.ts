@@ -1,42 +1,66 @@
 import {type Language, language} from '#/platform/language';
 
-/** With the region: English dates and Mexican ones differ by it. */
+/** The region determines the order of day, month and year. */
 const locales: Record<Language, string> = {es: 'es-MX', en: 'en-US'};
 const LOCALE = locales[language];
 
 export type DateValue = string | number | Date;
 
-/** A date without a time, as "2026-12-24" or "24/12/2026", is that day wherever the device is. */
-export function readDate(date: DateValue): Date {
+/** A date without a time, such as "2026-12-24" or "24/12/2026", is the same day in every time zone. */
+export function parseDate(date: DateValue): Date {
   const text = String(date).replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1');
   const [, year, month, day] = text.match(/^(\d{4})-(\d\d)-(\d\d)$/) ?? [];
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(date);
 }
 
-/** A moment, as "2026-12-24T23:30:00Z", is told by the day in Mexico, like all that is owed and paid. */
-const getTimeZone = (date: DateValue) =>
-  /\dT\d/.test(String(date)) ? 'America/Mexico_City' : undefined;
+const HOUR_MS = 60 * 60 * 1000;
+const DAY_MS = 24 * HOUR_MS;
 
-/** "24 dic 2026" or, if long, "24 de diciembre de 2026". An empty text for an invalid date. */
-export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
-  const read = readDate(date);
-  return Number.isNaN(read.getTime())
-    ? ''
-    : read.toLocaleDateString(LOCALE, {
-        year: 'numeric',
-        month,
-        day: 'numeric',
-        timeZone: getTimeZone(date),
-      });
+/**
+ * Since then, Mexico City has been at UTC−6 all year. Phones with older time-zone data still expect a
+ * summer time there.
+ */
+const LAST_CLOCK_CHANGE = Date.UTC(2022, 9, 30, 7);
+
+/** A date with a time and an offset, such as "2026-12-24T23:30:00Z". */
+const MOMENT = /\dT\d.*(Z|[+-]\d\d:?\d\d)$/;
+
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+/** Reuses the formatters, because creating one takes longer than formatting many dates. */
+function getFormatter(month: 'short' | 'long', timeZone: string): Intl.DateTimeFormat {
+  const key = `${month} ${timeZone}`;
+  const formatter =
+    formatters.get(key) ??
+    new Intl.DateTimeFormat(LOCALE, {year: 'numeric', month, day: 'numeric', timeZone});
+  formatters.set(key, formatter);
+  return formatter;
 }
 
-const DAY_MS = 24 * 60 * 60 * 1000;
+/**
+ * Returns "24 dic 2026" or, if long, "24 de diciembre de 2026", and an empty text for an invalid date. A
+ * time with an offset is shown as its day in Mexico City, which decides when a payment is due.
+ */
+export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
+  const parsed = parseDate(date);
+  const time = parsed.getTime();
+  if (Number.isNaN(time)) {
+    return '';
+  }
+  if (!MOMENT.test(String(date))) {
+    const day = Date.UTC(parsed.getFullYear(), parsed.getMonth(), parsed.getDate());
+    return getFormatter(month, 'UTC').format(day);
+  }
+  return time < LAST_CLOCK_CHANGE
+    ? getFormatter(month, 'America/Mexico_City').format(time)
+    : getFormatter(month, 'UTC').format(time - 6 * HOUR_MS);
+}
 
 /** Keeps the time of day in Mexico, because there is no daylight saving time there. */
 export const addDays = (date: Date, days: number): Date => new Date(date.getTime() + days * DAY_MS);
 
-/** Returns the date in Mexico at this moment, wherever the device is. */
+/** Returns the date in Mexico City at a moment, such as "24 dic 2026". */
 export const formatDay = (moment: Date): string => dateFormatter(moment.toISOString());
 
-/** Today in Mexico, where it decides what is due and what is late. */
+/** Returns today's date in Mexico City, which decides whether a payment is due or late. */
 export const formatToday = (): string => formatDay(new Date());

@@ -9,6 +9,6 @@ test.each([
   ],
   [{...town, street: 'Agaves', colony: null}, ['Agaves', '72000 Puebla, Puebla']],
   [{}, []],
-])('an address shows only what it has', (address, lines) => {
+])('missing parts of an address leave no gaps', (address, lines) => {
   expect(getAddressLines(address)).toEqual(lines);
 });

@@ -3,7 +3,7 @@ import type {AddressMX} from '#/api/types/address';
 const join = (parts: (string | null | undefined)[], separator: string) =>
   parts.filter(Boolean).join(separator);
 
-/** The place of an address as it is shown: the house, the neighbourhood, the town. */
+/** Returns the lines with the street, the neighbourhood and the town. Leaves out missing parts. */
 export const getPlaceLines = ({
   street,
   buildingNumber,
@@ -20,7 +20,7 @@ export const getPlaceLines = ({
     join([join([postalCode, city], ' '), state], ', '),
   ].filter(Boolean);
 
-/** All that a parcel needs to arrive: the place, the reference, the instructions. */
+/** Returns all lines of a delivery address, with the reference and the instructions. */
 export const getAddressLines = (address: AddressMX): string[] =>
   [...getPlaceLines(address), address.reference ?? '', address.deliveryInstructions ?? ''].filter(
     Boolean,

@@ -7,7 +7,7 @@ type Paths<Texts, Group extends string = ''> = {
     : Paths<Texts[Name], `${Group}${Name}.`>;
 }[keyof Texts & string];
 
-/** The name of a text. A text inside a group is named with a dot: "streak.detail.title". */
+/** The key of a text. Dots separate the groups that contain it: "streak.detail.title". */
 export type TranslationKey = Paths<Table>;
 
 type TranslationValues = Record<string, string | number | null | undefined>;
@@ -17,7 +17,7 @@ const tables: Record<Language, () => Table> = {
   en: () => require('./en').en,
 };
 
-/** Only the table in use is loaded. */
+/** The texts of the current language. Those of the other are never loaded. */
 const table = tables[language]();
 
 const find = (path: string) =>
@@ -26,9 +26,9 @@ const find = (path: string) =>
     .reduce<unknown>((group, name) => (group as Record<string, unknown>)?.[name], table);
 
 const i18nInstance = {
-  /** With a `count` of 1 it takes the text named `key_one`, if there is one. */
+  /** If `count` is 1, returns the text with the key `${key}_one`, if there is one. */
   t(key: TranslationKey, values: TranslationValues = {}): string {
-    // With the names of all texts the compiler would give up here.
+    // As a `TranslationKey`, it would be too complex for the compiler here.
     const path: string = key;
     const text = (Number(values.count) === 1 && find(`${path}_one`)) || find(path);
     return String(text ?? path).replace(/{{(\w+)}}/g, (_, name) => String(values[name] ?? ''));

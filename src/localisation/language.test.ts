@@ -10,7 +10,7 @@ test.each([
   ['es-MX', 'Tarjeta', '24 dic 2026', '24 de diciembre de 2026'],
   ['fr-FR', 'Tarjeta', '24 dic 2026', '24 de diciembre de 2026'],
   ['en-GB', 'Card', 'Dec 24, 2026', 'December 24, 2026'],
-])('a phone set to %s reads "%s" and "%s"', (locale, card, short, long) => {
+])('the device language %s gives "%s" and "%s"', (locale, card, short, long) => {
   const {translate, dateFormatter} = load(locale);
   expect(translate('tab_bar_cards')).toBe(card);
   expect(dateFormatter('2026-12-24')).toBe(short);
@@ -18,7 +18,7 @@ test.each([
   expect(dateFormatter('soon')).toBe('');
 });
 
-test('one thing is spoken of in the singular', () => {
+test('a count of 1 gives the singular', () => {
   const {translate} = load('es-MX');
   expect(
     [1, 2].map(count => translate('onboarding_otp_wait_resend_code_countdown', {count})),

@@ -32,7 +32,7 @@ test.each([
   '1.2.3',
   'Infinity',
   '1e21',
-])('"%s" is refused', text => {
+])('"%s" is not converted', text => {
   expect(() => adaptAmountStringToWire(text, 'MXN')).toThrow(TypeError);
 });
 
@@ -48,13 +48,13 @@ test.each([
   ['$590.00 2 piezas', '590.00'],
   ['-$50.00', '-50.00'],
   ['$1.234', '1234'],
-  // Calculated by the page.
+  // Calculated by the page's own code.
   ['590.125', '590.125'],
   ['４８0', '480'],
   ['US$12', 'US$12'],
   ['Gratis', 'Gratis'],
   ['', ''],
-])('a shop means by "%s" the price %j', (text, price) => {
+])('the price "%s" on a page is read as %j', (text, price) => {
   expect(readPrice(text)).toBe(price);
 });
 
@@ -79,7 +79,7 @@ test.each([
   ['15 mil pesos', '15000.00'],
   ['$12 M.N.', '12.00'],
   ['1 500.5 pesos', '1500.50'],
-  // Nobody knows which amount is meant.
+  // Ambiguous, or not in pesos.
   ['1.234', ''],
   ['$500.500 MXN', ''],
   ['12.3.4', ''],
@@ -92,7 +92,7 @@ test.each([
   ['0.00', ''],
   ['-5', ''],
   ['12345678901', ''],
-])('the field shows "%s" as "%s"', (text, fixed) => {
+])('the typed amount "%s" becomes "%s"', (text, fixed) => {
   expect(toFixed(text)).toBe(fixed);
 });
 
@@ -114,11 +114,11 @@ test.each([
   [99999, 1],
   [-250000, -2],
   [9007199254700001, 90071992548],
-])('%d is worth %d whole pesos', (amountE5, pesos) => {
+])('%d is rounded up to %d pesos', (amountE5, pesos) => {
   expect(getValueFromAmount({amountE5, currencyCode: 'MXN'})).toBe(pesos);
 });
 
-test('prices read as in Mexico', () => {
+test('prices have the Mexican format', () => {
   expect([0, 1234.5, -2].map(PriceFormatter.format)).toEqual(['$0.00', '$1,234.50', '-$2.00']);
   expect([0.4, 1234.5].map(PriceFormatter.formatWhole)).toEqual(['$0', '$1,235']);
   expect(PriceFormatter.format(Number.NaN)).toBe('');

@@ -5,19 +5,19 @@ test.each([
   ['+52 55 8765 4321', '5587654321'],
   ['525587654321', '5587654321'],
   ['(55) 8765-4321', '5587654321'],
-  // As a Mexican mobile was written until 2019.
+  // The format of Mexican mobile numbers until 2019.
   ['+52 1 55 8765 4321', '5587654321'],
   ['5215587654321', '5587654321'],
   ['00 52 1 999 123 4567', '9991234567'],
   ['044 55 8765 4321', '5587654321'],
   ['045 (999) 123 4567', '9991234567'],
-  // Grouped by a field before it was whole.
+  // The field had added spaces before the number was complete.
   ['04 4558 7654321', '5587654321'],
   ['01 55 8765 4321', '5587654321'],
-  // Pasted behind the country code of the field.
+  // Pasted after the country code of the field.
   ['+52 +52 55 8765 4321', '5587654321'],
   ['+52 +52 1 55 8765 4321', '5587654321'],
-  // The same with an old prefix, or with a country code of its own.
+  // Pasted after the country code, with an old prefix or another country code.
   ['+52 044 55 8765 4321', '5587654321'],
   ['+52 52 55 8765 4321', '5587654321'],
   ['+52 52 1 55 8765 4321', '5587654321'],
@@ -25,20 +25,20 @@ test.each([
   ['+52 \u202a+52 55 8765 4321\u202c', '5587654321'],
   // Typed before the country code of the field.
   ['5587654321+52 ', '5587654321'],
-  // Too many digits or too few are no number, least of all another one.
+  // With too many or too few digits.
   ['55 8765 43210', undefined],
   ['750100000000123456789012', undefined],
   ['8765 4321', undefined],
   ['+52 ', undefined],
   ['', undefined],
-])('"%s" is the number %s', (text, national) => {
+])('"%s" is read as %s', (text, national) => {
   const read = readPhoneNumber(text);
   expect(read.national).toBe(national);
   expect(read.isValid).toBe(national !== undefined);
   expect(national === undefined || read.number === `+52${national}`).toBe(true);
 });
 
-test('a foreign number is one too', () => {
+test('a foreign number is valid, but has no national digits', () => {
   expect(readPhoneNumber('+1 212 555 0100')).toMatchObject({
     display: '+1 212 555 0100',
     number: '+12125550100',

@@ -1,27 +1,27 @@
 import {AsYouType} from 'libphonenumber-js/min';
-import {readPlainly} from './typedText';
+import {normalizeText} from './typedText';
 
 /**
- * Until 2019 a Mexican mobile was called with a 1 behind the country code, or with 044, 045 or 01
- * before its ten digits. Address books are still full of such numbers. A field begins with the country
- * code, and many paste a number with its own behind it.
+ * Until 2019, Mexican numbers were dialled with a 1 after the country code, or with 044, 045 or 01 before
+ * the ten digits, and many address books still have them. A second country code comes from a number that
+ * was pasted into a field that already contained one.
  */
 const PREFIX = /^(?:(?:(?:\+|00)?52)+(?:1|0(?:4[45]|1))?|0(?:4[45]|1))(?=\d{10}$)/;
 
 /**
- * The digits, behind the last "+" if there is one. "Cel." may stand before them. If the user has tapped
- * the left edge of a field, its country code stands behind them.
+ * Returns the digits after the last "+", without other characters such as "Cel.". If the user has typed
+ * before the field's country code, moves that to the beginning.
  */
-const lastNumber = (text: string) =>
-  readPlainly(text)
+const extractNumber = (text: string) =>
+  normalizeText(text)
     .replace(/[^\d+]/g, '')
     .replace(/^(\d+)\+52$/, '+52$1')
     .replace(/^.*(?=\+)/, '');
 
 interface ReadPhoneNumber {
-  /** Grouped as people write it, with the country code if that was typed. */
+  /** With spaces between the groups of digits, and with the country code if that was typed. */
   display: string;
-  /** "+525512345678", as far as it was typed. */
+  /** "+525512345678", or its beginning while the user types. */
   number: string | null;
   isValid: boolean;
   /** The ten digits of a Mexican number. Missing for any other. */
@@ -31,19 +31,19 @@ interface ReadPhoneNumber {
 /** Reads a phone number that was typed, pasted or taken from an address book. */
 export function readPhoneNumber(text: string): ReadPhoneNumber {
   const formatter = new AsYouType('MX');
-  const display = formatter.input(lastNumber(text).replace(PREFIX, '+52'));
-  const read = formatter.getNumber();
-  const isValid = read?.isValid() ?? false;
+  const display = formatter.input(extractNumber(text).replace(PREFIX, '+52'));
+  const phoneNumber = formatter.getNumber();
+  const isValid = phoneNumber?.isValid() ?? false;
   return {
     display,
-    number: read?.number ?? null,
+    number: phoneNumber?.number ?? null,
     isValid,
-    national: isValid && read?.country === 'MX' ? read.nationalNumber : undefined,
+    national: isValid && phoneNumber?.country === 'MX' ? phoneNumber.nationalNumber : undefined,
   };
 }
 
-/** Grouped, as people write it. A text that is no phone number stays as it is. */
-export function showPhoneNumber(text: string): string {
+/** Adds spaces to a phone number. Returns any other text unchanged. */
+export function formatPhoneNumber(text: string): string {
   const {display, isValid} = readPhoneNumber(text);
   return isValid ? display : text;
 }

@@ -12,7 +12,7 @@ function flatten(texts: object, group = ''): [key: string, text: string][] {
 const english = new Map(flatten(en));
 const spanish = new Map(flatten(es));
 
-test('both languages hold the same keys, with the same placeholders', () => {
+test('both languages have the same keys, with the same placeholders', () => {
   const placeholders = (texts: Map<string, string>) =>
     Object.fromEntries(
       [...texts].map(([key, text]) => [key, text.match(/{{\w+}}/g)?.sort() ?? []]),
@@ -20,13 +20,13 @@ test('both languages hold the same keys, with the same placeholders', () => {
   expect(placeholders(spanish)).toEqual(placeholders(english));
 });
 
-test('no text is empty, but for pieces of the start screen titles', () => {
+test('no text is empty, except parts of the titles on the start screen', () => {
   const isTitlePiece = (key: string) => /^start_screen_\d_\d$/.test(key);
   const isEmpty = ([key, text]: [string, string]) => !text.trim() && !isTitlePiece(key);
   expect([...english, ...spanish].filter(isEmpty)).toEqual([]);
 });
 
-test('every key that the code names has a text', () => {
+test('every key in the code has a text', () => {
   const folder = join(__dirname, '..');
   const usedKeys = readdirSync(folder, {recursive: true, encoding: 'utf8'})
     .filter(name => /\.tsx?$/.test(name) && !/\.test\./.test(name))

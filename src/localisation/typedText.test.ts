@@ -6,7 +6,7 @@ import {
   readDigits,
   readEmail,
   readWords,
-  withoutPictures,
+  removeEmoji,
 } from './typedText';
 
 const read = {
@@ -19,7 +19,7 @@ const read = {
   email: readEmail,
   date: readDateDigits,
   phone: (text: string) => readPhoneNumber(text).number,
-  name: (text: string) => readWords(withoutPictures(text)),
+  name: (text: string) => readWords(removeEmoji(text)),
   address: readWords,
 };
 
@@ -28,13 +28,13 @@ test.each<[keyof typeof read, string, string]>([
   ['smsCode', '123-45 ', '12345'],
   ['smsCode', 'Tu código es 12345. Vence en 10 minutos.', '12345'],
   ['smsCode', '\uff11\uff12345', '12345'],
-  // The 9 is about to go. The last digit must not.
+  // The user has inserted the 3 and is about to delete the 9, so the last digit has to stay.
   ['smsCode 12945', '129345', '129345'],
   ['smsCode 12945', '129456', '12945'],
   ['emailCode', ' ABC-123 ', 'ABC123'],
   ['emailCode', 'Tu código: ABC\u2011123', 'ABC123'],
   ['clabe', 'CLABE: 646 180 15512340010 1', '646180155123400101'],
-  // Cut, it would be another account.
+  // If it were cut, it would be another account.
   ['clabe', '6461801551234001019', '6461801551234001019'],
   ['email', 'mailto:ana@correo.mx\u200b ', 'ana@correo.mx'],
   ['email', 'Ana Luna <ana@correo.mx>', 'ana@correo.mx'],
@@ -57,6 +57,6 @@ test.each<[keyof typeof read, string, string]>([
   ['name', ' Jose\u0301  Luis \u{1f338}', 'José Luis'],
   ['name', 'D\u2019Angelo ', "D'Angelo"],
   ['address', 'Calle \u201cLa Cruz\u201d 3\u00ba \u2013 B\u00a0', 'Calle "La Cruz" 3º - B'],
-])('by the %s "%s", %s is meant', (field, pasted, meant) => {
-  expect(read[field](pasted)).toBe(meant);
+])('the %s "%s" becomes "%s"', (field, pasted, expected) => {
+  expect(read[field](pasted)).toBe(expected);
 });

@@ -1,55 +1,55 @@
 import {isEditedInside} from '#/components/fields/isEditedInside';
 
 /*
- * What people mean by what they type, paste, dictate or have filled in. Every field takes its cleaning
- * from here, also those for amounts (`money.ts`) and phone numbers (`phoneNumber.ts`). Nothing is cut
- * before it is clean, so such fields need no `maxLength`.
+ * Cleans what users type, paste, dictate or autofill. All fields use these functions, also those for
+ * amounts (`money.ts`) and phone numbers (`phoneNumber.ts`). Such fields must not have a `maxLength`,
+ * because it would cut off a text before it is clean.
  */
 
-/** Address books and web pages put these around numbers. Nobody sees them. */
+/** Invisible characters, which address books and web pages add to numbers. */
 const INVISIBLE = /[\u00ad\u061c\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g;
 
-/** With common digits and spaces only, and without what nobody sees. */
-export const readPlainly = (text: string): string =>
+/** Replaces unusual forms of digits, letters and spaces, and removes invisible characters. */
+export const normalizeText = (text: string): string =>
   text.normalize('NFKC').replace(INVISIBLE, '').trim();
 
-/** An e-mail address, as far as it is typed. A mail program copies "Ana <ana@correo.mx>". */
+/** Returns the e-mail address in a text such as "Ana <ana@correo.mx>", which mail programs copy. */
 export const readEmail = (text: string): string =>
-  readPlainly(text)
+  normalizeText(text)
     .replace(/^mailto:/i, '')
     .replace(/^.*<(.+)>$/s, '$1');
 
 /**
- * The digits of a code, a bank account or a card. `held` is what the field held: whoever adds a digit
- * inside it is about to delete the wrong one, and would lose the last one too.
+ * Returns the digits of a code, a bank account or a card. If the user inserts a digit into the `previous`
+ * text of the field, keeps all digits: they may be about to delete a wrong one, and mustn't lose the last.
  */
-export const readDigits = (text: string, longest?: number, held = ''): string =>
-  readPlainly(text)
+export const readDigits = (text: string, maxLength?: number, previous = ''): string =>
+  normalizeText(text)
     .replace(/\D/g, '')
-    .slice(0, isEditedInside(text, held) ? undefined : longest);
+    .slice(0, isEditedInside(text, previous) ? undefined : maxLength);
 
-const withoutSigns = (text: string) => text.replace(/[^a-z\d]/gi, '');
+const removePunctuation = (text: string) => text.replace(/[^a-z\d]/gi, '');
 
-/** The letters and digits of a code. "Code: " may stand before it. */
-export const readCode = (text: string, longest?: number): string =>
-  withoutSigns(readPlainly(text).replace(/^.*:/s, '')).slice(0, longest);
+/** Returns the letters and digits of a code, without a label such as "Code: ". */
+export const readCode = (text: string, maxLength?: number): string =>
+  removePunctuation(normalizeText(text).replace(/^.*:/s, '')).slice(0, maxLength);
 
 export const CURP_LENGTH = 18;
 const WHOLE_CURP = /[A-Z]{4}\d{6}[A-Z\d]{8}/;
 
-/** A CURP as the register writes it, as far as it is typed. `held` is what the field held. */
-export function readCurp(text: string, held = ''): string {
+/** Returns a CURP in upper case, or its beginning while the user types. */
+export function readCurp(text: string, previous = ''): string {
   const code = readCode(text).toUpperCase();
-  if (isEditedInside(text, held)) {
+  if (isEditedInside(text, previous)) {
     return code;
   }
-  const everything = withoutSigns(readPlainly(text)).toUpperCase();
+  const everything = removePunctuation(normalizeText(text)).toUpperCase();
   return WHOLE_CURP.exec(everything)?.[0] ?? code.slice(0, CURP_LENGTH);
 }
 
-/** Puts the slashes in, which a phone's keyboard for digits doesn't have: "2412" becomes "24/12". */
+/** Adds the slashes to a date, because the number keyboard has none: "2412" becomes "24/12". */
 export const readDateDigits = (text: string): string =>
-  readPlainly(text)
+  normalizeText(text)
     .replace(/^(\d{4})\D(\d\d?)\D(\d\d?)$/, '$3/$2/$1')
     .replace(/\b\d(?=\D)/g, '0$&')
     .replace(/\D/g, '')
@@ -57,7 +57,7 @@ export const readDateDigits = (text: string): string =>
     .replace(/^(\d\d)(\d)/, '$1/$2')
     .replace(/(\/\d\d)(\d)/, '$1/$2');
 
-/** Phones type these by themselves. */
+/** Characters that phones insert automatically, and their plain forms. */
 const TYPOGRAPHIC: [RegExp, string][] = [
   [/[\u2018\u2019\u201b\u2032]/g, "'"],
   [/[\u201c-\u201f\u2033]/g, '"'],
@@ -65,14 +65,13 @@ const TYPOGRAPHIC: [RegExp, string][] = [
   [/\s+/g, ' '],
 ];
 
-/** A name, or a line of an address, as it is written down. */
+/** Cleans a name or a line of an address: plain quotes and dashes, single spaces. */
 export const readWords = (text: string): string =>
   TYPOGRAPHIC.reduce(
-    (read, [signs, plain]) => read.replace(signs, plain),
+    (result, [pattern, plain]) => result.replace(pattern, plain),
     text.normalize('NFC').replace(INVISIBLE, ''),
   ).trim();
 
-const PICTURES = /[\ufe0f\u2190-\u2bff\u3030\u303d\u{1f000}-\u{1fbff}\u{e0020}-\u{e007f}]/gu;
+const EMOJI = /[\ufe0f\u2190-\u2bff\u3030\u303d\u{1f000}-\u{1fbff}\u{e0020}-\u{e007f}]/gu;
 
-/** Nobody has a picture in their name. */
-export const withoutPictures = (text: string): string => text.replace(PICTURES, '');
+export const removeEmoji = (text: string): string => text.replace(EMOJI, '');

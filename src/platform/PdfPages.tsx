@@ -4,6 +4,8 @@ export type PdfPagesProps = {
   /** As returned by `storePdf`. */
   uri: string;
   title: string;
+  /** Called if the document can't be displayed. Browsers show that themselves. */
+  onError: () => void;
   /** Renders a button for downloading the document, in browsers that can't display its pages. */
   renderDownload: (download: () => void) => ReactNode;
 };

@@ -1,6 +1,14 @@
 import {getCrashlytics, recordError, setUserId} from '@react-native-firebase/crashlytics';
 import {hasFirebase} from '#/platform/hasFirebase';
 
+/** The part of the JavaScript engine's own interface that is used here. */
+interface Hermes {
+  enablePromiseRejectionTracker?(options: {
+    allRejections: boolean;
+    onUnhandled: (id: number, reason: unknown) => void;
+  }): void;
+}
+
 /** Never throws, because all errors are reported here. */
 function call(work: () => unknown) {
   try {
@@ -10,7 +18,27 @@ function call(work: () => unknown) {
   }
 }
 
+/** Firebase only watches the promises of a package, but phones use those of their JavaScript engine. */
+function reportUnhandledRejections() {
+  const {HermesInternal} = globalThis as {HermesInternal?: Hermes};
+  HermesInternal?.enablePromiseRejectionTracker?.({
+    allRejections: true,
+    onUnhandled: (_id, reason) =>
+      crashReports.recordError(reason instanceof Error ? reason : new Error(String(reason))),
+  });
+}
+
 export const crashReports = {
+  start() {
+    if (hasFirebase) {
+      // Firebase reports uncaught errors from its first use on.
+      call(getCrashlytics);
+      // In development, React Native shows these errors on the screen.
+      if (!__DEV__) {
+        reportUnhandledRejections();
+      }
+    }
+  },
   recordError(error: Error) {
     if (hasFirebase) {
       call(() => recordError(getCrashlytics(), error));

@@ -4,7 +4,7 @@ import {customColors} from '#/theme/theme';
 
 export type {IconName} from '#/svg/icons';
 
-/** An icon within another drawing. */
+/** The lines of an icon, to draw it inside another SVG. */
 export const IconLines = ({name, ...look}: {name: IconName} & Omit<PathProps, 'd'>) => (
   <Path d={icons[name]} fill="none" strokeLinecap="round" strokeLinejoin="round" {...look} />
 );

@@ -6,10 +6,7 @@ export type IllustrationProps = {width?: NumberProp; height?: NumberProp};
 
 type FrameProps = IllustrationProps & {children: ReactNode};
 
-/**
- * The sheet of 200 by 160 that all illustrations are drawn on, with the soft shape behind them. Its
- * lines have round ends and joins.
- */
+/** The frame of all illustrations, 200 by 160, with a light blue shape in the background. */
 export function Illustration({width = 200, height = 160, children}: FrameProps) {
   return (
     <Svg

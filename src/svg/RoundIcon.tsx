@@ -4,7 +4,7 @@ import {customColors} from '#/theme/theme';
 
 type RoundIconProps = {name: IconName; size?: number; color?: string; iconColor?: string};
 
-/** An icon on a filled disc: steps, states and marks of a list. */
+/** An icon in a filled circle, for steps, states and list items. */
 export function RoundIcon({
   name,
   size = 24,

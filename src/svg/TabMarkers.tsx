@@ -1,7 +1,7 @@
 import Svg, {Circle, Path} from 'react-native-svg';
 import {customColors} from '#/theme/theme';
 
-/** Something waits behind the tab: an offer, or a payment that is due. */
+/** Marks a tab that has something new, such as an offer or a due payment. */
 export function TabMarker() {
   return (
     <Svg aria-hidden width={14} height={14} viewBox="0 0 14 14">

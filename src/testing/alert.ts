@@ -1,4 +1,4 @@
-/** What the open alert says. Empty while there is none. */
+/** Returns the text of the open alert, or an empty text if there is none. */
 export const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 
 export const pressInAlert = (name: string) =>

@@ -2,21 +2,20 @@ import {navigationRef} from '#/core/navigation';
 
 const listeners = new Set<() => void>();
 
-function tellListeners() {
-  for (const tell of [...listeners]) {
-    tell();
+function notifyListeners() {
+  for (const listener of [...listeners]) {
+    listener();
   }
 }
 
-/** Replaces the app's navigator in saga tests. One screen is open at a time. */
+/** Replaces the app's navigator in saga tests. Only one screen is open at a time. */
 export const appNavigator = {
   screenName: '',
-  /** What the screen was opened with. */
   params: undefined as object | undefined,
-  /** The screens to which the app has led the person. */
+  /** The screens that the app has opened, in order. */
   opened: [] as string[],
 
-  /** Installs it, with the user on this screen. */
+  /** Installs the fake navigator, with the user on this screen. */
   open(screenName: string) {
     appNavigator.opened = [];
     listeners.clear();
@@ -40,14 +39,14 @@ export const appNavigator = {
     jest.spyOn(navigationRef, 'navigate').mockImplementation(((name: string, params?: object) => {
       appNavigator.opened.push(name);
       Object.assign(appNavigator, {screenName: name, params});
-      // The real one tells of it once the screen is drawn.
-      queueMicrotask(tellListeners);
+      // The real navigator notifies its listeners after the screen has rendered.
+      queueMicrotask(notifyListeners);
     }) as never);
   },
 
-  /** The person goes to another screen. */
+  /** Simulates that the user opens another screen. */
   goTo(screenName: string, params?: object) {
     Object.assign(appNavigator, {screenName, params});
-    tellListeners();
+    notifyListeners();
   },
 };

@@ -5,27 +5,27 @@ interface Request {
   body: unknown;
 }
 
-interface Answer {
+interface FakeResponse {
   status?: number;
   body?: unknown;
-  /** Takes the place of the body, for one that is not JSON. */
+  /** Used instead of `body` if the response is not JSON. */
   text?: string;
   contentType?: string;
   delayMs?: number;
 }
 
-/** Its clock stays right when a test sets that of the phone. */
+/** The start of the back end's clock, which is independent of the phone's clock. */
 let clockStart = 0;
 
 /**
- * A fake back end for unit tests, reached through the app's own client. It answers by path, and
- * with 404 where it has no answer.
+ * A fake back end for unit tests of code that uses the app's own client. Set the response for a path in
+ * `answers`. All other paths return a 404.
  */
 export const backEnd = {
-  answers: {} as Record<string, Answer>,
+  answers: {} as Record<string, FakeResponse>,
   requests: [] as Request[],
 
-  /** Replaces the network, with no answers yet. */
+  /** Replaces `fetch`, and removes the responses and requests of earlier tests. */
   open() {
     backEnd.answers = {};
     backEnd.requests = [];
@@ -33,11 +33,11 @@ export const backEnd = {
     global.fetch = (async (url: string, {method, body, signal}: RequestInit & {body?: string}) => {
       const [path = '', query = ''] = url.replace(/^.*\/api\//, '').split('?');
       backEnd.requests.push({method: method ?? 'GET', path, query, body: body && JSON.parse(body)});
-      const answer = backEnd.answers[path] ?? {status: 404, body: {}};
-      const status = answer.status ?? 200;
-      if (answer.delayMs) {
+      const response = backEnd.answers[path] ?? {status: 404, body: {}};
+      const status = response.status ?? 200;
+      if (response.delayMs) {
         await new Promise((resolve, reject) => {
-          setTimeout(resolve, answer.delayMs);
+          setTimeout(resolve, response.delayMs);
           signal?.addEventListener('abort', reject);
         });
       }
@@ -48,17 +48,17 @@ export const backEnd = {
           get: (name: string) =>
             name === 'Date'
               ? new Date(clockStart + performance.now()).toUTCString()
-              : (answer.contentType ??
-                (answer.body === undefined && !answer.text ? null : 'application/json')),
+              : (response.contentType ??
+                (response.body === undefined && !response.text ? null : 'application/json')),
         },
         text: async () =>
-          answer.text ?? (answer.body === undefined ? '' : JSON.stringify(answer.body)),
+          response.text ?? (response.body === undefined ? '' : JSON.stringify(response.body)),
       };
     }) as never;
   },
 
-  /** Makes it later, though the phone's clock stands still. */
-  letPass(ms: number) {
+  /** Advances the back end's clock, but not the phone's. */
+  advanceClock(ms: number) {
     clockStart += ms;
   },
 

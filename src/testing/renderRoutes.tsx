@@ -12,7 +12,7 @@ const Empty = () => null;
 
 type TestRoute = Pick<Route, 'name'> & Partial<Route>;
 
-/** Opens the first of the routes, or the one that is named. Those without a component are empty. */
+/** Opens the first route, or `initialRouteName`. Routes without a component are empty. */
 export const renderRoutes = (
   store: ReturnType<typeof createStore>,
   routes: TestRoute[],

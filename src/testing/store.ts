@@ -3,14 +3,14 @@ import {createStore as createAppStore, startSignedInSagas} from '#/app/store';
 import {setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 
-/** A new store, with all sagas of the app running. */
+/** Creates a store, and runs all sagas of the app with it. */
 export function createStore() {
   const store = createAppStore();
   startSignedInSagas(signedInSagas);
   return store;
 }
 
-/** The store of a user who has signed in and unlocked the app. */
+/** Creates the store of a user who has signed in and unlocked the app. */
 export function createSignedInStore() {
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));

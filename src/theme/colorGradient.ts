@@ -1,6 +1,6 @@
 /**
- * The colours from `end` (left out) to `start` (included) in `count` even steps. No screen uses them
- * yet: `TavuLinearGreadient` draws gradients.
+ * Returns `count` colours in even steps from `end` (excluded) to `start` (included). No screen uses them
+ * yet, because `TavuLinearGreadient` draws gradients.
  */
 export function generateColorGradient(start: string, end: string, count: number): string[] {
   const startChannels = readChannels(start);
@@ -16,7 +16,7 @@ export function generateColorGradient(start: string, end: string, count: number)
   return colors;
 }
 
-/** Red, green and blue, from 0 to 255, of a colour written "#RRGGBB". */
+/** Returns red, green and blue, from 0 to 255, of a colour such as "#067BF2". */
 export function readChannels(color: string): number[] {
   const digits = color.replace(/^#/, '');
   return [0, 2, 4].map(position => Number(`0x${digits.slice(position, position + 2)}`));
@@ -30,7 +30,7 @@ export function writeChannels(channels: number[]): string {
   return `#${pairs.join('')}`;
 }
 
-/** The colours of a gradient such as `goldGradient`, from the bottom up. */
+/** Returns the colours of a gradient such as `goldGradient`, from bottom to top. */
 export function readGradient(gradient: string): [string, string, ...string[]] {
   const [bottom = 'transparent', top = bottom, ...others] = gradient.match(/rgba?\([^)]*\)/g) ?? [];
   return [bottom, top, ...others];

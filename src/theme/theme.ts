@@ -130,14 +130,13 @@ export const sizes = {
   },
 };
 
-/** The shadow of a card, and of a small element such as an image. */
 export const shadows = {
   card: '0 2px 10px rgba(0, 0, 0, 0.12)',
   small: '0 1px 4px rgba(0, 0, 0, 0.16)',
 };
 
-// The family alone picks the weight: Android draws a system font for a custom family with a
-// bold `fontWeight`.
+// The font family alone determines the weight, because Android replaces a custom font that has a bold
+// `fontWeight` with a system font.
 export const fonts = {
   regular: {fontFamily: 'NunitoSans-Regular'},
   medium: {fontFamily: 'NunitoSans-Bold'},
@@ -155,25 +154,25 @@ export const secondaryFont = {
 const regularFont = {...fonts.regular, fontWeight: 'normal'} as const;
 const boldFont = {...fonts.medium, fontWeight: 'normal'} as const;
 
-/** What the navigation containers draw with. */
+/** The theme of the navigation containers. */
 export const theme = {
   ...DefaultTheme,
   colors,
   fonts: {regular: regularFont, medium: boldFont, bold: boldFont, heavy: boldFont},
 };
 
-/** The look that a user picks for gradients, charts and the launcher icon. */
+/** The colours that the user has chosen for gradients, charts and the launcher icon. */
 export type AppTheme = {
   uuid: string;
   colors: {start: string; end: string};
-  /** Takes the place of the two `colors` in gradients. */
+  /** Replaces the two `colors` in gradients. */
   gradientColors?: string[] | null;
   name: string;
   title: string;
   startPosition: {x: number; y: number};
   endPosition: {x: number; y: number};
   iconNames: {ios: string; android: string};
-  /** The accent colour, in place of `colors.start`. */
+  /** Replaces `colors.start` as the accent colour. */
   tint?: string;
 };
 

@@ -41,7 +41,7 @@ export type StepStatus = 'INITIALIZED' | 'PENDING' | 'ACHIEVED' | 'BROKEN' | 'DE
 
 export interface StreakStep {
   status: StepStatus;
-  /** Only its presence counts. */
+  /** If present, the step is shown with a reward. */
   reward?: unknown;
   dateString: string;
 }

@@ -11,7 +11,7 @@ export interface PhoneRecoveryRequest {
 }
 
 export interface PhoneRecoveryStart {
-  /** The number that the account has now. */
+  /** The account's current number. */
   phone: string;
 }
 

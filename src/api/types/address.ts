@@ -1,6 +1,6 @@
 /** An address in Mexico. Parts that a look-up doesn't return are missing. */
 export interface AddressMX {
-  /** Only an address that the back end has stored has one. */
+  /** Missing until the back end has stored the address. */
   uuid?: string;
   street?: string | null;
   buildingNumber?: string | null;

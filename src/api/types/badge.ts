@@ -10,12 +10,12 @@ export type BadgeType =
   | 'PROMO_DISCOUNT_PRINCIPAL_PERCENTAGE'
   | 'MARKETPLACE_ZERO_APR';
 
-/** A badge of a type that the app knows, or else drawn as the record says. */
+/** The app has its own look for some types. All other badges are drawn with the members below. */
 export interface BadgeV2 {
   type: string;
   text: string;
   textColor?: string | null;
   backgroundColor?: string | null;
-  /** Only its presence counts: the badge then shows its icon. */
+  /** If present, the badge shows its icon. */
   icon?: unknown;
 }

@@ -1,4 +1,4 @@
-/** A text style as React Native knows it, chosen by the back end, which goes over the app's. */
+/** A React Native text style from the back end, which overrides the app's. */
 export type ServerTextStyle = Record<string, string | number>;
 
 interface StyledLabel {
@@ -13,7 +13,7 @@ export interface PromotionBanner {
   subtitle?: StyledLabel | null;
 }
 
-/** A card with a title, a text and a button whose meaning the back end decides. */
+/** A card with a title, a text and a button. The back end chooses the button's action. */
 export interface ServerNotice {
   title?: string;
   description?: string;
@@ -23,6 +23,6 @@ export interface ServerNotice {
 }
 
 export interface ServerBanner extends ServerNotice {
-  /** "INFO" is a calm banner, every other one an alert. */
+  /** "INFO" for information, any other value for a warning. */
   bannerType?: string;
 }

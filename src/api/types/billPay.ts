@@ -6,7 +6,7 @@ import type {DisplayableAmount, DisplayValue, Money} from '#/api/types/money';
 import type {ThreeDSecureDetails} from '#/api/types/payments';
 
 export interface BillRequest {
-  /** A new one for each request. */
+  /** A new uuid for each request. */
   uuid: string;
   productUuid: string;
   accountId: string;
@@ -27,7 +27,7 @@ export interface Bill {
 }
 
 export interface BillPaymentOption extends PaymentOption {
-  /** What to ask before the option is taken. */
+  /** If present, the user has to confirm the option in a dialog with these texts. */
   confirmationContainer?: {
     description: string;
     confirmationLabel: string;
@@ -37,7 +37,7 @@ export interface BillPaymentOption extends PaymentOption {
 
 export interface BillPaymentOptions {
   paymentOptions: BillPaymentOption[];
-  /** Present where the person first chooses between paying now and later. */
+  /** Present if the user first chooses between paying now and later. */
   paymentTypeSelectionContainer?: {
     payLaterContainer: {title: string; subtitle: string};
     payNowContainer: {title: string; subtitle: string; badges?: BadgeV2[] | null};
@@ -82,7 +82,7 @@ export interface BillPayReminderRequest {
   billerProductUuid: string;
   accountId: string;
   accountIdType: BillerInputType;
-  /** The loan that has just paid the biller, if one has. */
+  /** The loan that has just paid a bill, if there is one. */
   billPayFlowLoanUuid: string | null;
 }
 

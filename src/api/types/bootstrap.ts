@@ -18,7 +18,7 @@ export interface VerificationStep {
   index: number;
 }
 
-/** Money that came back from a one-time card, and the loans that it may lower. */
+/** A refund to a one-time card, and the loans that it can be used for. */
 export interface UnassignedRefundContainer {
   /** The refund's uuid. */
   key: string;
@@ -28,13 +28,12 @@ export interface UnassignedRefundContainer {
   unassignedRefundLoans: {ctaLabel: string; loanDetails: PaidLoan}[];
 }
 
-/** Says what is due, and when. */
 export interface DueDateTimer {
   description: string;
   dueDate: string;
 }
 
-/** The back end's summary of the person and of what the app may show. Any member may be absent. */
+/** The user's data, and what the app may show to this user. Any member may be missing. */
 export interface BootstrapPayload {
   user?: {uuid: string; admin?: boolean};
   userProfile?: {

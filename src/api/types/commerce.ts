@@ -1,4 +1,4 @@
-/** What the back end of the marketplace answers. Amounts are whole cents. */
+// The responses of the marketplace's own back end. Amounts are in cents.
 
 export interface CommerceCart {
   id: string;
@@ -34,7 +34,7 @@ export interface CommerceFulfillment {
 export interface CommerceOrder {
   created_at: string;
   items?: {title?: string; thumbnail?: string | null}[] | null;
-  /** What each shop has to ship of the order. */
+  /** The part of the order that each shop ships. */
   children?:
     | {
         id: string;

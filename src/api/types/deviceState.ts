@@ -4,7 +4,7 @@ export interface DeviceLocation {
   altitude: number | null;
 }
 
-/** What the back end's risk models want to know about the device. Unknown values are null. */
+/** Data about the device for the back end's risk models. Unknown values are null. */
 export interface DeviceStateReport {
   state: {
     apps: string;

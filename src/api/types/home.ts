@@ -50,7 +50,7 @@ export type CardMainSectionType =
 
 export type CategoryProductDisplayType = 'ROW' | 'CARD';
 
-/** What is known about a section before its content has arrived. */
+/** A section without its content, which is fetched later. */
 export interface AppSectionStructure {
   number: AppSectionNumber;
   productType: ItemType;
@@ -79,7 +79,7 @@ export type BillerInputType = 'PHONE_NUMBER' | 'ACCOUNT_NUMBER' | 'BAR_CODE';
 /** One way to identify the account at the biller. */
 export interface BillerInput {
   type: BillerInputType;
-  /** "9" stands for a digit, "X" for any character. Whatever follows a "?" is optional. */
+  /** "9" stands for a digit, "X" for any character. Everything after "?" is optional. */
   mask: string;
   /** "ALPHANUMERIC" takes letters too, any other value only digits. */
   keyboardType: string;
@@ -104,7 +104,7 @@ export interface PriceProperties {
 }
 
 interface PageScript {
-  /** The pages that the script is meant for. */
+  /** Matches the URLs of the pages on which the script runs. */
   urlRegex: string;
   injectedJS: string;
 }
@@ -117,7 +117,7 @@ export interface MobileInjectionParameters extends Partial<PageScript> {
   } | null;
 }
 
-/** A merchant, a biller or a thing to buy: whatever a card of the home screen may open. */
+/** A merchant, a biller, or an item of the marketplace. */
 export interface Product {
   uuid: string;
   title: string;
@@ -130,7 +130,7 @@ export interface Product {
   url?: string | null;
   deepLinkUrl?: string | null;
   bannerUrl?: string | null;
-  /** Offered only to those who have credit. */
+  /** Whether the user can't use the product yet, because they have no credit. */
   disabled?: boolean;
 
   isMarketplace?: boolean;
@@ -148,7 +148,7 @@ export interface Product {
   recentlyUsedAccountNumbers?: string[] | null;
   selectableAmount?: {display: DisplayValue} | null;
   billPresetProperties?: {accountNumber?: string; amount?: Money} | null;
-  /** The denominations of a top-up, for example. */
+  /** The variants of a product, such as the amounts of a top-up. */
   children?: Product[] | null;
 
   badge?: BadgeType | null;
@@ -184,7 +184,7 @@ export interface Menu {
   bannerUrl?: string | null;
 }
 
-/** Each record is keyed by uuid. */
+/** The keys of both records are uuids. */
 export interface CategoriesResponse {
   categories: Record<string, Category>;
   products: Record<string, Product>;
@@ -192,7 +192,7 @@ export interface CategoriesResponse {
   icons: Record<string, Icon>;
 }
 
-/** A further list, behind a section's see-all button. */
+/** The list that a section's see-all button opens. */
 export interface SecondarySection {
   title: string;
   displayType: CardMainSectionType;
@@ -201,7 +201,7 @@ export interface SecondarySection {
 
 export interface AppSectionResponse {
   title?: string | null;
-  /** Says which of the two responses holds the items. */
+  /** Determines which of the two responses has the items. */
   itemType?: ItemType | null;
   categoriesResponse?: CategoriesResponse | null;
   productsResponse?: {products: Product[]} | null;
@@ -236,7 +236,7 @@ export type SearchType = 'ALL' | 'MERCHANT' | 'BILLER' | 'MARKETPLACE';
 export interface SearchRequest {
   searchString: string;
   searchTypes: SearchType[];
-  /** 0 for a new search. */
+  /** 0 for the first page. */
   pageNumber: number;
   queryParams?: string;
   itemsPerPage?: number;
@@ -245,7 +245,7 @@ export interface SearchRequest {
 }
 
 export interface SearchHit {
-  /** "Marketplace" for a thing to buy, every other one for merchants and billers. */
+  /** "Marketplace" for an item of the marketplace, any other value for a merchant or a biller. */
   type: string;
   name: string;
   productGroupUuid: string;

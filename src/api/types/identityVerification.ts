@@ -6,7 +6,7 @@ export interface SocureKey {
   sdkKey: string;
 }
 
-/** How a verification ended. */
+/** The result of a verification. */
 export type IdentityVerificationStatus =
   | 'REJECTED'
   | 'EXPIRED'
@@ -16,6 +16,6 @@ export type IdentityVerificationStatus =
   | 'FRAUD_REVIEW';
 
 export interface UserVerificationStatus {
-  /** Missing, or a value of no meaning here, while the verification goes on. */
+  /** Missing, or any other value, while the verification is pending. */
   verificationStatus?: IdentityVerificationStatus | null;
 }

@@ -31,7 +31,7 @@ export interface MerchantDetails {
   createCardFastFollow?: string | null;
 }
 
-/** What a merchant's page says about the order, in the page's own words. */
+/** The order as a script has read it from a merchant's page, with the page's own texts. */
 export interface ScrapedOrderDetails {
   items?: {name?: string; price?: string | number; quantity?: string | number}[] | null;
   address?: string;
@@ -47,14 +47,14 @@ export interface PurchaseDetails {
 
 export interface CheckoutRequest {
   order: {
-    /** A new one for each request. */
+    /** A new uuid for each request. */
     reference: string;
-    /** Unlike every other amount this one is a text, in cents. */
+    /** In cents, and a text, unlike all other amounts. */
     totalAmount: {currencyCode: string; amount: string};
     purchaseDetails: PurchaseDetails | null;
   };
   merchantUuid: string;
-  /** Missing where the merchant's page has set the amount. */
+  /** Missing if the amount comes from the merchant's page. */
   isInStoreTTP?: boolean;
 }
 
@@ -64,7 +64,7 @@ export interface Checkout {
 
 export interface OrderPaymentOptions {
   isApproved: boolean;
-  /** Missing where the order isn't approved. */
+  /** Missing if the order isn't approved. */
   paymentOptions?: PaymentOption[] | null;
 }
 
@@ -84,12 +84,12 @@ export interface CardAddress {
   line3?: string | null;
 }
 
-/** A card for one purchase. Every text is shown as it comes. */
+/** A card for a single purchase. The app shows its texts unchanged. */
 export interface VirtualCard {
   cardNumber: string;
   validDate: string;
   cvv2: string;
-  /** Until when a card that was authorised in advance can be used. */
+  /** The last day on which a pre-authorised card can be used. */
   expiryDate?: string | null;
   name: string;
   address?: CardAddress | null;
@@ -103,5 +103,5 @@ export interface PreAuthCard {
   isTokenized: boolean;
 }
 
-/** Meant for the phone's wallet, and handed on as it comes. */
+/** The app passes this on to the phone's wallet unchanged. */
 export type PushProvisioningData = Record<string, unknown>;

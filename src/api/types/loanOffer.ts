@@ -9,14 +9,14 @@ export interface PaymentOption {
   tabInstallmentLabel: string;
   badgesV2?: BadgeV2[] | null;
   badgeType?: BadgeType | null;
-  /** 0 where everything is paid at once. */
+  /** 0 if everything is paid at once. */
   installments: number;
-  /** Either of these two asks for a debit card before the loan is confirmed. */
+  /** If one of these two is true, the user needs a debit card to confirm the loan. */
   isUpfrontPaymentRequired: boolean;
   isAutopayRequired: boolean;
 }
 
-/** What a part of a loan costs. */
+/** A part of a loan's costs. */
 export interface BreakdownLine {
   label: string;
   value: string;
@@ -26,11 +26,11 @@ export interface BreakdownLine {
   bluePillText?: string | null;
 }
 
-/** A payment to come. */
+/** A future payment. */
 export interface ScheduledPayment {
   labelTitle?: string | null;
   label: string;
-  /** The heading that `labelTitle` replaces. */
+  /** The old heading, shown crossed out next to `labelTitle`. */
   overriddenLabelTitle?: string | null;
   valueTitle?: string | null;
   value: string;
@@ -45,7 +45,7 @@ export interface LoanTerms {
   notes: string[];
 }
 
-/** A loan that was made and awaits its confirmation. */
+/** A loan that the user hasn't confirmed yet. */
 export interface LoanInfo extends LoanTerms {
   loanUuid: string;
   /** The payload is the address of the contract. */
@@ -65,7 +65,7 @@ export interface ConfirmationReference {
   reference: string;
 }
 
-/** What the back end says about a cash loan, or a loan for a bill, once it is confirmed. */
+/** The response to the confirmation of a cash loan, or of a loan for a bill. */
 export interface LoanConfirmation {
   isFirstLoan: boolean;
   confirmationMessage: string;
@@ -75,7 +75,7 @@ export interface LoanConfirmation {
   firstDueDate: string;
 }
 
-/** What finances the purchases of one order or card transaction. */
+/** The request for a loan that pays for an order, or for purchases with the card. */
 export interface CheckoutLoanRequest {
   checkoutToken: string;
   repaymentOptionUuid: string;
@@ -83,6 +83,6 @@ export interface CheckoutLoanRequest {
 
 export interface LoanConfirmationRequest {
   loanUuid: string;
-  /** Only for a plan that asks for a debit card. */
+  /** Only if the plan requires a debit card. */
   cardUuid?: string;
 }

@@ -16,7 +16,7 @@ import type {
 export interface LoanSummary {
   loanUuid: string;
   productName: string;
-  /** Only on a loan that paid an order of the marketplace. */
+  /** Only for a loan that paid for an order in the marketplace. */
   marketplaceCartId?: string | null;
   originationDate: string;
   reference?: string | null;
@@ -38,7 +38,7 @@ export interface LoanOverview {
   title: string;
   dateValue: string;
   appProductIcon?: AppProductIcon | null;
-  /** "ACTIVE", "PAID" or "PAUSED"; any other text is shown as it comes. */
+  /** "ACTIVE", "PAID" or "PAUSED"; any other text is shown unchanged. */
   loanStatus: string;
   isOverdue: boolean;
   isProcessing: boolean;
@@ -68,7 +68,7 @@ export interface ScheduledInstallment {
   isOverdue: boolean;
 }
 
-/** What a late payment costs, and when. */
+/** The fees for a late payment. */
 export interface LateFeeContainer {
   description: string;
   explainer: string;
@@ -100,10 +100,10 @@ export interface DirectLoanRequest {
   deviceStateRequest: DeviceStateReport | null;
 }
 
-/** A cash loan that awaits its confirmation. */
+/** A cash loan that the user hasn't confirmed yet. */
 export interface CashLoan extends CreateLoanResponse {
-  /** The text of the answer. It is sent back without what was filled in for the screens. */
-  asItCame: string;
+  /** The original JSON, which the confirmation sends back without the app's default values. */
+  responseText: string;
 }
 
 export interface RefinancingPlanOptions {

@@ -50,7 +50,7 @@ export interface RecommendedProductsRequest extends ProductPageRequest {
 
 export type SectionType = 'SLIDE_CAROUSEL' | 'GRID';
 
-/** Where the items of a section come from. */
+/** The request that returns the items of a section. */
 export type SectionDataSource =
   | 'CATEGORIES'
   | 'COLLECTIONS'

@@ -13,7 +13,7 @@ export interface DisplayableAmount {
   display: DisplayValue;
 }
 
-/** The same as a `DisplayableAmount`, with the text in the record itself. */
+/** An amount like `DisplayableAmount`, but with the text in the record itself. */
 export interface ShownAmount extends DisplayValue {
   amount: Money;
 }

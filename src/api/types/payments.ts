@@ -46,7 +46,7 @@ export interface PaymentNotice {
   title: string;
   subtitle: string;
   action: ServerAction;
-  /** Behind an information icon. */
+  /** Opened by an information icon. */
   secondaryAction?: ServerAction | null;
   footer?: string | null;
   dateValue?: string | null;
@@ -65,7 +65,7 @@ interface SuggestedPayment extends PaymentOverview {
   action: ServerAction;
 }
 
-/** Everything that is needed to make a payment. */
+/** The data for the screen that makes a payment. */
 export interface PaymentHeader {
   header?: SuggestedPayment | null;
   notice?: PaymentNotice | null;
@@ -76,7 +76,7 @@ export interface PaymentHeader {
   validPaymentOptions: RepaymentMethod[];
 }
 
-/** A loan that a payment or a refund goes to. */
+/** A loan that a payment or a refund is used for. */
 export interface PaidLoan {
   /** The loan's uuid. */
   key: string;
@@ -86,7 +86,7 @@ export interface PaidLoan {
   appProductIcon?: AppProductIcon | null;
 }
 
-/** The loans that one payment goes to. */
+/** The loans that one payment is used for. */
 export interface PaymentDetails {
   /** For an upcoming payment. */
   overview?: PaymentOverview | null;
@@ -111,7 +111,7 @@ export interface Transaction {
 export interface TransactionPage {
   transactions: Transaction[];
   hasNext: boolean;
-  /** Asks for the next page. */
+  /** The cursor for the request of the next page. */
   nextCursor?: string | null;
 }
 
@@ -120,7 +120,7 @@ export interface StatementDue {
   title: string;
   formattedDate: string;
   isOverdue: boolean;
-  /** Shown only where it is greater than zero. */
+  /** Shown only if it is greater than zero. */
   amountDue: DisplayValue & {greaterThanZero: boolean};
 }
 

@@ -2,7 +2,7 @@ import type {ServerAction} from '#/api/types/serverAction';
 import type {PhoneNumber} from '#/api/types/session';
 
 export interface ReferralInvitation {
-  /** The user should be sent the message on WhatsApp. */
+  /** Whether the user should send the message in WhatsApp. */
   shouldTriggerWhatsappMessage: boolean;
   message: string;
 }
@@ -15,7 +15,7 @@ export interface DeviceContact {
   familyName: string;
 }
 
-/** What the back end makes of a contact that was sent to it. */
+/** A contact of the address book, as the back end returns it. */
 export interface ReferralContactRecord {
   phoneNumber: string;
   title: string;
@@ -52,14 +52,14 @@ export interface RewardCard {
   secondaryDescription?: string | null;
 }
 
-/** What the invited person has to do next. */
+/** The next step of the invited user. */
 export type ReferredNextStep = 'SIGNUP' | 'VERIFICATION' | 'TXN' | 'REJECTED' | 'COMPLETED';
 
 export interface SentInvitation {
   name: string;
   statusText: string;
   nextStep: ReferredNextStep;
-  /** Missing or empty where no reminder can be sent. */
+  /** Missing or empty if no reminder can be sent. */
   phoneNumber?: string | null;
   /** "31/12/2024" */
   referredOn?: string | null;
@@ -143,7 +143,7 @@ export interface WaitListReferralProgramInfo {
 }
 
 export interface ReferralLinkInfo {
-  /** Empty where the person has none. */
+  /** Empty if the user has none. */
   link: string;
   referralsInfo: {
     cardTitle: string;
@@ -155,7 +155,7 @@ export interface ReferralLinkInfo {
   };
 }
 
-/** Someone who signs up through another user's link. */
+/** A user who signs up through another user's link. */
 export interface ReferralLinkUpdate {
   name: string;
   phoneNumber: PhoneNumber;

@@ -1,7 +1,7 @@
-/** What a button does, as decided by the back end. */
+/** The action of a button, chosen by the back end. */
 export interface ServerAction {
   type: string;
   label?: string;
-  /** What the action is about: an address, an identifier or a text, as its type says. */
+  /** A URL, an id or a text, depending on `type`. */
   payload?: string | null;
 }

@@ -4,11 +4,11 @@ import type {Money} from '#/api/types/money';
 import type {AuthResponse, LoanApplicationState} from '#/api/types/session';
 
 export interface SignupFlowTypeResponse {
-  /** "V4" for the flow that this app has. */
+  /** "V4" is the signup flow of this app. */
   type: string;
 }
 
-/** What a person's CURP is made of. */
+/** The personal data from which the back end generates a CURP. */
 export interface CurpDetails {
   name?: string;
   paternalLastName?: string;

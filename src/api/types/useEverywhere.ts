@@ -70,7 +70,7 @@ export interface CardholderNames {
 
 export interface PhysicalCardOrder {
   address: AddressMX;
-  /** The whole name, as the back end offered it. */
+  /** One of the names that `getAvailableCardholderNames` returns. */
   name: string;
   pin: string;
 }
@@ -102,7 +102,7 @@ export interface AllTransactions {
   transactions: DatedTransactions[];
 }
 
-/** Any member may be missing, and is then not shown. */
+/** Missing members are not shown. */
 export interface CardTransactionDetails {
   merchantDetails?: {
     name?: {value: string} | null;
@@ -112,7 +112,7 @@ export interface CardTransactionDetails {
   amount: DisplayValue;
   isVoided: boolean;
   status: {value: 'PENDING' | 'APPROVED'; label: string};
-  /** What a discount has taken off. */
+  /** Present if the purchase had a discount. */
   breakdown?: {
     containerTitle: string;
     originalAmount: LabelledText;

@@ -19,7 +19,7 @@ export interface VipPlusContainer {
 export type VipPlusSubscriptionActions =
   'UPGRADE_TO_VIP' | 'CREATE_NEW_SUBSCRIPTION' | 'DISABLE_AUTO_RENEW' | 'ENABLE_AUTO_RENEW';
 
-/** A person's own subscription. */
+/** The user's subscription. */
 export interface VipPlusDetails {
   status: LabelledText;
   startDate: LabelledText;
@@ -29,7 +29,7 @@ export interface VipPlusDetails {
 }
 
 export interface VipPlusLoanRequest {
-  /** A new one for each request. */
+  /** A new uuid for each request. */
   loanSessionUuid: string;
   deviceStateRequest: DeviceStateReport | null;
 }

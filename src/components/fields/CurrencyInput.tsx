@@ -1,7 +1,7 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {StyleProp, TextInput, TextStyle} from 'react-native';
 import {translate} from '#/localisation/i18n';
-import {isUnclearAmount, PriceFormatter, showTypedAmount, toFixed} from '#/localisation/money';
+import {formatTypedAmount, isUnclearAmount, PriceFormatter, toFixed} from '#/localisation/money';
 import {Input} from './Input';
 
 /** The same amount as "1234.50" and as "$1,234.50". Both texts are empty if there is no amount. */
@@ -106,7 +106,7 @@ export function CurrencyInput({
         onValueChange?.(amount);
       }}
       onChangeText={typed => {
-        const shown = showTypedAmount(typed);
+        const shown = formatTypedAmount(typed);
         setText(shown);
         onType?.(toAmount(shown));
       }}

@@ -13,6 +13,8 @@ type DocumentPagesProps = {
   title: string;
   /** As returned by `usePdfStorage`. */
   pdfUri?: string;
+  /** Called if the document can't be displayed. */
+  onUnreadable: () => void;
   isLoading: boolean;
   errorMessage?: string;
   onRetry?: () => void;
@@ -22,6 +24,7 @@ type DocumentPagesProps = {
 export function DocumentPages({
   title,
   pdfUri,
+  onUnreadable,
   isLoading,
   errorMessage,
   onRetry,
@@ -40,6 +43,7 @@ export function DocumentPages({
           />
         )}
         <PdfPages
+          onError={onUnreadable}
           renderDownload={download => (
             <View style={styles.centered}>
               <EmptyState

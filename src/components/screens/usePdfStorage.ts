@@ -61,5 +61,11 @@ export function usePdfStorage(address?: string | null) {
     [pdfUri],
   );
 
-  return {pdfUri, isLoading, hasFailed, refetch};
+  /** Deletes the file, because a retry would show it again. */
+  const onUnreadable = useCallback(() => {
+    setPdfUri(undefined);
+    setHasFailed(true);
+  }, []);
+
+  return {pdfUri, isLoading, hasFailed, refetch, onUnreadable};
 }

@@ -17,7 +17,7 @@ import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
 import {translate} from '#/localisation/i18n';
-import {showPhoneNumber} from '#/localisation/phoneNumber';
+import {formatPhoneNumber} from '#/localisation/phoneNumber';
 import {openAddress} from '#/platform/openAddress';
 import {changeAndVerify} from '#/session/changeAndVerify';
 import * as actions from './actions';
@@ -74,7 +74,7 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
 }
 
 const getName = ({phoneNumber, title}: actions.ReferralRecord) =>
-  title?.trim() || showPhoneNumber(phoneNumber);
+  title?.trim() || formatPhoneNumber(phoneNumber);
 
 /**
  * Invites a contact. Some invitations are a chat message that the user has to send. If the user has left the

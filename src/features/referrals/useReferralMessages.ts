@@ -5,7 +5,7 @@ import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {useEffectWhen} from '#/core/useEffectWhen';
 import {translate} from '#/localisation/i18n';
-import {showPhoneNumber} from '#/localisation/phoneNumber';
+import {formatPhoneNumber} from '#/localisation/phoneNumber';
 import {clearErrorMessage, remindedReferralNameAction} from './actions';
 
 /** Shows toasts for sent invitations, reminders and errors. */
@@ -25,7 +25,7 @@ export function useReferralMessages() {
   useEffect(() => {
     const newest = referrals.at(-1);
     if (newest && referrals.length > reportedCount.current && !newest.skipSms) {
-      const referralName = newest.title?.trim() || showPhoneNumber(newest.phoneNumber);
+      const referralName = newest.title?.trim() || formatPhoneNumber(newest.phoneNumber);
       showSuccessToast({title: translate('referral_screen_success_notification', {referralName})});
     }
     reportedCount.current = referrals.length;

@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {endOpenRequests} from '#/api/client';
+import {abortRequests} from '#/api/client';
 import {unauthenticated} from '#/api/gateActions';
 import type {AuthAction} from '#/api/types/session';
 import {all, call, put, select, takeEvery, takeLeading, wrapInTask} from '#/core/effects';
@@ -199,7 +199,7 @@ export function* credentialsSaga() {
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
     call(sendPendingLogouts),
-    takeEvery(actions.logOutRequestCompleted, endOpenRequests),
+    takeEvery(actions.logOutRequestCompleted, abortRequests),
     takeEvery([actions.logout, actions.logOutRequestCompleted], closeDialogs),
     takeEvery([actions.logout, actions.logOutRequestCompleted], () => hideToasts()),
     takeEvery(actions.logOutRequestCompleted, clearWebData),

@@ -3,7 +3,7 @@ import {customColors} from '#/theme/theme';
 
 type PresentProps = {
   size?: number;
-  /** Not won yet: drawn in grey. */
+  /** Draws a present in grey that the user hasn't won yet. */
   isAhead?: boolean;
 };
 

@@ -1,7 +1,7 @@
 import Svg, {Path} from 'react-native-svg';
 import {customColors} from '#/theme/theme';
 
-/** Money that goes from one bank to another. */
+/** Two arrows, for payments by SPEI, Mexico's system for bank transfers. */
 export function SpeiMark({size = 24}: {size?: number}) {
   return (
     <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">

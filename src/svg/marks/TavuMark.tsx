@@ -1,7 +1,7 @@
 import Svg, {Path} from 'react-native-svg';
 import {customColors} from '#/theme/theme';
 
-/** The first letter of the name, as on the launcher's icon. */
+/** The first letter of Tavu, as on the launcher icon. */
 export function TavuMark({size = 24}: {size?: number}) {
   return (
     <Svg aria-hidden width={size} height={size} viewBox="12 12 40 40">

@@ -7,7 +7,7 @@ import type {RootState} from '#/core/state';
 import {useIsFetching} from '#/core/useIsStale';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
-import {showPhoneNumber} from '#/localisation/phoneNumber';
+import {formatPhoneNumber} from '#/localisation/phoneNumber';
 import {getPersonalInfo} from '../personal-info/actions';
 import {useCurrentPersonalInfo} from '../personal-info/useCurrentPersonalInfo';
 import {MenuScreen} from './MenuScreen';
@@ -45,7 +45,7 @@ export function PersonalInfoScreen() {
       <MenuItem
         icon="mobile"
         onPress={() => navigate({routeName: 'PhoneEdit'})}
-        text={showPhoneNumber(phoneNumber)}
+        text={formatPhoneNumber(phoneNumber)}
       />
       <MenuItem
         hideDivider

@@ -1,7 +1,7 @@
 import {isEditedInside} from '#/components/fields/isEditedInside';
 import type {AugmentedInput} from '#/components/products/billerInputs';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
-import {readPlainly} from '#/localisation/typedText';
+import {normalizeText} from '#/localisation/typedText';
 
 const DIGIT = '0';
 const ANY = '*';
@@ -19,7 +19,7 @@ interface MaskedText {
  */
 export function applyMask(typed: string, mask: string): MaskedText {
   const [required = '', optional = ''] = mask.split(/[[\]]/);
-  const characters = [...readPlainly(typed).replace(/\s/g, '')];
+  const characters = [...normalizeText(typed).replace(/\s/g, '')];
   let text = '';
   // Only added once a character follows it. Otherwise, the user couldn't delete it.
   let separator = '';

@@ -159,7 +159,7 @@ test('a loan that stays open overnight is replaced by new plans', async () => {
   screen.getByRole('button', {name: 'Confirm'});
 
   const nightMs = 24 * 60 * 60_000;
-  backEnd.letPass(nightMs);
+  backEnd.advanceClock(nightMs);
   jest.setSystemTime(Date.now() + nightMs);
   await settle();
   await settle();
@@ -231,7 +231,7 @@ test.each([
   const store = await buy(inStore);
   store.dispatch(leftCheckout({hasPaid: true}));
   await settle();
-  backEnd.letPass(laterHours * 60 * 60_000);
+  backEnd.advanceClock(laterHours * 60 * 60_000);
   store.dispatch(fetchInStoreLoans({merchantUuid: 'shop'}));
   await settle();
   await reachConfirmation(store, '605');

@@ -10,7 +10,7 @@ import type {RootState} from '#/core/state';
 import {MexicanStates} from '#/features/addresses/entry/mexicanStates';
 import {maybeUpdateReferralLink} from '#/features/referrals/actions';
 import {translate} from '#/localisation/i18n';
-import {readWords, withoutPictures} from '#/localisation/typedText';
+import {readWords, removeEmoji} from '#/localisation/typedText';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {getSignupPhoneNumber} from '../selectors';
 import {getGenerateCurp, updateCurpDetailsPayload} from '../sign-up/actions';
@@ -86,7 +86,7 @@ export function CurpDetailsEntryScreen() {
           isSubmitted={submitted}
           key={field}
           label={translate(key)}
-          onChangeText={text => change({[field]: withoutPictures(text)})}
+          onChangeText={text => change({[field]: removeEmoji(text)})}
           value={details[field] ?? ''}
         />
       ))}

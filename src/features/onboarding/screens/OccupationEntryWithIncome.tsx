@@ -6,7 +6,7 @@ import {markRequired} from '#/components/fields/markRequired';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {PriceFormatter, readTypedAmount, showTypedAmount} from '#/localisation/money';
+import {formatTypedAmount, PriceFormatter, readTypedAmount} from '#/localisation/money';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {submitSignupStep, updateIncome, updateOccupation} from '../sign-up/actions';
 
@@ -53,7 +53,7 @@ export function OccupationEntryWithIncome() {
   };
 
   const changeIncome = (typed: string) => {
-    const text = showTypedAmount(typed);
+    const text = formatTypedAmount(typed);
     setTypedIncome(text);
     dispatch(updateIncome(readIncome(text)));
   };

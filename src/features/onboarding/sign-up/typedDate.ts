@@ -1,4 +1,4 @@
-import {readDate} from '#/localisation/dateFormatter';
+import {parseDate} from '#/localisation/dateFormatter';
 
 /** "24/12/1990". */
 export const writeDate = (date: Date): string =>
@@ -8,6 +8,6 @@ export const writeDate = (date: Date): string =>
 
 /** Nothing as long as the text is no date, such as "31/02/1990". */
 export function readTypedDate(text: string): Date | undefined {
-  const date = readDate(text);
+  const date = parseDate(text);
   return writeDate(date) === text ? date : undefined;
 }

@@ -1,7 +1,7 @@
 import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import type {ReferralContactRecord} from '#/api/types/referrals';
 import {textStyles} from '#/components/text/textStyles';
-import {showPhoneNumber} from '#/localisation/phoneNumber';
+import {formatPhoneNumber} from '#/localisation/phoneNumber';
 
 type NamedContact = Pick<ReferralContactRecord, 'title' | 'phoneNumber'> &
   Partial<Pick<ReferralContactRecord, 'label' | 'phoneNumberLabel'>>;
@@ -10,7 +10,7 @@ type NamedContact = Pick<ReferralContactRecord, 'title' | 'phoneNumber'> &
 export function ContactName({contact}: {contact: NamedContact}) {
   const {label, phoneNumber, phoneNumberLabel, title} = contact;
   const name = title?.trim() || label;
-  const details = showPhoneNumber(phoneNumber);
+  const details = formatPhoneNumber(phoneNumber);
   return (
     <View style={styles.lines}>
       {name ? (

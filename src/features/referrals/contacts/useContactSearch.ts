@@ -2,7 +2,7 @@ import {startTransition, useEffect, useMemo, useRef, useState} from 'react';
 import {useSelector} from 'react-redux';
 import type {ReferralContactRecord} from '#/api/types/referrals';
 import type {RootState} from '#/core/state';
-import {readPlainly} from '#/localisation/typedText';
+import {normalizeText} from '#/localisation/typedText';
 import {findContacts} from './findContacts';
 
 const PAUSE_MS = 450;
@@ -30,7 +30,7 @@ export function useContactSearch(pageSize: number) {
   useEffect(() => () => clearTimeout(pause.current), []);
 
   function setSearch(text: string) {
-    const newQuery = readPlainly(text);
+    const newQuery = normalizeText(text);
     clearTimeout(pause.current);
     // A single letter would match nearly every contact, so the list stays as it is.
     if (newQuery === '' || newQuery.length >= MIN_LENGTH) {

@@ -23,7 +23,7 @@ function LoanContract({loanUuid}: {loanUuid: string}) {
   const failure = fetchErrors.contract;
   const [isRenewed, setIsRenewed] = useState(false);
   const url = isRenewed || loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
-  const {hasFailed, isLoading, pdfUri} = usePdfStorage(url);
+  const {hasFailed, isLoading, onUnreadable, pdfUri} = usePdfStorage(url);
   const dispatch = useDispatch();
   const requestUrl = () => {
     setIsRenewed(true);
@@ -48,6 +48,7 @@ function LoanContract({loanUuid}: {loanUuid: string}) {
       errorMessage={failure?.message}
       isLoading={isLoading || (!url && !failure)}
       onRetry={failure?.canRetry === false ? undefined : requestUrl}
+      onUnreadable={onUnreadable}
       pdfUri={pdfUri}
       title={translate('loan_contract_screen')}
     />

@@ -5,11 +5,12 @@ type PDFViewerScreenProps = {route: {params?: {title?: string; sourceURI?: strin
 
 /** Shows the PDF at `sourceURI`. */
 export function PDFViewerScreen({route: {params}}: PDFViewerScreenProps) {
-  const {isLoading, pdfUri, refetch} = usePdfStorage(params?.sourceURI);
+  const {isLoading, onUnreadable, pdfUri, refetch} = usePdfStorage(params?.sourceURI);
   return (
     <DocumentPages
       isLoading={isLoading}
       onRetry={params?.sourceURI ? refetch : undefined}
+      onUnreadable={onUnreadable}
       pdfUri={pdfUri}
       title={params?.title ?? ''}
     />

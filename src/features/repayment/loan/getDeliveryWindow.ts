@@ -1,4 +1,4 @@
-import {addDays, type DateValue, formatDay, readDate} from '#/localisation/dateFormatter';
+import {addDays, type DateValue, formatDay, parseDate} from '#/localisation/dateFormatter';
 
 const USUAL_DAYS = 7;
 const DAYS_STILL_NEEDED = 3;
@@ -12,7 +12,7 @@ export function getDeliveryWindow(
   maxDeliveryDays?: number,
 ) {
   const now = new Date();
-  const createdAt = readDate(orderCreatedAt);
+  const createdAt = parseDate(orderCreatedAt);
   const shortest = minDeliveryDays || USUAL_DAYS;
   const longest = maxDeliveryDays || shortest + USUAL_DAYS;
   return {

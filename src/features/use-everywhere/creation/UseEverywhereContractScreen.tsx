@@ -31,6 +31,7 @@ export function UseEverywhereContractScreen() {
       <DocumentPages
         isLoading={isWaiting}
         onRetry={loadAgain}
+        onUnreadable={document.onUnreadable}
         pdfUri={document.pdfUri}
         title={translate('use_everywhere_contract_header')}
       />

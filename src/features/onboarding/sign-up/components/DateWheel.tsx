@@ -15,9 +15,8 @@ const countFrom = (first: number, length: number) =>
   Array.from({length}, (_, index) => String(first + index));
 
 function getMonthNames(): string[] {
-  return countFrom(0, 12).map(month =>
-    new Date(2000, Number(month)).toLocaleDateString(language, {month: 'long'}),
-  );
+  const {format} = new Intl.DateTimeFormat(language, {month: 'long'});
+  return countFrom(0, 12).map(month => format(new Date(2000, Number(month))));
 }
 
 const countDays = (year: number, month: number) => new Date(year, month + 1, 0).getDate();

@@ -1,0 +1,37 @@
+import {
+  find,
+  getLibrary,
+  isDrawn,
+  loggedErrors,
+  press,
+  signIn,
+  startApp,
+  TEST_TIMEOUT_MS,
+  TIMEOUT,
+} from './app';
+
+test(
+  'a document that the phone cannot display is replaced by an error, and downloaded again on request',
+  async () => {
+    await startApp();
+    await signIn();
+    const {
+      storeReference,
+    }: typeof import('#/core/storeReference') = require('#/core/storeReference');
+    storeReference.dispatch({type: 'useEverywhere/GET_USE_EVERYWHERE_CONTRACT'});
+    const {fireEvent, screen, waitFor} = getLibrary();
+    const findPages = () =>
+      waitFor(() => {
+        const [pages] = screen.root?.queryAll(({type}) => type === 'RNPDFPdfView') ?? [];
+        expect(pages).toBeDefined();
+        return pages as never;
+      }, TIMEOUT);
+    await fireEvent(await findPages(), 'change', {nativeEvent: {message: 'error|Broken file'}});
+    await find(/Algo salió mal/);
+    expect(isDrawn('RNPDFPdfView')).toBe(false);
+    await press('Por favor inténtalo de nuevo.');
+    await findPages();
+    expect(loggedErrors).toEqual([]);
+  },
+  TEST_TIMEOUT_MS,
+);

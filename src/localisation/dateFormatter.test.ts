@@ -1,0 +1,27 @@
+import {dateFormatter} from './dateFormatter';
+
+const {DateTimeFormat} = Intl;
+
+// Phones with old time-zone data still expect a summer time in Mexico, as there is in Chicago.
+beforeAll(() => {
+  jest.spyOn(Intl, 'DateTimeFormat').mockImplementation((locale, {timeZone, ...options} = {}) => {
+    const isMexico = timeZone === 'America/Mexico_City';
+    return new DateTimeFormat(locale, {
+      ...options,
+      timeZone: isMexico ? 'America/Chicago' : timeZone,
+    });
+  });
+});
+
+test.each([
+  ['2027-07-01T05:30:00Z', 'Jun 30, 2027'],
+  ['2027-07-01T06:00:00.000Z', 'Jul 1, 2027'],
+  ['2027-07-01T07:30:00+02:00', 'Jun 30, 2027'],
+  ['2027-07-01T23:30:00-06:00', 'Jul 1, 2027'],
+  ['2027-07-01T00:30:00', 'Jul 1, 2027'],
+  ['1998-07-01T05:00:00Z', 'Jul 1, 1998'],
+  ['1998-07-01', 'Jul 1, 1998'],
+  ['01/07/1998', 'Jul 1, 1998'],
+])('%s is shown as %s, the day in Mexico City', (date, day) => {
+  expect(dateFormatter(date)).toBe(day);
+});
