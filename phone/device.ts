@@ -26,6 +26,11 @@ export const device = {
   isOnline: true,
   /** Whether push messages for somebody reach the phone. */
   hasPushToken: false,
+  /**
+   * Google's integrity check of the phone. "BUSY" lasts for one request, and "EXPIRED" until the app
+   * prepares the check again.
+   */
+  integrityCheck: 'READY' as 'READY' | 'BUSY' | 'EXPIRED' | 'MISSING',
   /** The addresses of files that the app has written. */
   files: new Set<string>(),
   /** The number in the field of the card service. */

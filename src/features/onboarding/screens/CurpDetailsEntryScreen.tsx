@@ -11,6 +11,7 @@ import {MexicanStates} from '#/features/addresses/entry/mexicanStates';
 import {maybeUpdateReferralLink} from '#/features/referrals/actions';
 import {translate} from '#/localisation/i18n';
 import {readWords, withoutPictures} from '#/localisation/typedText';
+import {deviceIntegrity} from '#/platform/deviceIntegrity';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {getSignupPhoneNumber} from '../selectors';
 import {getGenerateCurp, updateCurpDetailsPayload} from '../sign-up/actions';
@@ -75,6 +76,7 @@ export function CurpDetailsEntryScreen() {
       isLoading={isLoading}
       isValid
       label={translate('signup_curp_details_header')}
+      onMount={deviceIntegrity.prepare}
       onSubmit={submit}
       screenName="CurpDetailsEntry"
     >

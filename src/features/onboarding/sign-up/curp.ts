@@ -8,9 +8,6 @@ import {call, put, type SagaGenerator, select, wrapInTask} from '#/core/effects'
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {translate} from '#/localisation/i18n';
-import {devicePlatformIs} from '#/platform/devicePlatformIs';
-import {hasDeviceIntegrity} from '#/platform/hasDeviceIntegrity';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
@@ -20,6 +17,7 @@ import {
 import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
 import {requestForScreen} from '../requestForScreen';
 import * as actions from './actions';
+import {startAttestation} from './startAttestation';
 
 const getCurp = ({signup}: RootState) => signup.curp;
 
@@ -44,18 +42,10 @@ export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails
   }
 }
 
-function* startAttestation(): SagaGenerator<boolean> {
-  const hasPassed = !devicePlatformIs('android') || (yield* call(hasDeviceIntegrity));
-  if (!hasPassed) {
-    yield* put(showOnDocumentEntry(translate('attestation_error')));
-  }
-  return hasPassed;
-}
-
-/** The details behind the CURP. Undefined if the device isn't allowed to request them. */
+/** The details behind the CURP. Undefined if the back end rejects the device. */
 function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
   const curp = yield* select(getCurp);
-  if (yield* call(startAttestation)) {
+  if (yield* call(startAttestation, curp)) {
     return yield* requireResponse(validateCurp, curp);
   }
 }
