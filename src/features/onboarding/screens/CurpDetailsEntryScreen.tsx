@@ -38,7 +38,7 @@ function readBirthDate({yearOfBirth, monthOfBirth, dayOfBirth}: CurpDetails): Da
     : undefined;
 }
 
-/** Asks for what a CURP is made of. */
+/** Asks for the details from which the back end generates the CURP. */
 export function CurpDetailsEntryScreen() {
   const details = useSelector(({signup}: RootState) => signup.curpDetails);
   const phoneNumber = useSelector(getSignupPhoneNumber);
@@ -54,18 +54,18 @@ export function CurpDetailsEntryScreen() {
   const change = (changes: CurpDetails) => dispatch(updateCurpDetailsPayload(changes));
 
   const submit = () => {
-    const written = {...details};
+    const trimmedDetails = {...details};
     for (const [field] of NAMES) {
-      written[field] = readWords(details[field] ?? '');
+      trimmedDetails[field] = readWords(details[field] ?? '');
     }
-    change(written);
+    change(trimmedDetails);
     setSubmitted(true);
-    if (phoneNumber && written.name) {
-      dispatch(maybeUpdateReferralLink({name: written.name, phoneNumber}));
+    if (phoneNumber && trimmedDetails.name) {
+      dispatch(maybeUpdateReferralLink({name: trimmedDetails.name, phoneNumber}));
     }
     if (isComplete) {
       dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_SUBMIT_CURP_DETAILS'}));
-      dispatch(getGenerateCurp(written));
+      dispatch(getGenerateCurp(trimmedDetails));
     }
   };
 

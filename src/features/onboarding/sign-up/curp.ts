@@ -24,10 +24,10 @@ const getCurp = ({signup}: RootState) => signup.curp;
 const showOnDocumentEntry = (errorMessage: string) =>
   setErrorMessage({screen: 'DocumentEntry', errorMessage});
 
-function* keepGeneratedCurp(answer: GeneratedCurp) {
-  yield* put(actions.updateGeneratedCurpResponse(answer));
-  yield* put(actions.updateCurp(answer.generatedCurp));
-  yield* put(updateMobileVerificationCurp(answer.generatedCurp));
+function* storeGeneratedCurp(response: GeneratedCurp) {
+  yield* put(actions.updateGeneratedCurpResponse(response));
+  yield* put(actions.updateCurp(response.generatedCurp));
+  yield* put(updateMobileVerificationCurp(response.generatedCurp));
 }
 
 /** Generates the CURP from the user's details. If that fails, the next screen lets them type it. */
@@ -37,13 +37,13 @@ export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails
   yield* put(actions.updatePaternalLastName(details.paternalLastName));
   yield* put(actions.updateMaternalLastName(details.maternalLastName));
   const request = () => requireResponse(getGeneratedCurpResponse, details);
-  if ((yield* requestForScreen('DocumentEntry', request, keepGeneratedCurp)) !== 'LEFT') {
+  if ((yield* requestForScreen('DocumentEntry', request, storeGeneratedCurp)) !== 'LEFT') {
     navigate({routeName: 'DocumentEntry'});
   }
 }
 
-/** The details behind the CURP. Undefined if the back end rejects the device. */
-function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
+/** Fetches the registered details of the CURP. Returns undefined if the back end rejects the device. */
+function* fetchCurpDetails(): SagaGenerator<ValidatedCurp | undefined> {
   const curp = yield* select(getCurp);
   if (yield* call(startAttestation, curp)) {
     return yield* requireResponse(validateCurp, curp);
@@ -54,11 +54,11 @@ function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
 export const checkIsValidCurp = wrapInTask(function* (): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {
-    const answer = yield* unlessLeft(readCurp);
-    if (answer) {
-      yield* put(actions.gotValidateCurpResponse(answer));
+    const response = yield* unlessLeft(fetchCurpDetails);
+    if (response) {
+      yield* put(actions.gotValidateCurpResponse(response));
     }
-    return Boolean(answer);
+    return Boolean(response);
   } catch (error) {
     if (error instanceof CurpExistsError) {
       navigate({routeName: 'WrongCurpInterstitial'});

@@ -22,8 +22,9 @@ function* requestToken(text: string): SagaGenerator<IntegrityToken> {
 }
 
 /**
- * Has the back end check that neither the app nor the phone has been tampered with. Returns whether it
- * has accepted the device. If not, `DocumentEntry` shows why. Without the check, all are accepted.
+ * Has the back end check that neither the app nor the phone has been tampered with. Returns false if it
+ * rejects the device, and shows the reason on `DocumentEntry`. Returns true if the check is switched
+ * off.
  */
 export function* startAttestation(curp: string): SagaGenerator<boolean> {
   if (!deviceIntegrity.isAvailable) {
