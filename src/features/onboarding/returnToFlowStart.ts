@@ -18,6 +18,6 @@ export function returnToFlowStart() {
 }
 
 /** Clears the token, because a new flow needs none, and the back end would reject an old one. */
-export function* forgetToken() {
+export function* clearToken() {
   yield* put(setCredentials({accessToken: null, authAction: null}));
 }

@@ -22,7 +22,7 @@ import {
 } from '../phone-verification/selectors';
 import {loginError} from '../pin-login/actions';
 import {requestForScreen} from '../requestForScreen';
-import {forgetToken} from '../returnToFlowStart';
+import {clearToken} from '../returnToFlowStart';
 import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
 import {handleCodeSent, openSession, storeToken} from './steps';
@@ -31,7 +31,7 @@ import {handleCodeSent, openSession, storeToken} from './steps';
  * The screen that explains why the account can't be recovered. Undefined if the user can correct the
  * CURP or retry.
  */
-function findRefusalScreen(error: unknown) {
+function findRejectionScreen(error: unknown) {
   if (error instanceof LoanRejectionError) {
     return 'ApplicationRejection';
   }
@@ -51,7 +51,7 @@ function* checkCurp(curp: string) {
     yield* put(actions.updateIsAccountRecoveryWithIDVAction(true));
     return 'AccountRecoveryAccessToEmailChoice';
   } catch (error) {
-    const screen = findRefusalScreen(error);
+    const screen = findRejectionScreen(error);
     if (!screen) {
       throw error;
     }
@@ -60,7 +60,7 @@ function* checkCurp(curp: string) {
 }
 
 export function* getCurpExistsForAccountRecoveryWithIDV() {
-  yield* call(forgetToken);
+  yield* call(clearToken);
   const curp = yield* select(getCurp);
   yield* requestForScreen(
     'PhoneRecoveryCurpEntry',

@@ -64,6 +64,6 @@ export function ResendCode({
 
 const styles = StyleSheet.create({
   button: {alignItems: 'flex-start', paddingHorizontal: 0},
-  // Keeps the text around the seconds from moving.
+  // Digits of equal width, so that the text doesn't move while counting down.
   text: {fontVariant: ['tabular-nums']},
 });

@@ -64,7 +64,7 @@ function* fetchCredentials({type}: CredentialsRequest) {
 }
 
 /** Clears the credentials, because each capture needs new ones. */
-function* forgetCredentials() {
+function* clearCredentials() {
   yield* put(actions.setOnfidoState(null));
   yield* put(actions.setSocureState(null));
 }
@@ -80,7 +80,7 @@ function* startCheck(
       yield* call(request);
     } catch (error) {
       if (isRefusal(error)) {
-        yield* call(forgetCredentials);
+        yield* call(clearCredentials);
       }
       throw error;
     }

@@ -25,7 +25,7 @@ beforeEach(() => {
   appNavigator.open('MobileVerificationEntry');
 });
 
-function answerWith(status: number, body: unknown = {}, contentType?: string) {
+function respondWith(status: number, body: unknown = {}, contentType?: string) {
   const response = {status, body, contentType};
   backEnd.answers['code/send'] = response;
   backEnd.answers['code/confirm'] = response;
@@ -64,7 +64,7 @@ test.each([
     store.dispatch(isSigningIn(signingIn));
     store.dispatch(updatePinRecoveryStart(isPinRecovery));
     // The response is parsed even if its content type is wrong.
-    answerWith(200, {authAction, token: 'a token'}, 'text/plain');
+    respondWith(200, {authAction, token: 'a token'}, 'text/plain');
 
     store.dispatch(submitVerificationCode());
     expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
@@ -91,7 +91,7 @@ test.each([
 ])('a code rejected with %i stays, and the reason is shown', async (status, body, reason) => {
   const store = createStoreWithCode();
   store.dispatch(setCredentials({accessToken: 'old', authAction: 'SIGNUP'}));
-  answerWith(status, body);
+  respondWith(status, body);
   store.dispatch(submitVerificationCode());
   await untilResponsesHandled();
 
@@ -106,7 +106,7 @@ test('a code is sent to the number that was in the field when the user requested
   const store = createStoreWithCode();
   // Pasted over the other number.
   store.dispatch(updatePhoneNumber('5512345678'));
-  answerWith(200);
+  respondWith(200);
   store.dispatch(createVerificationCode(true));
   store.dispatch(updatePhoneNumber('+52 55 8765 4321'));
   await untilResponsesHandled();
@@ -135,7 +135,7 @@ test('verifying the same number again keeps the sign-up form, and another number
     await untilResponsesHandled();
     return store.getState().signup;
   };
-  answerWith(200, {authAction: 'SIGNUP', token: 'a token'});
+  respondWith(200, {authAction: 'SIGNUP', token: 'a token'});
   store.dispatch(updateEmailAddress('ana@correo.mx'));
   store.dispatch(updateInstalledApps('com.a, com.b'));
   await confirm('+52 5512345678');
@@ -155,7 +155,7 @@ test('a verified number needs no other code, unless a code was requested for ano
   const store = createStoreWithCode();
   const push = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
   store.dispatch(setCredentials({accessToken: 'a token', authAction: 'SIGNUP'}));
-  answerWith(400, {message: 'Ese número no existe.'});
+  respondWith(400, {message: 'Ese número no existe.'});
   const requestCode = async (phoneNumber: string) => {
     appNavigator.goTo('PhoneAndEmailEntry', {confirmedNumber: '+525512345678'});
     store.dispatch(updatePhoneNumber(phoneNumber));
@@ -165,7 +165,7 @@ test('a verified number needs no other code, unless a code was requested for ano
   };
   expect(await requestCode('55 1234 5678')).toBe(0);
   expect(await requestCode('55 8765 4321')).toBe(1);
-  answerWith(200);
+  respondWith(200);
   expect(await requestCode('55 1234 5678')).toBe(2);
   // A new screen, so that going back leads to this number and not to the previous one.
   expect(push.mock.lastCall?.[0]).toMatchObject({
@@ -176,7 +176,7 @@ test('a verified number needs no other code, unless a code was requested for ano
 
 test('going back before the response cancels the sign-in', async () => {
   const store = createStoreWithCode();
-  answerWith(200, {authAction: 'LOGIN', token: 'a token'});
+  respondWith(200, {authAction: 'LOGIN', token: 'a token'});
   store.dispatch(submitVerificationCode());
   appNavigator.goTo('Start');
   // The buttons of the previous screen are enabled at once.
@@ -190,7 +190,7 @@ test('going back before the response cancels the sign-in', async () => {
 test('a forced upgrade opens no other screen, and clears the loading flag', async () => {
   const store = createStoreWithCode();
   const forceUpgradeContent = {cta: 'Actualizar', message: 'Hay una nueva Tavu', updateUri: 'x:y'};
-  answerWith(400, {shouldForceUpgrade: true, forceUpgradeContent});
+  respondWith(400, {shouldForceUpgrade: true, forceUpgradeContent});
   store.dispatch(createVerificationCode(true));
   await untilResponsesHandled();
 

@@ -17,7 +17,7 @@ import {updateSupportReasonAction} from '../account-recovery/actions';
 import {supportType} from '../account-recovery/supportType';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {recoverLogin} from '../pin-login/actions';
-import {forgetToken} from '../returnToFlowStart';
+import {clearToken} from '../returnToFlowStart';
 import {getSigningIn, getSignupPhoneNumber} from '../selectors';
 import {startedSignup} from '../sign-up/actions';
 import * as actions from './actions';
@@ -40,7 +40,7 @@ const getRequestingScreen = () =>
     : 'PhoneEntry';
 
 /**
- * Whether the phone number is already verified. Users who have tried to sign in without an account can
+ * Whether the phone number is already verified. A user who has tried to sign in without an account can
  * then sign up without another code.
  */
 function* isNumberVerified() {
@@ -56,7 +56,7 @@ function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
     yield* call(beginSignup);
     return;
   }
-  yield* call(forgetToken);
+  yield* call(clearToken);
   // The user can edit the field while the request is in flight.
   const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
@@ -81,7 +81,7 @@ function* openCodeScreen(isSentBySms: boolean, phoneNumber: string) {
 function* submitVerificationCode() {
   hideKeyboard();
   yield* put(updateSupportReasonAction(supportType.NO_PIN_EMAIL));
-  yield* call(forgetToken);
+  yield* call(clearToken);
   const code = yield* select(getVerificationCode);
   yield* withPhoneNumber(
     'MobileVerificationEntry',

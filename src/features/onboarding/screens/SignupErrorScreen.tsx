@@ -31,7 +31,7 @@ export function SignupErrorScreen() {
   return findRefusedDetail(errorMessage) === 'email' ? (
     <EmailCorrection onSubmit={requestAgain} />
   ) : (
-    <Refusal errorMessage={errorMessage} />
+    <RejectedSignup errorMessage={errorMessage} />
   );
 }
 
@@ -50,7 +50,7 @@ function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
   );
 }
 
-function Refusal({errorMessage}: {errorMessage: string}) {
+function RejectedSignup({errorMessage}: {errorMessage: string}) {
   const dispatch = useDispatch();
   const detail = findRefusedDetail(errorMessage);
   // The phone number was verified, so it can only be rejected because it already has an account.

@@ -19,7 +19,7 @@ import {showAlert} from '#/platform/showAlert';
 import {getAuthAction} from '#/session/auth/selectors';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
-import {forgetToken, returnToFlowStart} from '../returnToFlowStart';
+import {clearToken, returnToFlowStart} from '../returnToFlowStart';
 import * as actions from './actions';
 import {fetchGenerateCurp} from './curp';
 import {requestLocation} from './location';
@@ -59,14 +59,11 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
   }
 }
 
-/**
- * Returns to the phone number, because its verification has expired and the back end rejects the sign-
- * up.
- */
+/** Returns to the phone number, because its verification has expired. */
 function* restartExpiredSignup() {
   if ((yield* select(getAuthAction)) === 'SIGNUP') {
     // Other requests in flight will be rejected, too, and must not do this again.
-    yield* call(forgetToken);
+    yield* call(clearToken);
     returnToFlowStart();
     showAlert({title: translate('signup_expired')});
   }

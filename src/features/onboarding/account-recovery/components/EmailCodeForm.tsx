@@ -41,7 +41,7 @@ export function EmailCodeForm({children, onResend, ...form}: EmailCodeFormProps)
       value={displayVerificationCode ?? ''}
     >
       <ResendCode
-        // If no other code could be sent, the error is stored for one of these screens.
+        // Requests for another code store their error under one of these screens.
         errorMessage={errorMessages.AccountRecoveryEmailPin ?? errorMessages.PhoneRecoveryPinEntry}
         onPress={onResend}
       />

@@ -4,7 +4,7 @@ import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {ResendCode} from '../../entry/ResendCode';
 
 interface ResendBySmsProps {
-  /** The screen that requested the first code. Errors of later requests are stored for it, too. */
+  /** The screen that requested the first code. Errors of this button's requests are stored for it, too. */
   requestingScreen: string;
   /** Creates the action that requests another code. */
   createCode: (smsOnly: boolean) => {type: string};
