@@ -29,6 +29,11 @@ export const device = {
   isOnline: true,
   /** Whether the phone can receive push messages for a user. */
   hasPushToken: false,
+  /**
+   * Google's integrity check of the phone. "BUSY" lasts for one request, and "EXPIRED" until the app
+   * prepares the check again.
+   */
+  integrityCheck: 'READY' as 'READY' | 'BUSY' | 'EXPIRED' | 'MISSING',
   /** The URLs of the files that the app has stored. */
   files: new Set<string>(),
   /** The number in the card field of the payment service. */

@@ -1,4 +1,4 @@
-import {webcrypto} from 'node:crypto';
+import {createHash, webcrypto} from 'node:crypto';
 import {existsSync, readdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {runInThisContext} from 'node:vm';
@@ -284,8 +284,29 @@ async function readPosition({mayShowUserSettingsDialog = true} = {}) {
   return {coords: {latitude: 19.4326, longitude: -99.1332, altitude: 2240, accuracy: 20}};
 }
 
+const makeIntegrityError = (name: string) =>
+  Object.assign(new Error(name), {code: `ERR_APP_INTEGRITY_${name}`});
+
 /** What the members of the Expo modules return, by module. */
 const expoAnswers: Record<string, Answers> = {
+  ExpoAppIntegrity: {
+    async prepareIntegrityTokenProviderAsync() {
+      if (device.integrityCheck === 'MISSING') {
+        throw makeIntegrityError('PLAY_STORE_NOT_FOUND');
+      }
+      device.integrityCheck = 'READY';
+    },
+    async requestIntegrityCheckAsync(requestHash: string) {
+      if (device.integrityCheck === 'EXPIRED') {
+        throw makeIntegrityError('PROVIDER_INVALID');
+      }
+      if (device.integrityCheck === 'BUSY') {
+        device.integrityCheck = 'READY';
+        throw makeIntegrityError('TOO_MANY_REQUESTS');
+      }
+      return `token for ${requestHash}`;
+    },
+  },
   ExpoCamera: {
     getCameraPermissionsAsync: async () => checkPermission('camera'),
     requestCameraPermissionsAsync: () => requestPermission('camera'),
@@ -303,7 +324,11 @@ const expoAnswers: Record<string, Answers> = {
     getPermissionsAsync: async () => checkPermission('contacts'),
     requestPermissionsAsync: () => requestPermission('contacts'),
   },
-  ExpoCrypto: {randomUUID: () => webcrypto.randomUUID()},
+  ExpoCrypto: {
+    randomUUID: () => webcrypto.randomUUID(),
+    digestStringAsync: async (_algorithm: 'SHA-256', text: string) =>
+      createHash('sha256').update(text).digest('hex'),
+  },
   ExpoLocalization: {
     getLocales: () => [{languageTag: 'es-MX', languageCode: 'es', regionCode: 'MX'}],
     getCalendars: () => [{timeZone: 'America/Mexico_City'}],
@@ -388,7 +413,7 @@ for (const [packageName, modules] of Object.entries(reactModules)) {
   }
 }
 
-const expoPackages = ['modules', 'node_modules'].flatMap(folder =>
+const expoPackages = ['modules', 'node_modules', 'node_modules/@expo'].flatMap(folder =>
   readdirSync(join(root, folder)).map(name => join(root, folder, name)),
 );
 for (const folder of expoPackages.filter(name =>

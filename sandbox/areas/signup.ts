@@ -1,11 +1,21 @@
+import {randomUUID} from 'node:crypto';
 import type {CurpDetails, SignupRequest, ValidatedCurp} from '../../src/api/types/signup';
 import {fitsNames, makeCurp, readCurp} from '../curp';
 import {type Call, get, post, Refusal, refuse} from '../operation';
-import {findByCurp, findPerson, giveToken, isEmailTaken, openAccount, type Person} from '../users';
+import {
+  findByCurp,
+  findPerson,
+  giveToken,
+  isEmailTaken,
+  openAccount,
+  type Person,
+  perUser,
+} from '../users';
 import {readAddress} from './addresses';
 import {approveSoon, statusOf} from './session';
 
 const ADULT_AGE = 18;
+const PHONES_WITH_REJECTED_DEVICE = '23';
 
 type CurpNames = Pick<ValidatedCurp, 'firstName' | 'paternalLastName' | 'maternalLastName'>;
 
@@ -13,6 +23,8 @@ export const english = {
   'Con estos datos no hay una CURP. Revísalos.': 'No CURP fits these details. Check them.',
   'Esta es la CURP que dan tus datos. Corrígela si la tuya es otra.':
     'This is the CURP that your details give. Correct it if yours is another.',
+  'No pudimos confirmar que tu teléfono es seguro. Intenta con otro.':
+    "We couldn't confirm that your phone is safe. Try another one.",
   'Esa CURP no existe. Revísala.': 'There is no such CURP. Check it.',
   'Esa CURP ya tiene una cuenta.': 'That CURP has an account already.',
   'Esa CURP no corresponde a tu nombre. Revísala.': "That CURP doesn't fit your name. Check it.",
@@ -39,6 +51,24 @@ function generateCurp({body}: Call) {
     generatedCurp,
     confirmCurpDescription: 'Esta es la CURP que dan tus datos. Corrígela si la tuya es otra.',
   };
+}
+
+/** The unused challenges of each user. */
+const challengesOf = perUser(() => new Set<string>());
+
+function createDeviceChallenge({user}: Call) {
+  const challenge = randomUUID();
+  challengesOf(user).add(challenge);
+  return {challenge};
+}
+
+/** Only Google could decode the token, so any token is accepted, and also a device without one. */
+function verifyDevice({user, body}: Call) {
+  const isUnused = challengesOf(user).delete(String(body.challenge));
+  if (!isUnused || user.firstPhone.endsWith(PHONES_WITH_REJECTED_DEVICE)) {
+    const message = 'No pudimos confirmar que tu teléfono es seguro. Intenta con otro.';
+    throw new Refusal(400, {message});
+  }
 }
 
 /** The details in a CURP. It is refused if it is invalid or belongs to someone else. */
@@ -137,6 +167,8 @@ function signUp({user, body}: Call) {
 export const operations = [
   get('signup/flow-type', () => ({type: 'V4'}), 'NONE'),
   post('curp/generate', generateCurp, 'SIGNUP'),
+  post('device-integrity/challenge', createDeviceChallenge, 'SIGNUP'),
+  post('device-integrity/verify', verifyDevice, 'SIGNUP'),
   get('v3/curp/validate', validateCurp, 'SIGNUP'),
   get('curp/exists', ({query, user}) => void checkCurp(curpIn(query.curp), user), 'SIGNUP'),
   post('v4/signup', signUp, 'SIGNUP'),

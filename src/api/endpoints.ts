@@ -52,6 +52,7 @@ export const CONFIRM_ACCOUNT_RECOVERY = makeUrl('recovery/phone/confirm-email-ve
 export const CONFIRM_MOBILE_VERIFICATION = makeUrl('code/confirm');
 export const CONFIRM_REFINANCING_PLAN = makeUrl('refinanced-loan');
 export const CREATE_CHECKOUT_OTT = makeUrl('checkout/ott/order');
+export const CREATE_DEVICE_CHALLENGE = makeUrl('device-integrity/challenge');
 export const CREATE_MARKETPLACE_LOAN = makeUrl('loan/in-app-bnpl');
 export const CREATE_REFINANCING_PLAN = makeUrl('refinanced-loan');
 export const CREATE_VIRTUAL_CARD = makeUrl('virtual-card/create');
@@ -149,6 +150,7 @@ export const UPSERT_NOTIFICATION_TOKEN = makeUrl('notifications/register');
 export const USER_ACCOUNT_REFERRALS = makeUrl('referrals');
 export const USER_CONTACTS = makeUrl('referrals/contacts/v2');
 export const VALIDATE_CURP = makeUrl('v3/curp/validate');
+export const VERIFY_DEVICE = makeUrl('device-integrity/verify');
 export const VIP_PLUS_LOAN = makeUrl('vip-plus-loan');
 
 export const PRIVACY_POLICY = `${settings.websiteAddress}/mobile/privacy`;

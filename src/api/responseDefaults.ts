@@ -87,7 +87,7 @@ import type {
 } from '#/api/types/referrals';
 import type {ServerAction} from '#/api/types/serverAction';
 import type {AuthResponse} from '#/api/types/session';
-import type {GeneratedCurp, SignupResponse} from '#/api/types/signup';
+import type {DeviceChallenge, GeneratedCurp, SignupResponse} from '#/api/types/signup';
 import type {
   AllTransactions,
   BatchFinancingOffer,
@@ -134,6 +134,7 @@ export const curpRecoveryResponse: Defaults<CurpRecoveryResponse> = {
 };
 export const signupResponse: Defaults<SignupResponse> = {...authResponse, userUuid: required()};
 export const curpProposal: Defaults<GeneratedCurp> = {generatedCurp: required()};
+export const deviceChallenge: Defaults<DeviceChallenge> = {challenge: required()};
 export const recoveryStart: Defaults<RecoveryStart> = {recoveryFlowInfo: required({})};
 export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: required()};
 export const onfidoApplicant: Defaults<OnfidoApplicant> = {sdk_token: required()};

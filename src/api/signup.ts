@@ -1,16 +1,19 @@
 import {withDefaults} from '#/api/applyDefaults';
-import {TavuApiClient} from '#/api/client';
+import {shortTimeout, TavuApiClient} from '#/api/client';
 import {
   CHECK_CURP_EXISTS,
+  CREATE_DEVICE_CHALLENGE,
   GENERATE_CURP,
   GET_SIGNUP_FLOW_TYPE,
   SIGNUP,
   UNDERWRITING_APPLICATION_STATE,
   VALIDATE_CURP,
+  VERIFY_DEVICE,
 } from '#/api/endpoints';
-import {curpProposal, signupResponse} from '#/api/responseDefaults';
+import {curpProposal, deviceChallenge, signupResponse} from '#/api/responseDefaults';
 import type {
   CurpDetails,
+  DeviceVerificationRequest,
   SignupFlowTypeResponse,
   SignupRequest,
   UnderwritingStateResponse,
@@ -19,6 +22,13 @@ import type {
 
 export const getSignupFlowType = () =>
   TavuApiClient.get<SignupFlowTypeResponse>(GET_SIGNUP_FLOW_TYPE);
+
+export const createDeviceChallenge = () =>
+  withDefaults(deviceChallenge, shortTimeout.post(CREATE_DEVICE_CHALLENGE));
+
+/** Succeeds if the back end accepts the device. */
+export const verifyDevice = (request: DeviceVerificationRequest) =>
+  shortTimeout.post(VERIFY_DEVICE, request);
 
 export const validateCurp = (curp: string) =>
   TavuApiClient.get<ValidatedCurp>(VALIDATE_CURP, {curp}, 'CURP_VALIDATE_REQUEST_V3');

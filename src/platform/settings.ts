@@ -51,6 +51,7 @@ export const settings = {
     android: process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_ANDROID,
     ios: process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_IOS,
   },
+  googleCloudProjectNumber: process.env.EXPO_PUBLIC_GOOGLE_CLOUD_PROJECT_NUMBER,
   stripePublishableKey: process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY,
   sift: {
     accountId: process.env.EXPO_PUBLIC_SIFT_ACCOUNT_ID,

@@ -25,6 +25,22 @@ export interface GeneratedCurp {
   confirmCurpDescription?: string | null;
 }
 
+/** Valid for one check of a device. */
+export interface DeviceChallenge {
+  challenge: string;
+}
+
+export interface DeviceVerificationRequest {
+  challenge: string;
+  /**
+   * From Google's Play Integrity API. Its request hash is the SHA-256 of the challenge followed by the
+   * CURP, as 64 hexadecimal digits. The back end compares it when the CURP is validated.
+   */
+  token?: string;
+  /** Why the phone has no token: "ERR_APP_INTEGRITY_PLAY_STORE_NOT_FOUND", for example. */
+  tokenError?: string;
+}
+
 export interface ValidatedCurp {
   firstName?: string;
   paternalLastName?: string;

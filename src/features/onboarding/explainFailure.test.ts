@@ -35,7 +35,7 @@ test.each([
     /took too long/,
   ],
 ] as const)(
-  'whoever waited too long (%s, %s) can begin anew where they typed their number',
+  'if the token has expired (%s, %s), the user can start again at the phone number',
   async (authAction, path, submission, body, reason) => {
     backEnd.answers[path] = {status: 401, body};
     await submit(authAction, submission);
@@ -45,7 +45,7 @@ test.each([
   },
 );
 
-test('a wrong PIN is only typed again', async () => {
+test('a wrong PIN opens no alert', async () => {
   backEnd.answers['login/pin'] = {status: 401, body: {message: 'Ese no es tu NIP'}};
   await submit('LOGIN', login('1111'));
   expect(readAlert()).toBe('');

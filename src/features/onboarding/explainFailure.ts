@@ -8,13 +8,13 @@ import {showAlert} from '#/platform/showAlert';
 import {returnToFlowStart} from './returnToFlowStart';
 import {findRefusedDetail} from './sign-up/refusedDetail';
 
-/** For signing in and recovering. */
-const SHORT_TOKENS: (AuthAction | null)[] = ['LOGIN', 'RESET_PIN', 'ACCOUNT_RECOVERY'];
+/** Tokens for signing in and for account recovery, which expire after a short time. */
+const SHORT_LIVED_TOKENS: (AuthAction | null)[] = ['LOGIN', 'RESET_PIN', 'ACCOUNT_RECOVERY'];
 
-const getHasShortToken = ({auth}: RootState) => SHORT_TOKENS.includes(auth.authAction);
+const hasShortLivedToken = ({auth}: RootState) => SHORT_LIVED_TOKENS.includes(auth.authAction);
 
-/** Where the back end gives a reason, what was typed may be wrong instead. */
-const offerToBeginAnew = (title: string, hasReason: boolean) =>
+/** Offers to start again. If the back end gave a reason, the input may be wrong instead of the token. */
+const offerRestart = (title: string, hasReason: boolean) =>
   showAlert({
     title,
     message: hasReason ? translate('attempt_may_be_over') : undefined,
@@ -24,19 +24,16 @@ const offerToBeginAnew = (title: string, hasReason: boolean) =>
     ],
   });
 
-/**
- * The text that tells why a request has failed. When the token is out of date, only beginning anew
- * helps, and is offered.
- */
+/** Returns the error message for a failed request. If the token has expired, also offers to start again. */
 export function* explainFailure(error: unknown): SagaGenerator<string> {
-  if (!(error instanceof UnauthenticatedError && (yield* select(getHasShortToken)))) {
+  if (!(error instanceof UnauthenticatedError && (yield* select(hasShortLivedToken)))) {
     return getErrorMessage(error);
   }
   const reason = error.getServerMessage();
   const errorMessage = reason ?? translate('attempt_over');
-  // A wrong PIN can be typed again.
+  // If the PIN was wrong, the token is still valid, and the user can type the PIN again.
   if (findRefusedDetail(errorMessage) !== 'pin') {
-    offerToBeginAnew(errorMessage, reason !== null);
+    offerRestart(errorMessage, reason !== null);
   }
   return errorMessage;
 }

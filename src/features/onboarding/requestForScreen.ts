@@ -9,22 +9,25 @@ import {
 import {explainFailure} from './explainFailure';
 
 /**
- * Makes a request that the user waits for. Calls `goOn` when it succeeds, unless they have gone
- * back. An error is shown on the given screen.
+ * Sends a request that the user waits for. Calls `onSuccess`, unless the user has left the screen in the
+ * meantime. An error is shown on the given screen.
  */
-export const requestForScreen = wrapInTask(function* <Answer>(
+export const requestForScreen = wrapInTask(function* <Result>(
   screen: string,
-  request: () => SagaGenerator<Answer>,
-  goOn: (answer: Answer) => unknown,
+  request: () => SagaGenerator<Result>,
+  onSuccess: (response: Result) => unknown,
 ): SagaGenerator<'DONE' | 'LEFT' | 'FAILED'> {
   yield* put(startBlockingNetworkRequest());
   try {
-    const {answer, hasLeft} = yield* race({answer: call(request), hasLeft: call(untilScreenLeft)});
+    const {response, hasLeft} = yield* race({
+      response: call(request),
+      hasLeft: call(untilScreenLeft),
+    });
     if (hasLeft) {
       return 'LEFT';
     }
     yield* put(clearErrorMessage());
-    yield* call(goOn, answer as Answer);
+    yield* call(onSuccess, response as Result);
     return 'DONE';
   } catch (error) {
     yield* put(setErrorMessage({screen, errorMessage: yield* call(explainFailure, error)}));

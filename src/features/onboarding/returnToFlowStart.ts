@@ -2,22 +2,22 @@ import {put} from '#/core/effects';
 import {navigateByName, navigationRef, type RouteName} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 
-/** The screens on which people say who they are. */
-const BEGINNINGS: RouteName[] = [
+/** The screens where a sign-in, a sign-up or an account recovery starts. */
+const FLOW_START_ROUTES: RouteName[] = [
   'PhoneEntry',
   'PhoneAndEmailEntry',
   'PinRecoveryPhoneEntry',
   'PhoneRecoveryCurpEntry',
 ];
 
-/** Returns to where the person began this, with what they typed there. */
+/** Returns to the screen where the current flow started. It still contains what the user has typed. */
 export function returnToFlowStart() {
   const routes = navigationRef.getRootState()?.routes ?? [];
-  const beginning = routes.findLast(({name}) => BEGINNINGS.includes(name as RouteName));
-  navigateByName(beginning?.name ?? 'Start');
+  const flowStart = routes.findLast(({name}) => FLOW_START_ROUTES.includes(name as RouteName));
+  navigateByName(flowStart?.name ?? 'Start');
 }
 
-/** Who begins needs no token. An older one would only be refused. */
-export function* forgetToken() {
+/** Clears the token, because a new flow needs none, and the back end would reject an old one. */
+export function* clearToken() {
   yield* put(setCredentials({accessToken: null, authAction: null}));
 }

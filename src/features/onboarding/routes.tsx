@@ -28,11 +28,11 @@ declare module '#/core/navigation' {
   interface RouteParams {
     Start: undefined;
     PhoneEntry: undefined;
-    /** The number whose code the person has just typed, if any: it needs no other. */
+    /** `confirmedNumber` is a phone number that was just verified, and needs no other code. */
     PhoneAndEmailEntry: {confirmedNumber?: string} | undefined;
     MobileVerificationEntry: {phoneNumber: string};
     PinLogin: undefined;
-    /** What the person had chosen: to sign in, or to sign up. */
+    /** `signingIn` is true if the user had chosen to sign in, and false if they had chosen to sign up. */
     WrongFlowInterstitial: {signingIn: boolean; confirmedNumber?: string};
     WrongCurpInterstitial: undefined;
     CurpDetailsEntry: undefined;
@@ -53,7 +53,7 @@ const getPhoneTitle = () =>
     getSigningIn(storeReference.getState()) ? 'onboarding_signin_title' : 'onboarding_signup_title',
   );
 
-/** Shows how far the signup is. */
+/** A header with the number of the sign-up step. */
 function getOnboardingStepHeader(screenName: string) {
   const {step, total} = getStep(screenName);
   return maybeGetHeaderWithName(translate('onboarding_step', {0: step, 1: total}));
@@ -64,7 +64,7 @@ const signupStep = (route: Route): Route => ({
   options: getOnboardingStepHeader(route.name),
 });
 
-/** Used by both navigators: the location may be requested before home is shown, or from there. */
+/** Used by both navigators, because the location may be requested before home opens, or from there. */
 export const locationEntryRoute: Route = {
   name: 'LocationEntry',
   getComponent: () => LocationEntry,
@@ -87,7 +87,7 @@ const signupRoutes: Route[] = [
   {name: 'SignupErrorScreen', getComponent: () => SignupErrorScreen},
 ];
 
-/** The signed-out routes. The first is where a person starts. */
+/** The signed-out routes. The first one is the initial screen. */
 export const loggedOutRoutes: Route[] = [
   {name: 'Start', getComponent: () => StartScreen, options: maybeGetHeaderWithName()},
   {

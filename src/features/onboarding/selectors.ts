@@ -3,7 +3,7 @@ import type {RootState} from '#/core/state';
 
 export const getSigningIn = ({onboarding}: RootState) => onboarding.signingIn;
 
-/** The number with which somebody signs up. They have confirmed it. */
+/** The verified phone number of the current sign-up. */
 export const getSignupPhoneNumber = ({signup}: RootState) => signup.phoneNumber;
 
 /** The status of the user's application for credit, or null if unknown. */
@@ -13,5 +13,5 @@ export const getApplicationStatus = ({bootstrap, signup}: RootState): LoanApplic
 export const getHasLocationData = ({signup}: RootState): boolean =>
   signup.latitude !== null || signup.longitude !== null;
 
-/** The device's state as it was last collected; requests for a loan carry it. */
+/** The device state that was collected last. Loan requests contain it. */
 export const getDeviceState = ({signup}: RootState) => signup.deviceState;

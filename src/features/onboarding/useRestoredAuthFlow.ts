@@ -14,12 +14,12 @@ const readFlow = () => {
 };
 
 /**
- * Signing up, signing in and recovering each have a token of their own. Whoever goes back to a screen
- * goes on with what it was opened with, whatever they have looked into since. Returns the function to
- * call after each change of screen.
+ * Signing up, signing in and recovering an account each need their own token. When the user goes back to
+ * a screen, this hook restores the token that the screen was opened with. Returns the function to call
+ * after each navigation.
  */
 export function useRestoredAuthFlow() {
-  // Going back shows the same route again, while opening a screen always makes another.
+  // Going back leads to the same route object, while opening a screen always creates a new one.
   const [flows] = useState(() => new WeakMap<object, Flow>());
 
   return () => {

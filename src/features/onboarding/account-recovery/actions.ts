@@ -2,11 +2,11 @@ import {createAction} from '@reduxjs/toolkit';
 import type {supportType} from './supportType';
 
 export const updateDescriptionAction = createAction<string>('accountRecovery/UPDATE_DESCRIPTION');
-/** The whole text of the input, with the hyphen that it shows. */
+/** The text as the field shows it, including its hyphen. */
 export const updateEmailVerificationCodeAction = createAction<string>(
   'accountRecovery/UPDATE_EMAIL_VERIFICATION_CODE',
 );
-/** Has another code sent to somebody who has forgotten their PIN. */
+/** Requests another code by e-mail, for users who have forgotten their PIN. */
 export const resendEmailCode = createAction('accountRecovery/RESEND_EMAIL_CODE');
 export const submitEmailVerificationAction = createAction(
   'accountRecovery/SUBMIT_EMAIL_VERIFICATION',
@@ -22,7 +22,7 @@ export const updateRecoveryFlowAction = createAction<boolean>(
 );
 
 export const startPhoneRecovery = createAction('accountRecovery/START_PHONE_RECOVERY');
-/** True for a text message only. */
+/** If the payload is true, the code is only sent as a text message. */
 export const createCodeForNewPhone = createAction<boolean>(
   'accountRecovery/CREATE_CODE_FOR_NEW_PHONE',
 );
@@ -38,12 +38,12 @@ export const accountRecoveryLogin = createAction('accountRecovery/ACCOUNT_RECOVE
 export const updatedFirstPin = createAction<string>('accountRecovery/UPDATED_FIRST_PIN');
 export const updatedSecondPin = createAction<string>('accountRecovery/UPDATED_SECOND_PIN');
 export const completedPinEntry = createAction('accountRecovery/COMPLETED_PIN_ENTRY');
-/** The second PIN differs from the first. */
+/** Clears both PINs, because they differ. */
 export const clearPinsOnErrorAction = createAction('accountRecovery/CLEAR_PINS_ON_ERROR_ACTION');
 export const resetPinCollectionAction = createAction('accountRecovery/RESET_PIN_COLLECTION_ACTION');
 
 // No screen recovers an account by the number of a card yet.
-/** One more character of the card's number. */
+/** Appends the payload to the card number. */
 export const updateCardNumberAction = createAction<string>('accountRecovery/UPDATE_CARD_NUMBER');
 export const deleteCardNumberAction = createAction('accountRecovery/DELETE_CARD_NUMBER');
 

@@ -25,7 +25,7 @@ const initialState: AccountRecoveryCardState = {
   message: '',
 };
 
-/** For recovering an account by the number of a card. No screen offers that yet. */
+/** For account recovery by card number. No screen offers that yet. */
 export const accountRecoveryCardReducer = createReducer(initialState, builder => {
   builder
     .addCase(createVerificationCode, () => initialState)

@@ -16,12 +16,12 @@ import {draftCredentialsAction} from '../pin-login/actions';
 import {requestForScreen} from '../requestForScreen';
 import {updateIsAccountRecoveryWithIDVAction} from './actions';
 import {getNewEmail, getNewPhoneNumber, getNewPin} from './selectors';
-import {awaitNewCode, takeToken} from './steps';
+import {handleCodeSent, storeToken} from './steps';
 
 /** How long the back end needs to register the confirmed phone number everywhere. */
 const CONFIRMATION_MS = 2000;
 
-/** A country code and ten digits. An untouched field only has the prefix. */
+/** "+52" and ten digits. If the user types no phone number, the field only contains "+52". */
 const PHONE_NUMBER_LENGTH = 13;
 
 function* requireNewPhoneNumber(): SagaGenerator<PhoneNumber> {
@@ -40,7 +40,7 @@ export function* createVerificationCodeAccountRecoveryV2({
     'AccountRecoveryUpdateCredentialsScreen',
     () => apiSaga(api.createVerificationCodeForAccountRecoveryV2, phoneNumber, smsOnly),
     function* () {
-      yield* call(awaitNewCode, smsOnly);
+      yield* call(handleCodeSent, smsOnly);
       navigate({routeName: 'AccountRecoveryNewPhoneVerificationV2'});
     },
   );
@@ -56,8 +56,8 @@ export function* verifyCodeAccountRecoveryV2() {
   );
 }
 
-function* draftWithNewPhone(answer: AuthResponse) {
-  yield* takeToken('ACCOUNT_RECOVERY', answer);
+function* draftWithNewPhone(response: AuthResponse) {
+  yield* storeToken('ACCOUNT_RECOVERY', response);
   yield* put(updateIsAccountRecoveryWithIDVAction(true));
   const {hasLeft} = yield* race({isOver: delay(CONFIRMATION_MS), hasLeft: call(untilScreenLeft)});
   if (!hasLeft) {
@@ -66,13 +66,13 @@ function* draftWithNewPhone(answer: AuthResponse) {
 }
 
 function* fetchRecoveryToken() {
-  const answer = yield* requireResponse(api.getValidAccountRecoveryTokenFromLogin);
-  yield* takeToken('ACCOUNT_RECOVERY', answer);
+  const response = yield* requireResponse(api.getValidAccountRecoveryTokenFromLogin);
+  yield* storeToken('ACCOUNT_RECOVERY', response);
 }
 
 /**
- * Users who keep their phone number are identified by it, and get a token for the recovery. It comes
- * while they type. Whoever is faster, or gets none, has it fetched with the draft.
+ * For users who keep their phone number: requests the recovery token while they type. If it hasn't
+ * arrived when they submit the form, `sendDraft` requests another one.
  */
 export function* getAccountRecoveryValidToken() {
   try {

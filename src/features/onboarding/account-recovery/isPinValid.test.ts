@@ -9,6 +9,6 @@ test.each([
   ['3218', false],
   ['7654', false],
   ['739', false],
-])('the PIN %s may be chosen: %s', (pin, isValid) => {
+])('the PIN %s is valid: %s', (pin, isValid) => {
   expect(isPinValid(pin)).toBe(isValid);
 });

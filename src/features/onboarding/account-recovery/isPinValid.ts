@@ -7,7 +7,7 @@ const DIGITS_DOWN = '9876543210';
 const isConsecutiveDigits = (digits: string) =>
   DIGITS_UP.includes(digits) || DIGITS_DOWN.includes(digits);
 
-/** Whether a whole PIN has no three digits in a row, neither at its start nor at its end. */
+/** Whether a PIN is complete, and neither starts nor ends with three consecutive digits. */
 export const isPinValid = (pin: string): boolean =>
   pin.length === PIN_LENGTH &&
   !isConsecutiveDigits(pin.slice(0, RUN_LENGTH)) &&

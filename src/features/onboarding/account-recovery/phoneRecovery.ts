@@ -22,16 +22,16 @@ import {
 } from '../phone-verification/selectors';
 import {loginError} from '../pin-login/actions';
 import {requestForScreen} from '../requestForScreen';
-import {forgetToken} from '../returnToFlowStart';
+import {clearToken} from '../returnToFlowStart';
 import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
-import {awaitNewCode, openSession, takeToken} from './steps';
+import {handleCodeSent, openSession, storeToken} from './steps';
 
 /**
- * The screen that says why there is no recovery. Undefined if the user can correct the CURP or send
- * it again.
+ * The screen that explains why the account can't be recovered. Undefined if the user can correct the
+ * CURP or retry.
  */
-function findRefusalScreen(error: unknown) {
+function findRejectionScreen(error: unknown) {
   if (error instanceof LoanRejectionError) {
     return 'ApplicationRejection';
   }
@@ -45,13 +45,13 @@ function findRefusalScreen(error: unknown) {
 /** Checks a CURP and returns the next screen. */
 function* checkCurp(curp: string) {
   try {
-    const answer = yield* requireResponse(api.getCurpExistsForAccountRecoveryV2, curp);
-    yield* takeToken('ACCOUNT_RECOVERY', answer);
-    yield* put(actions.updateAccountRecoveryWithIDVMaskedEmail(answer.maskedEmail));
+    const response = yield* requireResponse(api.getCurpExistsForAccountRecoveryV2, curp);
+    yield* storeToken('ACCOUNT_RECOVERY', response);
+    yield* put(actions.updateAccountRecoveryWithIDVMaskedEmail(response.maskedEmail));
     yield* put(actions.updateIsAccountRecoveryWithIDVAction(true));
     return 'AccountRecoveryAccessToEmailChoice';
   } catch (error) {
-    const screen = findRefusalScreen(error);
+    const screen = findRejectionScreen(error);
     if (!screen) {
       throw error;
     }
@@ -60,7 +60,7 @@ function* checkCurp(curp: string) {
 }
 
 export function* getCurpExistsForAccountRecoveryWithIDV() {
-  yield* call(forgetToken);
+  yield* call(clearToken);
   const curp = yield* select(getCurp);
   yield* requestForScreen(
     'PhoneRecoveryCurpEntry',
@@ -85,7 +85,7 @@ export function* startNewPhoneRecoveryFlow() {
       navigate({routeName: 'AccountRecoveryEmail'});
     },
   );
-  // Another code takes the same PIN.
+  // Keep the PIN if the user was only requesting another code, which needs the same PIN.
   if (outcome === 'FAILED' && getCurrentScreen()?.name !== 'AccountRecoveryEmail') {
     yield* put(updatePin(''));
   }
@@ -96,8 +96,8 @@ export function* authenticateEmailCode() {
   yield* withPhoneNumber(
     'AccountRecoveryEmail',
     phoneNumber => requireResponse(api.recoverAccountWithCode, phoneNumber, code),
-    function* (answer) {
-      yield* takeToken('ACCOUNT_RECOVERY', answer);
+    function* (response) {
+      yield* storeToken('ACCOUNT_RECOVERY', response);
       yield* put(emitAnalyticEventAction({name: 'RECOVERY_PHONE_ROUTE_AUTHENTICATED'}));
       replaceScreen('AccountRecoveryNewPhoneEntry');
     },
@@ -105,13 +105,13 @@ export function* authenticateEmailCode() {
 }
 
 export function* createVerificationCodeAccountRecovery({payload: smsOnly}: PayloadAction<boolean>) {
-  // The field can be edited while the code is on its way.
+  // The user can edit the field while the request is in flight.
   const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneEntry',
     phoneNumber => apiSaga(api.createVerificationCodeForAccountRecovery, phoneNumber, smsOnly),
     function* () {
-      yield* call(awaitNewCode, smsOnly);
+      yield* call(handleCodeSent, smsOnly);
       navigate({
         routeName: 'AccountRecoveryNewPhoneVerification',
         params: {phoneNumber: phoneNumberDisplay},
@@ -130,8 +130,8 @@ export function* verifyCodeAccountRecovery() {
   );
 }
 
-function* enterWithNewPhone(answer: AuthResponse) {
-  yield* takeToken('ACCOUNT_RECOVERY', answer);
+function* enterWithNewPhone(response: AuthResponse) {
+  yield* storeToken('ACCOUNT_RECOVERY', response);
   if (yield* select(getIsNewRecoveryFlow)) {
     yield* call(submitAccountRecoveryLogin);
   } else {
@@ -139,7 +139,7 @@ function* enterWithNewPhone(answer: AuthResponse) {
   }
 }
 
-/** Signs in with the PIN. If the PIN typed at the beginning is refused, asks for it again. */
+/** Signs in with the PIN. If the PIN from the start of the recovery is rejected, the user types it again. */
 export function* submitAccountRecoveryLogin() {
   const pin = yield* select(getPinCode);
   const isPinFromBeginning = yield* select(getIsNewRecoveryFlow);

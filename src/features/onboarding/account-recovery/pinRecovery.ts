@@ -21,14 +21,14 @@ import {explainFailure} from '../explainFailure';
 import {requestForScreen} from '../requestForScreen';
 import * as actions from './actions';
 import {arePinCodesValid, getEmailVerificationCode, getFirstPin} from './selectors';
-import {openSession, takeToken} from './steps';
+import {openSession, storeToken} from './steps';
 
-const getIsBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
+const getIsRequestPending = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
-/** Makes the back end send a code by e-mail, or say that only support can help. */
+/** Requests a code by e-mail. For some accounts, the back end refers the user to support instead. */
 export function* startRecoveryFlow() {
-  // This starts while the phone number is still being confirmed, so wait for that.
-  if (yield* select(getIsBusy)) {
+  // The request that verifies the phone number may still be finishing, so wait for it.
+  if (yield* select(getIsRequestPending)) {
     yield* take(finishBlockingNetworkRequest);
   }
   yield* requestForScreen(
@@ -53,8 +53,8 @@ export function* authenticateEmailCodePinEntry() {
   yield* requestForScreen(
     'AccountRecoveryEmail',
     () => requireResponse(api.authenticateWithCode, code),
-    function* (answer) {
-      yield* takeToken('RESET_PIN', answer);
+    function* (response) {
+      yield* storeToken('RESET_PIN', response);
       replaceScreen('AccountRecoveryPinEntry');
     },
   );
@@ -63,15 +63,15 @@ export function* authenticateEmailCodePinEntry() {
 const FIRST_ENTRY = 'AccountRecoveryPinEntry';
 
 /**
- * Activates the new PIN, which opens a session. If it is refused, the user chooses another. Users who have
- * gone back meanwhile stay signed out, and a toast says that the PIN has changed.
+ * Saves the new PIN, and signs the user in. If the PIN is rejected, the user chooses another one. If the
+ * user has gone back in the meantime, they stay signed out, and a toast confirms the new PIN.
  */
 export function* doPinReset() {
   if (!(yield* select(arePinCodesValid))) {
     yield* put(actions.clearPinsOnErrorAction());
     const errorMessage = translate('onboarding_code_prompt_error');
     yield* put(setErrorMessage({screen: FIRST_ENTRY, errorMessage}));
-    // The typo may be in either.
+    // The typo may be in the first PIN or in the second one.
     navigate({routeName: FIRST_ENTRY});
     return;
   }
@@ -87,15 +87,15 @@ export function* doPinReset() {
     },
   };
   yield* carryOut(order, function* (screen) {
-    let answer: AuthResponse;
+    let response: AuthResponse;
     try {
-      answer = yield* requireResponse(api.resetPin, newPin);
+      response = yield* requireResponse(api.resetPin, newPin);
     } catch (error) {
       throw explainUnconfirmedPin(error);
     }
     if (isInFront(screen)) {
       yield* put(clearErrorMessage());
-      yield* call(openSession, answer);
+      yield* call(openSession, response);
     } else {
       showSuccessToast({title: translate('pin_entry_update_success_description')});
     }

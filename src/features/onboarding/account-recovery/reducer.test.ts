@@ -11,7 +11,7 @@ test.each([
   ['ABC1', 'ABC1', 'ABC-1', false],
   ['ABC-', 'ABC', 'ABC', false],
   ['ABC-123', 'ABC123', 'ABC-123', true],
-])('the typed code %s is %s, shown as %s', (typed, code, shown, isValid) => {
+])('typing %s stores the code %s, and the field shows %s', (typed, code, shown, isValid) => {
   expect(reduce(actions.updateEmailVerificationCodeAction(typed))).toMatchObject({
     verificationCode: code,
     displayVerificationCode: shown,
@@ -19,7 +19,7 @@ test.each([
   });
 });
 
-test('a recovery begins with nothing of an earlier one', () => {
+test('a new recovery contains no data of an earlier one', () => {
   const earlier = [
     actions.updateRecoveryFlowAction(true),
     actions.updateIsIDVPinRecoveryAction(true),

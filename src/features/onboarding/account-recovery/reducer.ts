@@ -9,23 +9,22 @@ import * as actions from './actions';
 import {supportType} from './supportType';
 
 interface AccountRecoveryState {
-  /** What the back end says of the way to recover this account. */
+  /** The back end's text about how this account can be recovered. */
   description: string | null;
-  /** The code from the e-mail. */
   verificationCode: string | null;
-  /** The same code with a hyphen in its middle, as the input shows it. */
+  /** The code with a hyphen in the middle, as the field shows it. */
   displayVerificationCode: string | null;
   isValidCode: boolean;
   supportReason: supportType;
-  /** Started on the phone screen. The PIN typed on the way is then used to sign in at the end. */
+  /** Whether the recovery started on a phone screen. The PIN typed for it then also signs the user in. */
   usingNewFlow: boolean;
   maskedEmail: string | null;
   newEmail: string | null;
   newPin: string | null;
   newPhoneNumber: string | null;
-  /** The person proves their identity to recover the account. */
+  /** Whether the user verifies their identity to recover the account. */
   useIDVAccountRecovery: boolean;
-  /** As above, but only to recover the PIN: the phone number stays. */
+  /** Whether the user verifies their identity only to replace the PIN, and keeps the phone number. */
   isIDVPinRecovery: boolean;
 }
 

@@ -108,7 +108,7 @@ const pinRecoveryRoutes: Route[] = [
   {name: 'AccountRecoveryPinConfirmation', getComponent: () => AccountRecoveryPinConfirmation},
 ];
 
-/** For users who can't read the e-mail either, and verify their identity. */
+/** For users who can't read their e-mail, and verify their identity instead. */
 const identityRecoveryRoutes: Route[] = [
   {
     name: 'AccountRecoveryContinueInterstitial',
@@ -142,7 +142,6 @@ const identityRecoveryRoutes: Route[] = [
   },
 ];
 
-/** The signed-out routes for recovering an account. */
 export const accountRecoveryRoutes: Route[] = [
   {name: 'AccountRecoveryChoice', getComponent: () => AccountRecoveryChoice},
   ...phoneRecoveryRoutes,

@@ -21,7 +21,7 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const allAnswersHandled = () => jest.advanceTimersByTimeAsync(5000);
+const untilResponsesHandled = () => jest.advanceTimersByTimeAsync(5000);
 
 const recoveryToken = {authAction: 'ACCOUNT_RECOVERY', token: 'recovery'};
 const curpPath = 'recovery/curp/RALA750719MJCMNN07/exists';
@@ -34,16 +34,16 @@ test.each([
     'AccountRecoveryVerificationInProgress',
   ],
   [{status: 404, body: {}}, 'AccountRecoveryWrongCurpError'],
-  // What can be sent again, or corrected, leaves the person at the field.
+  // If the user can retry or correct the CURP, the screen stays open.
   [{status: 0}, undefined, /connect/],
   [{status: 500}, undefined, /server/],
   [{status: 400, body: {message: 'Esa CURP no existe.'}}, undefined, /no existe/],
-])('a CURP whose check is answered with %j opens %s', async (answer, route, message = /^$/) => {
+])('the response %j to a CURP opens %s', async (response, route, message = /^$/) => {
   const store = createStore();
-  backEnd.answers[curpPath] = answer;
+  backEnd.answers[curpPath] = response;
   store.dispatch(updateCurp(' rala750719mjcmnn07 '));
   store.dispatch(getCurpARWithIDV());
-  await allAnswersHandled();
+  await untilResponsesHandled();
 
   const {errorMessages, isAwaitingNetworkRequest} = store.getState().onboarding;
   expect(appNavigator.opened).toEqual(route ? [route] : []);
@@ -51,13 +51,13 @@ test.each([
   expect(isAwaitingNetworkRequest).toBe(false);
 });
 
-test('a new PIN that is mistyped or refused is chosen anew, and a good one opens a session', async () => {
+test('a mistyped or rejected PIN is entered again, and a valid one signs the user in', async () => {
   const store = createStore();
   const submit = async (firstPin: string, secondPin: string) => {
     store.dispatch(actions.updatedFirstPin(firstPin));
     store.dispatch(actions.updatedSecondPin(secondPin));
     store.dispatch(actions.completedPinEntry());
-    await allAnswersHandled();
+    await untilResponsesHandled();
     return store.getState();
   };
 
@@ -89,13 +89,13 @@ test('a toast confirms a new PIN that is saved after the user has gone back', as
   store.dispatch(actions.completedPinEntry());
   await jest.advanceTimersByTimeAsync(100);
   appNavigator.goTo('AccountRecoveryPinEntry');
-  await allAnswersHandled();
+  await untilResponsesHandled();
   expect(toasts).toEqual(['Your PIN is now updated.']);
   expect(store.getState().auth.accessToken).toBeNull();
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
-test('a PIN that does not open the account in the end can be typed again', async () => {
+test('if the PIN is rejected at the end of the recovery, the user can type it again', async () => {
   const store = createStore();
   store.dispatch(actions.updateRecoveryFlowAction(true));
   store.dispatch(updatePhoneNumber('+52 55 9876 5432'));
@@ -103,13 +103,13 @@ test('a PIN that does not open the account in the end can be typed again', async
   backEnd.answers['recovery/phone/confirm-sms-code'] = {body: recoveryToken};
   backEnd.answers['recovery/phone/confirm-pin'] = {status: 400, body: {message: 'Otro NIP'}};
   store.dispatch(actions.confirmCodeForNewPhone());
-  await allAnswersHandled();
+  await untilResponsesHandled();
 
   expect(dispatch.mock.lastCall?.[0]).toMatchObject({payload: {name: 'AccountRecoveryPinLogin'}});
   expect(store.getState().onboarding.errorMessages.AccountRecoveryPinLogin).toBe('Otro NIP');
 });
 
-test('a draft asks again for the token that failed to come, and keeps the phone number', async () => {
+test('submitting the credentials retries a failed token request, and keeps the phone number', async () => {
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'login', authAction: 'LOGIN'}));
   store.dispatch(actions.updateAccountRecoveryWithIDVNewPhoneNumber('+52 '));
@@ -117,13 +117,13 @@ test('a draft asks again for the token that failed to come, and keeps the phone 
   store.dispatch(actions.updateAccountRecoveryWithIDVNewEmail('ana@correo.mx'));
 
   store.dispatch(draftCredentialsAction());
-  await allAnswersHandled();
+  await untilResponsesHandled();
   expect(appNavigator.opened).toEqual(['AccountRecoveryUpdateCredentialsScreen']);
 
   backEnd.answers['login/pin-recovery-token'] = {body: recoveryToken};
   backEnd.answers['recovery/user-without-credentials/draft'] = {};
   store.dispatch(draftCredentialsAction());
-  await allAnswersHandled();
+  await untilResponsesHandled();
   expect(backEnd.requests.at(-1)?.body).toEqual({
     newPin: '7391',
     newEmail: 'ana@correo.mx',

@@ -9,7 +9,7 @@ export const getEmailVerificationCode = ({accountRecovery}: RootState) =>
 
 export const getIsNewRecoveryFlow = ({accountRecovery}: RootState) => accountRecovery.usingNewFlow;
 
-/** The PIN typed at the beginning, or the one asked for at the end. */
+/** The PIN to sign in with. It was typed at the start of the recovery, or else at its end. */
 export const getPinCode = ({accountRecovery, mobileVerification, pinLogin}: RootState) =>
   (accountRecovery.usingNewFlow ? mobileVerification.currentPin : pinLogin.pinCode).trim();
 

@@ -8,10 +8,10 @@ import {sentVerificationCode, updateVerificationCode} from '../phone-verificatio
 import {getNotifications} from '../sign-up/actions';
 
 /**
- * Stores the token for the next part of the recovery at once, since the next request may follow.
- * Any other token is ignored.
+ * Stores the token immediately, because the next request may follow at once. Ignores a token that isn't
+ * for the expected step.
  */
-export function* takeToken(expected: AuthAction, {authAction, token}: AuthResponse) {
+export function* storeToken(expected: AuthAction, {authAction, token}: AuthResponse) {
   if (authAction === expected) {
     yield* put(setCredentials({accessToken: token, authAction}));
   }
@@ -31,8 +31,8 @@ export function* openSession({authAction, token}: AuthResponse) {
   yield* put(authenticateMarketplace(token));
 }
 
-/** A new code is sent to the new phone. Clears the old one. */
-export function* awaitNewCode(isSentBySms: boolean) {
+/** Stores how the new code was sent, and clears the previous one from the field. */
+export function* handleCodeSent(isSentBySms: boolean) {
   yield* put(sentVerificationCode(isSentBySms));
   yield* put(updateVerificationCode(''));
 }

@@ -1,4 +1,4 @@
-/** How far a person got in the recovery, from which the message to support is chosen. */
+/** What the user has lost so far. Determines the text of their message to support. */
 export enum supportType {
   GENERIC,
   NO_PHONE_CURP,

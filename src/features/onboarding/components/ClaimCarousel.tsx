@@ -6,11 +6,11 @@ import {isMotionReduced} from '#/platform/motion';
 import {customColors, secondaryFont, spacing} from '#/theme/theme';
 
 const green = customColors.tavuGreen;
-/** A tint of `alternativeSecondary`, which isn't readable on the blue. */
+/** A lighter `alternativeSecondary`, because that isn't readable on blue. */
 const pink = '#FFCDF0';
 
 interface Claim {
-  /** The pieces of the title, which run together, each with its colour. */
+  /** The parts of the title, which follow each other without a space, each with an optional colour. */
   title: [TranslationKey, string?][];
   description: TranslationKey;
 }
@@ -44,7 +44,7 @@ const CLAIMS: Claim[] = [
   },
 ];
 
-/** What Tavu is for, one claim at a time. */
+/** Tavu's advantages, one per page. */
 export function ClaimCarousel() {
   const {width, height, fontScale} = useWindowDimensions();
   const [active, setActive] = useState(0);
@@ -79,7 +79,7 @@ export function ClaimCarousel() {
           </View>
         ))}
       </ScrollView>
-      {/* For touch and mouse. Screen readers read all claims in a row. */}
+      {/* Hidden from screen readers, which read all pages in a row. */}
       <View aria-hidden style={styles.dots}>
         {CLAIMS.map((claim, index) => (
           <Pressable

@@ -12,7 +12,7 @@ import {CodeEntrySupportButton} from './CodeEntrySupportButton';
 
 const findSms = () => screen.queryByRole<HTMLButtonElement>('button', {name: /SMS/});
 
-test('no other code is asked for while one is being confirmed, or from the next screen', async () => {
+test('no other code can be requested while one is being confirmed, or on the next screen', async () => {
   const store = createStore();
   const getComponent = () => CodeEntrySupportButton;
   renderRoutes(store, [{name: 'MobileVerificationEntry', getComponent}, {name: 'PinLogin'}]);
@@ -26,8 +26,8 @@ test('no other code is asked for while one is being confirmed, or from the next 
 });
 
 test.each([
-  ['who signs in tells their account of it', true, 'PhoneRecoveryCurpEntry'],
-  ['who signs up corrects it', false, 'PhoneAndEmailEntry'],
+  ['a user who signs in recovers their account', true, 'PhoneRecoveryCurpEntry'],
+  ['a user who signs up corrects the number', false, 'PhoneAndEmailEntry'],
 ])('with another phone number, %s', async (_, signingIn, opened) => {
   const store = createStore();
   store.dispatch(isSigningIn(signingIn));

@@ -15,11 +15,14 @@ import {returnToFlowStart} from '../returnToFlowStart';
 import {getSigningIn} from '../selectors';
 
 interface CodeEntrySupportButtonProps {
-  /** Asks for another code for a new phone, whose number the person has just typed. */
+  /**
+   * Creates the action that requests another code. Only needed if the user is entering a new phone
+   * number.
+   */
   createCode?: (smsOnly: boolean) => {type: string};
 }
 
-/** Offers help to a person whose code doesn't come. */
+/** A button that opens help for users who haven't received their code. */
 export function CodeEntrySupportButton({
   createCode = createVerificationCode,
 }: CodeEntrySupportButtonProps) {
@@ -34,7 +37,7 @@ export function CodeEntrySupportButton({
     if (signingIn) {
       navigate({routeName: 'PhoneRecoveryCurpEntry'});
     } else {
-      // Who has no account yet can only have mistyped it.
+      // Users without an account can only have mistyped the number, so let them correct it.
       returnToFlowStart();
     }
   };

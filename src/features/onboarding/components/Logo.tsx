@@ -4,7 +4,7 @@ import {customColors, secondaryFont} from '#/theme/theme';
 
 const NAME = 'tavu';
 
-/** The app's name on the brand's blue. It is the title of a page that has no other. */
+/** The app's name, for blue backgrounds. Set `isTitle` if the page has no other title. */
 export function Logo({isTitle = false}: {isTitle?: boolean}) {
   const LogoText = isTitle ? ScreenTitle : Text;
   return <LogoText style={styles.logo}>{NAME}</LogoText>;

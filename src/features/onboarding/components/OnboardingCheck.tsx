@@ -7,7 +7,6 @@ import {ResendCode} from '../entry/ResendCode';
 import {createVerificationCode} from '../phone-verification/actions';
 
 interface OnboardingCheckProps {
-  /** Why another code could not be sent. */
   errorMessage?: string | null;
 }
 

@@ -13,27 +13,26 @@ import {spacing} from '#/theme/theme';
 const isSmallScreen = Dimensions.get('window').height < 640;
 
 export interface OnboardingScreenProps {
-  /** Tells the progress bar how far the signup is. */
+  /** The name under which the progress bar finds the sign-up step. */
   screenName?: string;
-  /** Drawn above the label, where there is room. */
+  /** Shown above the label, except on small screens. */
   topIcon?: ComponentType<IllustrationProps>;
   label?: string;
-  /** Why the last press of the button failed. */
   errorMessage?: string | null;
   children?: ReactNode;
-  /** The text of the button, which is drawn when there is an `onSubmit` too. */
+  /** The button's text. The button is only shown if `onSubmit` is set as well. */
   cta?: string;
   onSubmit?: () => void;
   isValid?: boolean;
   isLoading?: boolean;
-  /** The second choice, under the button. */
+  /** The text of the second button. */
   secondCta?: string;
   onSecondPress?: () => void;
   /** Called once, when the screen is first shown. */
   onMount?: () => void;
 }
 
-/** The frame of the signed-out screens: progress, a label, the screen's own content, a button. */
+/** The layout of the signed-out screens: progress bar, label, content and button. */
 export function OnboardingScreen({
   screenName,
   topIcon: TopIcon,

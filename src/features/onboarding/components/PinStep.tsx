@@ -3,11 +3,14 @@ import {PinEntryScreen, type PinEntryScreenProps} from '#/components/pin/PinEntr
 import {useOnFocus} from '#/components/screens/useOnFocus';
 
 export interface PinStepProps extends Omit<PinEntryScreenProps, 'disabled' | 'onChange'> {
-  /** Keeps the digits typed so far. */
+  /** Creates the action that stores the typed digits. */
   updatePin: (pin: string) => {type: string};
 }
 
-/** Asks for a PIN. Going back clears it: with four digits already there, it could not be submitted. */
+/**
+ * Asks for a PIN, which is submitted with its last digit. Clears it when the user comes back, because a
+ * complete PIN couldn't be submitted again.
+ */
 export function PinStep({updatePin, ...pin}: PinStepProps) {
   const dispatch = useDispatch();
   useOnFocus(() => dispatch(updatePin('')));

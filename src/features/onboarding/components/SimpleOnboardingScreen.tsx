@@ -11,18 +11,18 @@ export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   updateValue?: (text: string) => void;
   /** The label of the field. By default, that of the screen. */
   placeholder?: string;
-  /** Shows in the empty field what its text looks like. */
+  /** An example that is shown while the field is empty. */
   example?: string;
   keyboardType?: TextInputProps['keyboardType'];
   autoComplete?: TextInputProps['autoComplete'];
   autocapitalize?: TextInputProps['autoCapitalize'];
-  /** What is wrong with the current text. If set, the button can always be pressed. */
+  /** What is wrong with the current text. The button stays enabled, and shows the error when pressed. */
   error?: string | null;
   /** Shown below the `error`, to help fix it. */
   remedy?: ReactNode;
   /** Applies to both fields. */
   secureTextEntry?: boolean;
-  /** Leaves the first field out: the screen brings its own as children. */
+  /** Hides the first field, for screens that pass their own fields as children. */
   hideInput?: boolean;
   secondaryInput?: {
     value: string;
@@ -35,7 +35,7 @@ export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   onSubmitAnalyticEventName?: PlainEventName;
 }
 
-/** A form of one text field, or two, in the frame of the signed-out screens. */
+/** A form with one or two text fields, in the layout of the signed-out screens. */
 export function SimpleOnboardingScreen({
   value = '',
   updateValue,
@@ -58,7 +58,7 @@ export function SimpleOnboardingScreen({
   children,
   ...frame
 }: SimpleOnboardingScreenProps) {
-  /** What the fields held when the button was last pressed. */
+  /** The fields' texts when the button was last pressed. */
   const [submittedTexts, setSubmittedTexts] = useState<(string | undefined)[]>([]);
   const dispatch = useDispatch();
 
@@ -77,7 +77,8 @@ export function SimpleOnboardingScreen({
   };
 
   const secondInput = useRef<TextInput>(null);
-  const goOn = () => (isValid || !secondInput.current ? submit() : secondInput.current.focus());
+  const submitOrFocusNext = () =>
+    isValid || !secondInput.current ? submit() : secondInput.current.focus();
 
   const change = (update?: (text: string) => void) => (text: string) => {
     update?.(text);
@@ -105,7 +106,7 @@ export function SimpleOnboardingScreen({
           keyboardType={keyboardType}
           label={placeholder}
           onChangeText={change(updateValue)}
-          onSubmitEditing={goOn}
+          onSubmitEditing={submitOrFocusNext}
           placeholder={example}
           refusal={secondaryInput ? null : refusal}
           remedy={remedy}

@@ -5,10 +5,10 @@ import {translate} from '#/localisation/i18n';
 import {customColors} from '#/theme/theme';
 import {PRIVACY_PAGE} from './privacyPage';
 
-/** Takes a text apart at its link: what is before it, its address, its words, and what follows. */
+/** Captures the text before a link, the link's address, its text, and the text after it. */
 const TEXT_WITH_LINK = /^(.*?)<a href="([^"]*)">(.+?)<\/a>(.*)$/s;
 
-/** What a person agrees to by going on from the start screen. */
+/** The terms that users accept by continuing from the start screen. */
 export function StartTerms() {
   const text = translate('onboarding_overview_terms_2');
   const [, before = text, address = '', words, after] = text.match(TEXT_WITH_LINK) ?? [];

@@ -5,7 +5,10 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {PRIVACY_PAGE} from './privacyPage';
 
-/** What a person agrees to by going on. The text has its first link at the "#", its second at the end. */
+/**
+ * The terms that users accept by continuing. The translated text has a "#" in place of the first link,
+ * and ends where the second one follows.
+ */
 export function TermsLine() {
   const [beforeTerms, beforePrivacy] = translate(
     'signup_terms_of_service_and_privacy_policy',

@@ -9,7 +9,7 @@ import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
 
 type NewPhoneFormProps = {
   changePhoneNumber: (text: string) => void;
-  /** What analytics hears when the form opens. */
+  /** The analytics event for opening the form. */
   entryEventName: PlainEventName;
   onSubmit: () => void;
   onSubmitAnalyticEventName: PlainEventName;

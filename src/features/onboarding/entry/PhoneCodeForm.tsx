@@ -12,11 +12,11 @@ interface PhoneCodeFormProps
     SimpleOnboardingScreenProps,
     'children' | 'cta' | 'errorMessage' | 'onSubmit' | 'onSubmitAnalyticEventName'
   > {
-  /** Where the code was sent. */
+  /** The number that the code was sent to. */
   phoneNumber: string;
 }
 
-/** Asks for the code that was sent to a phone. */
+/** A form for the code that was sent to a phone. */
 export function PhoneCodeForm({
   phoneNumber,
   cta = translate('ui_continue'),

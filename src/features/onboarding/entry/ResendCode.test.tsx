@@ -10,7 +10,7 @@ const renderButton = () =>
     </Provider>,
   );
 
-test('the time that the person spends in another app counts, though no timer runs then', () => {
+test('the countdown includes the time in another app, where no timer runs', () => {
   jest.useFakeTimers();
   renderButton();
   act(() => jest.advanceTimersByTime(5000));
@@ -20,7 +20,7 @@ test('the time that the person spends in another app counts, though no timer run
   expect(screen.getByRole('button').textContent).not.toMatch(/\d/);
 });
 
-test('who sets the clock back waits no longer for another code', () => {
+test('setting the clock back does not lengthen the countdown', () => {
   jest.useFakeTimers();
   renderButton();
   jest.setSystemTime(Date.now() - 3_600_000);

@@ -15,12 +15,12 @@ const getSecondsUntil = (time: number) => Math.round((time - Date.now()) / 1000)
 interface ResendCodeProps {
   /** Why another code could not be sent. It can be requested again at once. */
   errorMessage?: string | null;
-  /** What the button says once it can be pressed. */
+  /** The button's text after the countdown. */
   text?: string;
   onPress: () => void;
 }
 
-/** A button that requests another code, once the first one has had the time to arrive. */
+/** A button that requests another code. A countdown gives the previous code time to arrive. */
 export function ResendCode({
   errorMessage,
   text = translate('onboarding_otp_resend_code'),
@@ -31,8 +31,8 @@ export function ResendCode({
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0 && !errorMessage;
 
-  // On a phone no timer runs while the person looks for the code in another app, and its clock may be
-  // set back.
+  // Timers stop while the user looks for the code in another app, so compare with the clock. Also count
+  // down each second, because the clock may be set back.
   useInterval(true, 1000, () => {
     const left = getSecondsUntil(resendTime);
     setCountdown(before => Math.max(Math.min(before - 1, left), 0));
@@ -64,6 +64,6 @@ export function ResendCode({
 
 const styles = StyleSheet.create({
   button: {alignItems: 'flex-start', paddingHorizontal: 0},
-  // Keeps the text around the seconds from moving.
+  // Digits of equal width, so that the text doesn't move while counting down.
   text: {fontVariant: ['tabular-nums']},
 });

@@ -1,7 +1,10 @@
 import {call} from '#/core/effects';
 import {isRouteOpen, navigate, waitForNavigator} from '#/core/navigation';
 
-/** Asks for the location, as the sign-in and home both do a moment before their navigator is ready. */
+/**
+ * Opens `LocationEntry` as soon as a navigator is ready. `leaving` is the navigator that is being
+ * replaced.
+ */
 export function* openLocationEntry(leaving: unknown = null) {
   yield* call(waitForNavigator, leaving);
   if (!isRouteOpen('LocationEntry')) {

@@ -1,5 +1,5 @@
 import type {LoanApplicationState} from '#/api/types/session';
 
-/** Whether the person has no credit, and may only pay at once. */
+/** Whether the user has no credit, and can only pay immediately. */
 export const useIsPayNow = (status: LoanApplicationState | null): boolean =>
   status === 'ZERO_CREDIT';

@@ -15,9 +15,8 @@ type CodeRoute = RouteProp<
 >;
 
 /**
- * The number that the screen's code was sent to. It is set again whenever the user returns, since
- * an abandoned recovery may have requested a code for another number. Empty if a link has opened the
- * screen, and no code was sent.
+ * Returns the number that this screen's code was sent to. It is empty if a link has opened the screen.
+ * Stores the number again whenever the user returns, because an abandoned recovery may have replaced it.
  */
 export function usePhoneOfCode(): string {
   const {name, params} = useRoute<CodeRoute>();

@@ -10,6 +10,6 @@ test.each([
   ['ana@hotmail.co.uk', null],
   ['ana@tavu.example', null],
   ['ana', null],
-])('by the e-mail address "%s" was meant: %s', (typed, meant) => {
+])('the suggested correction of "%s" is %s', (typed, meant) => {
   expect(suggestEmailAddress(typed)).toBe(meant);
 });

@@ -1,7 +1,7 @@
 import {settings} from '#/platform/settings';
 import {isEmailAddress} from './isEmailAddress';
 
-/** What is typed, and the provider that is meant. */
+/** Common misspellings, and the providers that users mean by them. */
 const MISSPELT_PROVIDERS = new Map([
   ['gmial', 'gmail'],
   ['gnail', 'gmail'],
@@ -24,11 +24,11 @@ const PROVIDERS_AND_CO = new Set(['hotmail', 'yahoo', 'gmail', 'co']);
 
 const firstLabels = (domain: string) => domain.split('.').slice(0, 2);
 
-/** The maker's own domain, at which no customer has a mailbox. */
+/** Tavu's own domain, where no customer has a mailbox. */
 const getOwnDomain = () => settings.supportEmailAddress.replace(/^.*@/, '');
 
 /**
- * Whether the domain of a valid e-mail address seems to be spelt right. People often mistype the
+ * Whether the domain of a valid e-mail address seems to be spelt correctly. Users often mistype the
  * large providers, and would then never receive our messages.
  */
 export function validateEmailSpelling(emailAddress: string): boolean {
@@ -41,14 +41,14 @@ export function validateEmailSpelling(emailAddress: string): boolean {
   );
 }
 
-/** The address that was probably meant by a misspelt one, if it can be guessed. */
+/** The probable correction of a misspelt address, or null if there is none. */
 export function suggestEmailAddress(emailAddress: string): string | null {
   const [localPart = '', domain = ''] = emailAddress.split('@');
   const [name = '', ending = '', ...rest] = domain.split('.');
   const provider = MISSPELT_PROVIDERS.get(name) ?? name;
   const isCutShort = PROVIDERS_AND_CO.has(provider) && ending === 'co' && rest.length === 0;
-  const meantEnding = isCutShort ? 'com' : (MISSPELT_ENDINGS.get(ending) ?? ending);
-  const suggestion = `${localPart}@${[provider, meantEnding, ...rest].join('.')}`;
+  const intendedEnding = isCutShort ? 'com' : (MISSPELT_ENDINGS.get(ending) ?? ending);
+  const suggestion = `${localPart}@${[provider, intendedEnding, ...rest].join('.')}`;
   const isBetter = suggestion !== emailAddress && isEmailAddress(suggestion);
   return isBetter && validateEmailSpelling(suggestion) ? suggestion : null;
 }

@@ -5,14 +5,14 @@ import {getMobileVerificationPhoneNumber} from '../phone-verification/selectors'
 import {requestForScreen} from '../requestForScreen';
 
 /** Calls `requestForScreen` with the phone number that was typed. */
-export function* withPhoneNumber<Answer>(
+export function* withPhoneNumber<Result>(
   screen: string,
-  request: (phoneNumber: PhoneNumber) => SagaGenerator<Answer>,
-  goOn: (answer: Answer) => Generator,
+  request: (phoneNumber: PhoneNumber) => SagaGenerator<Result>,
+  onSuccess: (response: Result) => Generator,
 ) {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
   if (!phoneNumber) {
     throw new InvalidApplicationStateError('Invalid null phone number');
   }
-  yield* requestForScreen(screen, () => request(phoneNumber), goOn);
+  yield* requestForScreen(screen, () => request(phoneNumber), onSuccess);
 }

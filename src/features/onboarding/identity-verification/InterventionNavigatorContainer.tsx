@@ -14,7 +14,7 @@ const interventionRoutes: Route[] = [
   {name: 'VerifySuccess', getComponent: () => InterventionSuccessScreen},
 ];
 
-/** The back end's questions for a user, step by step, under one header. */
+/** The steps of an identity verification under one header. The back end decides which ones are needed. */
 export function InterventionNavigatorContainer() {
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
   const [firstStep] = useState(() => getFirstStep(steps));

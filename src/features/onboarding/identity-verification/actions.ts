@@ -5,25 +5,25 @@ import type {
   UserVerificationStatus,
 } from '#/api/types/identityVerification';
 
-// Requests: the saga answers them.
-/** Fetches what the Onfido service is started with. */
+// Handled by the saga.
+/** Fetches the credentials for Onfido. */
 export const createOnfidoApplicant = createAction('kyc/CREATE_ON_FIDO_APPLICANT');
 export const createOnfidoApplicantForAccountRecovery = createAction(
   'kyc/CREATE_ON_FIDO_APPLICANT_FOR_ACCOUNT_RECOVERY',
 );
-/** Fetches what the Socure service is started with. */
+/** Fetches the credentials for Socure. */
 export const getSocureKey = createAction('kyc/GET_SOCURE_KEY');
-/** Requests a check of the capture, and continues to the next step. */
+/** Requests a check of the captured documents, and continues with the next step. */
 export const createOnfidoChecks = createAction('kyc/CREATE_ON_FIDO_CHECKS');
 export const createOnfidoChecksForAccountRecovery = createAction(
   'kyc/CREATE_ON_FIDO_CHECKS_FOR_ACCOUNT_RECOVERY',
 );
-/** The same for Socure. The payload is the document's uuid. */
+/** Requests a check of the document that was captured with Socure. The payload is its uuid. */
 export const startSocureVerification = createAction<string>('kyc/START_SOCURE_VERIFICATION');
-/** The back end has something to check, which takes a moment. */
+/** The back end has received the capture, and needs some seconds to check it. */
 export const finishIdentityVerification = createAction('kyc/FINISH_IDENTITY_VERIFICATION');
 
-// What the slice keeps.
+// Handled by the reducer.
 export const setFreezeVerification = createAction<boolean>('kyc/SET_FREEZE_VERIFICATION');
 export const setOnfidoState = createAction<OnfidoApplicant | null>('kyc/SET_ONFIDO_STATE');
 export const setSocureState = createAction<SocureKey | null>('kyc/SET_SOCURE_STATE');
@@ -37,7 +37,7 @@ export const setUpdatePostMarketplaceSignupPath = createAction<boolean>(
 export const setUpdateIdVerificationStatus = createAction<UserVerificationStatus | null>(
   'kyc/UPDATE_ID_VERIFICATION_STATUS',
 );
-/** The payload is the step's place in the list, from 0. */
+/** The payload is the index of the step. */
 export const stepCompleted = createAction<number>('kyc/STEP_COMPLETED');
 export const setErrorMessage = createAction<string>('kyc/SET_ERROR_MESSASGE');
 export const removeErrorMessage = createAction('kyc/REMOVE_ERROR_MESSASGE');

@@ -18,16 +18,16 @@ export interface ProcessedVerificationStep {
 }
 
 interface KycState {
-  /** What a capture is started with. Each opening of the screen gets its own. */
+  /** The credentials for the capture service. They are fetched again whenever the screen opens. */
   onfido: OnfidoApplicant | null;
   socure: SocureKey | null;
   errorMessage: string;
   isAwaitingNetworkRequest: boolean;
-  /** A verification was finished a moment ago, and the back end is still looking at it. */
+  /** Whether the user has just finished a verification, which the back end is still checking. */
   freezeVerification: boolean;
-  /** In the order of the back end; `index` plays no part in it. */
+  /** In the back end's order. `index` isn't used for sorting. */
   processedVerificationSteps: ProcessedVerificationStep[];
-  /** The user is finishing a purchase that they started before signing up. */
+  /** Whether the user is finishing a purchase that they started before the sign-up. */
   inPostMarketplaceSignupPath: boolean | null;
   userVerificationStatus: UserVerificationStatus | null;
 }

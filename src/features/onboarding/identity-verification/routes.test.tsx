@@ -22,14 +22,14 @@ const CARD = {type: 'CARD', isComplete: false, index: 1} as const;
 const UNKNOWN = {type: 'VOICE', isComplete: false, index: 2} as unknown as VerificationStep;
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const routeInFront = () => getCurrentScreen()?.name;
+const getCurrentRoute = () => getCurrentScreen()?.name;
 const open = (routeName: RouteName) => act(async () => void navigate({routeName} as never));
 async function press(name: string) {
   fireEvent.click(screen.getByRole('button', {name}));
   await pass(1);
 }
 
-/** Opens a screen over home, for a user with this payload. */
+/** Opens a screen above home, for a user with this bootstrap payload. */
 async function start(routeName: RouteName, payload: BootstrapPayload = {}) {
   backEnd.answers['v2/bootstrap'] = {body: payload};
   const store = createSignedInStore();
@@ -76,24 +76,24 @@ test.each([
   ['nothing', 'INEVerifyIntervention', []],
   ['a card, after an ID', 'DebitCardIntervention', [{...ID, isComplete: true}, UNKNOWN, CARD]],
   ['an ID, after a card', 'INEVerifyIntervention', [{...CARD, isComplete: true}, ID]],
-  ['what the app does not know', 'INEVerifyIntervention', [UNKNOWN]],
-])('asked for %s, a person begins at %s', async (_, route, verificationSteps) => {
+  ['an unknown step', 'INEVerifyIntervention', [UNKNOWN]],
+])('if %s is required, the first step is %s', async (_, route, verificationSteps) => {
   await start('InterventionEntry', {verificationSteps});
-  expect(routeInFront()).toBe(route);
+  expect(getCurrentRoute()).toBe(route);
 });
 
 const provider = (value: string) => [{key: 'identity_verification_provider', value}];
 
 test.each([
   ['Onfido', 'onfido', CHECK],
-  ['Onfido for want of a known service', 'control', CHECK],
+  ['Onfido, the default,', 'control', CHECK],
   ['Socure', 'socure', 'socure/start-verification/document'],
-])('a capture by %s is checked, and home told of it', async (_, value, check) => {
+])('the back end checks a capture by %s, and home is refreshed', async (_, value, check) => {
   const verificationSteps = [ID, UNKNOWN];
   const store = await start('InterventionEntry', {verificationSteps, experiments: provider(value)});
   await press('Accept and continue');
   expect(backEnd.countOf(check)).toBe(1);
-  expect(routeInFront()).toBe('VerifySuccess');
+  expect(getCurrentRoute()).toBe('VerifySuccess');
 
   expect(store.getState().kyc.freezeVerification).toBe(true);
   expect(backEnd.countOf('v2/bootstrap')).toBe(2);
@@ -102,21 +102,21 @@ test.each([
   expect(backEnd.countOf('v2/bootstrap')).toBe(3);
 });
 
-test('a check that the back end has not heard of is sent again, without another capture', async () => {
+test('a failed check request can be retried without another capture', async () => {
   backEnd.answers[CHECK] = {status: 500};
   const store = await start('InterventionEntry', {verificationSteps: [ID]});
   await press('Accept and continue');
-  expect(routeInFront()).toBe('INEVerifyIntervention');
+  expect(getCurrentRoute()).toBe('INEVerifyIntervention');
   expect(store.getState().kyc.freezeVerification).toBe(false);
   screen.getByRole('alert');
 
   backEnd.answers[CHECK] = {};
   await press('Try again');
-  expect(routeInFront()).toBe('VerifySuccess');
+  expect(getCurrentRoute()).toBe('VerifySuccess');
   expect(captureWithOnfido).toHaveBeenCalledTimes(1);
 });
 
-test('a check that is refused for good needs another capture', async () => {
+test('a rejected check needs another capture', async () => {
   backEnd.answers[CHECK] = {status: 400, body: {message: 'No se lee tu INE'}};
   await start('InterventionEntry', {verificationSteps: [ID]});
   await press('Accept and continue');
@@ -124,11 +124,11 @@ test('a check that is refused for good needs another capture', async () => {
 
   backEnd.answers[CHECK] = {};
   await press('Try again');
-  expect(routeInFront()).toBe('VerifySuccess');
+  expect(getCurrentRoute()).toBe('VerifySuccess');
   expect(captureWithOnfido).toHaveBeenCalledTimes(2);
 });
 
-test('a capture of one user is not checked for the next', async () => {
+test('a capture that ends after another user has signed in is not checked', async () => {
   let finish = (_documentUuid: string) => {};
   captureWithSocure.mockReturnValue(new Promise(resolve => (finish = resolve)));
   const store = await start('InterventionEntry', {experiments: provider('socure')});
@@ -139,7 +139,7 @@ test('a capture of one user is not checked for the next', async () => {
   expect(backEnd.countOf('socure/start-verification/document')).toBe(0);
 });
 
-test('a capture that is cancelled or fails can be begun again', async () => {
+test('a cancelled or failed capture can be started again', async () => {
   await start('InterventionEntry');
   captureWithOnfido.mockResolvedValueOnce(false);
   await press('Accept and continue');
@@ -151,40 +151,40 @@ test('a capture that is cancelled or fails can be begun again', async () => {
   expect(backEnd.countOf(CHECK)).toBe(1);
 });
 
-test('recovering an account always uses Onfido, with an applicant of its own', async () => {
+test('account recovery always uses Onfido, with an applicant of its own', async () => {
   await start('InterventionEntry', {experiments: provider('socure')});
   await open('AccountRecoveryINEVerification');
   await pass(1);
   await press('Accept and continue');
   expect(captureWithOnfido).toHaveBeenCalledWith('recovering applicant');
   expect(backEnd.countOf('recovery/onfido/create-check')).toBe(1);
-  expect(routeInFront()).toBe('AccountRecoveryVerificationInProgress');
+  expect(getCurrentRoute()).toBe('AccountRecoveryVerificationInProgress');
   act(() => navigationRef.goBack());
-  expect(routeInFront()).toBe('Start');
+  expect(getCurrentRoute()).toBe('Start');
 });
 
-test('a debit card that was added completes its step', async () => {
+test('adding a debit card completes its step', async () => {
   const store = await start('InterventionEntry', {verificationSteps: [ID, CARD]});
   await press('Accept and continue');
   await press('Accept and continue');
-  expect(routeInFront()).toBe('AddPaymentMethod');
+  expect(getCurrentRoute()).toBe('AddPaymentMethod');
   act(() => void store.dispatch({type: 'repayment/ADD_CARD', payload: card}));
-  expect(routeInFront()).toBe('AddPaymentMethod');
+  expect(getCurrentRoute()).toBe('AddPaymentMethod');
   act(() => navigationRef.goBack());
   await pass(1);
-  expect(routeInFront()).toBe('VerifySuccess');
+  expect(getCurrentRoute()).toBe('VerifySuccess');
 });
 
-test('without the camera there is a way to the settings, until it is allowed', async () => {
-  let tell = (_isAllowed: boolean) => {};
+test('without camera permission, the button opens the settings', async () => {
+  let setAllowed = (_isAllowed: boolean) => {};
   jest.spyOn(identityCapture, 'watchCameraPermission').mockImplementationOnce(listener => {
-    tell = listener;
+    setAllowed = listener;
     listener(false);
     return () => {};
   });
   await start('InterventionEntry');
   screen.getByRole('button', {name: 'Open settings'});
-  act(() => tell(true));
+  act(() => setAllowed(true));
   screen.getByRole('button', {name: 'Accept and continue'});
 });
 
@@ -197,48 +197,48 @@ test.each([
   expect(readAlert()).toMatch(title || /^$/);
 });
 
-const answerStatus = (verificationStatus: UserVerificationStatus['verificationStatus']) => {
+const setStatusResponse = (verificationStatus: UserVerificationStatus['verificationStatus']) => {
   backEnd.answers[STATUS] = {body: {verificationStatus}};
 };
 
-test('a purchase waits for the verdict, and an old one does not count', async () => {
-  answerStatus(null);
+test('a purchase waits for the result of the new verification, and ignores an older result', async () => {
+  setStatusResponse(null);
   const store = await start('Home', {verificationSteps: [ID]});
   store.dispatch(setUpdatePostMarketplaceSignupPath(true));
   store.dispatch(setUpdateIdVerificationStatus({verificationStatus: 'REJECTED'}));
   await open('InterventionEntry');
   await pass(1);
   await press('Accept and continue');
-  expect(routeInFront()).toBe('MarketplaceSignupIdVerificationSuccess');
+  expect(getCurrentRoute()).toBe('MarketplaceSignupIdVerificationSuccess');
   await pass(6000);
   screen.getByText('This may take a few minutes');
 
-  answerStatus('EXPIRED');
+  setStatusResponse('EXPIRED');
   await pass(10_000);
   screen.getByText('Your ID has expired. Try again with a valid one');
-  const asked = backEnd.countOf(STATUS);
+  const requestCount = backEnd.countOf(STATUS);
   await pass(60_000);
-  expect(backEnd.countOf(STATUS)).toBe(asked);
+  expect(backEnd.countOf(STATUS)).toBe(requestCount);
 
   await press('Try again');
-  expect(routeInFront()).toBe('INEVerifyIntervention');
+  expect(getCurrentRoute()).toBe('INEVerifyIntervention');
   expect(store.getState().kyc.inPostMarketplaceSignupPath).toBe(true);
 });
 
-test('a verdict that takes long is told whenever it comes', async () => {
+test('a result that takes more than a minute is still shown when it arrives', async () => {
   backEnd.answers[STATUS] = {status: 500};
   const store = await start('MarketplaceSignupIdVerificationSuccess');
   await pass(59_000);
   expect(readAlert()).toBe('');
   const ring = document.querySelector('circle[stroke-dashoffset]');
   expect(Number(ring?.getAttribute('stroke-dashoffset'))).toBeLessThan(10);
-  answerStatus('VERIFIED');
+  setStatusResponse('VERIFIED');
   backEnd.answers[STATUS] = {...backEnd.answers[STATUS], delayMs: 3000};
   await pass(2000);
   screen.getByText(/We'll notify you/);
   await pass(3000);
   screen.getByText('Your identity has been verified!');
   await press('Exit');
-  expect(routeInFront()).toBe('Home');
+  expect(getCurrentRoute()).toBe('Home');
   expect(store.getState().kyc.inPostMarketplaceSignupPath).toBe(false);
 });

@@ -27,8 +27,8 @@ import {explainFailure} from '../explainFailure';
 import * as actions from './actions';
 import {getStepValues} from './steps';
 
-/** Works on a request that the person waits for. The screen tells them of a failure. */
-function* whileAsking(work: () => Generator) {
+/** Sends a request that the user waits for: sets the loading flag, and shows an error on the screen. */
+function* runRequest(work: () => Generator) {
   const screen = getCurrentScreen();
   yield* withLoadingFlag(
     [actions.startBlockingNetworkRequestAction, actions.finishBlockingNetworkRequestAction],
@@ -50,7 +50,7 @@ type CredentialsRequest = ReturnType<
 >;
 
 function* fetchCredentials({type}: CredentialsRequest) {
-  yield* whileAsking(function* () {
+  yield* runRequest(function* () {
     if (type === actions.getSocureKey.type) {
       yield* put(actions.setSocureState(yield* requireResponse(api.getSocureSdkKey)));
       return;
@@ -63,8 +63,8 @@ function* fetchCredentials({type}: CredentialsRequest) {
   });
 }
 
-/** The next capture needs new credentials. */
-function* forgetCredentials() {
+/** Clears the credentials, because each capture needs new ones. */
+function* clearCredentials() {
   yield* put(actions.setOnfidoState(null));
   yield* put(actions.setSocureState(null));
 }
@@ -72,19 +72,19 @@ function* forgetCredentials() {
 /** Requests a check of a capture. The user only continues once the back end has received it. */
 function* startCheck(
   request: () => SagaGenerator<unknown>,
-  goOn: (isStillThere: boolean) => unknown,
+  onSuccess: (isScreenOpen: boolean) => unknown,
 ) {
   const screen = getCurrentScreen();
-  yield* whileAsking(function* () {
+  yield* runRequest(function* () {
     try {
       yield* call(request);
     } catch (error) {
       if (isRefusal(error)) {
-        yield* call(forgetCredentials);
+        yield* call(clearCredentials);
       }
       throw error;
     }
-    yield* call(goOn, isInFront(screen));
+    yield* call(onSuccess, isInFront(screen));
   });
 }
 
@@ -95,19 +95,19 @@ const getIdStep = ({kyc}: RootState) =>
     kyc.inPostMarketplaceSignupPath,
   );
 
-function* completeIdStep(isStillThere: boolean) {
+function* completeIdStep(isScreenOpen: boolean) {
   const {curIdx, nextStep} = yield* select(getIdStep);
   yield* put(actions.stepCompleted(curIdx));
   yield* put(accountLimitCompleteBlockingVerify());
   yield* put(actions.finishIdentityVerification());
-  if (isStillThere) {
+  if (isScreenOpen) {
     replaceScreen(nextStep);
   }
 }
 
-function endRecovery(isStillThere: boolean) {
-  if (isStillThere) {
-    // What was typed on the way here is spent.
+function endRecovery(isScreenOpen: boolean) {
+  if (isScreenOpen) {
+    // Going back leads to the start, because the earlier steps can't be submitted again.
     layUnderneath('Start');
     navigate({routeName: 'AccountRecoveryVerificationInProgress'});
   }
@@ -115,7 +115,7 @@ function endRecovery(isStillThere: boolean) {
 
 const FREEZE_MS = 15_000;
 
-/** The back end usually has a result by the end of this. */
+/** Marks the verification as being checked for 15 seconds. The back end usually has a result by then. */
 function* freeze() {
   yield* call(duringSession, () =>
     withLoadingFlag(actions.setFreezeVerification, function* () {

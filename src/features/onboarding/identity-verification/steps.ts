@@ -1,9 +1,9 @@
 import type {RouteName} from '#/core/navigation';
 import type {ProcessedVerificationStep} from './reducer';
 
-/** Where a screen of the verification stands. */
+/** The position of a screen within the verification. */
 interface StepValues {
-  /** The place of its step in the list, from 0. It is -1 for one that isn't there. */
+  /** The index of the screen's step, or -1 if the user doesn't need that step. */
   curIdx: number;
   /** From 0 to 1. */
   curProgress: number;
@@ -31,7 +31,7 @@ export function getStepValues(
   };
 }
 
-/** Where the verification begins: with what is still to be done. */
+/** The first step that is still to be done. */
 export function getFirstStep(steps: ProcessedVerificationStep[]): RouteName {
   const first = steps.find(isToDo) ?? steps.find(hasScreen);
   return first?.stepName ?? 'INEVerifyIntervention';

@@ -8,7 +8,7 @@ import * as actions from './actions';
 
 type Service = 'ONFIDO' | 'ONFIDO_FOR_RECOVERY' | 'SOCURE';
 
-/** The action that has a finished capture checked. */
+/** The action that requests a check of a finished capture. */
 type Check = ReturnType<
   | typeof actions.createOnfidoChecks
   | typeof actions.createOnfidoChecksForAccountRecovery
@@ -31,7 +31,7 @@ const credentialRequests = {
   SOCURE: actions.getSocureKey,
 };
 
-/** Returns undefined when the user cancels. */
+/** Captures the user's documents. Returns undefined if the user cancels. */
 async function capture(service: Service, token: string): Promise<Check | undefined> {
   if (service === 'SOCURE') {
     const documentUuid = await identityCapture.captureWithSocure(token);
@@ -46,16 +46,17 @@ async function capture(service: Service, token: string): Promise<Check | undefin
 }
 
 /**
- * Leads through a verification: fetching the service's credentials (when the screen opens), the
- * capture, and the request to check it. Returns a function for the next step, or for another try.
+ * Runs a verification: fetches the service's credentials when the screen opens, captures the documents
+ * and requests a check. Returns the button's handler, which starts the next of these steps or retries
+ * the last one.
  */
 export function useIdentityCapture(isRecovery: boolean) {
   const service = chooseService(isRecovery, useSelector(getProvider));
   const token = useSelector(({kyc}: RootState) => kyc.onfido?.sdk_token ?? kyc.socure?.sdkKey);
   const [isCapturing, setIsCapturing] = useState(false);
-  /** The person was faster than the credentials. */
-  const [isAwaited, setIsAwaited] = useState(false);
-  const [unsentCheck, setUnsentCheck] = useState<Check>();
+  /** Whether to start the capture when the credentials arrive, because the button was pressed before. */
+  const [isStartPending, setIsStartPending] = useState(false);
+  const [pendingCheck, setPendingCheck] = useState<Check>();
   const {dispatch, getState} = useStore<RootState>();
 
   const fetchCredentials = useCallback(
@@ -66,14 +67,14 @@ export function useIdentityCapture(isRecovery: boolean) {
     fetchCredentials();
   }, [fetchCredentials]);
 
-  async function startCapture(heldToken: string) {
+  async function startCapture(currentToken: string) {
     const {accessToken} = getState().auth;
     setIsCapturing(true);
     try {
-      const check = await capture(service, heldToken);
-      // Someone else may have signed in since, and it isn't their document.
+      const check = await capture(service, currentToken);
+      // Another user may have signed in since, and it isn't their document.
       if (check && accessToken === getState().auth.accessToken) {
-        setUnsentCheck(check);
+        setPendingCheck(check);
         dispatch(check);
       }
     } catch {
@@ -85,26 +86,26 @@ export function useIdentityCapture(isRecovery: boolean) {
     }
   }
 
-  const startIfAwaited = useEffectEvent(() => {
-    if (token && isAwaited) {
-      setIsAwaited(false);
+  const startIfPending = useEffectEvent(() => {
+    if (token && isStartPending) {
+      setIsStartPending(false);
       startCapture(token);
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the credentials have come
-  useEffect(() => startIfAwaited(), [token]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the credentials arrive
+  useEffect(() => startIfPending(), [token]);
 
-  function goOn() {
+  function continueVerification() {
     if (!token) {
-      setIsAwaited(true);
-      setUnsentCheck(undefined);
+      setIsStartPending(true);
+      setPendingCheck(undefined);
       fetchCredentials();
-    } else if (unsentCheck) {
-      dispatch(unsentCheck);
+    } else if (pendingCheck) {
+      dispatch(pendingCheck);
     } else if (!isCapturing) {
       startCapture(token);
     }
   }
 
-  return goOn;
+  return continueVerification;
 }

@@ -12,15 +12,15 @@ const POLLS = 12;
 export const VERDICT_WAIT_MS = POLLS * POLL_MS;
 
 /**
- * Polls the result of a verification. `isOver` says when to show it, even if there is none yet: it
- * may still come later.
+ * Polls the result of a verification. When `isWaitOver` becomes true, the screen shows the result, or
+ * says that it takes longer. In that case, the result may still arrive later.
  */
 export function useVerdict() {
   const verdict = useSelector(({kyc}: RootState) =>
     getVerificationActionProps(kyc.userVerificationStatus?.verificationStatus),
   );
   const polls = useRef(0);
-  const [isOver, setIsOver] = useState(false);
+  const [isWaitOver, setIsWaitOver] = useState(false);
   const dispatch = useDispatch();
 
   useOnOpening(() => {
@@ -29,15 +29,15 @@ export function useVerdict() {
     dispatch(getUserVerificationStatus());
   });
 
-  useInterval(!isOver, POLL_MS, () => {
+  useInterval(!isWaitOver, POLL_MS, () => {
     polls.current++;
     if (verdict || polls.current === POLLS) {
-      setIsOver(true);
+      setIsWaitOver(true);
     }
     if (!verdict) {
       dispatch(getUserVerificationStatus());
     }
   });
 
-  return {verdict, isOver};
+  return {verdict, isWaitOver};
 }

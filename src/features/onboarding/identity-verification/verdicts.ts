@@ -8,11 +8,11 @@ import {translate} from '#/localisation/i18n';
 import type {IconName} from '#/svg/Icon';
 import {colors, customColors} from '#/theme/theme';
 
-/** What to say about a result, and what the user can do about it. */
+/** The texts for a result, and what the user can do next. */
 export interface Verdict {
   title: string;
   subtitle: string;
-  /** Without it there is only the way home. */
+  /** If missing, the screen only has the button that leads home. */
   action?: {text: string; onPress: () => void};
   exitText: string;
   ring?: {color: string; icon: IconName};

@@ -3,7 +3,7 @@ import {createAction} from '@reduxjs/toolkit';
 export const updateCurp = createAction<string>('mobileVerification/UPDATE_CURP');
 export const updatePin = createAction<string>('mobileVerification/UPDATE_PIN');
 export const updatePhoneNumber = createAction<string>('mobileVerification/UPDATE_PHONE_NUMBER');
-/** The same as `updatePhoneNumber`, for signed-in users who change their number. */
+/** Like `updatePhoneNumber`, for signed-in users who change their number. */
 export const updatePhoneNumberWhileLoggedIn = createAction<string>(
   'phoneNumberUpdate/UPDATE_PHONE_WHILE_LOGGED_IN',
 );
@@ -17,9 +17,9 @@ export const updatePinRecoveryStart = createAction<boolean>(
   'mobileVerification/UPDATE_PIN_RECOVERY_START',
 );
 
-/** Requests a code for the typed phone number. True for a text message only. */
+/** Requests a code for the typed phone number. If the payload is true, only as a text message. */
 export const createVerificationCode = createAction<boolean>(
   'mobileVerification/CREATE_VERIFICATION_CODE',
 );
-/** A code was sent. The payload says whether as a text message. */
+/** A code was sent. The payload is true for a text message, and false for WhatsApp. */
 export const sentVerificationCode = createAction<boolean>('mobileVerification/SENT_CODE');

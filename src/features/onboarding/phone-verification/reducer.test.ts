@@ -19,7 +19,7 @@ test.each([
   });
 });
 
-test('a digit corrected inside the number leaves the text, and with it the cursor, as it is', () => {
+test('correcting a digit inside the number does not reformat it, so that the cursor stays in place', () => {
   const typed = ['5512345678', '55 124 5678', '55 1294 5678'];
   const {phoneNumberDisplay, phoneNumberE164} = typed
     .map(updatePhoneNumber)

@@ -8,14 +8,14 @@ import {reset} from '#/session/featureActions';
 import * as actions from './actions';
 
 interface MobileVerificationState {
-  /** The country by whose rules a number without a country code is read. */
+  /** The country of numbers that are typed without a country code. */
   countryIso2: CountryCode;
   phoneNumberDisplay: string;
   phoneNumberE164: string | null;
   isPhoneNumberValid: boolean;
   verificationCode: string;
   isVerificationCodeValid: boolean;
-  /** The last code came as a text message, and not by WhatsApp. */
+  /** Whether the last code was sent as a text message, and not by WhatsApp. */
   isCodeSentBySms: boolean;
   curp: string;
   isCurpValid: boolean;
@@ -46,10 +46,10 @@ const initialState: MobileVerificationState = {
   hasStartedPinRecovery: false,
 };
 
-function takePhoneNumber(text: string, held: string) {
+function parsePhoneNumber(text: string, shown: string) {
   const {display, number, isValid} = readPhoneNumber(text);
   return {
-    phoneNumberDisplay: isEditedInside(text, held) ? text : display,
+    phoneNumberDisplay: isEditedInside(text, shown) ? text : display,
     phoneNumberE164: number,
     isPhoneNumberValid: isValid,
   };
@@ -71,7 +71,7 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
     .addCase(actions.updatePinRecoveryStart, setField('hasStartedPinRecovery'))
     .addMatcher(
       isAnyOf(actions.updatePhoneNumber, actions.updatePhoneNumberWhileLoggedIn),
-      (state, {payload}) => ({...state, ...takePhoneNumber(payload, state.phoneNumberDisplay)}),
+      (state, {payload}) => ({...state, ...parsePhoneNumber(payload, state.phoneNumberDisplay)}),
     )
     .addMatcher(
       isAnyOf(actions.createVerificationCode, actions.completedMobileVerification),

@@ -25,13 +25,13 @@ beforeEach(() => {
   appNavigator.open('MobileVerificationEntry');
 });
 
-function answerWith(status: number, body: unknown = {}, contentType?: string) {
-  const answer = {status, body, contentType};
-  backEnd.answers['code/send'] = answer;
-  backEnd.answers['code/confirm'] = answer;
+function respondWith(status: number, body: unknown = {}, contentType?: string) {
+  const response = {status, body, contentType};
+  backEnd.answers['code/send'] = response;
+  backEnd.answers['code/confirm'] = response;
 }
 
-/** A person who has typed their phone number and a code. */
+/** A store in which a phone number and a code were typed. */
 function createStoreWithCode() {
   const store = createStore();
   store.dispatch(updatePhoneNumber('+52 5512345678'));
@@ -40,7 +40,7 @@ function createStoreWithCode() {
 }
 
 const sentBody = () => backEnd.requests[0]?.body;
-const allAnswersHandled = () => new Promise(resolve => setTimeout(resolve));
+const untilResponsesHandled = () => new Promise(resolve => setTimeout(resolve));
 
 test.each([
   {authAction: 'LOGIN', signingIn: true, opens: ['PinLogin'], unlocks: true},
@@ -50,7 +50,7 @@ test.each([
   {authAction: 'SIGNUP', signingIn: false, opens: ['CurpDetailsEntry']},
   {authAction: 'RESET_PIN', signingIn: true, opens: [], code: '12345', error: /went wrong/},
 ])(
-  'a confirmed code leads on: $authAction, signing in $signingIn',
+  'a correct code opens $opens ($authAction, signing in: $signingIn)',
   async ({
     authAction,
     signingIn,
@@ -63,12 +63,12 @@ test.each([
     const store = createStoreWithCode();
     store.dispatch(isSigningIn(signingIn));
     store.dispatch(updatePinRecoveryStart(isPinRecovery));
-    // It is read whatever it claims to be.
-    answerWith(200, {authAction, token: 'a token'}, 'text/plain');
+    // The response is parsed even if its content type is wrong.
+    respondWith(200, {authAction, token: 'a token'}, 'text/plain');
 
     store.dispatch(submitVerificationCode());
     expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
-    await allAnswersHandled();
+    await untilResponsesHandled();
 
     const {auth, mobileVerification, onboarding} = store.getState();
     expect(sentBody()).toEqual({
@@ -85,15 +85,15 @@ test.each([
 
 test.each([
   [400, {message: 'Ese código no es.'}, 'Ese código no es.'],
-  // It says nothing about the token of an earlier sign-up.
+  // This 401 is about the code, and doesn't end the earlier sign-up.
   [401, {message: 'Ese código no es.'}, 'Ese código no es.'],
   [403, null, /If it keeps happening/],
-])('a code refused by %i stays, with the reason on its screen', async (status, body, reason) => {
+])('a code rejected with %i stays, and the reason is shown', async (status, body, reason) => {
   const store = createStoreWithCode();
   store.dispatch(setCredentials({accessToken: 'old', authAction: 'SIGNUP'}));
-  answerWith(status, body);
+  respondWith(status, body);
   store.dispatch(submitVerificationCode());
-  await allAnswersHandled();
+  await untilResponsesHandled();
 
   const {mobileVerification, onboarding} = store.getState();
   expect(onboarding.errorMessages.MobileVerificationEntry).toMatch(reason);
@@ -102,20 +102,20 @@ test.each([
   expect(appNavigator.opened).toEqual([]);
 });
 
-test('a code is sent to the number that was typed when it was asked for', async () => {
+test('a code is sent to the number that was in the field when the user requested it', async () => {
   const store = createStoreWithCode();
   // Pasted over the other number.
   store.dispatch(updatePhoneNumber('5512345678'));
-  answerWith(200);
+  respondWith(200);
   store.dispatch(createVerificationCode(true));
   store.dispatch(updatePhoneNumber('+52 55 8765 4321'));
-  await allAnswersHandled();
+  await untilResponsesHandled();
 
   expect(sentBody()).toEqual({
     phoneNumber: {number: '+525512345678', countryIso2: 'MX'},
     smsOnly: true,
   });
-  // The code belongs to the number that it was sent to, whatever was typed since.
+  // The code screen shows the number that the code was sent to, not the one typed since.
   expect(appNavigator).toMatchObject({
     opened: ['MobileVerificationEntry'],
     params: {phoneNumber: '55 1234 5678'},
@@ -127,15 +127,15 @@ test('a code is sent to the number that was typed when it was asked for', async 
   });
 });
 
-test('whoever confirms the same number again goes on with their sign-up; others begin', async () => {
+test('verifying the same number again keeps the sign-up form, and another number clears it', async () => {
   const store = createStoreWithCode();
   const confirm = async (phoneNumber: string) => {
     store.dispatch(updatePhoneNumber(phoneNumber));
     store.dispatch(submitVerificationCode());
-    await allAnswersHandled();
+    await untilResponsesHandled();
     return store.getState().signup;
   };
-  answerWith(200, {authAction: 'SIGNUP', token: 'a token'});
+  respondWith(200, {authAction: 'SIGNUP', token: 'a token'});
   store.dispatch(updateEmailAddress('ana@correo.mx'));
   store.dispatch(updateInstalledApps('com.a, com.b'));
   await confirm('+52 5512345678');
@@ -145,54 +145,54 @@ test('whoever confirms the same number again goes on with their sign-up; others 
   expect(await confirm('+52 5587654321')).toMatchObject({
     phoneNumber: {number: '+525587654321', countryIso2: 'MX'},
     curpDetails: {},
-    // Both are told before the number is confirmed.
+    // Both are stored before the number is verified.
     emailAddress: 'ana@correo.mx',
     installedApps: 'com.a, com.b',
   });
 });
 
-test('a number that was confirmed needs no other code, unless one was asked for another', async () => {
+test('a verified number needs no other code, unless a code was requested for another number since', async () => {
   const store = createStoreWithCode();
   const push = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
   store.dispatch(setCredentials({accessToken: 'a token', authAction: 'SIGNUP'}));
-  answerWith(400, {message: 'Ese número no existe.'});
-  const resumeOperation = async (phoneNumber: string) => {
+  respondWith(400, {message: 'Ese número no existe.'});
+  const requestCode = async (phoneNumber: string) => {
     appNavigator.goTo('PhoneAndEmailEntry', {confirmedNumber: '+525512345678'});
     store.dispatch(updatePhoneNumber(phoneNumber));
     store.dispatch(createVerificationCode(false));
-    await allAnswersHandled();
+    await untilResponsesHandled();
     return backEnd.countOf('code/send');
   };
-  expect(await resumeOperation('55 1234 5678')).toBe(0);
-  expect(await resumeOperation('55 8765 4321')).toBe(1);
-  answerWith(200);
-  expect(await resumeOperation('55 1234 5678')).toBe(2);
-  // On top, so that the way back leads to this number and not to the one before.
+  expect(await requestCode('55 1234 5678')).toBe(0);
+  expect(await requestCode('55 8765 4321')).toBe(1);
+  respondWith(200);
+  expect(await requestCode('55 1234 5678')).toBe(2);
+  // A new screen, so that going back leads to this number and not to the previous one.
   expect(push.mock.lastCall?.[0]).toMatchObject({
     type: 'PUSH',
     payload: {name: 'MobileVerificationEntry', params: {phoneNumber: '55 1234 5678'}},
   });
 });
 
-test('going back before the answer cancels the sign-in', async () => {
+test('going back before the response cancels the sign-in', async () => {
   const store = createStoreWithCode();
-  answerWith(200, {authAction: 'LOGIN', token: 'a token'});
+  respondWith(200, {authAction: 'LOGIN', token: 'a token'});
   store.dispatch(submitVerificationCode());
   appNavigator.goTo('Start');
-  // The buttons of the screen that they are on work at once.
+  // The buttons of the previous screen are enabled at once.
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
-  await allAnswersHandled();
+  await untilResponsesHandled();
 
   expect(appNavigator.opened).toEqual([]);
   expect(store.getState().auth.accessToken).toBeNull();
 });
 
-test('a gate, such as a forced upgrade, leaves the person where they are', async () => {
+test('a forced upgrade opens no other screen, and clears the loading flag', async () => {
   const store = createStoreWithCode();
   const forceUpgradeContent = {cta: 'Actualizar', message: 'Hay una nueva Tavu', updateUri: 'x:y'};
-  answerWith(400, {shouldForceUpgrade: true, forceUpgradeContent});
+  respondWith(400, {shouldForceUpgrade: true, forceUpgradeContent});
   store.dispatch(createVerificationCode(true));
-  await allAnswersHandled();
+  await untilResponsesHandled();
 
   expect(appNavigator.opened).toEqual([]);
   expect(store.getState().mobileVerification.isCodeSentBySms).toBe(false);

@@ -17,7 +17,7 @@ import {updateSupportReasonAction} from '../account-recovery/actions';
 import {supportType} from '../account-recovery/supportType';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {recoverLogin} from '../pin-login/actions';
-import {forgetToken} from '../returnToFlowStart';
+import {clearToken} from '../returnToFlowStart';
 import {getSigningIn, getSignupPhoneNumber} from '../selectors';
 import {startedSignup} from '../sign-up/actions';
 import * as actions from './actions';
@@ -30,31 +30,37 @@ import {
 const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
   mobileVerification.hasStartedPinRecovery;
 
-/** Another code can be requested on the screen where the first one is typed. */
-const getAskingScreen = () =>
+/**
+ * The screen that shows the errors: the code screen if another code was requested there, or else the
+ * phone form.
+ */
+const getRequestingScreen = () =>
   getCurrentScreen()?.name.endsWith('MobileVerificationEntry')
     ? 'MobileVerificationEntry'
     : 'PhoneEntry';
 
-/** Whoever wanted to sign in has already confirmed the number with which they sign up. */
-function* getIsConfirmed() {
+/**
+ * Whether the phone number is already verified. A user who has tried to sign in without an account can
+ * then sign up without another code.
+ */
+function* isNumberVerified() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
   const params = getCurrentScreen()?.params as RouteParams['PhoneAndEmailEntry'];
-  // The token is gone once a code was requested for another number.
+  // Requesting a code for another number clears this token.
   const hasToken = (yield* select(getAuthAction)) === 'SIGNUP';
   return hasToken && phoneNumber !== null && phoneNumber.number === params?.confirmedNumber;
 }
 
 function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
-  if (yield* call(getIsConfirmed)) {
+  if (yield* call(isNumberVerified)) {
     yield* call(beginSignup);
     return;
   }
-  yield* call(forgetToken);
-  // The field can be edited while the code is on its way.
+  yield* call(clearToken);
+  // The user can edit the field while the request is in flight.
   const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
-    getAskingScreen(),
+    getRequestingScreen(),
     phoneNumber => apiSaga(createMobileVerification, phoneNumber, smsOnly),
     () => openCodeScreen(smsOnly, phoneNumberDisplay),
   );
@@ -63,8 +69,9 @@ function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
 function* openCodeScreen(isSentBySms: boolean, phoneNumber: string) {
   yield* put(actions.sentVerificationCode(isSentBySms));
   const isPinRecovery = yield* select(getHasStartedPinRecovery);
-  // Who was asked for a code before finds their way back to the number that they have typed now.
-  const open = getAskingScreen() === 'PhoneEntry' ? openOnTop : navigate;
+  // From the phone form, always open a new code screen, so that going back leads to this form and not to
+  // an earlier one.
+  const open = getRequestingScreen() === 'PhoneEntry' ? openOnTop : navigate;
   open({
     routeName: isPinRecovery ? 'AccountRecoveryMobileVerificationEntry' : 'MobileVerificationEntry',
     params: {phoneNumber},
@@ -74,7 +81,7 @@ function* openCodeScreen(isSentBySms: boolean, phoneNumber: string) {
 function* submitVerificationCode() {
   hideKeyboard();
   yield* put(updateSupportReasonAction(supportType.NO_PIN_EMAIL));
-  yield* call(forgetToken);
+  yield* call(clearToken);
   const code = yield* select(getVerificationCode);
   yield* withPhoneNumber(
     'MobileVerificationEntry',
@@ -98,7 +105,7 @@ function* continueWithToken({token, authAction}: AuthResponse) {
   yield* put(actions.completedMobileVerification());
 }
 
-/** The phone number belongs to an account. */
+/** Continues with a phone number that has an account. */
 function* continueLogin() {
   if (yield* select(getHasStartedPinRecovery)) {
     yield* put(emitAnalyticEventAction({name: 'RECOVERY_PIN_ROUTE_AUTHENTICATED'}));
@@ -115,9 +122,9 @@ function* continueLogin() {
   }
 }
 
-/** Nobody has an account with the phone number. */
+/** Continues with a phone number that has no account. */
 function* continueSignup() {
-  // Users who have forgotten their PIN have an account, but with another number.
+  // Users who have forgotten their PIN do have an account, but with another phone number.
   if (yield* select(getHasStartedPinRecovery)) {
     yield* put(isSigningIn(true));
   }
@@ -133,7 +140,10 @@ function* continueSignup() {
   }
 }
 
-/** Whoever confirms the same number again goes on with what they had typed. Others begin afresh. */
+/**
+ * Opens the first form of the sign-up. Clears it first if the user has verified another number than
+ * before.
+ */
 function* beginSignup() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
   const earlier = yield* select(getSignupPhoneNumber);

@@ -3,7 +3,7 @@ import type {PhoneNumber} from '#/api/types/session';
 import type {RootState} from '#/core/state';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 
-/** The number that was typed, in the form that the back end takes. */
+/** The typed phone number in the back end's format, or null if there is none. */
 export const getMobileVerificationPhoneNumber = createSelector(
   ({mobileVerification}: RootState) => mobileVerification.phoneNumberE164,
   ({mobileVerification}: RootState) => mobileVerification.countryIso2,
@@ -11,7 +11,7 @@ export const getMobileVerificationPhoneNumber = createSelector(
     number && countryIso2 ? {number, countryIso2} : null,
 );
 
-/** The same as people read it. The field may hold it as it was pasted. */
+/** The typed phone number, formatted for display. The field itself may show it as it was pasted. */
 export const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
   readPhoneNumber(mobileVerification.phoneNumberDisplay).display;
 

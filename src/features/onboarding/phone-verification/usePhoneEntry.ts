@@ -9,22 +9,25 @@ import {clearErrorMessage} from '#/session/signed-out/actions';
 import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {createVerificationCode, updatePhoneNumber, updatePinRecoveryStart} from './actions';
 
-/** Whoever comes back finds the number that they left here, whatever others were typed elsewhere. */
-function useNumberOfScreen() {
+/**
+ * Restores this screen's phone number when the user returns, because other screens overwrite it in the
+ * store.
+ */
+function useRestoredPhoneNumber() {
   const store = useStore<RootState>();
-  const numberLeft = useRef<string>(undefined);
+  const lastNumber = useRef<string>(undefined);
 
   useOnFocus(() => {
-    if (numberLeft.current !== undefined) {
-      store.dispatch(updatePhoneNumber(numberLeft.current));
+    if (lastNumber.current !== undefined) {
+      store.dispatch(updatePhoneNumber(lastNumber.current));
     }
   });
   useOnLeaving(() => {
-    numberLeft.current = store.getState().mobileVerification.phoneNumberDisplay;
+    lastNumber.current = store.getState().mobileVerification.phoneNumberDisplay;
   });
 }
 
-/** What the screens share that ask for the phone number to which a code is sent. */
+/** The phone field and the request for a code, for all screens that ask for a phone number. */
 export function usePhoneEntry() {
   const phoneNumber = useSelector(
     ({mobileVerification}: RootState) => mobileVerification.phoneNumberDisplay,
@@ -34,7 +37,7 @@ export function usePhoneEntry() {
   );
   const request = useScreenRequest('PhoneEntry');
   const dispatch = useDispatch();
-  useNumberOfScreen();
+  useRestoredPhoneNumber();
 
   // Clear the error of an earlier visit.
   useOnOpening(() => dispatch(clearErrorMessage()));

@@ -10,13 +10,13 @@ type LoginPinEntryProps = Pick<
   'errorMessage' | 'handleError' | 'onPinEntryComplete'
 >;
 
-/** Where somebody types their PIN to sign in, or says that they have forgotten it. */
+/** Asks for the PIN to sign in, with a button for users who have forgotten it. */
 export function LoginPinEntry(pin: LoginPinEntryProps) {
   const pinCode = useSelector(({pinLogin}: RootState) => pinLogin.pinCode);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
 
-  // Start over if the user went back while typing the PIN.
+  // Clear the digits that were typed before the user went back.
   useOnOpening(() => dispatch(pinChanged('')));
 
   return (

@@ -25,7 +25,7 @@ async function submitPin() {
   return store.getState();
 }
 
-test('the right PIN opens a session', async () => {
+test('the correct PIN signs the user in', async () => {
   backEnd.answers['login/pin'] = {body: {authAction: 'API', token: 'token'}};
   const {auth, onboarding} = await submitPin();
   expect(backEnd.requests[0]?.body).toEqual({pin: '2580'});
@@ -33,7 +33,7 @@ test('the right PIN opens a session', async () => {
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
-test('a session that ends before its work begins is not gone on with', async () => {
+test('a logout directly after the sign-in cancels what the session was about to request', async () => {
   backEnd.answers['login/pin'] = {
     body: {authAction: 'API', token: 'token', loanApplicationState: 'CREDIT_CHECK_ACCEPTED_WB'},
   };
@@ -46,14 +46,14 @@ test('a session that ends before its work begins is not gone on with', async () 
   expect(backEnd.requests).toEqual([]);
 });
 
-// However an attempt ends, the digits are cleared, the reason is shown and the keypad works.
+// After a failed attempt, the digits are cleared, the reason is shown and the keypad works.
 test.each([
   [{status: 401, body: {message: 'Ese no es tu NIP'}}, 'Ese no es tu NIP'],
   [{status: 500, body: {message: 'Stack trace'}}, /server encountered an error/],
   [{body: {authAction: 'SIGNUP', token: 'token'}}, /./],
   [{contentType: 'text/plain', body: 'hello'}, /./],
-])('the answer %j ends the attempt', async (answer, text) => {
-  backEnd.answers['login/pin'] = answer;
+])('the response %j shows an error and clears the PIN', async (response, text) => {
+  backEnd.answers['login/pin'] = response;
   const {auth, onboarding, pinLogin} = await submitPin();
   expect(auth.accessToken).toBeNull();
   expect(pinLogin.pinCode).toBe('');

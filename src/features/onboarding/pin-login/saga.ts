@@ -13,7 +13,7 @@ import {requestForScreen} from '../requestForScreen';
 import {getNotifications, updateUnderwritingStatus} from '../sign-up/actions';
 import {login, loginError} from './actions';
 
-/** How long the location screen gets before the session's own work begins. */
+/** Gives the location screen time to open before the session sends its own requests. */
 const LOCATION_ENTRY_MS = 2000;
 
 const getPin = ({pinLogin}: RootState) => pinLogin.pinCode.trim();

@@ -12,7 +12,7 @@ import {logout} from '#/session/auth/actions';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {PRIVACY_PAGE} from '../components/privacyPage';
 
-/** The application was rejected. Explains why, without a way into the app. */
+/** Explains why the application was rejected. No button leads into the app. */
 export function ApplicationRejection() {
   const isApproved = useSelector(({signup}: RootState) => signup.isApproved);
   const isLoggedIn = useSelector(getIsLoggedIn);

@@ -11,7 +11,7 @@ import {updateWaitlistDismissed} from '#/session/featureActions';
 import {customColors} from '#/theme/theme';
 import {Logo} from '../components/Logo';
 
-/** The application is on the waitlist. The user can look around in the meantime. */
+/** Tells applicants that they are on the waitlist, and lets them look around in the app. */
 export function ApplicationWaitlistScreen() {
   const dispatch = useDispatch();
 

@@ -18,9 +18,9 @@ const DETAILS = [
   ['onboarding_birth_state', 'birthEntity'],
 ] as const;
 
-const sayBirthDate = (date: string) => dateFormatter(date, 'long') || date;
+const formatBirthDate = (date: string) => dateFormatter(date, 'long') || date;
 
-/** Shows whom the CURP belongs to. */
+/** Shows the registered details of the CURP's owner. */
 export function ConfirmCurpDetailsScreen() {
   const signup = useSelector((state: RootState) => state.signup);
   const dispatch = useDispatch();
@@ -43,7 +43,7 @@ export function ConfirmCurpDetailsScreen() {
         <View key={field} style={styles.row}>
           <Text style={[textStyles.body, styles.label]}>{translate(key)}</Text>
           <Text style={textStyles.bold}>
-            {field === 'dateOfBirth' ? sayBirthDate(signup[field]) : signup[field]}
+            {field === 'dateOfBirth' ? formatBirthDate(signup[field]) : signup[field]}
           </Text>
         </View>
       ))}

@@ -11,6 +11,7 @@ import {MexicanStates} from '#/features/addresses/entry/mexicanStates';
 import {maybeUpdateReferralLink} from '#/features/referrals/actions';
 import {translate} from '#/localisation/i18n';
 import {readWords, removeEmoji} from '#/localisation/typedText';
+import {deviceIntegrity} from '#/platform/deviceIntegrity';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {getSignupPhoneNumber} from '../selectors';
 import {getGenerateCurp, updateCurpDetailsPayload} from '../sign-up/actions';
@@ -37,7 +38,7 @@ function readBirthDate({yearOfBirth, monthOfBirth, dayOfBirth}: CurpDetails): Da
     : undefined;
 }
 
-/** Asks for what a CURP is made of. */
+/** Asks for the details from which the back end generates the CURP. */
 export function CurpDetailsEntryScreen() {
   const details = useSelector(({signup}: RootState) => signup.curpDetails);
   const phoneNumber = useSelector(getSignupPhoneNumber);
@@ -53,18 +54,18 @@ export function CurpDetailsEntryScreen() {
   const change = (changes: CurpDetails) => dispatch(updateCurpDetailsPayload(changes));
 
   const submit = () => {
-    const written = {...details};
+    const trimmedDetails = {...details};
     for (const [field] of NAMES) {
-      written[field] = readWords(details[field] ?? '');
+      trimmedDetails[field] = readWords(details[field] ?? '');
     }
-    change(written);
+    change(trimmedDetails);
     setSubmitted(true);
-    if (phoneNumber && written.name) {
-      dispatch(maybeUpdateReferralLink({name: written.name, phoneNumber}));
+    if (phoneNumber && trimmedDetails.name) {
+      dispatch(maybeUpdateReferralLink({name: trimmedDetails.name, phoneNumber}));
     }
     if (isComplete) {
       dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_SUBMIT_CURP_DETAILS'}));
-      dispatch(getGenerateCurp(written));
+      dispatch(getGenerateCurp(trimmedDetails));
     }
   };
 
@@ -75,6 +76,7 @@ export function CurpDetailsEntryScreen() {
       isLoading={isLoading}
       isValid
       label={translate('signup_curp_details_header')}
+      onMount={deviceIntegrity.prepare}
       onSubmit={submit}
       screenName="CurpDetailsEntry"
     >

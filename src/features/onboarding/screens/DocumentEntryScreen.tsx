@@ -42,7 +42,7 @@ export function DocumentEntryScreen() {
       updateValue={changeCurp}
       value={curp}
     >
-      {/* Why no CURP could be generated. The field shows no refusal while it is empty. */}
+      {/* An empty field shows no error, so explain here why no CURP could be generated. */}
       <FieldError text={curp ? null : errorMessage} />
       {!generatedCurpResponse && (
         <TextButton

@@ -12,14 +12,14 @@ export function GeolocationPrompt() {
   const {errorMessage, isLoading} = useScreenRequest('GeolocationPrompt');
   const dispatch = useDispatch();
 
-  const ask = () => dispatch(submitSignupStep());
+  const requestLocation = () => dispatch(submitSignupStep());
   const button = useLocationButton(errorMessage, {
     text: translate('ui_next'),
     onPress() {
       dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_GEO_CONFIRMED'}));
-      ask();
+      requestLocation();
     },
-    goOn: ask,
+    onAvailable: requestLocation,
   });
 
   return (

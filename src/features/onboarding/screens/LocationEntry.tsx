@@ -22,7 +22,7 @@ import {promptLocation} from '../sign-up/actions';
 import {useHandleUnderwriting} from './useHandleUnderwriting';
 import {useLocationButton} from './useLocationButton';
 
-/** Asks for the location, which is needed to decide on an accepted application. */
+/** Asks for the location, without which the back end can't approve the application. */
 export function LocationEntry() {
   const status = useLastKnownStatus();
   const hasLocation = useSelector(getHasLocationData);
@@ -34,7 +34,7 @@ export function LocationEntry() {
 
   useOnOpening(() => dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_SCREEN_LOADED'})));
 
-  const ask = () => {
+  const requestLocation = () => {
     dispatch(promptLocation());
     dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_REQUESTED'}));
     dispatch(bootstrap());
@@ -44,9 +44,9 @@ export function LocationEntry() {
     text: translate('share_location'),
     onPress() {
       dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_BUTTOM_SUBMITTED'}));
-      ask();
+      requestLocation();
     },
-    goOn: ask,
+    onAvailable: requestLocation,
   });
 
   const isBusy = isLocating || status === 'CREDIT_CHECK_ACCEPTED';
@@ -75,11 +75,11 @@ export function LocationEntry() {
 /** Keeps the last status, since it is briefly empty at the start of a session. */
 function useLastKnownStatus() {
   const status = useSelector(getApplicationStatus);
-  const [known, setKnown] = useState(status);
-  if (status && status !== known) {
-    setKnown(status);
+  const [lastStatus, setLastStatus] = useState(status);
+  if (status && status !== lastStatus) {
+    setLastStatus(status);
   }
-  return status || known;
+  return status || lastStatus;
 }
 
 const styles = StyleSheet.create({

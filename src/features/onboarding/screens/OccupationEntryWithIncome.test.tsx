@@ -3,7 +3,7 @@ import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {loggedOutRoutes} from '../routes';
 
-test('an income is read however it is written, and none at all is refused', async () => {
+test('an income can be typed in several formats, and a missing one shows an error', async () => {
   const store = createStore();
   renderRoutes(store, loggedOutRoutes, 'OccupationEntryWithIncome');
   const field = await screen.findByRole('textbox', {name: /monthly income/});
@@ -28,7 +28,7 @@ test('an income is read however it is written, and none at all is refused', asyn
   fireEvent.change(field, {target: {value: '$1'}});
   screen.getByText(/more than \$1/);
 
-  // The user has tapped the left edge of the field.
+  // The user has typed to the left of the "$".
   fireEvent.change(field, {target: {value: '15000$'}});
   expect(field.getAttribute('value')).toBe('15000$');
   fireEvent.blur(field);

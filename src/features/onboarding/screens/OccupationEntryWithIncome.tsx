@@ -19,17 +19,20 @@ const OCCUPATIONS = [
   ['OTHER', 'onboarding_occupation_other'],
 ] as const;
 
-/** Whole pesos, and more than one. "15,00" lacks a digit. */
+/**
+ * Returns the income in whole pesos, or null if it is invalid. "15,00" is invalid because a digit is
+ * missing.
+ */
 function readIncome(text: string): number | null {
   const [pesos = '', centavos] = readTypedAmount(text).split('.');
   const isCutShort = centavos !== undefined && pesos.length <= (text.includes(',') ? 3 : 2);
   return Number(pesos) > 1 && !isCutShort ? Number(pesos) : null;
 }
 
-const showIncome = (income: number | null) =>
+const formatIncome = (income: number | null) =>
   income === null ? '$' : PriceFormatter.formatWhole(income);
 
-function explainRefusal(text: string): string {
+function findIncomeError(text: string): string {
   if (text === '$') {
     return translate('ui_field_missing');
   }
@@ -40,7 +43,7 @@ function explainRefusal(text: string): string {
 export function OccupationEntryWithIncome() {
   const {occupation, income} = useSelector(({signup}: RootState) => signup);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
-  const [typedIncome, setTypedIncome] = useState(() => showIncome(income));
+  const [typedIncome, setTypedIncome] = useState(() => formatIncome(income));
   const [submitted, setSubmitted] = useState(false);
   const dispatch = useDispatch();
 
@@ -85,13 +88,13 @@ export function OccupationEntryWithIncome() {
         value={occupation}
       />
       <FormField
-        error={isIncomeValid ? null : explainRefusal(typedIncome)}
+        error={isIncomeValid ? null : findIncomeError(typedIncome)}
         isSubmitted={submitted}
         keyboardType="numeric"
         label={markRequired('income_screen_title')}
-        onBlur={() => income !== null && setTypedIncome(showIncome(income))}
+        onBlur={() => income !== null && setTypedIncome(formatIncome(income))}
         onChangeText={changeIncome}
-        // After a digit is added or deleted, the comma would be in the wrong place.
+        // Remove the comma, because it would be in the wrong place after the next edit.
         onFocus={() => income !== null && setTypedIncome(`$${income}`)}
         onSubmitEditing={submit}
         selectTextOnFocus

@@ -6,7 +6,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {LockIllustration} from '#/svg/illustrations/LockIllustration';
 
-/** The back end doesn't allow this user to sign up, and says why. */
+/** Explains why the back end doesn't allow this user to sign up. */
 export function SignupBlocked() {
   const reason = useSelector(({signup}: RootState) => signup.signupBlockedMessage);
   return (

@@ -9,7 +9,7 @@ import {signupRequestError} from '../sign-up/actions';
 test.each([
   ['Este número ya tiene una cuenta.', 'Log in', 'PhoneEntry', true],
   ['Revisa tu dirección.', 'Check my details', 'AddressCompletion', false],
-])('who reads "%s" is led on by "%s"', async (message, button, routeName, signingIn) => {
+])('the error "%s" has the button "%s"', async (message, button, routeName, signingIn) => {
   const store = createStore();
   store.dispatch(signupRequestError(new BadInputError(undefined, {message})));
   renderRoutes(store, loggedOutRoutes, 'SignupErrorScreen');

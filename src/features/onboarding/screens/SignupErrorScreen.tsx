@@ -14,7 +14,7 @@ import {startSignupRequest} from '../sign-up/actions';
 import {findRefusedDetail} from '../sign-up/refusedDetail';
 import {useEmailField} from '../sign-up/useEmailField';
 
-/** The signup request failed, for a reason that no other screen can show. */
+/** Shows an error of the sign-up request that can't be corrected on a screen of the sign-up. */
 export function SignupErrorScreen() {
   const error = useSelector(({signup}: RootState) => signup.requestError);
   const {isLoading} = useScreenRequest('SignupErrorScreen');
@@ -31,11 +31,11 @@ export function SignupErrorScreen() {
   return findRefusedDetail(errorMessage) === 'email' ? (
     <EmailCorrection onSubmit={requestAgain} />
   ) : (
-    <Refusal errorMessage={errorMessage} />
+    <RejectedSignup errorMessage={errorMessage} />
   );
 }
 
-/** Not on the screen that normally asks for the address, since that would restart the signup. */
+/** Asks for another e-mail address here, because the screen that normally does would restart the sign-up. */
 function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
   const emailField = useEmailField();
   const {errorMessage} = useScreenRequest('SignupErrorScreen');
@@ -50,10 +50,10 @@ function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
   );
 }
 
-function Refusal({errorMessage}: {errorMessage: string}) {
+function RejectedSignup({errorMessage}: {errorMessage: string}) {
   const dispatch = useDispatch();
   const detail = findRefusedDetail(errorMessage);
-  // The number was confirmed, so nothing is wrong with it but that it has an account.
+  // The phone number was verified, so it can only be rejected because it already has an account.
   const hasAccount = detail === 'phone';
 
   const signIn = () => {

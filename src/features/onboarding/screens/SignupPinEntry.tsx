@@ -7,7 +7,7 @@ import {NewPinEntry} from '../sign-up/components/NewPinEntry';
 
 export function SignupPinEntry() {
   const firstPin = useSelector(({signup}: RootState) => signup.firstPin);
-  // Whoever comes back while the account is being made can't change its PIN any more.
+  // Disables the keypad while the account is being created, because its PIN can't change any more.
   const request = useScreenRequest('SignupPinEntry');
   return (
     <NewPinEntry

@@ -21,7 +21,7 @@ import {StartTerms} from '../components/StartTerms';
 import {getInstalledApps} from '../sign-up/actions';
 import {identifyInstallation} from '../sign-up/identifyInstallation';
 
-/** The first screen that a person sees. */
+/** The first screen for users who aren't signed in. */
 export function StartScreen() {
   const {top, bottom} = useSafeAreaInsets();
   const dispatch = useDispatch();

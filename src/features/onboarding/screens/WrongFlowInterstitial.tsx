@@ -9,7 +9,7 @@ import {OnboardingScreen} from '../components/OnboardingScreen';
 
 type WrongFlowInterstitialProps = {route: {params: RouteParams['WrongFlowInterstitial']}};
 
-/** The code was right, but a new number can't sign in, nor a known one sign up. */
+/** Shown if the user wants to sign in without an account, or to sign up although they have one. */
 export function WrongFlowInterstitial({route}: WrongFlowInterstitialProps) {
   const {signingIn, confirmedNumber} = route.params;
   const dispatch = useDispatch();

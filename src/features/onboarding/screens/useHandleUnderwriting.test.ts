@@ -10,7 +10,7 @@ const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 
 const WAITING = 'CREDIT_CHECK_ACCEPTED_WB';
 
-// `requests` is the number of requests within six seconds in the last state.
+// `requests` is the number of status requests within six seconds of the last state.
 test.each<[(string | null)[], {hasLocation: boolean; goesHome: boolean; requests: number}]>([
   [[WAITING], {hasLocation: false, goesHome: false, requests: 3}],
   [[WAITING], {hasLocation: true, goesHome: true, requests: 3}],
@@ -19,7 +19,7 @@ test.each<[(string | null)[], {hasLocation: boolean; goesHome: boolean; requests
   [[WAITING, 'APPROVED'], {hasLocation: false, goesHome: true, requests: 0}],
   [[WAITING, 'UNHEARD_OF'], {hasLocation: false, goesHome: true, requests: 0}],
   [[null], {hasLocation: false, goesHome: true, requests: 1}],
-])('the states %j, %j', (states, {hasLocation, goesHome, requests}) => {
+])('the application states %j lead to %j', (states, {hasLocation, goesHome, requests}) => {
   jest.useFakeTimers();
   navigate.mockClear();
   const request = jest.fn();
@@ -41,7 +41,7 @@ test.each<[(string | null)[], {hasLocation: boolean; goesHome: boolean; requests
   expect(request).toHaveBeenCalledTimes(requests);
 });
 
-test('a decision while another screen is open above leads home once the user returns', () => {
+test('if another screen is open above, a decision leads home only after the user returns', () => {
   navigate.mockClear();
   let isFocused = false;
   let changeFocus = () => {};

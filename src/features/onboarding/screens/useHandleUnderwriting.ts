@@ -9,7 +9,10 @@ const POLL_INTERVAL_MS = 2000;
 
 const goHome = () => navigate({routeName: 'Home'});
 
-/** While an application waits for the user's location, polls its status. Then goes home. */
+/**
+ * Polls the status while an application waits for the user's location. Opens home as soon as there is a
+ * location or a decision.
+ */
 export function useHandleUnderwriting(
   state: LoanApplicationState | null,
   hasLocation: boolean,
@@ -18,13 +21,13 @@ export function useHandleUnderwriting(
   const [isPolling, setIsPolling] = useState(false);
   const [isDecided, setIsDecided] = useState(false);
   const isInFront = useIsCurrentScreen();
-  const askState = useEffectEvent(requestState);
+  const requestMissingState = useEffectEvent(requestState);
 
   useEffect(() => {
     if (!state) {
-      askState();
+      requestMissingState();
     }
-    // Applications that were just accepted are still being processed, so nothing changes.
+    // An application in this state is still being processed, so keep polling or waiting as before.
     if (state !== 'CREDIT_CHECK_ACCEPTED') {
       const isWaiting = state === 'CREDIT_CHECK_ACCEPTED_WB';
       setIsPolling(isWaiting);

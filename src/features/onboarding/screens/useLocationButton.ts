@@ -9,34 +9,38 @@ import {showAlert} from '#/platform/showAlert';
 import {watchPosition} from '#/platform/watchPosition';
 
 /**
- * The button that asks for the location. After a refusal the phone doesn't ask again, so it leads to
- * the phone's settings. Whoever allows it there, or is found late, needn't press anything more.
+ * The button that requests the location. If permission was denied, the phone doesn't ask again, so the
+ * button opens the phone's settings. `onAvailable` is called when a failed request can succeed, so that
+ * the user needn't press the button again.
  */
 export function useLocationButton(
   failure: string | null | undefined,
-  ask: {text: string; onPress: () => void; goOn: () => void},
+  locationRequest: {text: string; onPress: () => void; onAvailable: () => void},
 ): {text: string; onPress: () => void} {
   const isRefused = useSelector(({signup}: RootState) => signup.isLocationRefused);
   const [hasSeenSettings, setHasSeenSettings] = useState(false);
   const dispatch = useDispatch();
 
-  const goOn = useEffectEvent(() => {
+  const onAvailable = useEffectEvent(() => {
     setHasSeenSettings(false);
-    ask.goOn();
+    locationRequest.onAvailable();
   });
   useEffect(() => {
     if (failure) {
       const watch = isRefused ? watchLocationPermission : watchPosition;
-      return watch(() => goOn());
+      return watch(() => onAvailable());
     }
   }, [failure, isRefused]);
 
   if (!failure || !isRefused || hasSeenSettings) {
     const press = () => {
       setHasSeenSettings(false);
-      ask.onPress();
+      locationRequest.onPress();
     };
-    return {text: failure && !isRefused ? translate('ui_retry') : ask.text, onPress: press};
+    return {
+      text: failure && !isRefused ? translate('ui_retry') : locationRequest.text,
+      onPress: press,
+    };
   }
   const openSettings = () => {
     setHasSeenSettings(true);

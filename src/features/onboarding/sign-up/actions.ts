@@ -4,9 +4,9 @@ import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import type {navigate} from '#/core/navigation';
 
-/** A person who has no account yet has confirmed this number. What others typed before is forgotten. */
+/** A new user has verified this phone number. Clears what was typed for an earlier sign-up. */
 export const startedSignup = createAction<PhoneNumber | null>('signup/STARTED');
-/** The form on screen is complete; the sign-up decides what comes next. */
+/** Submits the current screen of the sign-up. `advanceToNext` checks it and opens the next one. */
 export const submitSignupStep = createAction('signup/SUBMIT_STEP');
 export const startSignupRequest = createAction('signup/START_SIGNUP_REQUEST');
 export const signupRequestError = createAction<ApiError>('signup/REQUEST_ERROR');
@@ -56,7 +56,7 @@ export const fetchPostAddressCompletionRoute = createAction(
 export const promptLocation = createAction('signup/PROMPT_LOCATION');
 export const updateErrorMessage = createAction<string>('signup/UPDATE_ERROR_MESSAGE');
 export const updateLocationRefused = createAction<boolean>('signup/UPDATE_LOCATION_REFUSED');
-/** Asks for permission to send notifications, then leaves for a route in any case. */
+/** Asks for permission to send notifications. Then opens the route, whatever the user decides. */
 export const getNotificationsPermission = createAction<Parameters<typeof navigate>[0]>(
   'signup/GET_NOTIFICATIONS_PERMISSION',
 );

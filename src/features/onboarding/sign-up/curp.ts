@@ -8,9 +8,6 @@ import {call, put, type SagaGenerator, select, wrapInTask} from '#/core/effects'
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft} from '#/core/untilScreenLeft';
-import {translate} from '#/localisation/i18n';
-import {devicePlatformIs} from '#/platform/devicePlatformIs';
-import {hasDeviceIntegrity} from '#/platform/hasDeviceIntegrity';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
@@ -20,16 +17,17 @@ import {
 import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
 import {requestForScreen} from '../requestForScreen';
 import * as actions from './actions';
+import {startAttestation} from './startAttestation';
 
 const getCurp = ({signup}: RootState) => signup.curp;
 
 const showOnDocumentEntry = (errorMessage: string) =>
   setErrorMessage({screen: 'DocumentEntry', errorMessage});
 
-function* keepGeneratedCurp(answer: GeneratedCurp) {
-  yield* put(actions.updateGeneratedCurpResponse(answer));
-  yield* put(actions.updateCurp(answer.generatedCurp));
-  yield* put(updateMobileVerificationCurp(answer.generatedCurp));
+function* storeGeneratedCurp(response: GeneratedCurp) {
+  yield* put(actions.updateGeneratedCurpResponse(response));
+  yield* put(actions.updateCurp(response.generatedCurp));
+  yield* put(updateMobileVerificationCurp(response.generatedCurp));
 }
 
 /** Generates the CURP from the user's details. If that fails, the next screen lets them type it. */
@@ -39,23 +37,15 @@ export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails
   yield* put(actions.updatePaternalLastName(details.paternalLastName));
   yield* put(actions.updateMaternalLastName(details.maternalLastName));
   const request = () => requireResponse(getGeneratedCurpResponse, details);
-  if ((yield* requestForScreen('DocumentEntry', request, keepGeneratedCurp)) !== 'LEFT') {
+  if ((yield* requestForScreen('DocumentEntry', request, storeGeneratedCurp)) !== 'LEFT') {
     navigate({routeName: 'DocumentEntry'});
   }
 }
 
-function* startAttestation(): SagaGenerator<boolean> {
-  const hasPassed = !devicePlatformIs('android') || (yield* call(hasDeviceIntegrity));
-  if (!hasPassed) {
-    yield* put(showOnDocumentEntry(translate('attestation_error')));
-  }
-  return hasPassed;
-}
-
-/** The details behind the CURP. Undefined if the device isn't allowed to request them. */
-function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
+/** Fetches the registered details of the CURP. Returns undefined if the back end rejects the device. */
+function* fetchCurpDetails(): SagaGenerator<ValidatedCurp | undefined> {
   const curp = yield* select(getCurp);
-  if (yield* call(startAttestation)) {
+  if (yield* call(startAttestation, curp)) {
     return yield* requireResponse(validateCurp, curp);
   }
 }
@@ -64,11 +54,11 @@ function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
 export const checkIsValidCurp = wrapInTask(function* (): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {
-    const answer = yield* unlessLeft(readCurp);
-    if (answer) {
-      yield* put(actions.gotValidateCurpResponse(answer));
+    const response = yield* unlessLeft(fetchCurpDetails);
+    if (response) {
+      yield* put(actions.gotValidateCurpResponse(response));
     }
-    return Boolean(answer);
+    return Boolean(response);
   } catch (error) {
     if (error instanceof CurpExistsError) {
       navigate({routeName: 'WrongCurpInterstitial'});

@@ -8,7 +8,7 @@ async function startApp() {
   return store;
 }
 
-test('an installation gets its id once, and keeps no button waiting for the flow type', async () => {
+test('an installation keeps its id, and fetching the flow type sets no loading flag', async () => {
   backEnd.open();
   backEnd.answers['signup/flow-type'] = {body: {type: 'V5'}};
   const first = await startApp();

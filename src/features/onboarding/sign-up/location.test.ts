@@ -12,7 +12,7 @@ beforeAll(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-async function askForLocation() {
+async function promptForLocation() {
   const store = createStore();
   store.dispatch(updateErrorMessage('Refused before'));
   store.dispatch(promptLocation());
@@ -24,19 +24,19 @@ async function askForLocation() {
   return signup;
 }
 
-test('the location screen gets the position of the device', async () => {
+test('the position of the device is stored for the location screen', async () => {
   getCurrentPosition.mockImplementation(succeed => succeed({coords}));
-  expect(await askForLocation()).toMatchObject({...coords, errorMessage: ''});
+  expect(await promptForLocation()).toMatchObject({...coords, errorMessage: ''});
 });
 
-test('a refused permission is told on the location screen', async () => {
+test('if permission is denied, the location screen shows an error', async () => {
   getCurrentPosition.mockImplementation((_, fail) => fail({code: 1, message: 'Denied'}));
-  const {errorMessage, latitude} = await askForLocation();
+  const {errorMessage, latitude} = await promptForLocation();
   expect(errorMessage).toContain('Location services not enabled');
   expect(latitude).toBeNull();
 });
 
-test('a location given while the session starts is not cleared with the rest', async () => {
+test('a location that is found while the session starts is kept', async () => {
   getCurrentPosition.mockImplementation(succeed => succeed({coords}));
   const {dispatch, getState} = createStore();
   dispatch(pinChanged('2580'));

@@ -16,16 +16,22 @@ import {
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
 
-/** What to tell about a failure. Only against a refusal do the phone's settings help. */
-function* explain({code}: LocationFailure, refusal: TranslationKey): SagaGenerator<string> {
+/**
+ * Returns the error message for a failed location request. Also stores whether permission was denied,
+ * because only then can the phone's settings help.
+ */
+function* explainLocationFailure(
+  {code}: LocationFailure,
+  refusal: TranslationKey,
+): SagaGenerator<string> {
   const isRefused = code === 'PERMISSION_DENIED';
   yield* put(actions.updateLocationRefused(isRefused));
   return translate(isRefused ? refusal : 'location_not_found');
 }
 
 /**
- * Reads and stores the location for the signup. False if the user has gone back, or if it failed:
- * then its own screen explains that.
+ * Reads and stores the location for the sign-up. Returns false if the user has gone back, or if it
+ * failed: then `GeolocationPrompt` shows the error.
  */
 export const requestGeolocation = wrapInTask(function* (): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
@@ -40,7 +46,7 @@ export const requestGeolocation = wrapInTask(function* (): SagaGenerator<boolean
       throw error;
     }
     const {code, message} = error;
-    const errorMessage = yield* explain(error, 'ui_location_error_description');
+    const errorMessage = yield* explainLocationFailure(error, 'ui_location_error_description');
     yield* put(setErrorMessage({screen: 'GeolocationPrompt', errorMessage}));
     navigate({routeName: 'GeolocationPrompt'});
     if (code === 'PERMISSION_DENIED') {
@@ -55,14 +61,15 @@ export const requestGeolocation = wrapInTask(function* (): SagaGenerator<boolean
   }
 });
 
-/** The PIN is kept until the session has started. */
+/** Whether a session is still starting. The PIN is kept until then. */
 const getIsSigningIn = ({pinLogin}: RootState) => pinLogin.pinCode !== '';
 
-/** Reads the position for the location screen, and reports it to the back end. */
+/** Reads the position for the location screen, and sends it to the back end. */
 export const requestLocation = wrapInTask(function* () {
   yield* put(actions.startBlockingNetworkRequestSignup());
   if (yield* select(getIsSigningIn)) {
-    // A new session clears what was known about the user before, and would ask again.
+    // Wait until the new session has reset the store. Otherwise the location would be lost and requested
+    // again.
     const {hasBegun} = yield* race({hasBegun: take(reset), end: take(logOutRequestCompleted)});
     if (!hasBegun) {
       return;
@@ -82,10 +89,12 @@ export const requestLocation = wrapInTask(function* () {
     const isDenied = error.code === 'PERMISSION_DENIED';
     const name = isDenied ? 'LOCATION_ENTRY_PERMISSION_DENIED' : 'LOCATION_ENTRY_LOCATION_ERROR';
     yield* put(emitAnalyticEventAction({name}));
-    yield* put(actions.updateErrorMessage(yield* explain(error, 'ui_location_not_enabled')));
+    yield* put(
+      actions.updateErrorMessage(yield* explainLocationFailure(error, 'ui_location_not_enabled')),
+    );
   } finally {
     yield* put(actions.finishBlockingNetworkRequestSignup());
-    // The home screen waits for this, whatever came of the request.
+    // The home screen waits for this, even if the request has failed.
     yield* put(updateNavBackFromLocationScreen(true));
   }
 });

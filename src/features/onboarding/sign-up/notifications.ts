@@ -12,8 +12,8 @@ async function askForPermission() {
 }
 
 /**
- * Asks for permission to send notifications if necessary, without waiting for the answer: the app
- * continues behind the system's dialog. False if the permission could not be requested.
+ * Asks for permission to send notifications, if necessary. Doesn't wait for the user's decision. Returns
+ * false if the current permission can't be read.
  */
 export async function reqNotifications(): Promise<boolean> {
   try {

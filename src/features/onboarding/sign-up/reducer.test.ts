@@ -40,7 +40,7 @@ test.each([
   });
 });
 
-test('after a sign-in only the flow type and the e-mail address are left', () => {
+test('signing in clears everything but the flow type and the e-mail address', () => {
   const typed = [
     updateFlowType('V5'),
     updateEmailAddress('ana@correo.mx'),

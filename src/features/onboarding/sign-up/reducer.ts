@@ -16,10 +16,10 @@ import {validateEmailSpelling} from '../entry/validateEmailSpelling';
 import * as actions from './actions';
 
 export interface SignupState {
-  /** The request of the location screen is under way. */
+  /** Whether a request of the location screen is in flight. */
   isAwaitingNetworkRequest: boolean;
   requestError: ApiError | null;
-  /** The one that was confirmed for this signup. */
+  /** The verified phone number of this sign-up. */
   phoneNumber: PhoneNumber | null;
   isApproved: boolean;
   firstName: string;
@@ -36,7 +36,7 @@ export interface SignupState {
   altitude: number | null;
   firstPin: string;
   secondPin: string;
-  /** What the person earns in a month after taxes, in whole pesos; null when not given. */
+  /** The monthly income after taxes, in whole pesos. */
   income: number | null;
   waitlistMessage: string | null;
   signupBlockedMessage: string | null;
@@ -52,14 +52,14 @@ export interface SignupState {
   /** The names of the installed packages, separated by ", ". */
   installedApps: string;
   underwritingStatus: LoanApplicationState | null;
-  /** Shown on the location screen. */
+  /** The error on the location screen. */
   errorMessage: string;
-  /** The last attempt to locate the device failed since the app isn't allowed to. */
+  /** Whether the last location request failed because permission was denied. */
   isLocationRefused: boolean;
   deviceState: DeviceStateReport | null;
   deviceStateLastUpdated: number | null;
   curpDetails: CurpDetails;
-  /** "V4", or another that the back end names. */
+  /** The version of the sign-up's steps: "V4", or another one that the back end returns. */
   flowType: string;
   generatedCurpResponse: GeneratedCurp | null;
 }
@@ -112,8 +112,8 @@ const initialState: SignupState = {
   generatedCurpResponse: null,
 };
 
-/** Keeps the e-mail address, which is entered on the same screen that starts a signup. */
-const startAfresh = ({flowType, emailAddress, isEmailAddressValid}: Draft<SignupState>) => ({
+/** Clears everything but the flow type and the e-mail address, which is typed before the sign-up starts. */
+const resetSignup = ({flowType, emailAddress, isEmailAddressValid}: Draft<SignupState>) => ({
   ...initialState,
   flowType,
   emailAddress,
@@ -131,14 +131,14 @@ const updateName =
 
 export const signupReducer = createReducer(initialState, builder => {
   builder
-    // Signing in has just returned the status of the application.
+    // Keep the status of the application, because the response to the sign-in has just set it.
     .addCase(reset, state => ({
-      ...startAfresh(state),
+      ...resetSignup(state),
       underwritingStatus: state.underwritingStatus,
     }))
     // The installed apps are read once, when the start screen opens.
     .addCase(actions.startedSignup, (state, {payload}) => ({
-      ...startAfresh(state),
+      ...resetSignup(state),
       installedApps: state.installedApps,
       phoneNumber: payload,
     }))
@@ -180,8 +180,8 @@ export const signupReducer = createReducer(initialState, builder => {
       state.isValidCurp = state.curp.length === CURP_LENGTH;
     })
     .addCase(actions.updateCurpDetailsPayload, (state, {payload}) => {
-      const given = Object.entries(payload).filter(([, value]) => value !== undefined);
-      Object.assign(state.curpDetails, Object.fromEntries(given));
+      const definedFields = Object.entries(payload).filter(([, value]) => value !== undefined);
+      Object.assign(state.curpDetails, Object.fromEntries(definedFields));
     })
     .addCase(actions.getGenerateCurp, setFieldTo('generatedCurpResponse', null))
     .addCase(actions.updateGeneratedCurpResponse, setField('generatedCurpResponse'))

@@ -1,4 +1,4 @@
-/** Which detail the text of a refusal mentions, in Spanish or English. The first match wins. */
+/** How error messages name each detail, in Spanish and English. The first match wins. */
 const NAMES = [
   ['pin', /NIP|PIN/],
   ['curp', /CURP/],
@@ -7,6 +7,6 @@ const NAMES = [
   ['phone', /tel[eé]fono|n[uú]mero|phone|number/i],
 ] as const;
 
-/** The detail that the back end refused. Only the message says which. */
+/** The detail that the back end has rejected. Only the text of its message says which one. */
 export const findRefusedDetail = (errorMessage: string) =>
   NAMES.find(([, name]) => name.test(errorMessage))?.[0];

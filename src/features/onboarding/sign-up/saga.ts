@@ -19,34 +19,34 @@ import {showAlert} from '#/platform/showAlert';
 import {getAuthAction} from '#/session/auth/selectors';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
-import {forgetToken, returnToFlowStart} from '../returnToFlowStart';
+import {clearToken, returnToFlowStart} from '../returnToFlowStart';
 import * as actions from './actions';
 import {fetchGenerateCurp} from './curp';
 import {requestLocation} from './location';
 import {reqNotifications} from './notifications';
 import {advanceToNext, getPostAddressCompletionRoute} from './steps';
 
-/** Fetches the steps of the signup. Without an answer, the known ones are kept. */
+/** Fetches the version of the sign-up's steps. If the request fails, the last known version is kept. */
 function* fetchFlowType() {
   try {
-    const answer = yield* apiSaga(getSignupFlowType);
-    if (answer) {
-      yield* put(actions.updateFlowType(answer.type));
+    const response = yield* apiSaga(getSignupFlowType);
+    if (response) {
+      yield* put(actions.updateFlowType(response.type));
     }
   } catch {
     // Runs in the background, so errors aren't shown.
   }
 }
 
-/** Where the person's application for credit stands; "invalid" when the back end can't say. */
+/** Fetches the status of the user's application for credit. Returns "invalid" if the request fails. */
 function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'invalid'> {
   try {
-    const answer = yield* apiSaga(getUnderwritingState);
-    if (!answer) {
+    const response = yield* apiSaga(getUnderwritingState);
+    if (!response) {
       throw new GenericError();
     }
-    yield* put(actions.updateUnderwritingStatus(answer.state));
-    return answer.state;
+    yield* put(actions.updateUnderwritingStatus(response.state));
+    return response.state;
   } catch (error) {
     if (!(error instanceof ApiError)) {
       yield* put(emitAnalyticEventAction({name: 'UNDERWRITING_GET_REQUEST_FAILURE'}));
@@ -59,11 +59,11 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
   }
 }
 
-/** The confirmation of the phone number has expired, so the back end refuses the signup. */
-function* askForPhoneAgain() {
+/** Returns to the phone number, because its verification has expired. */
+function* restartExpiredSignup() {
   if ((yield* select(getAuthAction)) === 'SIGNUP') {
-    // Other requests that are under way will be refused too.
-    yield* call(forgetToken);
+    // Other requests in flight will be rejected, too, and must not do this again.
+    yield* call(clearToken);
     returnToFlowStart();
     showAlert({title: translate('signup_expired')});
   }
@@ -89,7 +89,7 @@ function* submitAddress({payload: {addressType}}: ReturnType<typeof confirmedAdd
 
 export function* signupFlow() {
   yield* all([
-    // Pressing twice must only lead one step further.
+    // A double tap must only open one further step.
     takeLeading(actions.submitSignupStep, advanceToNext),
     takeEvery(confirmedAddress, submitAddress),
     takeLeading(actions.getGenerateCurp, fetchGenerateCurp),
@@ -98,8 +98,8 @@ export function* signupFlow() {
     takeEvery(actions.getNotificationsPermission, reqNotificationsWithRoute),
     takeEvery(actions.getFlowType, fetchFlowType),
     takeEvery(actions.promptLocation, requestLocation),
-    takeEvery(unauthenticated, askForPhoneAgain),
-    // Screens ask every few seconds, so requests would pile up while an answer is slow.
+    takeEvery(unauthenticated, restartExpiredSignup),
+    // Screens poll the status, so requests would pile up while responses are slow.
     takeLeading(actions.getUnderwritingStatus, checkUnderwritingStatus),
     takeEvery(actions.getInstalledApps, fetchInstalledApps),
     takeEvery(updateDeviceLocation, updateDeviceStateWithLocation),

@@ -13,9 +13,9 @@ beforeEach(() => {
   appNavigator.open('SignupPinConfirmation');
 });
 
-const allAnswersHandled = () => new Promise(resolve => setTimeout(resolve));
+const untilResponsesHandled = () => new Promise(resolve => setTimeout(resolve));
 
-/** Somebody who has been through all screens of the sign-up. */
+/** A store with the data of all sign-up screens. */
 function createApplicant() {
   const store = createStore();
   const {dispatch} = store;
@@ -45,7 +45,7 @@ function createApplicant() {
   return store;
 }
 
-test('an account is asked for once, with all that was told, and opens the session', async () => {
+test('a double tap sends one sign-up request with all details, and the response signs the user in', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   backEnd.answers['v4/signup'] = {body: {authAction: 'API', token: 'a token', userUuid: 'ana'}};
   backEnd.answers['commerce/store/auth/tavu/token'] = {body: {access_token: 'a shop token'}};
@@ -53,7 +53,7 @@ test('an account is asked for once, with all that was told, and opens the sessio
   dispatch(actions.startSignupRequest());
   dispatch(actions.startSignupRequest());
   expect(getState().onboarding.isAwaitingNetworkRequest).toBe(true);
-  await allAnswersHandled();
+  await untilResponsesHandled();
 
   const requests = backEnd.requests.filter(({path}) => path === 'v4/signup');
   expect(requests.map(({body}) => body)).toEqual([
@@ -91,7 +91,7 @@ test('an account is asked for once, with all that was told, and opens the sessio
   expect(logEvent.mock.calls.filter(([name]) => name === 'sign_up')).toHaveLength(1);
   expect(getState().auth).toMatchObject({accessToken: 'a token', authAction: 'API'});
   expect(getState().signup).toMatchObject({firstPin: '', latitude: null});
-  // The shop is open to a newcomer at once.
+  // New users can use the marketplace at once.
   expect(getState().marketplace.accessToken).toBe('a shop token');
   expect(getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
@@ -99,12 +99,12 @@ test('an account is asked for once, with all that was told, and opens the sessio
 test.each([
   [null, null],
   [0, {amountE5: 0, currencyCode: 'MXN'}],
-])('what was not told is null, and an income of %s is sent as %j', async (typed, income) => {
+])('an unknown location is sent as null, and an income of %s as %j', async (typed, income) => {
   const {dispatch} = createApplicant();
   dispatch(actions.updateIncome(typed));
   dispatch(gotGeolocation({coords: {latitude: 0, longitude: -99.13, altitude: 1, accuracy: 1}}));
   dispatch(actions.startSignupRequest());
-  await allAnswersHandled();
+  await untilResponsesHandled();
   expect(backEnd.requests[0]?.body).toMatchObject({income, deviceState: {location: null}});
 });
 
@@ -115,11 +115,11 @@ test.each([
   [{status: 400, body: {message: 'El pin no sirve'}}, 'SignupErrorScreen', /El pin/],
   [{status: 500}, 'SignupErrorScreen', /server encountered an error/],
   [{body: {authAction: 'LOGIN', token: 'a token', userUuid: 'ana'}}, 'SignupErrorScreen', /wrong/],
-])('the answer %j leads to %s', async (answer, screen, reason) => {
-  backEnd.answers['v4/signup'] = answer;
+])('the response %j opens %s', async (response, screen, reason) => {
+  backEnd.answers['v4/signup'] = response;
   const {dispatch, getState} = createApplicant();
   dispatch(actions.startSignupRequest());
-  await allAnswersHandled();
+  await untilResponsesHandled();
 
   const {auth, onboarding, signup} = getState();
   expect(appNavigator.opened).toEqual([screen]);
@@ -130,12 +130,12 @@ test.each([
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
-test('users who may not have an account see why', async () => {
+test('if the back end blocks the sign-up, a screen shows the reason', async () => {
   const body = {signupBlocked: true, message: 'Debes ser mayor de edad'};
   backEnd.answers['v4/signup'] = {status: 403, body};
   const {dispatch, getState} = createApplicant();
   dispatch(actions.startSignupRequest());
-  await allAnswersHandled();
+  await untilResponsesHandled();
   expect(appNavigator.opened).toEqual(['SignupBlocked']);
   expect(getState().signup.signupBlockedMessage).toBe(body.message);
 });

@@ -30,7 +30,7 @@ import {findRefusedDetail} from './refusedDetail';
 const getSignup = (state: RootState) => state.signup;
 const getAddress = (state: RootState) => state.address.address ?? {};
 
-const locationIn = ({latitude, longitude, altitude}: SignupState) =>
+const getLocation = ({latitude, longitude, altitude}: SignupState) =>
   latitude && longitude ? {latitude, longitude, altitude} : null;
 
 function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRequest> {
@@ -48,7 +48,7 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
     occupation: applicant.occupation,
     income: income === null ? null : adaptAmountStringToWire(String(income), 'MXN'),
     birthCountryIso: applicant.birthCountry,
-    deviceState: {apps: applicant.installedApps, location: locationIn(applicant), carrier},
+    deviceState: {apps: applicant.installedApps, location: getLocation(applicant), carrier},
     address: {
       addressMX: {
         buildingNumber: address.buildingNumber,
@@ -69,8 +69,8 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
   };
 }
 
-/** The screen for a refusal: the one where the detail can be corrected, or the general one. */
-function screenFor(errorMessage: string) {
+/** The screen where the rejected detail can be corrected, or else the general error screen. */
+function findErrorScreen(errorMessage: string) {
   switch (findRefusedDetail(errorMessage)) {
     case 'pin':
       return 'SignupPinEntry';
@@ -81,7 +81,7 @@ function screenFor(errorMessage: string) {
   }
 }
 
-function* leadToCorrection(error: unknown) {
+function* showSignupError(error: unknown) {
   if (error instanceof SignupBlockedError) {
     yield* put(actions.signupBlockedError(error));
     navigate({routeName: 'SignupBlocked'});
@@ -89,7 +89,7 @@ function* leadToCorrection(error: unknown) {
   }
   const failure = toApiError(error);
   const errorMessage = failure.getMessage();
-  const screen = screenFor(errorMessage);
+  const screen = findErrorScreen(errorMessage);
   yield* put(actions.signupRequestError(failure));
   if (screen === 'SignupPinEntry') {
     yield* put(actions.invalidPinEntry());
@@ -98,7 +98,7 @@ function* leadToCorrection(error: unknown) {
   navigate({routeName: screen});
 }
 
-function* makeAccount() {
+function* createAccount() {
   fraudSignals.upload();
   const installReferrer = deviceInformation.getInstallReferrer();
   const body = yield* call(makeSignupRequestBody, installReferrer);
@@ -123,10 +123,10 @@ function* makeSignupRequest() {
   const submittedScreen = getCurrentScreen();
   yield* withLoadingFlag(
     [startBlockingNetworkRequest, finishBlockingNetworkRequest],
-    makeAccount,
+    createAccount,
     function* (error) {
       if (isInFront(submittedScreen)) {
-        yield* call(leadToCorrection, error);
+        yield* call(showSignupError, error);
       } else if (!(error instanceof UnauthenticatedError)) {
         showErrorToast({title: getErrorMessage(error)});
       }
@@ -134,7 +134,7 @@ function* makeSignupRequest() {
   );
 }
 
-/** One at a time: it makes an account. */
+/** Ignores further submissions while a request is in flight, because each one could create an account. */
 export function* watchSignupFlowCompleted() {
   yield* takeLeading(actions.startSignupRequest, makeSignupRequest);
 }

@@ -20,23 +20,23 @@ beforeEach(() => {
   getCurrentPosition.mockReset();
 });
 
-const allAnswersHandled = () => new Promise(resolve => setTimeout(resolve));
+const untilResponsesHandled = () => new Promise(resolve => setTimeout(resolve));
 
 async function submit(store: ReturnType<typeof createStore>, screen: string) {
   appNavigator.open(screen);
   store.dispatch(actions.submitSignupStep());
-  await allAnswersHandled();
+  await untilResponsesHandled();
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 }
 
 test.each([
   ['V4', 'granted', true, 'SignupPinEntry', signupParams],
   ['V4', 'granted', false, 'GeolocationPrompt', undefined],
-  // The phone would ask now: why it does is said first.
+  // The phone would ask for permission now, so another screen explains the reason first.
   ['V4', 'prompt', null, 'GeolocationPrompt', undefined],
   ['V5', 'prompt', null, 'SignupPinEntry', signupParams],
 ])(
-  'after the address in %s, %s, with a position %s',
+  'after the address (flow %s, permission "%s", position found: %s), the app opens %s',
   async (flow, state, isLocated, screen, params) => {
     const store = createStore();
     permission.state = state;
@@ -51,13 +51,13 @@ test.each([
   },
 );
 
-test('going back while the location is being read cancels that, and the buttons work', async () => {
+test('going back while the location is being read cancels the step and enables the buttons', async () => {
   const store = createStore();
   permission.state = 'granted';
   getCurrentPosition.mockImplementation(succeed => setTimeout(() => succeed({coords}), 50));
   appNavigator.open('AddressCompletion');
   store.dispatch(actions.submitSignupStep());
-  await allAnswersHandled();
+  await untilResponsesHandled();
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
   appNavigator.goTo('AddressEntry');
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
@@ -69,7 +69,7 @@ test.each([
   ['0123', false],
   ['6543', false],
   ['8987', false],
-  // The second press on the previous screen's button.
+  // A double tap on the previous screen's button submits an empty PIN.
   ['', false],
   ['1111', true],
   ['2468', true],
@@ -94,21 +94,21 @@ test.each([
     undefined,
     'Esa CURP no existe',
   ],
-])('the answer %j to a CURP leads to %s', async (answer, screen, params, reason) => {
-  backEnd.answers['v3/curp/validate'] = answer;
+])('the response %j to a CURP opens %s', async (response, screen, params, reason) => {
+  backEnd.answers['v3/curp/validate'] = response;
   const store = createStore();
   await submit(store, 'DocumentEntry');
   expect(appNavigator).toMatchObject({opened: screen ? [screen] : [], params});
   expect(store.getState().onboarding.errorMessages.DocumentEntry ?? null).toBe(reason);
 });
 
-test('a CURP that can’t be made can be typed, and the names are kept', async () => {
+test('if no CURP can be generated, the user can type it, and the names are kept', async () => {
   const {dispatch, getState} = createStore();
   const message = 'Con estos datos no hay una CURP';
   backEnd.answers['curp/generate'] = {status: 400, body: {message}};
   appNavigator.open('CurpDetailsEntry');
   dispatch(actions.getGenerateCurp({name: 'Ana', paternalLastName: 'Luna'}));
-  await allAnswersHandled();
+  await untilResponsesHandled();
   expect(appNavigator.opened).toEqual(['DocumentEntry']);
   expect(getState().onboarding.errorMessages.DocumentEntry).toBe(message);
   expect(getState().signup).toMatchObject({firstName: 'Ana', paternalLastName: 'Luna', curp: ''});

@@ -14,28 +14,31 @@ import {requestGeolocation} from './location';
 interface Step {
   /** The screen that follows. */
   next?: RouteName;
-  /** Whether the user may continue. If not, they have seen an error or another screen. */
+  /**
+   * Returns whether the user may continue. If not, it has already shown an error or opened another
+   * screen.
+   */
   beforeAdvance?: () => SagaGenerator<boolean>;
 }
 
-/** A PIN that is a part of this is guessed too easily. */
+/** A PIN that is part of this text is too easy to guess. */
 const DIGITS_IN_A_ROW = '0123456789876543210';
 
 const getSignup = ({signup}: RootState) => signup;
 
-function* refusePin(reason: TranslationKey) {
+function* rejectPin(reason: TranslationKey) {
   yield* put(invalidPinEntry());
   yield* put(setErrorMessage({screen: 'SignupPinEntry', errorMessage: translate(reason)}));
 }
 
 function* validatePinsAreNotSequential(): SagaGenerator<boolean> {
   const {firstPin} = yield* select(getSignup);
-  // Pressing the previous screen's button twice submits this one without a PIN.
+  // A double tap on the previous screen's button submits this screen without a PIN.
   if (!firstPin) {
     return false;
   }
   if (DIGITS_IN_A_ROW.includes(firstPin)) {
-    yield* refusePin('onboarding_pin_consecutive_digits');
+    yield* rejectPin('onboarding_pin_consecutive_digits');
     return false;
   }
   return true;
@@ -48,15 +51,15 @@ function* validatePinsMatchAndStartNetworkRequest(): SagaGenerator<boolean> {
     yield* put(verifiedLockScreenPin());
     yield* put(startSignupRequest());
   } else {
-    yield* refusePin('onboarding_code_prompt_error');
+    yield* rejectPin('onboarding_code_prompt_error');
     navigate({routeName: 'SignupPinEntry'});
   }
   return false;
 }
 
 /**
- * In this flow, the back end also considers the applicant's location. Who would be asked for it now
- * first hears why.
+ * In the flow "V4", the back end also needs the applicant's location. If the phone would ask for
+ * permission now, `GeolocationPrompt` explains the reason first.
  */
 function* preAdvanceAddressCompletion(): SagaGenerator<boolean> {
   const {flowType} = yield* select(getSignup);
@@ -70,7 +73,7 @@ function* preAdvanceAddressCompletion(): SagaGenerator<boolean> {
   return false;
 }
 
-/** The sign-up, by the screen on which each step is submitted. */
+/** The steps of the sign-up, by the screen that submits them. */
 const steps: {[Name in RouteName]?: Step} = {
   DocumentEntry: {beforeAdvance: checkIsValidCurp, next: 'OccupationEntryWithIncome'},
   ConfirmCurpDetails: {next: 'OccupationEntryWithIncome'},
@@ -81,7 +84,7 @@ const steps: {[Name in RouteName]?: Step} = {
   SignupPinConfirmation: {beforeAdvance: validatePinsMatchAndStartNetworkRequest},
 };
 
-/** Checks the screen that was submitted, and opens the one after it. */
+/** Checks the submitted screen, and opens the next one. */
 export function* advanceToNext() {
   yield* put(clearErrorMessage());
   const {next, beforeAdvance} = steps[getCurrentScreen()?.name as RouteName] ?? {};
@@ -94,7 +97,7 @@ export function* advanceToNext() {
 }
 
 /**
- * Continues after a complete address, whichever screen it was completed on. No screen needs that yet:
+ * Continues after the user has completed their address. Nothing uses this saga yet, because
  * `AddressCompletion` is one of the steps above.
  */
 export function* getPostAddressCompletionRoute() {

@@ -9,7 +9,7 @@ test.each([
   ['01.02.1990 ', '01/02/1990', new Date(1990, 1, 1)],
   ['1990-12-24', '24/12/1990', new Date(1990, 11, 24)],
   ['31021990', '31/02/1990', undefined],
-])('of "%s" the field makes "%s"', (typed, text, date) => {
+])('typing "%s" shows "%s", which is the date %s', (typed, text, date) => {
   expect(readDateDigits(typed)).toBe(text);
   expect(readTypedDate(text)).toEqual(date);
 });

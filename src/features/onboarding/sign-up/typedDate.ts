@@ -1,12 +1,12 @@
 import {parseDate} from '#/localisation/dateFormatter';
 
-/** "24/12/1990". */
+/** Formats a date as "24/12/1990". */
 export const writeDate = (date: Date): string =>
   [date.getDate(), date.getMonth() + 1, date.getFullYear()]
     .map(part => String(part).padStart(2, '0'))
     .join('/');
 
-/** Nothing as long as the text is no date, such as "31/02/1990". */
+/** Returns undefined if the date doesn't exist, as with "31/02/1990". */
 export function readTypedDate(text: string): Date | undefined {
   const date = parseDate(text);
   return writeDate(date) === text ? date : undefined;

@@ -6,7 +6,7 @@ import {TermsLine} from '../../components/TermsLine';
 import {getSigningIn} from '../../selectors';
 import {updateRecoveryFlowAction} from '../actions';
 
-/** Shown below a phone field: a way back in for users who have lost that phone, and the terms. */
+/** Shown below a phone field: account recovery for users who have lost that phone, and the terms. */
 export function AccountNumberUpdate() {
   const signingIn = useSelector(getSigningIn);
   const dispatch = useDispatch();

@@ -13,12 +13,11 @@ interface AccountRecoveryInterstitialScreenProps {
   title?: string;
   bodyTop: string;
   bodyBottom?: string;
-  /** Without it there is no button. */
   onButtonPress?: () => void;
   children?: ReactNode;
 }
 
-/** Explains the state of a recovery. */
+/** A message of the account recovery, with an optional button that continues. */
 export function AccountRecoveryInterstitialScreen({
   icon,
   title,

@@ -10,11 +10,11 @@ import {updateEmailVerificationCodeAction} from '../actions';
 
 interface EmailCodeFormProps
   extends Pick<SimpleOnboardingScreenProps, 'children' | 'onSubmit' | 'onSubmitAnalyticEventName'> {
-  /** Has another code sent. */
+  /** Requests another code. */
   onResend: () => void;
 }
 
-/** Asks for the code that came by e-mail. */
+/** A form for the code that was sent by e-mail. */
 export function EmailCodeForm({children, onResend, ...form}: EmailCodeFormProps) {
   const {description, displayVerificationCode, isValidCode} = useSelector(
     ({accountRecovery}: RootState) => accountRecovery,
@@ -41,7 +41,7 @@ export function EmailCodeForm({children, onResend, ...form}: EmailCodeFormProps)
       value={displayVerificationCode ?? ''}
     >
       <ResendCode
-        // Those of the steps that send a code.
+        // Requests for another code store their error under one of these screens.
         errorMessage={errorMessages.AccountRecoveryEmailPin ?? errorMessages.PhoneRecoveryPinEntry}
         onPress={onResend}
       />

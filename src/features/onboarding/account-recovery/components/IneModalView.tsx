@@ -4,7 +4,7 @@ import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {translate} from '#/localisation/i18n';
 import {IdentityIllustration} from '#/svg/illustrations/IdentityIllustration';
 
-/** Explains where to find the CURP. */
+/** A button that opens an explanation of where to find the CURP. */
 export function IneModalView() {
   const [isOpen, setIsOpen] = useState(false);
   return (

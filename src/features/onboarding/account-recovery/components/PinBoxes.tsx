@@ -8,7 +8,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 interface PinBoxesProps {
   label: string;
-  /** One for each box; an empty text where none was typed yet. */
+  /** One string per box, which is empty until the user has typed its digit. */
   digits: string[];
   onChange: (digits: string[]) => void;
   error?: string | null;
@@ -25,7 +25,7 @@ export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
       ),
     );
 
-  /** What is too much for one box goes into the next ones: a PIN can be pasted. */
+  /** Distributes a pasted PIN over the following boxes. */
   const handleInputChange = (index: number, text: string) => {
     const typed = readDigits(text);
     if (typed || !text) {
@@ -51,7 +51,7 @@ export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
             aria-invalid={Boolean(error)}
             autoComplete="off"
             keyboardType="number-pad"
-            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes stay in their places
+            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change their order
             key={index}
             onChangeText={text => handleInputChange(index, text)}
             onKeyPress={({nativeEvent}) => handleKey(index, nativeEvent.key)}

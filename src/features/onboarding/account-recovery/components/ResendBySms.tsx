@@ -4,15 +4,15 @@ import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {ResendCode} from '../../entry/ResendCode';
 
 interface ResendBySmsProps {
-  /** The screen that asked for the first code, which keeps why none could be sent. */
-  askingScreen: string;
-  /** Asks for another code. True for a text message. */
+  /** The screen that requested the first code. Errors of this button's requests are stored for it, too. */
+  requestingScreen: string;
+  /** Creates the action that requests another code. */
   createCode: (smsOnly: boolean) => {type: string};
 }
 
-/** For a new phone, on which WhatsApp may still be missing. */
-export function ResendBySms({askingScreen, createCode}: ResendBySmsProps) {
-  const {errorMessage} = useScreenRequest(askingScreen);
+/** Sends another code as a text message, because a new phone may not have WhatsApp yet. */
+export function ResendBySms({requestingScreen, createCode}: ResendBySmsProps) {
+  const {errorMessage} = useScreenRequest(requestingScreen);
   const dispatch = useDispatch();
   return (
     <ResendCode

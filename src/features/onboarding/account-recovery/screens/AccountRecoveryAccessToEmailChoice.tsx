@@ -12,7 +12,7 @@ import {customColors, spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../../components/OnboardingScreen';
 import {updateIsIDVPinRecoveryAction} from '../actions';
 
-const WAYS = [
+const OPTIONS = [
   {
     uuid: 'EMAIL',
     title: 'account_recovery_confirm_email_access',
@@ -25,18 +25,21 @@ const WAYS = [
   },
 ] as const;
 
-/** Users who can read their e-mail and know the PIN recover with those, others by identity. */
+/**
+ * Users with access to their e-mail and PIN recover the account with those. Others verify their
+ * identity.
+ */
 export function AccountRecoveryAccessToEmailChoice() {
   const maskedEmail = useSelector(({accountRecovery}: RootState) => accountRecovery.maskedEmail);
-  const [chosen, setChosen] = useState<string>();
+  const [selected, setSelected] = useState<string>();
   const dispatch = useDispatch();
 
-  const goOn = () => {
-    if (chosen === 'EMAIL') {
+  const continueWithSelection = () => {
+    if (selected === 'EMAIL') {
       dispatch(emitAnalyticEventAction({name: 'RECOVERY_PHONE_ROUTE_STARTED'}));
       navigate({routeName: 'PhoneRecoveryPinEntry'});
     } else {
-      // The phone number is replaced too.
+      // Replace the phone number as well, and not only the PIN.
       dispatch(updateIsIDVPinRecoveryAction(false));
       dispatch(emitAnalyticEventAction({name: 'RECOVERY_PIN_ROUTE_STARTED'}));
       navigate({routeName: 'AccountRecoveryContinueInterstitial'});
@@ -46,17 +49,17 @@ export function AccountRecoveryAccessToEmailChoice() {
   return (
     <OnboardingScreen
       cta={translate('ui_continue')}
-      isValid={chosen !== undefined}
+      isValid={selected !== undefined}
       label={translate('account_recovery_path_select')}
-      onSubmit={goOn}
+      onSubmit={continueWithSelection}
     >
       <View
         accessibilityLabel={translate('account_recovery_path_select')}
         accessibilityRole="radiogroup"
         style={styles.ways}
       >
-        {WAYS.map(({uuid, title, condition}) => (
-          <View key={uuid} style={[styles.way, uuid === chosen && styles.chosen]}>
+        {OPTIONS.map(({uuid, title, condition}) => (
+          <View key={uuid} style={[styles.way, uuid === selected && styles.selected]}>
             <SelectionContainer
               isAccountRecovery
               leftHandElement={
@@ -66,8 +69,8 @@ export function AccountRecoveryAccessToEmailChoice() {
                 </Text>
               }
               leftHandTitle={translate(title)}
-              onSelect={setChosen}
-              selected={uuid === chosen}
+              onSelect={setSelected}
+              selected={uuid === selected}
               uuid={uuid}
             />
           </View>
@@ -86,6 +89,6 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing1x,
     borderColor: customColors.tavuLightGray,
   },
-  chosen: {borderColor: readableBlue},
+  selected: {borderColor: readableBlue},
   email: {...textStyles.title, color: readableBlue},
 });

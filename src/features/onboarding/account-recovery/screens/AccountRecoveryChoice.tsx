@@ -9,7 +9,7 @@ import {OnboardingScreen} from '../../components/OnboardingScreen';
 import {updateSupportReasonAction} from '../actions';
 import {supportType} from '../supportType';
 
-/** What has the person lost: the phone, or the PIN? */
+/** Asks whether the user has lost their phone or their PIN. */
 export function AccountRecoveryChoice() {
   const dispatch = useDispatch();
 

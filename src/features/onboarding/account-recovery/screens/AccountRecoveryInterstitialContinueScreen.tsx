@@ -3,7 +3,7 @@ import {translate} from '#/localisation/i18n';
 import {SelfieIllustration} from '#/svg/illustrations/SelfieIllustration';
 import {AccountRecoveryInterstitialScreen} from '../components/AccountRecoveryInterstitialScreen';
 
-/** Explains what the user needs to recover the account with their identity. */
+/** Explains what the user needs to recover the account with an identity check. */
 export const AccountRecoveryInterstitialContinueScreen = () => (
   <AccountRecoveryInterstitialScreen
     bodyBottom={translate('account_recovery_interstitial_bottom_body')}

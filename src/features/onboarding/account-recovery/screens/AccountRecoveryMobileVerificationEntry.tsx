@@ -23,7 +23,8 @@ export function AccountRecoveryMobileVerificationEntry() {
       phoneNumber={phoneNumber}
     >
       <ResendCode
-        // If a later step fails, the right code has been used up and the field is empty.
+        // If the code was correct but the next step fails, the field is empty, and the user needs
+        // another code.
         errorMessage={verificationCode ? null : errorMessage}
         onPress={() => dispatch(createVerificationCode(false))}
       />

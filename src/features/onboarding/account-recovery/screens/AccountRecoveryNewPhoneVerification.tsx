@@ -15,7 +15,10 @@ export function AccountRecoveryNewPhoneVerification() {
       onSubmit={() => dispatch(confirmCodeForNewPhone())}
       phoneNumber={phoneNumber}
     >
-      <ResendBySms askingScreen="AccountRecoveryNewPhoneEntry" createCode={createCodeForNewPhone} />
+      <ResendBySms
+        requestingScreen="AccountRecoveryNewPhoneEntry"
+        createCode={createCodeForNewPhone}
+      />
     </PhoneCodeForm>
   );
 }

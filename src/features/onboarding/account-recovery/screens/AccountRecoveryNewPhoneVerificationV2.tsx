@@ -6,7 +6,7 @@ import {confirmCodeForNewPhoneV2, createCodeForNewPhoneV2} from '../actions';
 import {ResendBySms} from '../components/ResendBySms';
 import {getNewPhoneNumber} from '../selectors';
 
-/** For users who verify their identity. The new number is one of their new credentials. */
+/** For users who verify their identity: checks the phone number that is one of their new credentials. */
 export function AccountRecoveryNewPhoneVerificationV2() {
   const phoneNumber = useSelector(getNewPhoneNumber) ?? '';
   const {errorMessage} = useScreenRequest('AccountRecoveryNewPhoneVerificationV2');
@@ -18,7 +18,7 @@ export function AccountRecoveryNewPhoneVerificationV2() {
       phoneNumber={readPhoneNumber(phoneNumber).display}
     >
       <ResendBySms
-        askingScreen="AccountRecoveryUpdateCredentialsScreen"
+        requestingScreen="AccountRecoveryUpdateCredentialsScreen"
         createCode={createCodeForNewPhoneV2}
       />
     </PhoneCodeForm>

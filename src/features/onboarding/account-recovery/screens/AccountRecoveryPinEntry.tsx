@@ -13,7 +13,7 @@ export function AccountRecoveryPinEntry() {
   const dispatch = useDispatch();
 
   const confirm = () => {
-    // The refusal was about the previous PIN.
+    // The error was about the previous PIN.
     dispatch(clearErrorMessage());
     navigate({routeName: 'AccountRecoveryPinConfirmation'});
   };

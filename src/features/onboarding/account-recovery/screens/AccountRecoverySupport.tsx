@@ -5,7 +5,7 @@ import {translate} from '#/localisation/i18n';
 import {LockIllustration} from '#/svg/illustrations/LockIllustration';
 import {OnboardingScreen} from '../../components/OnboardingScreen';
 
-/** The back end leaves this recovery to support, and says why. */
+/** Refers the user to support, with an explanation from the back end. */
 export function AccountRecoverySupport() {
   const description = useSelector(({accountRecovery}: RootState) => accountRecovery.description);
   return (

@@ -63,7 +63,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
     dispatch(isPinRecovery ? draftCredentialsAction() : actions.createCodeForNewPhoneV2(false));
   };
 
-  /** The refusal was about the previous text. */
+  /** Wraps a setter so that it also clears the error, which was about the previous value. */
   const change =
     <Value,>(update: (value: Value) => void) =>
     (value: Value) => {

@@ -3,7 +3,7 @@ import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {AccountRecoveryInterstitialScreen} from '../components/AccountRecoveryInterstitialScreen';
 import {ContactSupportButton} from '../components/ContactSupportButton';
 
-/** No account can be recovered by the CURP that was typed. */
+/** Shown if no account can be recovered with the typed CURP. */
 export const AccountRecoveryWrongCurpErrorScreen = () => (
   <AccountRecoveryInterstitialScreen
     bodyTop={translate('account_recovery_unavailable')}

@@ -9,7 +9,7 @@ import {startPhoneRecovery, updateSupportReasonAction} from '../actions';
 import {ContactSupportButton} from '../components/ContactSupportButton';
 import {supportType} from '../supportType';
 
-/** The PIN that goes with the CURP. */
+/** Asks users who have lost their phone for the PIN of the account. */
 export function PhoneRecoveryPinEntry() {
   const pinCode = useSelector(getCurrentPin);
   const request = useScreenRequest('PhoneRecoveryPinEntry');

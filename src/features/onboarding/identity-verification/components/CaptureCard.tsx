@@ -7,11 +7,11 @@ import {spacing} from '#/theme/theme';
 type CaptureCardProps = {
   drawing: ReactNode;
   title: string;
-  /** What to look out for, with semicolons in between. */
+  /** Tips for a good picture, separated by semicolons. */
   advice: string;
 };
 
-/** One thing that the camera will be needed for. */
+/** Describes one thing that the user will have to capture. */
 export function CaptureCard({drawing, title, advice}: CaptureCardProps) {
   return (
     <ElevatedContainer customStyles={styles.card}>

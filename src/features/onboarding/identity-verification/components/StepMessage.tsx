@@ -5,7 +5,6 @@ import {spacing} from '#/theme/theme';
 
 type StepMessageProps = {drawing: ReactNode; text: string};
 
-/** A drawing and what there is to say. */
 export function StepMessage({drawing, text}: StepMessageProps) {
   return (
     <View style={styles.message}>

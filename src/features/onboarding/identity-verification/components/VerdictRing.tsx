@@ -10,7 +10,7 @@ const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
 const ring = {cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: 5, fill: 'none'};
 
-/** A whole ring around a sign. */
+/** A closed ring around an icon. */
 export function VerdictRing({color, children}: {color: string; children: ReactNode}) {
   return (
     <View aria-hidden style={[styles.ring, {borderColor: color}]}>
@@ -19,7 +19,7 @@ export function VerdictRing({color, children}: {color: string; children: ReactNo
   );
 }
 
-/** A ring that fills once, in the given time. It stays empty for those who want less motion. */
+/** A ring that fills up once, in the given time. It stays empty if the user prefers reduced motion. */
 export function FillingRing({duration}: {duration: number}) {
   const [missing, setMissing] = useState(CIRCUMFERENCE);
   useEffect(() => {

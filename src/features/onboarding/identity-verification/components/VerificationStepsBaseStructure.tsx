@@ -22,7 +22,7 @@ type VerificationStepsBaseStructureProps = {
   onNext: () => void;
 };
 
-/** The frame of each step of the verification. */
+/** The layout of each step of the verification. */
 export function VerificationStepsBaseStructure({
   progress,
   title,

@@ -18,22 +18,22 @@ import {getStepValues} from '../steps';
 export function DebitCardInterventionScreen() {
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
   const cards = useSelector(({repayment}: RootState) => repayment.cards);
-  const areOnTheirWay = useIsFetching('debitCards');
+  const isFetchingCards = useIsFetching('debitCards');
   const {curIdx, curProgress, curStep, nextStep} = getStepValues(steps, 'DebitCardIntervention');
   const isDone = cards.length > 0 || curStep?.isComplete;
-  const mustGoOn = useIsFocused() && isDone;
+  const shouldContinue = useIsFocused() && isDone;
   const dispatch = useDispatch();
 
   useOnOpening(() => dispatch(getCards()));
 
   useEffect(() => {
-    if (mustGoOn) {
+    if (shouldContinue) {
       dispatch(stepCompleted(curIdx));
       replaceScreen(nextStep);
     }
-  }, [curIdx, dispatch, mustGoOn, nextStep]);
+  }, [curIdx, dispatch, shouldContinue, nextStep]);
 
-  if (isDone || areOnTheirWay) {
+  if (isDone || isFetchingCards) {
     return <LoadingView />;
   }
   return (

@@ -4,7 +4,7 @@ import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustra
 import {StepMessage} from '../components/StepMessage';
 import {VerificationStepsBaseStructure} from '../components/VerificationStepsBaseStructure';
 
-/** Thanks for everything that was wanted. */
+/** Confirms that all steps of the verification are complete. */
 export function InterventionSuccessScreen() {
   return (
     <VerificationStepsBaseStructure

@@ -5,12 +5,12 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 
-/** Thanks for a verification whose result is yet to come. Only a link leads here. */
+/** Confirms a verification that has no result yet. Only deep links open this screen. */
 export function KycConfirmed() {
-  const isBegun = useSelector(({kyc}: RootState) =>
+  const hasStarted = useSelector(({kyc}: RootState) =>
     kyc.processedVerificationSteps.some(({isComplete}) => isComplete),
   );
-  if (!isBegun) {
+  if (!hasStarted) {
     return <NothingToContinue />;
   }
   return (

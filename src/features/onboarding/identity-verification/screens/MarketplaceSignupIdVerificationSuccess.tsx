@@ -22,10 +22,12 @@ const bareButton = {mode: 'text', textColor: colors.surface} as const;
 
 /** Waits for the result of a verification that a purchase depends on, and shows it. */
 export function MarketplaceSignupIdVerificationSuccess() {
-  const {verdict, isOver} = useVerdict();
+  const {verdict, isWaitOver} = useVerdict();
   const dispatch = useDispatch();
-  const shownVerdict = isOver ? verdict : undefined;
-  const waitingText = isOver ? 'id_verification_pending' : 'id_verification_in_process_subtitle';
+  const shownVerdict = isWaitOver ? verdict : undefined;
+  const waitingText = isWaitOver
+    ? 'id_verification_pending'
+    : 'id_verification_in_process_subtitle';
   const text = shownVerdict?.subtitle ?? translate(waitingText);
   useLightStatusBar();
 
@@ -37,7 +39,7 @@ export function MarketplaceSignupIdVerificationSuccess() {
   return (
     <SafeScreen style={styles.screen}>
       <View {...useAnnouncement(text, 'change')} style={styles.message}>
-        {shownVerdict ? <VerdictMessage verdict={shownVerdict} /> : <Waiting isLong={isOver} />}
+        {shownVerdict ? <VerdictMessage verdict={shownVerdict} /> : <Waiting isLong={isWaitOver} />}
         <Text style={styles.text}>{text}</Text>
       </View>
       {shownVerdict?.action && <FlatButton {...shownVerdict.action} {...whiteButton} />}
@@ -63,7 +65,7 @@ function VerdictMessage({verdict: {ring, title}}: {verdict: Verdict}) {
   );
 }
 
-/** If the verification takes long, the user doesn't have to wait for it. */
+/** Shown while there is no result. After a long wait, flashing dots replace the ring that fills up. */
 function Waiting({isLong}: {isLong: boolean}) {
   return (
     <>

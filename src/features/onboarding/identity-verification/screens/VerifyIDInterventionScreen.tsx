@@ -32,13 +32,13 @@ const openSettings = () =>
   openAppSettings().catch(() => showAlert({title: translate('identity_verification_request')}));
 
 /**
- * Where users verify their identity with their identity card and a video of their face. A step of a
- * verification, or of recovering an account.
+ * Explains how to verify the identity with an identity card and a video, and starts the capture. Also
+ * used for account recovery.
  */
 export function VerifyIDInterventionScreen() {
   const isRecovery = useRoute().name === 'AccountRecoveryINEVerification';
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
-  const goOn = useIdentityCapture(isRecovery);
+  const continueVerification = useIdentityCapture(isRecovery);
   const [isCameraRefused, setIsCameraRefused] = useState(false);
   useEffect(
     () => identityCapture.watchCameraPermission(isAllowed => setIsCameraRefused(!isAllowed)),
@@ -68,7 +68,7 @@ export function VerifyIDInterventionScreen() {
     );
   }
   return (
-    <VerificationStepsBaseStructure {...frame} onNext={goOn}>
+    <VerificationStepsBaseStructure {...frame} onNext={continueVerification}>
       <CaptureCard
         advice={translate('identity_verification_ine_container_text')}
         drawing={<IdentityIllustration {...DRAWING} />}

@@ -11,7 +11,6 @@ import {readTypedDate, writeDate} from '../typedDate';
 import {DateWheel} from './DateWheel';
 
 interface DateChoiceProps {
-  /** The date that is shown. */
   value: Date;
   minDate: Date;
   maxDate: Date;
@@ -32,9 +31,9 @@ export function DatePickerSheet({isVisible, ...choice}: DateChoiceProps & {isVis
   );
 }
 
-/** The field and the wheels show the same date, which the button chooses. */
+/** The field and the wheels show the same date, and the button confirms it. */
 function DateChoice({value, minDate, maxDate, onDateChange, onClose}: DateChoiceProps) {
-  /** What is in the field while that is no date. */
+  /** The text of the field while it isn't a valid date. */
   const [unfinishedText, setUnfinishedText] = useState<string>();
   const [refusedText, setRefusedText] = useState<string>();
   const shownText = unfinishedText ?? writeDate(value);

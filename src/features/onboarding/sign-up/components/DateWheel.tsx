@@ -26,7 +26,7 @@ export function DateWheel({value, minDate, maxDate, onDateChange}: DateWheelProp
   const [year, month, day] = [value.getFullYear(), value.getMonth(), value.getDate()];
   const firstYear = minDate.getFullYear();
 
-  /** If the new month is shorter, the last day replaces a missing one. */
+  /** If the new month has no such day, selects its last one. */
   function change(newYear: number, newMonth: number, newDay: number) {
     const date = new Date(newYear, newMonth, Math.min(newDay, countDays(newYear, newMonth)));
     onDateChange(new Date(Math.min(Math.max(+date, +minDate), +maxDate)));

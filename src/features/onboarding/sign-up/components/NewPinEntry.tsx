@@ -6,7 +6,6 @@ import {PinStep, type PinStepProps} from '../../components/PinStep';
 import {submitSignupStep} from '../actions';
 
 interface NewPinEntryProps extends Omit<PinStepProps, 'onPinEntryComplete'> {
-  /** Reported with the last digit. */
   analyticEventName: PlainEventName;
 }
 

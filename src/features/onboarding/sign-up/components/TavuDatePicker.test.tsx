@@ -17,7 +17,7 @@ function Form() {
   );
 }
 
-function turn(column: string, row: number) {
+function turnWheel(column: string, row: number) {
   const wheel = screen.getByRole('slider', {name: column});
   wheel.scrollTop = row * ROW_HEIGHT;
   fireEvent.scroll(wheel);
@@ -32,20 +32,20 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('the date that is shown can be taken as it is', () => {
+test('the initial date can be confirmed without a change', () => {
   fireEvent.click(screen.getByRole('button', {name: 'Done'}));
   screen.getByText('January 31, 2008');
 });
 
-test('a wheel that has stopped changes the date, to one that exists', () => {
-  turn('Month', 1);
+test('a wheel that has stopped selects a date, which is always a valid one', () => {
+  turnWheel('Month', 1);
   screen.getByText('February 29, 2008');
-  turn('Year', 0);
+  turnWheel('Year', 0);
   const earliest = new Date().getFullYear() - 110;
   expect(screen.getByText(new RegExp(`^\\w+ \\d+, ${earliest}$`))).toBeTruthy();
 });
 
-test('a wheel that goes on turning is not pulled back to a row that it has passed', () => {
+test('a wheel that is still turning does not jump back to an earlier row', () => {
   const wheel = screen.getByRole('slider', {name: 'Year'});
   const pass = (row: number) => {
     wheel.scrollTop = row * ROW_HEIGHT;
@@ -53,7 +53,7 @@ test('a wheel that goes on turning is not pulled back to a row that it has passe
   };
   pass(50);
   act(() => jest.advanceTimersByTime(110));
-  // A busy phone hears of the next row just when the last one seems to have settled.
+  // On a slow phone, the next scroll event arrives just when the last row seems to be selected.
   act(() => {
     pass(51);
     jest.advanceTimersByTime(20);
@@ -61,7 +61,7 @@ test('a wheel that goes on turning is not pulled back to a row that it has passe
   expect(wheel.scrollTop).toBe(51 * ROW_HEIGHT);
 });
 
-test('a date can be typed, and one that does not exist is not taken', () => {
+test('a date can be typed, and one that does not exist shows an error', () => {
   const field = screen.getByLabelText('Day/month/year');
   const type = (text: string) => fireEvent.change(field, {target: {value: text}});
   type('29021989');

@@ -5,7 +5,6 @@ import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {DatePickerSheet} from './DatePickerSheet';
 
-/** The maximum age. */
 const MAX_AGE = 110;
 
 export function yearsAgo(years: number): Date {
@@ -16,12 +15,10 @@ export function yearsAgo(years: number): Date {
 
 interface TavuDatePickerProps {
   label: string;
-  /** The chosen date, if there is one. */
   value?: Date;
-  /** Where the wheel opens as long as there is none. */
+  /** The date that the wheels show until one is chosen. */
   initialDate: Date;
   onDateChange: (date: Date) => void;
-  /** What is wrong with the choice. */
   error?: string | null;
 }
 

@@ -13,9 +13,8 @@ export const WHEEL_HEIGHT = ROW_HEIGHT * (2 * ROWS_ABOVE + 1);
 const SETTLING_MS = 120;
 
 interface WheelColumnProps {
-  /** What is chosen here: "Mes". */
+  /** For example "Mes". */
   label: string;
-  /** One for each row. */
   texts: string[];
   index: number;
   onIndexChange: (index: number) => void;
@@ -25,34 +24,34 @@ interface WheelColumnProps {
 export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnProps) {
   const wheel = useRef<ScrollView>(null);
   const [middleRow, setMiddleRow] = useState(index);
-  const turnTo = (row: number, animated: boolean) =>
+  const scrollToRow = (row: number, animated: boolean) =>
     wheel.current?.scrollTo({y: row * ROW_HEIGHT, animated});
 
-  /** The row that this wheel has selected last. It may have turned on since. */
-  const ownRow = useRef(index);
-  const settle = useEffectEvent(() => {
+  /** The row that this wheel has reported last. It may have turned further since. */
+  const lastSelectedRow = useRef(index);
+  const selectMiddleRow = useEffectEvent(() => {
     if (middleRow !== index) {
-      ownRow.current = middleRow;
+      lastSelectedRow.current = middleRow;
       onIndexChange(middleRow);
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each row that passes begins the wait anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each passing row restarts the timer
   useEffect(() => {
-    const timer = setTimeout(() => settle(), SETTLING_MS);
+    const timer = setTimeout(() => selectMiddleRow(), SETTLING_MS);
     return () => clearTimeout(timer);
   }, [middleRow]);
 
-  // The date also changes elsewhere, as when a shorter month takes the last days away.
-  const follow = useEffectEvent((row: number) => {
-    if (row !== ownRow.current) {
-      ownRow.current = row;
+  // Other wheels can change this one: if the month becomes shorter, its last days disappear.
+  const followSelection = useEffectEvent((row: number) => {
+    if (row !== lastSelectedRow.current) {
+      lastSelectedRow.current = row;
       setMiddleRow(row);
-      turnTo(row, false);
+      scrollToRow(row, false);
     }
   });
-  // At once: what has settled meanwhile would take the place of a date that was typed.
+  // Before the next paint, so that the wheel can't replace a typed date with its previous row.
   useLayoutEffect(() => {
-    follow(index);
+    followSelection(index);
   }, [index]);
 
   // Empty rows instead of padding: in a browser the wheel stops only at rows.
@@ -64,8 +63,9 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
       label={label}
       nestedScrollEnabled
       onIndexChange={onIndexChange}
-      // Also when a row has joined: Android was told to turn there before it had drawn it.
-      onContentSizeChange={() => turnTo(index, false)}
+      // Scroll again after a row was added: on Android, the first `scrollTo` came before that row was
+      // laid out.
+      onContentSizeChange={() => scrollToRow(index, false)}
       onScroll={({nativeEvent}) =>
         setMiddleRow(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT))
       }
@@ -84,12 +84,12 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
         <Pressable
           accessible={false}
           key={text}
-          onPress={() => turnTo(row, true)}
+          onPress={() => scrollToRow(row, true)}
           style={styles.row}
           tabIndex={-1}
         >
           <Text
-            // A month has to fit in a third of a small phone.
+            // The name of a month must fit into a third of a small screen.
             maxFontSizeMultiplier={1.1}
             numberOfLines={1}
             style={[styles.text, row === middleRow && styles.chosen]}

@@ -1,0 +1,110 @@
+import {Platform} from 'react-native';
+import {makeCurp} from '../sandbox/curp';
+import {fill, find, loggedErrors, openRoute, press, startApp, TEST_TIMEOUT_MS} from './app';
+import {device} from './device';
+
+const CURP = makeCurp({
+  name: 'Lucía',
+  paternalLastName: 'Morales',
+  maternalLastName: 'Peña',
+  gender: 'F',
+  yearOfBirth: 1990,
+  monthOfBirth: 5,
+  dayOfBirth: 20,
+  stateOfBirth: 'Campeche',
+});
+const TOKEN = expect.stringMatching(/^token for [\da-f]{64}$/);
+const REJECTION = 'No pudimos confirmar que tu teléfono es seguro. Intenta con otro.';
+
+/** Opens the screen that checks the CURP, as a new user with this phone number. */
+async function openCurp(phone: string) {
+  await startApp();
+  await press('CREAR CUENTA');
+  await fill('Correo electrónico', `cliente${phone}@correo.example`);
+  await fill('Número de teléfono', `+52 ${phone}`);
+  await press('CONTINUAR');
+  await fill('Código', '12345');
+  await press('CONTINUAR');
+  await find('Solo es para calcular tu CURP.');
+  await openRoute('DocumentEntry');
+  await fill('CURP', CURP ?? '');
+  jest.mocked(fetch).mockClear();
+}
+
+/** The bodies with which the app has sent the result of the check, and whether it has sent the CURP. */
+function readRequests() {
+  const requests = jest.mocked(fetch).mock.calls.map(([address, options]) => ({
+    address: String(address),
+    body: options?.body && JSON.parse(String(options.body)),
+  }));
+  const bodiesOf = (path: string) =>
+    requests.filter(({address}) => address.includes(path)).map(({body}) => body);
+  return {
+    results: bodiesOf('device-integrity/verify'),
+    isCurpSent: bodiesOf('curp/validate').length > 0,
+  };
+}
+
+afterEach(() => {
+  device.integrityCheck = 'READY';
+  expect(loggedErrors).toEqual([]);
+});
+
+const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
+
+testOnAndroid.each([
+  ['READY', {token: TOKEN}],
+  ['BUSY', {token: TOKEN}],
+  ['EXPIRED', {token: TOKEN}],
+  ['MISSING', {tokenError: 'ERR_APP_INTEGRITY_PLAY_STORE_NOT_FOUND'}],
+] as const)(
+  'if Google’s check is %s, the back end gets the token or the reason, and the sign-up continues',
+  async (state, result) => {
+    process.env.EXPO_PUBLIC_GOOGLE_CLOUD_PROJECT_NUMBER = '123456789012';
+    device.integrityCheck = state;
+    await openCurp('5598700301');
+    // The app has prepared the check on the way.
+    device.integrityCheck = state;
+    await press('CONFIRMAR');
+    await find('¡Ya casi! ¿Cuál es tu ocupación y tu ingreso mensual después de impuestos?');
+    expect(readRequests()).toEqual({
+      results: [{challenge: expect.any(String), ...result}],
+      isCurpSent: true,
+    });
+  },
+  TEST_TIMEOUT_MS,
+);
+
+testOnAndroid(
+  'a rejected device sends no CURP, and the next try starts a new check',
+  async () => {
+    process.env.EXPO_PUBLIC_GOOGLE_CLOUD_PROJECT_NUMBER = '123456789012';
+    await openCurp('5598700323');
+    await press('CONFIRMAR');
+    await find(REJECTION);
+    device.isOnline = false;
+    await press('CONFIRMAR');
+    await find(/conexión/);
+    device.isOnline = true;
+    await press('CONFIRMAR');
+    await find(REJECTION);
+
+    const {results, isCurpSent} = readRequests();
+    expect(new Set(results.map(({token}) => token)).size).toBe(2);
+    expect(isCurpSent).toBe(false);
+  },
+  TEST_TIMEOUT_MS,
+);
+
+test(
+  'nothing is checked on an iPhone, or without the setting',
+  async () => {
+    process.env.EXPO_PUBLIC_GOOGLE_CLOUD_PROJECT_NUMBER =
+      Platform.OS === 'android' ? '' : '123456789012';
+    await openCurp('5598700323');
+    await press('CONFIRMAR');
+    await find('¡Ya casi! ¿Cuál es tu ocupación y tu ingreso mensual después de impuestos?');
+    expect(readRequests()).toEqual({results: [], isCurpSent: true});
+  },
+  TEST_TIMEOUT_MS,
+);

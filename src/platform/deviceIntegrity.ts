@@ -1,0 +1,16 @@
+/** The token that the back end has Google decode, or why the phone could not get one. */
+export type IntegrityToken = {token: string} | {tokenError: string};
+
+/**
+ * Google's check that neither the app nor the phone has been tampered with. Only Android phones have
+ * it. The back end decides what follows from the result.
+ */
+export const deviceIntegrity = {
+  isAvailable: false,
+  /** Prepares the first token, which takes up to ten seconds. Needn't be called, but saves that time. */
+  prepare() {},
+  /** Requests a token that is only valid for this text. If `canRetry` is set, another try may succeed. */
+  requestToken: async (_text: string): Promise<IntegrityToken & {canRetry?: boolean}> => ({
+    tokenError: 'NOT_AVAILABLE',
+  }),
+};
