@@ -63,7 +63,7 @@ function SignedInSide({name, Placeholder}: {name: NavigatorName; Placeholder: Co
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const [navigators, setNavigators] = useState(loaded);
-  const mayDraw = useShouldRender();
+  const shouldRender = useShouldRender();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads the script again
   useEffect(() => {
@@ -76,7 +76,7 @@ function SignedInSide({name, Placeholder}: {name: NavigatorName; Placeholder: Co
     }
   }, [attempt]);
 
-  if (navigators && mayDraw) {
+  if (navigators && shouldRender) {
     const Navigator = navigators[name];
     return <Navigator />;
   }

@@ -23,7 +23,9 @@ const REMOVED_OBJECTS = 16;
 /** How many of 256 texts, numbers and booleans are removed from a response. */
 const REMOVED_VALUES = 96;
 
-/** Never removed: without its identifier, the app ignores the whole object, so its other gaps aren't tested. */
+/**
+ * Never removed: without its identifier, the app ignores the whole object, so its other gaps aren't tested.
+ */
 const IDENTIFIER = /uuid|key|token|auth/i;
 
 /** Matches texts that contain the value of a missing member. */
@@ -40,9 +42,9 @@ const {fetch: send}: {fetch: typeof fetch} = runInThisContext('({fetch})');
 let openRequests = 0;
 
 /** Removes members or sets them to null. The same seed always changes the same members. */
-function removeMembers(answer: string, seed: string): string {
+function removeMembers(response: string, seed: string): string {
   let count = 0;
-  return JSON.stringify(JSON.parse(answer), (member, value) => {
+  return JSON.stringify(JSON.parse(response), (member, value) => {
     const isMember = /\D/.test(member);
     const [chance = 0] = createHash('md5').update(`${seed} ${count++}`).digest();
     const isValue = typeof value !== 'object' && !IDENTIFIER.test(member);

@@ -71,8 +71,8 @@ function* refetchStale(changed: CachedRecord[]) {
 }
 
 /**
- * When a request that has timed out on the phone is usually carried out by the back end, and when at the
- * latest.
+ * When to refetch after a failed request that the back end may still carry out: after the usual delay, and
+ * after the longest.
  */
 const LATE_REFETCHES_MS = [15_000, 2 * 60_000];
 

@@ -133,8 +133,8 @@ test('the upcoming payments are refetched when the available credit has changed'
 
 test('each page of transactions is appended until there are no more, and a failed one is retried', async () => {
   const store = createSignedInStore();
-  const fetchPage = async (answer: object) => {
-    backEnd.answers.transactions = answer;
+  const fetchPage = async (response: object) => {
+    backEnd.answers.transactions = response;
     store.dispatch(getNextTransactionPage());
     store.dispatch(getNextTransactionPage());
     await jest.advanceTimersByTimeAsync(1);

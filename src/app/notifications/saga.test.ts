@@ -120,17 +120,17 @@ test('a failed registration is retried, and does not prevent the permission prom
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(pushMessages, 'isUnasked').mockResolvedValueOnce(true);
   jest.spyOn(pushMessages, 'register').mockRejectedValueOnce(new Error('registration-timeout'));
-  const ask = jest.mocked(pushMessages.requestPermission).mockClear();
+  const requestPermission = jest.mocked(pushMessages.requestPermission).mockClear();
   backEnd.requests = [];
 
   store.dispatch(resumedSession());
   await settle();
-  expect(ask).not.toHaveBeenCalled();
+  expect(requestPermission).not.toHaveBeenCalled();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'current', 'get').mockReturnValue({} as never);
   store.dispatch(verifiedLockScreenPin());
   await settle();
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(requestPermission).toHaveBeenCalledTimes(1);
   expect(requests()).toBe(0);
 
   backEnd.answers['notifications/register'] = {status: 0};

@@ -78,13 +78,13 @@ async function giveUpLeftToken(): Promise<boolean> {
   if (!(await plainStorage.getItem(LEFT_TOKEN_KEY))) {
     return true;
   }
-  const isGone = await pushMessages.unregister();
+  const isDeleted = await pushMessages.unregister();
   // Another notification for the previous user may have arrived in the meantime.
   await localNotifications.removeAll();
-  if (isGone) {
+  if (isDeleted) {
     await plainStorage.removeItem(LEFT_TOKEN_KEY);
   }
-  return isGone;
+  return isDeleted;
 }
 
 /** Requests the permission after a login, or if necessary after a restart. */

@@ -189,32 +189,35 @@ function restart() {
 test.each([
   ['lost', {status: 500}],
   ['garbled', {text: '{', contentType: 'application/json'}],
-])('a payment whose responses were %s can be retried, also after a restart', async (_, answer) => {
-  backEnd.answers['v2/bootstrap'] = {body: {}};
-  backEnd.answers[PATH] = answer;
-  createStoreWithDebt().dispatch(processPayment(payment));
-  await wait(20);
-  expect(readAlert()).toMatch(UNCONFIRMED);
-  pressInAlert('Close');
+])(
+  'a payment whose responses were %s can be retried, also after a restart',
+  async (_, response) => {
+    backEnd.answers['v2/bootstrap'] = {body: {}};
+    backEnd.answers[PATH] = response;
+    createStoreWithDebt().dispatch(processPayment(payment));
+    await wait(20);
+    expect(readAlert()).toMatch(UNCONFIRMED);
+    pressInAlert('Close');
 
-  // Without a client secret, the status stays unknown.
-  const store = restart();
-  await wait(10 * 60);
-  store.dispatch(bootstrap());
-  await wait(1);
-  expect(readAlert()).toBe('');
-  store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
-  await wait(1);
-  expect(readAlert()).toMatch(/both are charged/);
-  const requests = backEnd.countOf(PATH);
-  respondWithNewPayment();
-  handleNextAction.mockResolvedValue(succeeded);
-  pressInAlert('Confirm again');
-  await wait(7);
-  expect(readAlert()).toMatch(/It was made.*\$100\.00/);
-  expect(backEnd.countOf(PATH)).toBe(requests + 1);
-  expect(backEnd.requests.filter(({path}) => path === PATH).at(-1)?.body).toEqual(payment);
-});
+    // Without a client secret, the status stays unknown.
+    const store = restart();
+    await wait(10 * 60);
+    store.dispatch(bootstrap());
+    await wait(1);
+    expect(readAlert()).toBe('');
+    store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
+    await wait(1);
+    expect(readAlert()).toMatch(/both are charged/);
+    const requests = backEnd.countOf(PATH);
+    respondWithNewPayment();
+    handleNextAction.mockResolvedValue(succeeded);
+    pressInAlert('Confirm again');
+    await wait(7);
+    expect(readAlert()).toMatch(/It was made.*\$100\.00/);
+    expect(backEnd.countOf(PATH)).toBe(requests + 1);
+    expect(backEnd.requests.filter(({path}) => path === PATH).at(-1)?.body).toEqual(payment);
+  },
+);
 
 test('a payment is not retried after a day, because it could be charged twice', async () => {
   const store = createStoreWithDebt();

@@ -50,9 +50,9 @@ async function createStoreWithCards(...uuids: string[]) {
 test.each([
   ['whose response was lost is found in the list', LOST_RESPONSE, ''],
   ['that was rejected shows the error', REJECTED, 'No'],
-])('a new card %s', async (_, answer, message) => {
+])('a new card %s', async (_, response, message) => {
   const {store, read} = await createStoreWithCards('old');
-  backEnd.answers['v2/cards'] = answer;
+  backEnd.answers['v2/cards'] = response;
   backEnd.answers.cards = list('old', 'new');
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
@@ -99,9 +99,9 @@ test.each([
     ['a', 'b', 'c'],
     ['Remove Visa *4242: No'],
   ],
-])('a card that %s, without a loading flag', async (_, answer, remaining, expectedToasts) => {
+])('a card that %s, without a loading flag', async (_, response, remaining, expectedToasts) => {
   const {isLoading, read, store, toasts} = await createStoreWithCards('a', 'b', 'c');
-  backEnd.answers['cards/b'] = {...answer, delayMs: 500};
+  backEnd.answers['cards/b'] = {...response, delayMs: 500};
   backEnd.answers.cards = list(...remaining);
   store.dispatch(disablePaymentMethod('b'));
   await wait(0.1);
