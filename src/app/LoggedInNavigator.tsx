@@ -18,9 +18,9 @@ const routes: Route[] = [
   ...loggedInRoutes,
 ];
 
-/** The whole app for a person who has signed in and whom no gate stops. */
+/** All screens for logged-in users. */
 export function WrappedLoggedInNavigatorContainer() {
-  // Before the first screen asks for light content.
+  // A layout effect, so that it runs before the first screen can choose light content.
   useLayoutEffect(() => statusBar.setContent('dark'), []);
   return (
     <ServerActionsProvider start={startServerAction}>

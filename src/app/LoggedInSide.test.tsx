@@ -34,7 +34,7 @@ async function open() {
   return store;
 }
 
-test('the screens are drawn once home has its first section, and then stay', async () => {
+test('the screens appear once the first home section is loaded, and then stay', async () => {
   const store = await open();
   act(() => {
     store.dispatch(gotBootstrapResponse({}));
@@ -49,16 +49,16 @@ test('the screens are drawn once home has its first section, and then stay', asy
   screen.getByText('The screens');
 });
 
-test('on a slow line the screens wait for what decides on their tabs, and hardly for a section', async () => {
+test('on a slow network, the screens wait for the bootstrap payload, but only briefly for a home section', async () => {
   jest.useFakeTimers();
-  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+  const advance = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
   const store = await open();
   act(() => void store.dispatch(startedBootstrapRequest()));
-  pass(3);
+  advance(3);
   screen.getByRole('progressbar');
   act(() => void store.dispatch(gotBootstrapResponse({})));
   screen.getByRole('progressbar');
-  pass(0.3);
+  advance(0.3);
   screen.getByText('The screens');
   jest.useRealTimers();
 });

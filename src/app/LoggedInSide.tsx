@@ -6,62 +6,66 @@ import type {RootState} from '#/core/state';
 import {HomePlaceholder} from '#/features/home/components/HomePlaceholder';
 import {translate} from '#/localisation/i18n';
 import {startSignedInSagas} from './store';
-import {areTabsKnown} from './tabs/useOptionalTabs';
+import {hasCachedTabs} from './tabs/useOptionalTabs';
 
 type SignedInModules = typeof import('./signedInSide');
 type NavigatorName = Exclude<keyof SignedInModules, 'signedInSagas'>;
 
 let loaded: SignedInModules | undefined;
 
-/** In a browser the signed-in side has a script of its own, so that the first screen needn't wait for it. */
+/**
+ * In a browser, the code for logged-in users is a separate script, so that the first screen appears sooner.
+ */
 export async function loadLoggedInSide() {
   loaded = await import('./signedInSide');
   startSignedInSagas(loaded.signedInSagas);
 }
 
-const isFirstSectionHeld = ({homeScreen: {appSections, appSectionsStructure}}: RootState) => {
+const isFirstSectionLoaded = ({homeScreen: {appSections, appSectionsStructure}}: RootState) => {
   const first = appSectionsStructure?.[0];
   return first
     ? appSections.some(({number}) => number === first.number)
     : appSectionsStructure !== null;
 };
 
-/** How long the screens wait for what home shows first. A slow network must not hold them up. */
-function getLongestWaitMs(state: RootState): number {
+/**
+ * How long to wait for the data of the home screen before rendering. Short, because the network may be slow.
+ */
+function getMaxWaitMs(state: RootState): number {
   const {isLoading, payload} = state.bootstrap;
   if (payload) {
-    return isFirstSectionHeld(state) ? 0 : 200;
+    return isFirstSectionLoaded(state) ? 0 : 200;
   }
-  // It decides which tabs there are.
-  return isLoading && !areTabsKnown() ? 5000 : 200;
+  // Wait longer for the bootstrap payload if the tabs aren't cached, because it determines which ones exist.
+  return isLoading && !hasCachedTabs() ? 5000 : 200;
 }
 
 /**
- * Drawing home keeps a slow phone busy for longer than the back end takes to answer. So it begins once
- * there is something to show: placeholders would be drawn only to be replaced at once.
+ * Delays the first render until the home screen has data. On a slow phone, rendering placeholders takes
+ * longer than the request, so they would only delay the content.
  */
-function useMayDraw(): boolean {
-  const longestWait = useSelector(getLongestWaitMs);
-  const [mayDraw, setMayDraw] = useState(longestWait === 0);
-  if (longestWait === 0 && !mayDraw) {
-    // It stays so: who has gone on from home keeps their screen, whatever home lacks later.
-    setMayDraw(true);
+function useShouldRender(): boolean {
+  const maxWaitMs = useSelector(getMaxWaitMs);
+  const [shouldRender, setShouldRender] = useState(maxWaitMs === 0);
+  if (maxWaitMs === 0 && !shouldRender) {
+    // Never reset this: the user may be on another screen by the time the data of the home screen is missing.
+    setShouldRender(true);
   }
   useEffect(() => {
-    const timer = setTimeout(() => setMayDraw(true), longestWait);
+    const timer = setTimeout(() => setShouldRender(true), maxWaitMs);
     return () => clearTimeout(timer);
-  }, [longestWait]);
-  return mayDraw;
+  }, [maxWaitMs]);
+  return shouldRender;
 }
 
-/** The script is loaded while the PIN is typed, so there is rarely anything to wait for. */
+/** Usually renders immediately, because the script is loaded while the user enters their PIN. */
 function SignedInSide({name, Placeholder}: {name: NavigatorName; Placeholder: ComponentType}) {
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const [navigators, setNavigators] = useState(loaded);
-  const mayDraw = useMayDraw();
+  const shouldRender = useShouldRender();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads the script again
   useEffect(() => {
     if (!loaded) {
       setHasFailed(false);
@@ -72,7 +76,7 @@ function SignedInSide({name, Placeholder}: {name: NavigatorName; Placeholder: Co
     }
   }, [attempt]);
 
-  if (navigators && mayDraw) {
+  if (navigators && shouldRender) {
     const Navigator = navigators[name];
     return <Navigator />;
   }

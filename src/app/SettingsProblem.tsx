@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {launchScreen} from '#/platform/launchScreen';
 import {fonts, secondaryFont} from '#/theme/theme';
 
-/** For whoever sets up the app: says why it can't start. */
+/** Shows developers why the app can't start. */
 export function SettingsProblem({message}: {message: string}) {
   useEffect(() => {
     launchScreen.hide().catch(() => {});

@@ -20,7 +20,7 @@ import {type Gate, getGate} from './gate';
 import {LoggedInSide, loadLoggedInSide, WaitlistReferralsSide} from './LoggedInSide';
 import {startServices} from './services';
 
-/** Each is loaded when it is first shown. */
+/** Functions, so that each screen's module is loaded when it is first shown. */
 const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
   LOGGING_OUT: () => LoadingView,
   FORCE_UPGRADE: () => ForceUpgradeScreen,
@@ -38,7 +38,7 @@ const pressWatch = watchPresses();
 
 let isStarted = false;
 
-/** Once only, though Android builds the screen anew when the size of the phone's text changes. */
+/** Runs only once, although Android recreates the screen when the user changes the phone's text size. */
 function start() {
   if (!isStarted) {
     isStarted = true;
@@ -47,7 +47,7 @@ function start() {
   }
 }
 
-/** Chooses, on every change of the store, what fills the screen. */
+/** The root component. Shows the gate that currently applies, or the app's screens. */
 export function TavuApp() {
   const gate = useSelector(getGate);
   const {bottom} = useSafeAreaInsets();
@@ -67,10 +67,10 @@ export function TavuApp() {
   }
   const Screen = screens[gate]();
   return (
-    // On Android, too, the app draws under the keyboard.
+    // Needed on Android too: the app draws edge to edge there, so the keyboard covers its content.
     <KeyboardAvoidingView
       behavior="padding"
-      // The room that screens leave at the bottom lies behind the keyboard.
+      // The keyboard covers the bottom inset, which screens already leave free.
       keyboardVerticalOffset={-bottom}
       role="main"
       style={styles.root}

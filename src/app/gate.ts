@@ -19,7 +19,7 @@ const isRaised: Record<BackEndGate, (state: RootState) => boolean> = {
   SUPPORT: ({fraud}) => fraud.shouldContactSupport,
 };
 
-/** What fills the screen: the first that applies. The back end's own gates come before all else. */
+/** Returns what fills the screen. The order matters: the first gate that applies wins. */
 export function getGate(state: RootState): Gate {
   const {auth, bootstrap, signup} = state;
   if (!auth.hasLoadedStoredAccessToken) {

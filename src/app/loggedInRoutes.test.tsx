@@ -13,8 +13,8 @@ jest.mock('#/svg/illustrations/ConfirmationIllustration', () => ({
   ConfirmationIllustration: () => 'CONFIRMED',
 }));
 
-/** These are POST requests, but change nothing of the user's. */
-const QUESTIONS = [
+/** POST requests that change no data. */
+const READ_ONLY_REQUESTS = [
   'commerce/store/auth/tavu/token',
   'onfido/create-applicant',
   'profile/identity-verification/status',
@@ -25,19 +25,19 @@ const Stack = createStackNavigator();
 
 function findFaults(name: string): string[] {
   const changes = backEnd.requests.filter(
-    ({method, path}) => method !== 'GET' && !QUESTIONS.includes(path),
+    ({method, path}) => method !== 'GET' && !READ_ONLY_REQUESTS.includes(path),
   );
   const isConfirmed = document.body.textContent?.includes('CONFIRMED');
   const isDeadEnd =
     getCurrentScreen()?.name !== 'Home' && !document.querySelector('button, [role=button]');
   return [
     ...changes.map(({path}) => `${name} sends ${path}`),
-    ...(isConfirmed ? [`${name} confirms what nobody has done`] : []),
-    ...(isDeadEnd ? [`${name} leads nowhere`] : []),
+    ...(isConfirmed ? [`${name} confirms something that was not requested`] : []),
+    ...(isDeadEnd ? [`${name} has no button`] : []),
   ];
 }
 
-test('a link may open any route: that changes nothing, and the screen offers a way on', async () => {
+test('a link to any route changes no data, and opens a screen with a button', async () => {
   jest.useFakeTimers();
   // The navigator's header passes a property in a way that is deprecated.
   jest.spyOn(console, 'warn').mockImplementation();

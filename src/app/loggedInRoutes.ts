@@ -14,7 +14,7 @@ import {useEverywhereRoutes} from '#/features/use-everywhere/routes';
 import {accountLimitRoutes} from '#/session/account-limit/routes';
 import {transactionBlockingRoutes} from '#/session/transaction-blocking/routes';
 
-/** The routes above the tabs. */
+/** The screens that open on top of the tabs. */
 export const loggedInRoutes: Route[] = [
   locationEntryRoute,
   ...homeRoutes,

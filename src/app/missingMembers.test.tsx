@@ -12,46 +12,48 @@ import {findPerson, giveToken, type Person} from '../../sandbox/users';
 import {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';
 import {loggedInRoutes} from './loggedInRoutes';
 
-/** Their rows lead to screens that show what was pressed. */
+/** The rows in these tabs open screens with details. */
 const TABS = ['UseEverywhere', 'Repayment', 'Account'];
 
 const names = ['Home', 'MarketplaceHomeScreenV2', ...loggedInRoutes.map(({name}) => name)];
 
-/** How many of 256 records and lists are left out. */
-const LEFT_OUT = 16;
+/** How many of 256 objects and lists are removed from a response. */
+const REMOVED_OBJECTS = 16;
 
-/** How many of 256 texts, numbers and booleans are left out, since screens rely on most of them. */
-const VALUES_LEFT_OUT = 96;
+/** How many of 256 texts, numbers and booleans are removed from a response. */
+const REMOVED_VALUES = 96;
 
-/** Without its identifier, a record often counts as missing, and none of its other gaps is tested. */
+/**
+ * Never removed: without its identifier, the app ignores the whole object, so its other gaps aren't tested.
+ */
 const IDENTIFIER = /uuid|key|token|auth/i;
 
-/** What a missing member looks like in a text that was put together. */
-const GAP_IN_TEXT = /.{0,40}(null|undefined|NaN|Invalid Date).{0,20}/g;
+/** Matches texts that contain the value of a missing member. */
+const MISSING_VALUE_IN_TEXT = /.{0,40}(null|undefined|NaN|Invalid Date).{0,20}/g;
 
 const metrics = {
   frame: {x: 0, y: 0, width: 390, height: 844},
   insets: {top: 0, left: 0, right: 0, bottom: 0},
 };
 
-/** The one of Node.js: these surroundings have none. */
+/** The `fetch` of Node.js, because the test environment has none. */
 const {fetch: send}: {fetch: typeof fetch} = runInThisContext('({fetch})');
 
 let openRequests = 0;
 
-/** The same seed leaves the same members out of the same answer, or makes them null. */
-function leaveOut(answer: string, seed: string): string {
+/** Removes members or sets them to null. The same seed always changes the same members. */
+function removeMembers(response: string, seed: string): string {
   let count = 0;
-  return JSON.stringify(JSON.parse(answer), (member, value) => {
+  return JSON.stringify(JSON.parse(response), (member, value) => {
     const isMember = /\D/.test(member);
     const [chance = 0] = createHash('md5').update(`${seed} ${count++}`).digest();
     const isValue = typeof value !== 'object' && !IDENTIFIER.test(member);
-    const isKept = !isMember || chance >= (isValue ? VALUES_LEFT_OUT : LEFT_OUT);
+    const isKept = !isMember || chance >= (isValue ? REMOVED_VALUES : REMOVED_OBJECTS);
     return isKept ? value : chance % 2 ? null : undefined;
   });
 }
 
-/** Lets the app ask the sandbox, whose answers arrive with gaps. */
+/** Connects the app to a sandbox, and removes members from its responses. */
 async function openNetwork(seed: number) {
   const sandbox = await createSandbox('');
   const address = await listen(sandbox, 0);
@@ -68,7 +70,7 @@ async function openNetwork(seed: number) {
         status,
         ok,
         headers: response.headers,
-        text: async () => (isAnswer ? leaveOut(text, `${seed} ${path}`) : text),
+        text: async () => (isAnswer ? removeMembers(text, `${seed} ${path}`) : text),
       } as Response;
     } finally {
       openRequests--;
@@ -77,7 +79,7 @@ async function openNetwork(seed: number) {
   return sandbox;
 }
 
-/** Waits until the screen has got all that it asks for. */
+/** Waits until no request is in flight. */
 async function settle() {
   for (let quiet = 0; quiet < 2; quiet = openRequests > 0 ? 0 : quiet + 1) {
     await act(() => new Promise(resolve => setTimeout(resolve, 5)));
@@ -92,19 +94,19 @@ async function open(name: string) {
     navigateByName(name);
   });
   await settle();
-  for (const [text] of document.body.textContent?.matchAll(GAP_IN_TEXT) ?? []) {
+  for (const [text] of document.body.textContent?.matchAll(MISSING_VALUE_IN_TEXT) ?? []) {
     gapsInTexts.add(text);
   }
 }
 
-/** Some of what can be pressed in the tab in front: the rows of a list are alike. */
+/** Every third button of the current tab. The rows of a list are alike, so that is enough. */
 const getRows = () =>
   [...document.querySelectorAll('[role=button], button')]
     .filter(button => !button.closest('[aria-hidden=true]'))
     .filter((_, index) => index % 3 === 0);
 
 test.each([112, 114])(
-  'answers with gaps take no screen down, by the seed %d',
+  'responses with missing members crash no screen and leave no gaps in texts: seed %d',
   async seed => {
     for (const level of ['error', 'warn', 'log'] as const) {
       jest.spyOn(console, level).mockImplementation();

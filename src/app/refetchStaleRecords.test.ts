@@ -7,27 +7,27 @@ import {createSignedInStore} from '#/testing/store';
 
 const CARDS = 'cards';
 const PROGRAMME = 'user/referrals/info';
-const answered = {body: [{uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}]};
+const cardsResponse = {body: [{uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}]};
 
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
   backEnd.answers['v2/bootstrap'] = {body: {}};
-  backEnd.answers[CARDS] = answered;
+  backEnd.answers[CARDS] = cardsResponse;
 });
 
 afterEach(() => jest.useRealTimers());
 
 const wait = () => jest.advanceTimersByTimeAsync(50);
 
-test('what was changed is fetched again until that succeeds, and is old until then', async () => {
+test('a changed record is stale and refetched until that succeeds', async () => {
   const store = createSignedInStore();
-  const areCardsOld = () => isStale(store.getState(), 'debitCards');
+  const areCardsStale = () => isStale(store.getState(), 'debitCards');
   store.dispatch(recordsChanged(['debitCards']));
   await wait();
-  // Nobody has asked for them yet.
+  // A record that was never fetched isn't refetched.
   expect(backEnd.countOf(CARDS)).toBe(0);
-  expect(areCardsOld()).toBe(false);
+  expect(areCardsStale()).toBe(false);
 
   store.dispatch(getCards());
   await wait();
@@ -35,33 +35,33 @@ test('what was changed is fetched again until that succeeds, and is old until th
   store.dispatch(recordsChanged(['debitCards']));
   await wait();
   expect(backEnd.countOf(CARDS)).toBe(2);
-  expect(areCardsOld()).toBe(true);
+  expect(areCardsStale()).toBe(true);
 
-  backEnd.answers[CARDS] = answered;
+  backEnd.answers[CARDS] = cardsResponse;
   store.dispatch(cameToFront());
   await wait();
-  expect(areCardsOld()).toBe(false);
+  expect(areCardsStale()).toBe(false);
   const count = backEnd.countOf(CARDS);
   store.dispatch(cameToFront());
   await wait();
   expect(backEnd.countOf(CARDS)).toBe(count);
 });
 
-test('a refresh that failed is made up for, and changes nothing', async () => {
+test('a failed refetch marks a record as stale, not as changed, and is retried', async () => {
   const store = createSignedInStore();
-  const read = () => [isStale, isChanged].map(ask => ask(store.getState(), 'debitCards'));
-  const ask = async () => {
+  const read = () => [isStale, isChanged].map(select => select(store.getState(), 'debitCards'));
+  const fetchCards = async () => {
     store.dispatch(getCards());
     await wait();
   };
-  await ask();
+  await fetchCards();
   backEnd.answers[CARDS] = {status: 500};
-  await ask();
+  await fetchCards();
   expect(read()).toEqual([true, false]);
   store.dispatch(recordsChanged(['debitCards']));
   await wait();
   expect(read()).toEqual([true, true]);
-  backEnd.answers[CARDS] = answered;
+  backEnd.answers[CARDS] = cardsResponse;
   store.dispatch(cameToFront());
   await wait();
   expect(read()).toEqual([false, false]);
@@ -77,7 +77,7 @@ test('a caller that waits for a background fetch gets its error, without a reque
   expect(backEnd.countOf(PROGRAMME)).toBe(1);
 });
 
-test('what could not be had at first is asked for again, and is not old', async () => {
+test('a failed first fetch is retried, and the record does not count as stale', async () => {
   const store = createSignedInStore();
   backEnd.answers[PROGRAMME] = {status: 500};
   store.dispatch(getReferralsProgramInfo('quietly'));
@@ -93,21 +93,21 @@ test('what could not be had at first is asked for again, and is not old', async 
   expect(store.getState().referral.programInfo).not.toBeNull();
 });
 
-test('a record that is on its way is asked for once, and once more if it was changed meanwhile', async () => {
+test('concurrent callers share one request, and a change during it causes a second', async () => {
   const store = createSignedInStore();
-  const ask = () => store.dispatch(getCards());
-  backEnd.answers[CARDS] = {...answered, delayMs: 100};
-  ask();
+  const fetchCards = () => store.dispatch(getCards());
+  backEnd.answers[CARDS] = {...cardsResponse, delayMs: 100};
+  fetchCards();
   await wait();
-  ask();
+  fetchCards();
   store.dispatch(cameToFront());
   await jest.advanceTimersByTimeAsync(200);
   expect(backEnd.countOf(CARDS)).toBe(1);
 
-  ask();
+  fetchCards();
   await wait();
   store.dispatch(recordsChanged(['debitCards']));
-  ask();
+  fetchCards();
   await jest.advanceTimersByTimeAsync(60);
   expect(isStale(store.getState(), 'debitCards')).toBe(true);
   await jest.advanceTimersByTimeAsync(200);
@@ -115,12 +115,12 @@ test('a record that is on its way is asked for once, and once more if it was cha
   expect(isStale(store.getState(), 'debitCards')).toBe(false);
 });
 
-test('an answer that never comes is not waited for', async () => {
+test('a fetch without a response does not block a new one after 15 seconds', async () => {
   const store = createSignedInStore();
-  backEnd.answers[CARDS] = {...answered, delayMs: 50_000};
+  backEnd.answers[CARDS] = {...cardsResponse, delayMs: 50_000};
   store.dispatch(getCards());
   await jest.advanceTimersByTimeAsync(20_000);
-  backEnd.answers[CARDS] = answered;
+  backEnd.answers[CARDS] = cardsResponse;
   store.dispatch(getCards());
   await wait();
   expect(store.getState().repayment.cards).toHaveLength(1);

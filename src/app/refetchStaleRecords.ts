@@ -24,8 +24,11 @@ import {
 } from '#/features/use-everywhere/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 
-/** How each record is fetched anew. They are asked for in this order: the credit before its parts. */
-const fetches: Record<CachedRecord, () => Action> = {
+/**
+ * How to refetch each record. The order matters: the bootstrap payload comes before the details of the
+ * credit.
+ */
+const refetchActions: Record<CachedRecord, () => Action> = {
   bootstrap,
   debt: () => getPaymentPart('debt'),
   activeLoans: () => getPaymentPart('activeLoans'),
@@ -48,48 +51,54 @@ const fetches: Record<CachedRecord, () => Action> = {
   profile: getPersonalInfo,
 };
 
-const records = Object.keys(fetches) as CachedRecord[];
+const records = Object.keys(refetchActions) as CachedRecord[];
 
-/** What nobody has asked for yet is fetched by its own screen. The payload belongs to none. */
-const needsFetch = (state: RootState, record: CachedRecord): boolean => {
+/**
+ * A record that was never fetched is left to the screen that shows it. Only the bootstrap payload has no such
+ * screen.
+ */
+const needsRefetch = (state: RootState, record: CachedRecord): boolean => {
   const {fetch, isStale} = state.cachedRecords[record] ?? {};
   return Boolean((fetch || record === 'bootstrap') && isStale) && !isFetching(state, record);
 };
 
-function* fetchOld(wanted: CachedRecord[]) {
+function* refetchStale(changed: CachedRecord[]) {
   const state = yield* select((state: RootState) => state);
-  const old = records.filter(record => wanted.includes(record) && needsFetch(state, record));
-  // Some records come with the same answer.
-  const wantedFetches = new Set(old.map(record => fetches[record]));
-  yield* all([...wantedFetches].map(fetch => put(fetch())));
+  const stale = records.filter(record => changed.includes(record) && needsRefetch(state, record));
+  // Some records share a request.
+  const creators = new Set(stale.map(record => refetchActions[record]));
+  yield* all([...creators].map(fetch => put(fetch())));
 }
 
-/** When a request that the phone has given up on is usually carried out, and when at the latest. */
-const ARRIVALS_MS = [15_000, 2 * 60_000];
+/**
+ * When to refetch after a failed request that the back end may still carry out: after the usual delay, and
+ * after the longest.
+ */
+const LATE_REFETCHES_MS = [15_000, 2 * 60_000];
 
-function* fetchAfterArrival(wanted: CachedRecord[]) {
+function* refetchAfterDelays(changed: CachedRecord[]) {
   yield* all(
-    ARRIVALS_MS.map(function* (arrival) {
-      yield* delay(arrival);
-      yield* put(recordsChanged(wanted));
+    LATE_REFETCHES_MS.map(function* (delayMs) {
+      yield* delay(delayMs);
+      yield* put(recordsChanged(changed));
     }),
   );
 }
 
 /**
- * Fetches what is old: at once, and again whenever the person comes back to the app or the back end
- * answers, until it succeeds.
+ * Refetches stale records immediately. After a failure, retries whenever the app returns to the foreground or
+ * the bootstrap payload arrives.
  */
 export function* refetchStaleRecordsSaga() {
-  yield* takeEvery([recordsChanged, recordsOutdated], ({payload}) => fetchOld(payload));
-  // What was touched while it was on its way. What failed waits until the back end answers again.
+  yield* takeEvery([recordsChanged, recordsOutdated], ({payload}) => refetchStale(payload));
+  // Refetches a record that was invalidated during its own fetch. Failed fetches are retried below.
   yield* takeEvery(fetchEnded, function* ({payload: {isFetched, record}}) {
     if (isFetched) {
-      // Whoever waits for it asks first, and once is enough.
+      // Let callers that wait in `bringUpToDate` refetch first, so that only one request is sent.
       yield* delay(0);
-      yield* fetchOld([record]);
+      yield* refetchStale([record]);
     }
   });
-  yield* takeEvery(refetchLater, ({payload}) => fetchAfterArrival(payload));
-  yield* takeEvery([cameToFront, gotBootstrapResponse], () => fetchOld(records));
+  yield* takeEvery(refetchLater, ({payload}) => refetchAfterDelays(payload));
+  yield* takeEvery([cameToFront, gotBootstrapResponse], () => refetchStale(records));
 }

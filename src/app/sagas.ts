@@ -22,8 +22,8 @@ import {watchEnteredPin} from '#/session/pin-lock/saga';
 import {startupTasksSaga} from '#/session/startupTasks';
 
 /**
- * The sagas that run from the start. Those of `signedInSagas.ts` join them a moment later. Where
- * several wait for the same action, they answer in this order.
+ * The sagas that run from the start of the app. Those of `signedInSagas.ts` are loaded later. If several
+ * handle the same action, they run in this order.
  */
 export const sagas: (() => Generator)[] = [
   accountLimitSaga,

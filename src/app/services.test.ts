@@ -14,14 +14,14 @@ test.each([
   ['undetermined', 'denied', ['question', 'allowed: false', 'start', 'Denied']],
   ['denied', 'denied', ['allowed: false', 'start']],
 ] as const)(
-  'on iOS nothing starts before the tracking question: %s, %s',
-  async (held, answer, order) => {
+  'on iOS, app events start only after the tracking prompt: permission %s, then %s',
+  async (previousStatus, choice, expectedSteps) => {
     const steps: string[] = [];
     const note = async (step: string) => void steps.push(step);
-    jest.spyOn(tracking, 'checkPermission').mockResolvedValue(held);
+    jest.spyOn(tracking, 'checkPermission').mockResolvedValue(previousStatus);
     jest.spyOn(tracking, 'requestPermission').mockImplementation(async () => {
       await note('question');
-      return answer;
+      return choice;
     });
     jest
       .spyOn(appEvents, 'setTrackingAllowed')
@@ -36,6 +36,6 @@ test.each([
       },
     });
     await startServices();
-    expect(steps).toEqual([...order, 'APP_STATE_CHANGE']);
+    expect(steps).toEqual([...expectedSteps, 'APP_STATE_CHANGE']);
   },
 );

@@ -19,15 +19,17 @@ import {addAdvertisingId} from '#/session/auth/actions';
 /** Both app events about the tracking permission carry this value. */
 const TRACKING_EVENT_VALUE = 14;
 
-/** On iOS, nothing may track the user before they have been asked. */
-async function askForTracking() {
-  const held = await tracking.checkPermission();
+/** On iOS, tracking must not start before the user has answered the system's prompt. */
+async function requestTrackingPermission() {
+  const previousStatus = await tracking.checkPermission();
   const status =
-    held === 'undetermined' ? await tracking.requestPermission().catch(() => held) : held;
+    previousStatus === 'undetermined'
+      ? await tracking.requestPermission().catch(() => previousStatus)
+      : previousStatus;
   const isAllowed = status === 'granted';
   await appEvents.setTrackingAllowed(isAllowed);
   await appEvents.start();
-  if (isAllowed || status !== held) {
+  if (isAllowed || status !== previousStatus) {
     const name = isAllowed ? 'Initialized' : 'Denied';
     await appEvents.logEvent(name, TRACKING_EVENT_VALUE, {type: 'ios'});
   }
@@ -35,7 +37,7 @@ async function askForTracking() {
 
 async function readAdvertisingId() {
   const id = await tracking.getAdvertisingId();
-  // Android doesn't ask: users who don't want to be tracked turn the advertising id off.
+  // Android has no such prompt: users who don't want to be tracked turn the advertising id off.
   if (devicePlatformIs('android')) {
     await appEvents.setTrackingAllowed(id !== null);
   }
@@ -46,7 +48,7 @@ async function readAdvertisingId() {
 
 async function configurePlatformSpecificSettings() {
   if (devicePlatformIs('ios')) {
-    await askForTracking().catch(reportError);
+    await requestTrackingPermission().catch(reportError);
   } else {
     appEvents.start();
   }

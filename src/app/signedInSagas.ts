@@ -25,11 +25,11 @@ import {loanRefinancingSaga} from '#/features/repayment/refinancing/saga';
 import {useEverywhereSaga} from '#/features/use-everywhere/saga';
 import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga';
 import {watchPutPin} from '#/session/update-pin/saga';
-import {forgetDocuments} from './forgetDocuments';
+import {deleteDownloadedPdfs} from './deleteDownloadedPdfs';
 import {refetchStaleRecordsSaga} from './refetchStaleRecords';
-import {forgetTabsAtLogout} from './tabs/useOptionalTabs';
+import {deleteCachedTabsAtLogout} from './tabs/useOptionalTabs';
 
-/** The sagas for signed-in users. They receive an action in this order. */
+/** The sagas for logged-in users. If several handle the same action, they run in this order. */
 export const signedInSagas: (() => Generator)[] = [
   accountSaga,
   appRatingSaga,
@@ -61,6 +61,6 @@ export const signedInSagas: (() => Generator)[] = [
   rewardSaga,
   pendingOperationsSaga,
   refetchStaleRecordsSaga,
-  forgetDocuments,
-  forgetTabsAtLogout,
+  deleteDownloadedPdfs,
+  deleteCachedTabsAtLogout,
 ];

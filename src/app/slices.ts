@@ -44,7 +44,6 @@ import {onboardingReducer} from '#/session/signed-out/reducer';
 import {transactionBlockingActionReducer} from '#/session/transaction-blocking/reducer';
 import {updatePinReducer} from '#/session/update-pin/reducer';
 
-/** The slices of the state tree, in their order. */
 export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   accountLimit: accountLimitReducer,
   account: accountReducer,

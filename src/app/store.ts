@@ -10,22 +10,22 @@ import {duringSession} from '#/session/duringSession';
 import {sagas} from './sagas';
 import {slices} from './slices';
 
-const combined = combineReducers(slices) as Reducer<RootState>;
+const combinedReducer = combineReducers(slices) as Reducer<RootState>;
 
-const isFreshStart = isAnyOf(logOutRequestCompleted, restartedAfterCrash);
+const isReset = isAnyOf(logOutRequestCompleted, restartedAfterCrash);
 
 /**
- * After a logout, nothing of the previous user is left. A link that waits to be opened is kept. Who
- * starts anew keeps what is under way.
+ * Resets the store after a logout, so that no data of the previous user remains, and after a crash. A deep
+ * link that hasn't been opened yet is kept. After a crash, the pending operations are kept too.
  */
 const rootReducer: Reducer<RootState> = (state, action) => {
-  if (!state || !isFreshStart(action)) {
-    return combined(state, action);
+  if (!state || !isReset(action)) {
+    return combinedReducer(state, action);
   }
   const {auth, deeplinks, forceUpgrade} = state;
   const pendingOperations = restartedAfterCrash.match(action) ? state.pendingOperations : undefined;
-  // A slice that is left out begins with its initial state. What `auth` keeps, its reducer decides.
-  return combined({auth, deeplinks, forceUpgrade, pendingOperations} as RootState, action);
+  // All other slices start with their initial state. The reducer of `auth` decides what to keep.
+  return combinedReducer({auth, deeplinks, forceUpgrade, pendingOperations} as RootState, action);
 };
 
 export function* rootSaga(list = sagas) {
@@ -34,7 +34,7 @@ export function* rootSaga(list = sagas) {
 
 let laterSagas: ReturnType<typeof createLaterSagas>;
 
-/** Starts the sagas of the signed-in side. All that they do ends with the session, and they begin anew. */
+/** Starts the sagas for logged-in users. At the end of each session they are cancelled and restarted. */
 export const startSignedInSagas = (list: typeof sagas) =>
   laterSagas.start(function* () {
     while (true) {
@@ -42,13 +42,13 @@ export const startSignedInSagas = (list: typeof sagas) =>
     }
   });
 
-/** A new store with its first sagas running. The app has one. */
+/** Creates a store and starts its sagas. The app has one store, while each test creates its own. */
 export function createStore() {
   const sagaMiddleware = createSagaMiddleware();
   laterSagas = createLaterSagas(logOutRequestCompleted.match);
   const store = configureStore({
     reducer: rootReducer,
-    // The sagas of the first middleware receive an action last.
+    // An action reaches the sagas of the last middleware first.
     middleware: () => new Tuple(laterSagas.middleware, sagaMiddleware),
     devTools: false,
   });

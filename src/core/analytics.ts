@@ -17,11 +17,12 @@ type EventOf<Name extends EventName> = undefined extends AnalyticsEvents[Name]
 
 export type AnalyticsEvent =
   | {[Name in EventName]: EventOf<Name>}[EventName]
-  // For helpers that are given one of many names: the compiler tries no more than 25 by itself.
+  // For helpers whose `name` is a union of events: TypeScript matches such an object against the union above
+  // only up to 25 combinations.
   | {name: PlainEventName; params?: undefined}
   | {name: RequestEventName; params: RequestEnd};
 
-/** Reports what the user did or what the back end answered. It sends nothing until dispatched. */
+/** Dispatch this action to send an event to analytics. */
 export const emitAnalyticEventAction = createAction<AnalyticsEvent>(
   'analytics/EMIT_ANALYTIC_EVENT',
 );

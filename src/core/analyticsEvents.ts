@@ -6,7 +6,7 @@ type MerchantPage = Merchant & {value: string};
 export type BillPaymentIds = {sessionId: string; loanUuid: string};
 type Repayment = {amount: string};
 
-/** Of a button whose meaning the back end decides. Only the inbox tells which type it was. */
+/** For a button whose action the back end defines. Only the inbox sends the type of that action. */
 type ServerActionTap = {ACTION_TYPE?: string} | undefined;
 
 type ProductCard = {
@@ -45,8 +45,8 @@ type ShopOrder = {
 export type RequestEnd = {status: string; message: string};
 
 /**
- * The events of `emitAnalyticEventAction`, with their properties. The names stay as they are, odd
- * spellings included: what the analytics service has gathered goes by them.
+ * The events of `emitAnalyticEventAction`, with their properties. Keep the names, including odd spellings:
+ * the data in the analytics service uses them.
  */
 export interface AnalyticsEvents {
   // The app as a whole
@@ -137,7 +137,7 @@ export interface AnalyticsEvents {
   SELECT_ITEM: ShopList;
   VIEW_ITEM: ShopProduct;
   BEGIN_CHECKOUT: ShopProduct;
-  /** One that is only found after the app was started anew is known by its product's id alone. */
+  /** If the order is only found after a restart of the app, just the product's id is known. */
   PURCHASE: (ShopProduct & ShopOrder) | {items: Pick<ShopItem, 'item_id'>[]};
 
   // Repayment
@@ -209,7 +209,7 @@ export interface AnalyticsEvents {
   APP_SIGNUP_GEO_CONFIRMED: undefined;
   APP_SIGNUP_PIN_SUBMIT: undefined;
   APP_SIGNUP_PIN_CONFIRMED: undefined;
-  /** `method` tells where the app was installed from, as far as that is known. */
+  /** `method` is the source of the installation, if it is known. */
   SIGN_UP: {method: string};
   UNDERWRITING_GET_REQUEST_FAILURE: undefined;
   INVALID_UNDERWRITING_STATUS_CHECK: undefined;
@@ -234,7 +234,7 @@ export interface AnalyticsEvents {
   RECOVERY_PHONE_ENTRY_NEXT_TAP: undefined;
   RECOVERY_PHONE_ROUTE_AUTHENTICATED: undefined;
 
-  // Referrals. The press and its request have the same name.
+  // Referrals. A press and the request that it sends share one event name.
   REMIND_REFERRAL: RequestEnd | undefined;
 
   // Addresses

@@ -1,13 +1,13 @@
-/** By how much the back end's clock is ahead of the phone's, which anybody may set. */
-let lead = 0;
+/** How far the back end's clock is ahead of the phone's. */
+let offsetMs = 0;
 
-/** Each answer of the back end tells the time. */
+/** Call this with the `Date` header of every response. */
 export function setBackEndTime(date: string | null) {
   const time = Date.parse(date ?? '');
   if (!Number.isNaN(time)) {
-    lead = time - Date.now();
+    offsetMs = time - Date.now();
   }
 }
 
-/** In milliseconds, like `Date.now()`, and the same before and after the phone's clock was set. */
-export const getTime = () => Date.now() + lead;
+/** Like `Date.now()`, but by the back end's clock, so that changing the phone's clock has no effect. */
+export const getTime = () => Date.now() + offsetMs;

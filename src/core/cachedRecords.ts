@@ -3,27 +3,25 @@ import {call, put, race, type SagaGenerator, select, take, wrapInTask} from './e
 import type {RootState} from './state';
 
 /*
- * What the app holds of the back end is old from the moment in which something was changed, until it
- * was fetched anew:
+ * Tracks which cached back-end records are stale, and refetches them.
  *
- *     yield* whileTouching(['addresses'], () => apiSaga(api.deleteAddress, uuid));
+ *     yield* invalidateAfter(['addresses'], () => apiSaga(api.deleteAddress, uuid));
  *
- * marks the addresses as old, whether or not an answer came. `refetchStaleRecords.ts` of the app says how
- * each record is fetched, which happens until it succeeds; whoever fetches it does so with
- * `bringUpToDate`. A record is fetched once at a time: who asks for one that is on its way gets that
- * answer, and if the record was touched meanwhile, the one after it.
+ * sends a request that changes `addresses`, and invalidates them afterwards, with or without a response.
+ * `src/app/refetchStaleRecords.ts` lists how to refetch each record, and retries until that succeeds. To
+ * fetch a record yourself, use `bringUpToDate`: concurrent callers share one request, which is repeated if
+ * the record was invalidated in the meantime.
  *
- * Nobody has asked for any of this, so it stays out of the way. It sets no busy mark and fails
- * quietly: a screen asks `useIsFetching` of its own record to say that it loads, and `useIsStale` to say
- * that it may have changed. Only `useIsChanged` may keep somebody from what they want to do: a fetch
- * that failed changes nothing.
+ * Background refetches set no loading flag and show no errors. A screen can show `useIsFetching` (loading)
+ * and `useIsStale` (may have changed). Only `useIsChanged` may disable anything: it is true after a change,
+ * but not after a refetch that merely failed.
  */
 
 /**
- * What is held of the back end. A feature adds what it holds:
+ * The names of the cached records. Each feature adds its own:
  *
- *     declare module '#/core/upToDate' {
- *       interface KeptRecords {addresses: true}
+ *     declare module '#/core/cachedRecords' {
+ *       interface CachedRecords {addresses: true}
  *     }
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
@@ -32,122 +30,144 @@ export type CachedRecord = keyof CachedRecords;
 
 interface Fetch {
   record: CachedRecord;
-  /** How often the record had been touched when it began. */
+  /** The record's number of invalidations when the fetch started. */
   invalidations: number;
-  /** By a clock that nobody sets: `performance.now()`. */
-  at: number;
+  /** By `performance.now()`, because the user can't change that clock. */
+  startedAt: number;
 }
 
-/** Something was changed, or may have been: what is held of it counts as old. */
-export const recordsChanged = createAction<CachedRecord[]>('upToDate/TOUCHED');
-/** What is held of these may be so no longer, though nobody here has changed it. */
-export const recordsOutdated = createAction<CachedRecord[]>('upToDate/OUTDATED');
-/** What would change these records has failed, and may still be carried out later. */
-export const refetchLater = createAction<CachedRecord[]>('upToDate/LEFT_OPEN');
-/** A record is on its way. */
-const fetchStarted = createAction<Fetch>('upToDate/FETCH_BEGAN');
-/** It is here, unless it could not be fetched, or the fetch was broken off. */
-export const fetchEnded = createAction<Fetch & FetchResult>('upToDate/FETCH_ENDED');
+/** Invalidates records after a request that has changed them, or may have. They are refetched. */
+export const recordsChanged = createAction<CachedRecord[]>('cachedRecords/CHANGED');
+/**
+ * Invalidates records that may be stale for another reason than a change by the user. They are refetched, but
+ * `useIsChanged` stays as it is.
+ */
+export const recordsOutdated = createAction<CachedRecord[]>('cachedRecords/OUTDATED');
+/**
+ * Refetches records after a delay. Use it if a request that changes them has failed, but the back end may
+ * still carry it out.
+ */
+export const refetchLater = createAction<CachedRecord[]>('cachedRecords/REFETCH_LATER');
+const fetchStarted = createAction<Fetch>('cachedRecords/FETCH_STARTED');
+export const fetchEnded = createAction<Fetch & FetchResult>('cachedRecords/FETCH_ENDED');
 
 interface Freshness {
-  /** How often it was touched, or outdated. */
+  /** Counts `recordsChanged` and `recordsOutdated`. */
   invalidations: number;
-  /** It was fetched at least once. */
+  /** Whether the record was fetched at least once. */
   isCached: boolean;
-  /** It was touched since it was fetched last. */
+  /** Whether `recordsChanged` was dispatched since the latest successful fetch. */
   isChanged: boolean;
-  /** The same, or it is outdated, or could not be fetched anew. */
+  /** Also true after `recordsOutdated`, and after a refetch that failed. */
   isStale: boolean;
-  /** The latest fetch, which may be over. */
+  /** The latest fetch, in flight or finished. */
   fetch?: Fetch & {isOver: boolean};
 }
 
-type UpToDateState = Partial<Record<CachedRecord, Freshness>>;
+type CachedRecordsState = Partial<Record<CachedRecord, Freshness>>;
 
 declare module '#/core/state' {
   interface RootState {
-    cachedRecords: UpToDateState;
+    cachedRecords: CachedRecordsState;
   }
 }
 
-const unknown: Freshness = {invalidations: 0, isCached: false, isChanged: false, isStale: false};
+const neverFetched: Freshness = {
+  invalidations: 0,
+  isCached: false,
+  isChanged: false,
+  isStale: false,
+};
 
-export const cachedRecordsReducer = createReducer({} as UpToDateState, builder => {
+export const cachedRecordsReducer = createReducer({} as CachedRecordsState, builder => {
   builder
     .addCase(fetchStarted, (state, {payload: fetch}) => {
-      state[fetch.record] = {...(state[fetch.record] ?? unknown), fetch: {...fetch, isOver: false}};
+      state[fetch.record] = {
+        ...(state[fetch.record] ?? neverFetched),
+        fetch: {...fetch, isOver: false},
+      };
     })
-    .addCase(fetchEnded, (state, {payload: {at, isFetched, record, invalidations}}) => {
-      const held = state[record];
-      // Another has begun since, or the store has: its answer went nowhere.
-      if (held?.fetch?.at !== at) {
+    .addCase(fetchEnded, (state, {payload: {startedAt, isFetched, record, invalidations}}) => {
+      const freshness = state[record];
+      // A newer fetch has replaced this one, or the store was reset: ignore the result.
+      if (freshness?.fetch?.startedAt !== startedAt) {
         return;
       }
-      held.fetch.isOver = true;
+      freshness.fetch.isOver = true;
       if (isFetched !== undefined) {
-        // What was touched while it was on its way is old already.
-        held.isStale = !isFetched || held.invalidations !== invalidations;
-        held.isChanged &&= held.isStale;
-        held.isCached ||= isFetched;
+        // If the record was invalidated during the fetch, the response may not include the change.
+        freshness.isStale = !isFetched || freshness.invalidations !== invalidations;
+        freshness.isChanged &&= freshness.isStale;
+        freshness.isCached ||= isFetched;
       }
     })
     .addMatcher(isAnyOf(recordsChanged, recordsOutdated), (state, {type, payload: records}) => {
       for (const record of records) {
-        const held = state[record] ?? unknown;
-        const isChanged = held.isChanged || type === recordsChanged.type;
-        state[record] = {...held, invalidations: held.invalidations + 1, isChanged, isStale: true};
+        const freshness = state[record] ?? neverFetched;
+        const isChanged = freshness.isChanged || type === recordsChanged.type;
+        state[record] = {
+          ...freshness,
+          invalidations: freshness.invalidations + 1,
+          isChanged,
+          isStale: true,
+        };
       }
     });
 });
 
-/** Whether what is held of a record may have changed. */
+/** Whether a cached record may differ from the back end's. */
 export function isStale({cachedRecords}: RootState, record: CachedRecord): boolean {
-  const held = cachedRecords[record] ?? unknown;
-  return held.isCached && held.isStale;
+  const freshness = cachedRecords[record] ?? neverFetched;
+  return freshness.isCached && freshness.isStale;
 }
 
-/** Whether somebody did what changes a record, and it wasn't fetched since. */
+/** Whether a cached record was changed, and hasn't been refetched since. */
 export function isChanged({cachedRecords}: RootState, record: CachedRecord): boolean {
-  const held = cachedRecords[record] ?? unknown;
-  return held.isCached && held.isChanged;
+  const freshness = cachedRecords[record] ?? neverFetched;
+  return freshness.isCached && freshness.isChanged;
 }
 
-/** An answer that takes longer may never come: who needs it had better ask again. */
-const LONGEST_TRUST_MS = 15_000;
+/** After this time, a fetch no longer counts as in flight, so that the next caller starts another. */
+const FETCH_TIMEOUT_MS = 15_000;
 
-/** Whether a record is being fetched, and there is hope for its answer. */
 export function isFetching({cachedRecords}: RootState, record: CachedRecord): boolean {
-  const {fetch} = cachedRecords[record] ?? unknown;
-  return fetch !== undefined && !fetch.isOver && performance.now() - fetch.at < LONGEST_TRUST_MS;
+  const {fetch} = cachedRecords[record] ?? neverFetched;
+  return (
+    fetch !== undefined && !fetch.isOver && performance.now() - fetch.startedAt < FETCH_TIMEOUT_MS
+  );
 }
 
-/** Whether a record was asked for last no earlier than another: it knows what the other tells. */
+/**
+ * Whether the latest fetch of `record` started no earlier than that of `other`, so that its data is at least
+ * as recent.
+ */
 export const isAsRecentAs = (
   {cachedRecords}: RootState,
   record: CachedRecord,
   other: CachedRecord,
-) => (cachedRecords[record]?.fetch?.at ?? 0) >= (cachedRecords[other]?.fetch?.at ?? 0);
+) =>
+  (cachedRecords[record]?.fetch?.startedAt ?? 0) >= (cachedRecords[other]?.fetch?.startedAt ?? 0);
 
-/** Whether a record was asked for after a moment of `performance.now()`, and has come. */
+/** Whether a record was fetched successfully by a request that started after `time` (`performance.now()`). */
 export function isFetchedSince(
   {cachedRecords}: RootState,
   record: CachedRecord,
   time: number,
 ): boolean {
-  const held = cachedRecords[record] ?? unknown;
-  return held.isCached && !held.isStale && (held.fetch?.at ?? 0) >= time;
+  const freshness = cachedRecords[record] ?? neverFetched;
+  return freshness.isCached && !freshness.isStale && (freshness.fetch?.startedAt ?? 0) >= time;
 }
 
 export const getInvalidations = ({cachedRecords}: RootState, record: CachedRecord): number =>
   cachedRecords[record]?.invalidations ?? 0;
 
-/** Does what changes these records. However it ends, they are old then. */
-export const invalidateAfter = wrapInTask(function* <Answer>(
+/** Runs a request that changes these records, and invalidates them afterwards, even if it fails. */
+export const invalidateAfter = wrapInTask(function* <Result>(
   records: CachedRecord[],
-  work: () => SagaGenerator<Answer>,
-): SagaGenerator<Answer> {
+  change: () => SagaGenerator<Result>,
+): SagaGenerator<Result> {
   try {
-    return (yield* call(work)) as Answer;
+    return (yield* call(change)) as Result;
   } catch (error) {
     yield* put(refetchLater(records));
     throw error;
@@ -159,27 +179,26 @@ export const invalidateAfter = wrapInTask(function* <Answer>(
 interface FetchResult {
   /** False after a failure. Undefined if the fetch was cancelled, or replaced by a newer one. */
   isFetched?: boolean;
-  /** What `work` has thrown. */
   error?: unknown;
 }
 
 /** Returns false if a newer fetch of the same record has cancelled this one. */
 const tryToFetch = wrapInTask(function* (
   record: CachedRecord,
-  work: () => SagaGenerator<unknown>,
+  sendRequest: () => SagaGenerator<unknown>,
 ): SagaGenerator<boolean> {
-  const fetch = {
+  const fetch: Fetch = {
     record,
     invalidations: yield* select(getInvalidations, record),
-    at: performance.now(),
+    startedAt: performance.now(),
   };
   const isNewer = (action: {type: string}) =>
     fetchStarted.match(action) && action.payload.record === record;
   yield* put(fetchStarted(fetch));
   let result: FetchResult = {};
   try {
-    const {answer, newer} = yield* race({answer: call(work), newer: take(isNewer)});
-    result = newer ? {} : {isFetched: answer !== false};
+    const {isFetched, newer} = yield* race({isFetched: call(sendRequest), newer: take(isNewer)});
+    result = newer ? {} : {isFetched: isFetched !== false};
     return !newer;
   } catch (error) {
     result = {isFetched: false, error};
@@ -199,8 +218,8 @@ export function* untilFetched(record: CachedRecord) {
  * Fetches a record even if a fetch is in flight, and cancels that one. Use it when the user opens another
  * item, such as a loan: a late response for the previous item must not replace it.
  */
-export function* fetchLatest(record: CachedRecord, work: () => SagaGenerator<unknown>) {
-  while (!(yield* tryToFetch(record, work))) {
+export function* fetchLatest(record: CachedRecord, sendRequest: () => SagaGenerator<unknown>) {
+  while (!(yield* tryToFetch(record, sendRequest))) {
     yield* call(untilFetched, record);
   }
 }
@@ -224,13 +243,13 @@ function* joinFetch(record: CachedRecord): SagaGenerator<boolean> {
 }
 
 /**
- * Fetches a record. Concurrent callers share one request and its result, including the error. `work`
+ * Fetches a record. Concurrent callers share one request and its result, including the error. `sendRequest`
  * returns false for a failure that it has handled itself.
  */
-export function* bringUpToDate(record: CachedRecord, work: () => SagaGenerator<unknown>) {
+export function* bringUpToDate(record: CachedRecord, sendRequest: () => SagaGenerator<unknown>) {
   let isDone = false;
   while (!isDone) {
     const isInFlight = yield* select(isFetching, record);
-    isDone = yield* isInFlight ? joinFetch(record) : tryToFetch(record, work);
+    isDone = yield* isInFlight ? joinFetch(record) : tryToFetch(record, sendRequest);
   }
 }

@@ -1,4 +1,4 @@
 import {createAction} from '@reduxjs/toolkit';
 
-/** The person has come back to the app from another one. */
+/** The app is in the foreground again. */
 export const cameToFront = createAction('app/CAME_TO_FRONT');

@@ -4,7 +4,9 @@ import {
   notificationPermission,
 } from '#/platform/notificationPermission';
 
-/** Whether to ask for notifications. Nothing else may fail because the phone doesn't tell. */
+/**
+ * Returns the notification permission. If reading it fails, returns 'granted', so that the caller continues.
+ */
 export async function checkNotificationPermission(): Promise<NotificationPermissionStatus> {
   try {
     return await notificationPermission.check();

@@ -1,7 +1,6 @@
-/** The busy mark of a slice, which stays for as long as any of its requests runs. */
+/** A slice's loading flag. It is true while any of the slice's requests is in flight. */
 export interface RequestCount {
   isAwaitingNetworkRequest: boolean;
-  /** How many runs have set the mark and not yet taken it back. */
   openRequests: number;
 }
 

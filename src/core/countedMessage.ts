@@ -6,7 +6,7 @@ export interface CountedMessage {
 
 export const noMessage: CountedMessage = {message: '', count: 0};
 
-export const countMessage = (held: CountedMessage, message: string): CountedMessage => ({
+export const countMessage = (previous: CountedMessage, message: string): CountedMessage => ({
   message,
-  count: message === held.message ? held.count + 1 : 0,
+  count: message === previous.message ? previous.count + 1 : 0,
 });

@@ -4,7 +4,7 @@ import {delay, takeLatestDistinct} from './effects';
 
 const open = createAction<string>('test/OPEN');
 
-test('an equal action waits for the run in progress, and a different one replaces it', async () => {
+test('takeLatestDistinct ignores an equal action during a run, and a different one cancels the run', async () => {
   jest.useFakeTimers();
   const opened: string[] = [];
   const sagas = createSagaMiddleware();

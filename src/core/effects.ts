@@ -33,8 +33,8 @@ export {
  * JavaScript resumes the caller after that `finally`, and the cancelled caller continues.
  */
 export const wrapInTask =
-  <Values extends unknown[], Answer>(saga: (...values: Values) => SagaGenerator<Answer>) =>
-  (...values: Values): SagaGenerator<Answer> =>
+  <Values extends unknown[], Result>(saga: (...values: Values) => SagaGenerator<Result>) =>
+  (...values: Values): SagaGenerator<Result> =>
     call(saga, ...values);
 
 type Creator = ((...values: never[]) => {type: string}) & {type: string};
@@ -60,7 +60,7 @@ function guarded<P extends Pattern>(worker: Worker<P>) {
   };
 }
 
-/** Runs the worker for every matching action, side by side. */
+/** Runs the worker for every matching action, in parallel. */
 export function* takeEvery<const P extends Pattern>(pattern: P, worker: Worker<P>) {
   return yield* takeEveryUnguarded(typesOf(pattern), guarded(worker));
 }
@@ -94,7 +94,7 @@ export function* takeLatestDistinct<const P extends Pattern>(pattern: P, worker:
   });
 }
 
-/** Runs the worker for a matching action, and drops those that come while it runs. */
+/** Runs the worker for a matching action, and ignores further ones while it runs. */
 export function* takeLeading<const P extends Pattern>(pattern: P, worker: Worker<P>) {
   return yield* fork(function* () {
     let run: Task | undefined;
@@ -109,7 +109,7 @@ export function* takeLeading<const P extends Pattern>(pattern: P, worker: Worker
 
 const RESTART_PAUSE_MS = 1000;
 
-/** Runs a feature's saga for the life of the app: one that fails is reported and started again. */
+/** Runs a feature's saga. If it throws, the error is reported and the saga is restarted. */
 export function* keepRunning(saga: () => Generator) {
   for (let failures = 0; ; failures++) {
     try {

@@ -1,2 +1,2 @@
-/** A state that should not occur. It goes to crash reporting; the person is shown nothing. */
+/** Thrown in a state that should be impossible. It goes to crash reporting, and the user sees nothing. */
 export class InvalidApplicationStateError extends Error {}

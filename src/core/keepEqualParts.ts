@@ -7,32 +7,35 @@ function isRecord(value: unknown): value is Record<string, unknown> {
 }
 
 /**
- * Returns the new value, but reuses every part of the held one that is equal. If nothing has
- * changed, the reference stays the same and no screen renders again.
+ * Returns `next`, but reuses every equal part of `previous`. If nothing has changed, the reference stays the
+ * same, so that no screen re-renders.
  */
-export function keepEqualParts<T>(held: unknown, next: T): T {
-  if (Object.is(held, next)) {
+export function keepEqualParts<T>(previous: unknown, next: T): T {
+  if (Object.is(previous, next)) {
     return next;
   }
-  if (Array.isArray(held) && Array.isArray(next)) {
-    const items = next.map((item, index) => keepEqualParts(held[index], item));
-    const isSame = held.length === items.length && items.every((item, i) => item === held[i]);
-    return (isSame ? held : items) as T;
+  if (Array.isArray(previous) && Array.isArray(next)) {
+    const items = next.map((item, index) => keepEqualParts(previous[index], item));
+    const isSame =
+      previous.length === items.length && items.every((item, i) => item === previous[i]);
+    return (isSame ? previous : items) as T;
   }
-  if (isRecord(held) && isRecord(next)) {
+  if (isRecord(previous) && isRecord(next)) {
     const keys = Object.keys(next);
     const members = Object.fromEntries(
-      keys.map(key => [key, keepEqualParts(held[key], next[key])]),
+      keys.map(key => [key, keepEqualParts(previous[key], next[key])]),
     );
     const isSame =
-      Object.keys(held).length === keys.length &&
-      keys.every(key => key in held && members[key] === held[key]);
-    return (isSame ? held : members) as T;
+      Object.keys(previous).length === keys.length &&
+      keys.every(key => key in previous && members[key] === previous[key]);
+    return (isSame ? previous : members) as T;
   }
   return next;
 }
 
-/** Like `setField`, for what the back end sends again: its equal parts stay the same. */
+/**
+ * Like `setField`, for records that are refetched: equal parts keep their reference (see `keepEqualParts`).
+ */
 export const updateField =
   <Field extends string>(field: Field) =>
   <State extends Record<Field, unknown>>(state: State, {payload}: PayloadAction<State[Field]>) => {

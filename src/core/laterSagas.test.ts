@@ -2,32 +2,32 @@ import {configureStore, createAction, Tuple} from '@reduxjs/toolkit';
 import {call, put, takeEvery} from './effects';
 import {createLaterSagas} from './laterSagas';
 
-const ask = createAction<string>('test/ASK');
-const answer = createAction<string>('test/ANSWER');
-const leave = createAction('test/LEAVE');
+const request = createAction<string>('test/ASK');
+const respond = createAction<string>('test/ANSWER');
+const logOut = createAction('test/LEAVE');
 
-test('sagas that begin later hear of all that was dispatched in this session, in its order and once', () => {
-  const later = createLaterSagas(leave.match);
-  const heard: string[] = [];
+test('sagas that start late receive the earlier actions of the session once and in order', () => {
+  const later = createLaterSagas(logOut.match);
+  const received: string[] = [];
   const store = configureStore({
     reducer: (count = 0) => count + 1,
     middleware: () => new Tuple(later.middleware),
   });
   function* saga() {
-    yield* takeEvery(ask, function* ({payload}) {
-      yield* put(answer(payload));
+    yield* takeEvery(request, function* ({payload}) {
+      yield* put(respond(payload));
     });
-    yield* takeEvery([answer, leave], function* ({payload}) {
-      yield* call(() => heard.push(payload ?? 'leave'));
+    yield* takeEvery([respond, logOut], function* ({payload}) {
+      yield* call(() => received.push(payload ?? 'leave'));
     });
   }
-  store.dispatch(ask('of somebody else'));
-  store.dispatch(leave());
-  store.dispatch(ask('first'));
-  store.dispatch(ask('second'));
-  expect(heard).toEqual([]);
+  store.dispatch(request('of another user'));
+  store.dispatch(logOut());
+  store.dispatch(request('first'));
+  store.dispatch(request('second'));
+  expect(received).toEqual([]);
   later.start(saga);
   later.start(saga);
-  store.dispatch(ask('third'));
-  expect(heard).toEqual(['leave', 'first', 'second', 'third']);
+  store.dispatch(request('third'));
+  expect(received).toEqual(['leave', 'first', 'second', 'third']);
 });

@@ -2,8 +2,8 @@ import type {Action, Middleware, MiddlewareAPI} from '@reduxjs/toolkit';
 import {runSaga, stdChannel} from 'redux-saga';
 
 /**
- * For sagas that start some time after the store. Actions dispatched before that are replayed to
- * them in order, beginning with the last end of a session: earlier ones carry another user's token.
+ * Runs sagas that are loaded some time after the store was created. Earlier actions are replayed to them in
+ * order, from the latest end of a session on: the ones before that belong to another user.
  */
 export function createLaterSagas(isEndOfSession: (action: unknown) => boolean) {
   const channel = stdChannel<Action>();
@@ -24,7 +24,7 @@ export function createLaterSagas(isEndOfSession: (action: unknown) => boolean) {
     };
   };
 
-  /** Only the first call counts. */
+  /** Has no effect after the first call. */
   function start(saga: () => Generator) {
     if (missed) {
       const actions = missed;

@@ -9,7 +9,7 @@ import {
 
 const target = {routeName: 'Start'} as const;
 
-function pretendNavigator(isReady: () => boolean) {
+function mockNavigator(isReady: () => boolean) {
   jest.spyOn(navigationRef, 'isReady').mockImplementation(isReady);
   return jest.spyOn(navigationRef, 'navigate').mockImplementation();
 }
@@ -17,9 +17,9 @@ function pretendNavigator(isReady: () => boolean) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('tries until a navigator is there, and says once that it is done', () => {
+test('navigateWithRetries opens the route once a navigator is ready, and calls onDone once', () => {
   const readyAt = Date.now() + 150;
-  const navigate = pretendNavigator(() => Date.now() >= readyAt);
+  const navigate = mockNavigator(() => Date.now() >= readyAt);
   const onDone = jest.fn();
   navigateWithRetries(target, 0, onDone);
   jest.advanceTimersByTime(1000);
@@ -27,10 +27,10 @@ test('tries until a navigator is there, and says once that it is done', () => {
   expect(onDone).toHaveBeenCalledTimes(1);
 });
 
-test('gives up after four tries', () => {
+test('navigateWithRetries stops after four attempts and logs an error', () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   const isReady = jest.fn(() => false);
-  pretendNavigator(isReady);
+  mockNavigator(isReady);
   const onDone = jest.fn();
   navigateWithRetries(target, 0, onDone);
   jest.advanceTimersByTime(1000);
@@ -40,8 +40,8 @@ test('gives up after four tries', () => {
   error.mockRestore();
 });
 
-test('a screen that is only laid underneath another is not reported as visited', () => {
-  const navigate = pretendNavigator(() => true);
+test('layUnderneath does not report a screen view', () => {
+  const navigate = mockNavigator(() => true);
   const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
   layUnderneath('Home');
   navigateByName('SuccessLoan');
@@ -49,8 +49,8 @@ test('a screen that is only laid underneath another is not reported as visited',
   expect(logEvent.mock.calls).toEqual([['navigate', {name: 'SuccessLoan'}]]);
 });
 
-test('analytics sees no personal or payment data of a route', () => {
-  pretendNavigator(() => true);
+test('a reported screen view contains no personal or payment data', () => {
+  mockNavigator(() => true);
   const logEvent = jest.spyOn(analytics, 'logEvent');
   navigateByName('OTTFlow', {
     screen: 'OTTCardDetails',
@@ -69,7 +69,7 @@ test('analytics sees no personal or payment data of a route', () => {
   });
 });
 
-test('a listener added to one navigator also hears the next one, until it is removed', () => {
+test('a navigation listener also works with the next navigator, until it is removed', () => {
   const mountNavigator = () => {
     const addListener = jest.fn<void, [string, () => void]>();
     navigationRef.current = {addListener} as never;

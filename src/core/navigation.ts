@@ -45,41 +45,38 @@ export function onNavigationChange(listener: () => void) {
   return () => changeListeners.delete(listener);
 }
 
-/** Opens a route by its name. False while no navigator is on screen. */
+/** Opens a route. Returns false if no navigator is on screen. */
 export function navigate<Name extends RouteName>(target: Target<Name>): boolean {
   return navigateByName(target.routeName, target.params);
 }
 
-/**
- * Opens a route whose name comes from outside: a link, or the back end. A name that no navigator
- * holds changes nothing on screen.
- */
+/** Opens a route whose name comes from a link or the back end. An unknown name has no effect. */
 export function navigateByName(routeName: string, params?: object): boolean {
   if (!navigationRef.isReady()) {
     return false;
   }
   navigationRef.navigate(routeName, params, {pop: true});
-  reportVisit(routeName, params);
+  reportNavigation(routeName, params);
   return true;
 }
 
-const reportVisit = (name: string, params?: object) =>
+const reportNavigation = (name: string, params?: object) =>
   analytics.logEvent('navigate', {
     name,
     ...(params && {params: JSON.stringify(loggableParams(params))}),
   });
 
-/** Opens a route on top of the screen in front, also where another screen of it lies further down. */
+/** Opens a route on top of the current screen, even if the same route is already open further down. */
 export function openOnTop<Name extends RouteName>({routeName, params}: Target<Name>) {
   if (navigationRef.isReady()) {
     navigationRef.dispatch(StackActions.push(routeName, params));
-    reportVisit(routeName, params);
+    reportNavigation(routeName, params);
   }
 }
 
 /**
- * Opens a route, or returns to it, just before another opens on top of it: going back leads there then.
- * Nobody has visited it yet, so it isn't reported.
+ * Opens a route, or returns to it, without reporting a screen view. Call it just before opening another
+ * screen, to set where that screen's back button leads.
  */
 export function layUnderneath(routeName: RouteName, params?: object) {
   if (navigationRef.isReady()) {
@@ -87,15 +84,15 @@ export function layUnderneath(routeName: RouteName, params?: object) {
   }
 }
 
-/** Opens a route, or returns to it, and closes the screen in front: nobody comes back to that one. */
+/** Closes the current screen and opens a route, so that the user can't go back to the closed screen. */
 export function leaveFor(routeName: string, params?: object) {
   navigateBack();
   navigateByName(routeName, params);
 }
 
 /**
- * Closes a form whose work is done: nobody comes back to it. Who is still there finds themselves at
- * home, and who has gone on from there stays where they are.
+ * Closes a submitted form, so that the user can't go back to it. If the form is the current screen, this
+ * opens Home. Otherwise it is removed from the stack, and the current screen stays.
  */
 export function closeForm(form?: {key: string}) {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -108,15 +105,15 @@ export function closeForm(form?: {key: string}) {
   }
 }
 
-/** Replaces the screen in front, so that the user can't go back to it. */
+/** Replaces the current screen, so that the user can't go back to it. */
 export function replaceScreen(routeName: RouteName) {
   if (navigationRef.isReady()) {
     navigationRef.dispatch(StackActions.replace(routeName));
-    reportVisit(routeName);
+    reportNavigation(routeName);
   }
 }
 
-/** Whether one of the navigators around the component holds a route: if not, no button leads there. */
+/** Whether the component can open a route. If not, hide the button for it. */
 export function useHasRoute(routeName: string): boolean {
   let navigator: NavigationProp<Record<string, undefined>> | undefined = useNavigation();
   while (navigator && !navigator.getState().routeNames.includes(routeName)) {
@@ -125,29 +122,29 @@ export function useHasRoute(routeName: string): boolean {
   return Boolean(navigator);
 }
 
-/** The screen in front. Its `key` changes when the person has left it, even for one of the same name. */
+/** The current screen. Its `key` is unique, so two screens with the same name can be told apart. */
 export const getCurrentScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
 export type Screen = ReturnType<typeof getCurrentScreen>;
 
-/** What the header of the screen in front says. */
+/** The title in the header of the current screen. */
 export const getHeaderTitle = (): string | undefined =>
   navigationRef.isReady()
     ? (navigationRef.getCurrentOptions() as {title?: string} | undefined)?.title
     : undefined;
 
-/** Whether the person is still on the screen that `getCurrentScreen` gave before. */
+/** Whether the user is still on a screen that `getCurrentScreen` returned earlier. */
 export const isInFront = (screen?: {key: string}): boolean =>
   getCurrentScreen()?.key === screen?.key;
 
 const getOpenRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
 
-/** Whether a screen is still there, in front or under others. */
+/** Whether a screen is still open, even if others cover it. */
 export const isOpen = (screen?: {key: string}): boolean =>
   getOpenRoutes().some(({key}) => key === screen?.key);
 
-/** The same for any screen of a route. */
+/** Whether any screen of a route is open, even if others cover it. */
 export const isRouteOpen = (routeName: RouteName): boolean =>
   getOpenRoutes().some(({name}) => name === routeName);
 
@@ -174,7 +171,7 @@ export function navigateWithRetries<Name extends RouteName>(
 }
 
 const NAVIGATOR_POLL_MS = 50;
-/** After signing in, the screens may wait for the payload for five seconds. */
+/** After a login, the navigator may wait up to five seconds for the bootstrap payload. */
 const NAVIGATOR_WAIT_MS = 6000;
 
 /**
@@ -190,7 +187,7 @@ export async function waitForNavigator(leaving: unknown = null): Promise<void> {
   }
 }
 
-/** Goes back one step. False where there is none. */
+/** Goes back one screen. Returns false if there is none. */
 export function navigateBack(): boolean {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
   if (canGoBack) {
@@ -199,7 +196,7 @@ export function navigateBack(): boolean {
   return canGoBack;
 }
 
-/** Goes back from a screen that has served its purpose, unless the person has left it. */
+/** Goes back from a screen, unless the user has already left it. */
 export function goBackFrom(screen: Screen) {
   if (isInFront(screen)) {
     navigateBack();

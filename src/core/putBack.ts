@@ -1,11 +1,11 @@
-/** A list with what it has lost since, at its former place. */
+/** Restores a removed item at its original position, to roll back an optimistic removal. */
 export function putBack<Item extends {uuid: string}>(
   list: readonly Item[],
   former: readonly Item[],
   uuid: string,
 ): Item[] {
-  const place = former.findIndex(item => item.uuid === uuid);
+  const index = former.findIndex(item => item.uuid === uuid);
   return list.some(item => item.uuid === uuid)
     ? [...list]
-    : [...list.slice(0, place), ...former.slice(place, place + 1), ...list.slice(place)];
+    : [...list.slice(0, index), ...former.slice(index, index + 1), ...list.slice(index)];
 }

@@ -1,5 +1,5 @@
 /**
- * The state tree. Each slice adds its own member where its reducer stands:
+ * The state of the store. Each slice adds its member in the file of its reducer:
  *
  *     declare module '#/core/state' {
  *       interface RootState {auth: AuthState}

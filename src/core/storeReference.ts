@@ -16,8 +16,8 @@ function currentStore(): StoreLike {
 }
 
 /**
- * How code outside screens and sagas reaches the store. It looks the store up at each call, so
- * the client may need the store, and the store the client, without importing each other.
+ * The store, for code outside of components and sagas. It exists so that the REST client can use the store
+ * without importing it, which would be an import cycle.
  */
 export const storeReference = {
   set(newStore: StoreLike) {

@@ -12,7 +12,7 @@ export interface Toast extends ToastContent {
   duration?: number;
   /** Shows a spinner in place of the icon. */
   isLoading?: boolean;
-  /** What a press does, besides taking it away. */
+  /** Called when the user presses the toast, which also hides it. */
   onPress?: () => void;
 }
 
@@ -24,7 +24,7 @@ interface Host {
 /** The app's own host, followed by those of open sheets. */
 const hosts: Host[] = [];
 
-/** Shows a toast in front. A lasting one is about the screen, so an open sheet doesn't show it. */
+/** Shows a toast above an open sheet. Infinite ones are about the screen below, so they stay there. */
 export const showToast = (toast: Toast) =>
   (toast.duration === Infinity ? hosts[0] : hosts.at(-1))?.show(toast);
 
@@ -34,17 +34,17 @@ export const showErrorToast = (content: ToastContent) => showToast({...content, 
 /** Confirms something that the screen itself doesn't show. */
 export const showSuccessToast = (content: ToastContent) => showToast({...content, type: 'success'});
 
-/** Says something that isn't over yet, or that didn't come about. */
+/** For something that is still pending, or that didn't happen. */
 export const showWarningToast = (content: ToastContent) => showToast({...content, type: 'warning'});
 
-/** Takes away all toasts, also those that wait, or only this one if it is shown. */
+/** Hides all toasts, including queued ones. With `only`, hides just that toast. */
 export function hideToasts(only?: Toast) {
   for (const host of hosts) {
     host.hide?.(only);
   }
 }
 
-/** For the component that draws the toasts. Returns a function that stops it. */
+/** Registers the component that renders the toasts. Returns a function that removes it. */
 export function hostToasts(show: Host['show'], hide?: Host['hide']) {
   const host = {show, hide};
   hosts.push(host);

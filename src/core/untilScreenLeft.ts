@@ -8,51 +8,53 @@ import {
   type RouteName,
 } from '#/core/navigation';
 
-const watchMoves = () => eventChannel<true>(emit => onNavigationChange(() => emit(true)));
+const createNavigationChannel = () =>
+  eventChannel<true>(emit => onNavigationChange(() => emit(true)));
 
-function* untilMoved(isStillThere: () => boolean): SagaGenerator<true> {
-  const moves = yield* call(watchMoves);
+/** Ends at the first navigation after which the condition is false. */
+function* untilFalse(condition: () => boolean): SagaGenerator<true> {
+  const changes = yield* call(createNavigationChannel);
   try {
     do {
-      yield* take(moves);
-    } while (isStillThere());
+      yield* take(changes);
+    } while (condition());
     return true;
   } finally {
-    moves.close();
+    changes.close();
   }
 }
 
 /** Ends when the user leaves the current screen. */
 export function* untilScreenLeft(): SagaGenerator<true> {
   const screen = getCurrentScreen();
-  return yield* untilMoved(() => isInFront(screen));
+  return yield* untilFalse(() => isInFront(screen));
 }
 
 /**
- * Asks for something that leads on from the current screen. Gives nothing if the user has left that in
- * the meantime, so that the answer doesn't open a screen after they have gone back.
+ * Runs a request whose response opens the next screen. Returns undefined if the user leaves the current
+ * screen in the meantime, so that the response doesn't take them away from where they are.
  */
-export function* unlessLeft<Answer>(
-  ask: () => SagaGenerator<Answer>,
-): SagaGenerator<Answer | undefined> {
-  const {answer} = yield* race({answer: call(ask), hasLeft: call(untilScreenLeft)});
-  return answer as Answer | undefined;
+export function* unlessLeft<Result>(
+  work: () => SagaGenerator<Result>,
+): SagaGenerator<Result | undefined> {
+  const {result} = yield* race({result: call(work), hasLeft: call(untilScreenLeft)});
+  return result as Result | undefined;
 }
 
 /** Like `untilScreenLeft`, but other screens may cover this one: it ends when the screen is closed. */
 export function* untilScreenClosed(): SagaGenerator<true> {
   const screen = getCurrentScreen();
-  return yield* untilMoved(() => isOpen(screen));
+  return yield* untilFalse(() => isOpen(screen));
 }
 
-/** The same for all screens of a route. */
+/** Ends when no screen of this route is open any more, not even under others. */
 export const untilRouteClosed = (routeName: RouteName): SagaGenerator<true> =>
-  untilMoved(() => isRouteOpen(routeName));
+  untilFalse(() => isRouteOpen(routeName));
 
-/** Ends as soon as a screen of this route is in front, wherever the person goes before. */
+/** Ends as soon as the current screen belongs to this route. */
 export function* untilInFront(routeName: RouteName): SagaGenerator<void> {
   const isElsewhere = () => getCurrentScreen()?.name !== routeName;
   if (isElsewhere()) {
-    yield* call(untilMoved, isElsewhere);
+    yield* call(untilFalse, isElsewhere);
   }
 }

@@ -1,17 +1,17 @@
 import {useEffect, useState} from 'react';
 
-/** A record is usually fetched again faster than this, and then nothing flashes. */
-const PATIENCE_MS = 1500;
+/** Longer than a refetch usually takes, so that a notice about it doesn't flash. */
+const DEFAULT_DELAY_MS = 1500;
 
-/** Whether something has been true for a while. */
-export function useDelayedTrue(isTrue: boolean, patienceMs = PATIENCE_MS): boolean {
+/** Returns true once `isTrue` has been true for `delayMs` without interruption. */
+export function useDelayedTrue(isTrue: boolean, delayMs = DEFAULT_DELAY_MS): boolean {
   const [isLasting, setIsLasting] = useState(false);
   useEffect(() => {
     if (isTrue) {
-      const timer = setTimeout(() => setIsLasting(true), patienceMs);
+      const timer = setTimeout(() => setIsLasting(true), delayMs);
       return () => clearTimeout(timer);
     }
     setIsLasting(false);
-  }, [isTrue, patienceMs]);
+  }, [isTrue, delayMs]);
   return isTrue && isLasting;
 }

@@ -2,12 +2,12 @@ import {useEffect, useEffectEvent} from 'react';
 
 type Present<Value> = Exclude<Value, false | null | undefined>;
 
-/** Does the work as soon as something is so, or is there, and again for each new value of it. */
+/** An effect that runs once for each new truthy value. */
 export function useEffectWhen<Value>(value: Value, work: (value: Present<Value>) => void) {
-  const begin = useEffectEvent(work);
+  const runWork = useEffectEvent(work);
   useEffect(() => {
     if (value) {
-      begin(value as Present<Value>);
+      runWork(value as Present<Value>);
     }
   }, [value]);
 }

@@ -1,17 +1,17 @@
 import {useEffect, useEffectEvent} from 'react';
 import {AppState} from 'react-native';
 
-/** Does the work again and again for as long as it is wanted. It rests while the app is hidden. */
-export function useInterval(isWanted: boolean, pauseMs: number, work: () => void) {
-  const repeat = useEffectEvent(work);
+/** Calls `work` at regular intervals while `isActive` is true, except while the app is in the background. */
+export function useInterval(isActive: boolean, intervalMs: number, work: () => void) {
+  const runWork = useEffectEvent(work);
   useEffect(() => {
-    if (isWanted) {
+    if (isActive) {
       const timer = setInterval(() => {
         if (AppState.currentState !== 'background') {
-          repeat();
+          runWork();
         }
-      }, pauseMs);
+      }, intervalMs);
       return () => clearInterval(timer);
     }
-  }, [isWanted, pauseMs]);
+  }, [isActive, intervalMs]);
 }

@@ -2,14 +2,14 @@ import {useSelector} from 'react-redux';
 import {type CachedRecord, isChanged, isFetching, isStale} from './cachedRecords';
 import type {RootState} from './state';
 
-/** Whether any of these records may be otherwise by now. That is told, and keeps nobody from anything. */
+/** Whether any of these records may be stale. Show it, but don't disable anything because of it. */
 export const useIsStale = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isStale(state, record)));
 
-/** Whether any of these records was changed since it was fetched, or may have been. */
+/** Whether any of these records was changed by a request since it was fetched, or may have been. */
 export const useIsChanged = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isChanged(state, record)));
 
-/** Whether any of these records is being fetched, whoever asked for it. */
+/** Whether any of these records is being fetched, also in the background. */
 export const useIsFetching = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isFetching(state, record)));

@@ -1,13 +1,13 @@
 import {call, put, type SagaGenerator, wrapInTask} from './effects';
 
-/** An action that sets and clears a busy mark, or one for each. */
+/** Sets and clears a loading flag: one action creator that takes the new value, or a pair. */
 export type LoadingFlag =
   | ((isSet: boolean) => {type: string})
   | readonly [set: () => {type: string}, clear: () => {type: string}];
 
 /**
- * Holds a busy mark while the work runs, however that ends. `onError` gets what it throws, and the
- * answer is false then.
+ * Sets a loading flag while `work` runs, and clears it even after an error or a cancellation. Returns false
+ * if `onError` has handled an error.
  */
 export const withLoadingFlag = wrapInTask(function* (
   loadingFlag: LoadingFlag,

@@ -11,17 +11,17 @@ import {navigate} from '#/core/navigation';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
 
-type ShowMessage = (refusal: ApiError) => Generator;
+type ShowMessage = (apiError: ApiError) => Generator;
 
 /** Handles an error of a loan offer. If the user has to verify their identity or enter a code, opens that. */
 export function* handleLoanOfferError(error: unknown, showMessage: ShowMessage) {
-  const refusal = toApiError(error);
-  if (refusal instanceof IdentityNotVerified) {
+  const apiError = toApiError(error);
+  if (apiError instanceof IdentityNotVerified) {
     navigate({routeName: 'InterventionEntry'});
-  } else if (isBlockingActionRequired(refusal)) {
+  } else if (isBlockingActionRequired(apiError)) {
     yield* put(showTransactionBlockingActionInterstitialScreen());
   } else {
-    yield* call(showMessage, refusal);
+    yield* call(showMessage, apiError);
   }
 }
 

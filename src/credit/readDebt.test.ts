@@ -33,11 +33,14 @@ test.each([
     {installments: 0, isUpfrontPaymentRequired: false},
     ['Paid today: $312.00'],
   ],
-])('what is paid %s reads so', (_, terms, chosen, lines) => {
-  expect(describeDebt(terms, chosen).split('\n')).toEqual(lines);
-});
+])(
+  'the description of a loan that is paid %s lists its amounts and dates',
+  (_, terms, chosen, lines) => {
+    expect(describeDebt(terms, chosen).split('\n')).toEqual(lines);
+  },
+);
 
-test('who signs reads all that they will owe, or no amount', () => {
+test('the button for signing shows the total, or no amount if it is unknown', () => {
   expect([getSignButtonText(loan), getSignButtonText({}), getSignButtonText()]).toEqual([
     'Confirm for $312.00',
     'Confirm',

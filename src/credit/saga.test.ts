@@ -30,19 +30,22 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['upcoming', getUpcomingPayment],
   ['past', getPastPayment],
-])('an opened %s payment stays when the next one arrives unasked', async (kind, open) => {
-  backEnd.answers['loan/upcoming-payment/next'] = {...detailsOf('next'), delayMs: 500};
-  backEnd.answers[`loan/${kind}-payment/opened`] = detailsOf('opened');
-  const store = createSignedInStore();
-  store.dispatch(updateUpcomingPayment('next'));
-  store.dispatch(open('opened'));
-  await jest.advanceTimersByTimeAsync(1000);
-  const {pastPaymentDetails, upcomingPaymentDetails} = store.getState().repayment;
-  expect(appNavigator.screenName).toBe('PaymentDetails');
-  expect((upcomingPaymentDetails ?? pastPaymentDetails)?.section.title).toBe('opened');
-});
+])(
+  'a background refetch of the next payment does not replace an open %s payment',
+  async (kind, open) => {
+    backEnd.answers['loan/upcoming-payment/next'] = {...detailsOf('next'), delayMs: 500};
+    backEnd.answers[`loan/${kind}-payment/opened`] = detailsOf('opened');
+    const store = createSignedInStore();
+    store.dispatch(updateUpcomingPayment('next'));
+    store.dispatch(open('opened'));
+    await jest.advanceTimersByTimeAsync(1000);
+    const {pastPaymentDetails, upcomingPaymentDetails} = store.getState().repayment;
+    expect(appNavigator.screenName).toBe('PaymentDetails');
+    expect((upcomingPaymentDetails ?? pastPaymentDetails)?.section.title).toBe('opened');
+  },
+);
 
-test('a payment that is left open over its date says that it is late', async () => {
+test('a background refetch updates the open payment if it is the same one', async () => {
   const path = 'loan/upcoming-payment/next';
   backEnd.answers[path] = detailsOf('due');
   const store = createSignedInStore();
@@ -54,9 +57,9 @@ test('a payment that is left open over its date says that it is late', async () 
   expect(store.getState().repayment.upcomingPaymentDetails?.section.title).toBe('late');
 });
 
-test('a loan that can not be opened is told on the screen where it was pressed', async () => {
-  const refusal = {status: 404, body: {message: 'No such loan'}};
-  backEnd.answers['loan/details/uuid/v2'] = refusal;
+test('an error while opening a loan is shown on the current screen, or else in an alert', async () => {
+  const rejection = {status: 404, body: {message: 'No such loan'}};
+  backEnd.answers['loan/details/uuid/v2'] = rejection;
   const store = createSignedInStore();
   store.dispatch(pressLoanButton('uuid'));
   await jest.advanceTimersByTimeAsync(1);
@@ -71,25 +74,22 @@ test('a loan that can not be opened is told on the screen where it was pressed',
 });
 
 test.each([
-  ['open', 'loan', 'new'],
-  ['replaced by another', 'other loan', 'old'],
-])(
-  'a card that was chosen for a loan shows at once while the loan is %s',
-  async (_, open, shown) => {
-    backEnd.answers['cards/link-loan'] = {body: {}};
-    const store = createSignedInStore();
-    const cardDetails = {uuid: 'old', lastFour: '1111', brand: 'Visa'};
-    store.dispatch(setCards([{uuid: 'new', lastFourDigits: '2222', brand: 'Visa'}]));
-    store.dispatch(setLoanDetailsResponse({overview: {cardDetails}} as LoanDetails));
-    store.dispatch(setSelectedLoanUuid('loan'));
-    store.dispatch(linkCardToLoan({cardUuid: 'new', loanUuid: 'loan'}));
-    store.dispatch(setSelectedLoanUuid(open));
-    await jest.advanceTimersByTimeAsync(1);
-    expect(store.getState().repayment.loanDetails?.overview.cardDetails?.uuid).toBe(shown);
-  },
-);
+  ['the same loan', 'loan', 'new'],
+  ['another loan', 'other loan', 'old'],
+])('a newly linked card is shown at once if its loan is open. Open: %s', async (_, open, shown) => {
+  backEnd.answers['cards/link-loan'] = {body: {}};
+  const store = createSignedInStore();
+  const cardDetails = {uuid: 'old', lastFour: '1111', brand: 'Visa'};
+  store.dispatch(setCards([{uuid: 'new', lastFourDigits: '2222', brand: 'Visa'}]));
+  store.dispatch(setLoanDetailsResponse({overview: {cardDetails}} as LoanDetails));
+  store.dispatch(setSelectedLoanUuid('loan'));
+  store.dispatch(linkCardToLoan({cardUuid: 'new', loanUuid: 'loan'}));
+  store.dispatch(setSelectedLoanUuid(open));
+  await jest.advanceTimersByTimeAsync(1);
+  expect(store.getState().repayment.loanDetails?.overview.cardDetails?.uuid).toBe(shown);
+});
 
-test('users can see and pay what they owe even if the marketplace does not answer', async () => {
+test('if the marketplace does not respond, the loans appear with a generic product name', async () => {
   const loan = {loanUuid: 'uuid', productName: '', marketplaceCartId: 'cart'};
   const path = 'v2/app/repayment/active-and-authorized-loans';
   backEnd.answers[path] = {body: {upcomingLoans: [loan]}};
@@ -103,38 +103,38 @@ test('users can see and pay what they owe even if the marketplace does not answe
   expect(isAwaitingNetworkRequest).toBe(false);
 });
 
-test('after a bank transfer, which only the credit shows, the amount is no longer due', async () => {
+test('the upcoming payments are refetched when the available credit has changed', async () => {
   const path = 'v2/app/repayment/upcoming-payments';
   Object.assign(backEnd.answers, {
     'v2/app/repayment/active-and-authorized-loans': {body: {upcomingLoans: []}},
     'v2/app/repayment/past-payments': {body: {pastPayments: []}},
     'v2/app/repayment/make-payment-details': {body: {totalDue: {}, speiRepaymentDetails: {}}},
   });
-  const answerWith = (key: string) => {
+  const respondWith = (key: string) => {
     backEnd.answers[path] = {body: {payments: [{key}]}};
   };
-  const tellCredit = async (displayValue: string) => {
+  const refetchCredit = async (displayValue: string) => {
     const creditBalance = {total: {available: {displayValue}}};
     backEnd.answers['v2/bootstrap'] = {body: {creditBalance}};
     store.dispatch(bootstrap());
     await jest.advanceTimersByTimeAsync(10);
   };
   const store = createSignedInStore();
-  answerWith('paid by transfer');
-  await tellCredit('$100.00');
+  respondWith('paid by transfer');
+  await refetchCredit('$100.00');
   store.dispatch(getLoanPayments());
   await jest.advanceTimersByTimeAsync(10);
-  answerWith('next');
-  await tellCredit('$100.00');
+  respondWith('next');
+  await refetchCredit('$100.00');
   expect(backEnd.countOf(path)).toBe(1);
-  await tellCredit('$600.00');
+  await refetchCredit('$600.00');
   expect(store.getState().repayment.upcomingPayments?.payments[0]?.key).toBe('next');
 });
 
-test('each page of the transactions follows on the one before, until there is none', async () => {
+test('each page of transactions is appended until there are no more, and a failed one is retried', async () => {
   const store = createSignedInStore();
-  const ask = async (answer: object) => {
-    backEnd.answers.transactions = answer;
+  const fetchPage = async (response: object) => {
+    backEnd.answers.transactions = response;
     store.dispatch(getNextTransactionPage());
     store.dispatch(getNextTransactionPage());
     await jest.advanceTimersByTimeAsync(1);
@@ -143,10 +143,10 @@ test('each page of the transactions follows on the one before, until there is no
   const page = (uuid: string, nextCursor?: string) => ({
     body: {transactions: [{uuid}], hasNext: Boolean(nextCursor), nextCursor},
   });
-  expect(await ask(page('a', 'after a'))).toEqual(['a']);
-  expect(await ask({status: 500})).toEqual(['a']);
-  expect(await ask(page('b'))).toEqual(['a', 'b']);
-  expect(await ask(page('c'))).toEqual(['a', 'b']);
-  const asked = backEnd.requests.filter(({path}) => path === 'transactions');
-  expect(asked.map(({query}) => query)).toEqual(['', 'cursor=after%20a', 'cursor=after%20a']);
+  expect(await fetchPage(page('a', 'after a'))).toEqual(['a']);
+  expect(await fetchPage({status: 500})).toEqual(['a']);
+  expect(await fetchPage(page('b'))).toEqual(['a', 'b']);
+  expect(await fetchPage(page('c'))).toEqual(['a', 'b']);
+  const requests = backEnd.requests.filter(({path}) => path === 'transactions');
+  expect(requests.map(({query}) => query)).toEqual(['', 'cursor=after%20a', 'cursor=after%20a']);
 });

@@ -3,7 +3,6 @@ import {deviceInformation} from '#/platform/deviceInformation';
 
 export const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid || null;
 
-/** What the analytics service knows about the user and the app. */
 export const getAnalyticsUserProperties = (state: RootState) => {
   const {payload} = state.bootstrap;
   return {

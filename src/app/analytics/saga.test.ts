@@ -11,31 +11,31 @@ import {
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {createStore} from '#/testing/store';
 
-test('every service learns who the person is, and when it is somebody else', () => {
+test("every service receives the user's uuid once per login", () => {
   const services = {analytics, crashReports, fraudSignals};
   const spies = Object.values(services).map(service => jest.spyOn(service, 'setUserId'));
-  const told = () => spies.map(spy => spy.mock.calls.splice(0).map(([userId]) => userId));
+  const takeUserIds = () => spies.map(spy => spy.mock.calls.splice(0).map(([userId]) => userId));
   const {dispatch} = createStore();
-  const answer = (uuid: string) => dispatch(gotBootstrapResponse({user: {uuid}}));
+  const receiveUser = (uuid: string) => dispatch(gotBootstrapResponse({user: {uuid}}));
 
   dispatch(setTemporaryUuid('visitor'));
   dispatch(setFirebaseProperties());
-  expect(told()).toEqual([['visitor'], ['visitor'], []]);
+  expect(takeUserIds()).toEqual([['visitor'], ['visitor'], []]);
 
-  answer('ana');
-  answer('ana');
-  expect(told()).toEqual([['ana'], ['ana'], ['ana']]);
+  receiveUser('ana');
+  receiveUser('ana');
+  expect(takeUserIds()).toEqual([['ana'], ['ana'], ['ana']]);
 
   // The start screen identifies an anonymous visitor again, so Ana has to be identified once more.
   dispatch(logOutRequestCompleted());
   dispatch(setFirebaseProperties());
-  told();
-  answer('ana');
-  expect(told()).toEqual([['ana'], ['ana'], ['ana']]);
+  takeUserIds();
+  receiveUser('ana');
+  expect(takeUserIds()).toEqual([['ana'], ['ana'], ['ana']]);
 
   dispatch(logOutRequestCompleted());
-  answer('luis');
-  expect(told()).toEqual([['luis'], ['luis'], ['luis']]);
+  receiveUser('luis');
+  expect(takeUserIds()).toEqual([['luis'], ['luis'], ['luis']]);
 });
 
 test('a product view carries the last 25 products shown, or none', async () => {

@@ -16,7 +16,7 @@ import {PopupModal} from './PopupModal';
 
 const DELAY_MS = 2000;
 
-/** Shows the notice that the back end has for the person, over whatever screen is up, and once. */
+/** Shows a notice from the back end on top of the current screen, once per start of the app. */
 export function InAppNotificationWrapper({children}: {children: ReactNode}) {
   const notification = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.inAppNotification,
@@ -52,7 +52,7 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
   }
 
   /** A notice that can't be shown is dismissed, so that it doesn't cover home at every start. */
-  function dismissFailed({address, description}: Pick<PageFailure, 'address' | 'description'>) {
+  function dismissAfterError({address, description}: Pick<PageFailure, 'address' | 'description'>) {
     const params = {notificationUuid, errorDescription: description, errorUrl: address};
     dispatch(emitAnalyticEventAction({name: 'IN_APP_NOTIFICATION_ERROR', params}));
     dismiss();
@@ -60,9 +60,10 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
 
   function finishLoad(canRunScripts: boolean) {
     setProgress(null);
-    // A browser says no more than this about a failed page. If it did load, its links won't work.
+    // A browser doesn't report a failed page in any other way. A page without scripts has no working links
+    // either.
     if (!canRunScripts) {
-      dismissFailed({address: notification?.contentUrl ?? '', description: 'Out of reach'});
+      dismissAfterError({address: notification?.contentUrl ?? '', description: 'Out of reach'});
     }
   }
 
@@ -87,7 +88,7 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
               <ScriptedPage
                 address={notification?.contentUrl ?? ''}
                 mayOpen={mayOpen}
-                onError={dismissFailed}
+                onError={dismissAfterError}
                 onLoadEnd={finishLoad}
                 onLoadProgress={setProgress}
                 onLoadStart={() => setProgress(0)}

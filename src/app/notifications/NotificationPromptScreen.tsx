@@ -15,9 +15,9 @@ import {customColors, fonts, spacing} from '#/theme/theme';
 
 type NotificationPromptScreenProps = {route: {params?: RouteParams['NotificationPrompt']}};
 
-/** Asks for permission to send notifications, on the way to the screen given in the parameters. */
+/** Requests the permission to send notifications, then opens the screen given in the parameters. */
 export function NotificationPromptScreen({route}: NotificationPromptScreenProps) {
-  // The back end may name the route and nothing more.
+  // The parameters are missing if the back end opens this route.
   const {screen = 'Home', permission, ...paramsOfScreen} = route.params ?? {};
   const dispatch = useDispatch();
   const report = (name: PlainEventName) => dispatch(emitAnalyticEventAction({name}));

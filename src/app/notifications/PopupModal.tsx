@@ -14,21 +14,22 @@ import {translate} from '#/localisation/i18n';
 import {isMotionReduced} from '#/platform/motion';
 import {colors, spacing} from '#/theme/theme';
 
-/** How long the system lets it slide out. */
-const SLIDE_MS = 500;
+/** The duration of the system's closing animation. */
+const CLOSING_MS = 500;
 
 type PopupModalProps = {
   visible: boolean;
   onClose: () => void;
   content: ReactNode;
-  /** What a screen reader calls it. */
   accessibilityLabel?: string;
-  /** Only the button below the content and the back button close it. */
+  /**
+   * If true, only the close button and the phone's back button close the modal, not a press outside of it.
+   */
   preventCloseOnTouch?: boolean;
   customContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A card in the middle of the darkened screen. */
+/** A modal card in the middle of the darkened screen. */
 export function PopupModal({
   visible,
   onClose,
@@ -37,12 +38,12 @@ export function PopupModal({
   preventCloseOnTouch = false,
   customContainerStyle,
 }: PopupModalProps) {
-  const isItsTurn = useModalQueue(visible, SLIDE_MS);
-  // A touch that was meant for the screen below must not close what is still sliding over it.
-  const [hasArrived, setHasArrived] = useState(false);
+  const isItsTurn = useModalQueue(visible, CLOSING_MS);
+  // Ignore presses outside while the modal slides in: they were meant for the screen below.
+  const [isFullyOpen, setIsFullyOpen] = useState(false);
   useEffect(() => {
     if (!visible) {
-      setHasArrived(false);
+      setIsFullyOpen(false);
     }
   }, [visible]);
 
@@ -52,7 +53,7 @@ export function PopupModal({
       aria-label={accessibilityLabel}
       navigationBarTranslucent
       onRequestClose={onClose}
-      onShow={() => setHasArrived(true)}
+      onShow={() => setIsFullyOpen(true)}
       statusBarTranslucent
       transparent
       visible={visible && isItsTurn}
@@ -61,7 +62,7 @@ export function PopupModal({
         <Pressable
           accessibilityElementsHidden
           aria-hidden
-          disabled={preventCloseOnTouch || !hasArrived}
+          disabled={preventCloseOnTouch || !isFullyOpen}
           onPress={onClose}
           style={StyleSheet.absoluteFill}
           tabIndex={-1}

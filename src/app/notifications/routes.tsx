@@ -6,7 +6,7 @@ import {NotificationPromptScreen} from './NotificationPromptScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** All other parameters are passed on to the screen that follows. */
+    /** All other parameters are passed on to `screen`. */
     NotificationPrompt: {
       screen: RouteName;
       permission: NotificationPermissionStatus;

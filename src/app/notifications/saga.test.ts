@@ -35,7 +35,7 @@ beforeAll(() => {
   });
 });
 
-test('a message is shown once and refreshes once, however often somebody signed in', async () => {
+test('after several logins, a push message is shown once and causes one refetch', async () => {
   const unregister = jest.spyOn(pushMessages, 'unregister');
   const display = jest.spyOn(localNotifications, 'display');
   const log = jest.spyOn(console, 'log').mockImplementation();
@@ -85,7 +85,7 @@ test('a message is shown once and refreshes once, however often somebody signed 
   expect(await receive(payment)).toEqual({shown: 1, requests: ['v2/bootstrap']});
 });
 
-test('the token of the last person goes once there is a network, before the next gets theirs', async () => {
+test('the push token of the previous user is deleted before the next user gets one', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const unregister = jest.spyOn(pushMessages, 'unregister').mockResolvedValue(false);
   const removeAll = jest.spyOn(localNotifications, 'removeAll');
@@ -110,7 +110,7 @@ test('the token of the last person goes once there is a network, before the next
   expect(unregister).not.toHaveBeenCalled();
 });
 
-test('a phone that could not be registered is tried again, and its owner is asked all the same', async () => {
+test('a failed registration is retried, and does not prevent the permission prompt', async () => {
   const store = createStore();
   const requests = () => backEnd.countOf('notifications/register');
   const comeBack = async () => {
@@ -120,17 +120,17 @@ test('a phone that could not be registered is tried again, and its owner is aske
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(pushMessages, 'isPermissionUndetermined').mockResolvedValueOnce(true);
   jest.spyOn(pushMessages, 'register').mockRejectedValueOnce(new Error('registration-timeout'));
-  const ask = jest.mocked(pushMessages.requestPermission).mockClear();
+  const requestPermission = jest.mocked(pushMessages.requestPermission).mockClear();
   backEnd.requests = [];
 
   store.dispatch(resumedSession());
   await settle();
-  expect(ask).not.toHaveBeenCalled();
+  expect(requestPermission).not.toHaveBeenCalled();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'current', 'get').mockReturnValue({} as never);
   store.dispatch(verifiedLockScreenPin());
   await settle();
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(requestPermission).toHaveBeenCalledTimes(1);
   expect(requests()).toBe(0);
 
   backEnd.answers['notifications/register'] = {status: 0};
@@ -141,7 +141,7 @@ test('a phone that could not be registered is tried again, and its owner is aske
   expect(requests()).toBe(2);
 });
 
-test('who allows messages later gets them from then on', async () => {
+test('if the user grants the permission later, push messages arrive from then on', async () => {
   listeners.clear();
   const store = createStore();
   jest.spyOn(console, 'log').mockImplementation();

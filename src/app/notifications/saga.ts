@@ -25,12 +25,11 @@ import {pollDuringSession} from '#/session/pollDuringSession';
 import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
-/** In plain storage from a logout on, until the push token is gone. */
+/** Set at logout, and removed once the push token of that user has been deleted. */
 const LEFT_TOKEN_KEY = 'push.leftToken';
-const PAUSE_MS = 10_000;
+const RETRY_PAUSE_MS = 10_000;
 
-/** Asks first: a phone that can't be registered now may be later. */
-function* askForPermission() {
+function* requestPermission() {
   if (yield* call(pushMessages.requestPermission)) {
     yield* put(emitAnalyticEventAction({name: 'PUSH_HAS_PERMISSION'}));
   } else {
@@ -39,15 +38,15 @@ function* askForPermission() {
   }
 }
 
-/** People may allow messages at any time: when they are asked, or in the phone's settings. */
-function* waitForPermission() {
+/** The user may grant the permission at any time, in the app's prompt or in the phone's settings. */
+function* untilPermitted() {
   while (!(yield* call(pushMessages.hasPermission))) {
     yield* take([cameToFront, notificationCapabilityUpdate]);
   }
 }
 
-/** Tells the back end the device's push token. Returns whether it knows it now. */
-function* register(): SagaGenerator<boolean> {
+/** Sends the phone's push token to the back end. Returns false if that failed. */
+function* registerToken(): SagaGenerator<boolean> {
   try {
     yield* call(pushMessages.register);
     yield* apiSaga(upsertNotificationToken, yield* call(pushMessages.getToken));
@@ -58,58 +57,58 @@ function* register(): SagaGenerator<boolean> {
   }
 }
 
-function* registerWhenAllowed() {
-  yield* call(waitForPermission);
-  while (!(yield* call(register))) {
+function* registerWhenPermitted() {
+  yield* call(untilPermitted);
+  while (!(yield* call(registerToken))) {
     yield* take(cameToFront);
   }
   yield* put(notificationCapabilityUpdate());
 }
 
-/** The app may have been closed before the person was asked. */
+/** Requests the permission if the app was closed before the user could answer after their login. */
 function* askIfUnasked() {
   if (yield* call(pushMessages.isPermissionUndetermined)) {
     yield* call(untilUnlocked);
-    yield* call(askForPermission);
+    yield* call(requestPermission);
   }
 }
 
-/** Returns whether no token of somebody who has logged out is left. */
+/** Deletes the push token of the previous user, if there is one left. Returns false if that failed. */
 async function giveUpLeftToken(): Promise<boolean> {
   if (!(await plainStorage.getItem(LEFT_TOKEN_KEY))) {
     return true;
   }
-  const isGone = await pushMessages.unregister();
-  // Another may have come meanwhile.
+  const isDeleted = await pushMessages.unregister();
+  // Another notification for the previous user may have arrived in the meantime.
   await localNotifications.removeAll();
-  if (isGone) {
+  if (isDeleted) {
     await plainStorage.removeItem(LEFT_TOKEN_KEY);
   }
-  return isGone;
+  return isDeleted;
 }
 
-/** How a session begins. */
-const beginnings: Record<string, () => SagaGenerator<void>> = {
-  [loggedIn.type]: askForPermission,
+/** Requests the permission after a login, or if necessary after a restart. */
+const permissionRequests: Record<string, () => SagaGenerator<void>> = {
+  [loggedIn.type]: requestPermission,
   [resumedSession.type]: askIfUnasked,
 };
 
 /**
- * The last person's token must be gone before the next one gets theirs. A logout also ends a
- * registration that is still under way, such as one waiting for an answer.
+ * Deletes the push token of the previous user before registering one for the next user. Because of
+ * `takeLatest`, a logout also cancels a registration that is in progress.
  */
-function* followSession({type}: {type: string}) {
+function* handleSessionChange({type}: {type: string}) {
   if (type === logOutRequestCompleted.type) {
     yield* call(plainStorage.setItem, LEFT_TOKEN_KEY, 'true');
     yield* call(localNotifications.removeAll);
   }
   while (!(yield* call(giveUpLeftToken))) {
-    yield* delay(PAUSE_MS);
+    yield* delay(RETRY_PAUSE_MS);
   }
-  const ask = beginnings[type];
-  if (ask) {
-    yield* call(ask);
-    yield* call(registerWhenAllowed);
+  const requestPermissionIfNeeded = permissionRequests[type];
+  if (requestPermissionIfNeeded) {
+    yield* call(requestPermissionIfNeeded);
+    yield* call(registerWhenPermitted);
   }
 }
 
@@ -139,7 +138,7 @@ function* sendLocalNotification({messageId, notification}: PushMessage) {
 }
 
 function* listenToPushNotifications() {
-  yield* call(waitForPermission);
+  yield* call(untilPermitted);
   const messages = eventChannel<PushMessage>(pushMessages.subscribe, buffers.expanding());
   try {
     while (true) {
@@ -159,7 +158,7 @@ export function* watchPushMessages() {
   // One that still comes for the last person tells that there is a network.
   pushMessages.subscribeInBackground(giveUpLeftToken);
   yield* all([
-    takeLatest([appStarted, loggedIn, resumedSession, logOutRequestCompleted], followSession),
+    takeLatest([appStarted, loggedIn, resumedSession, logOutRequestCompleted], handleSessionChange),
     call(pollDuringSession, notificationCapabilityUpdate, listenToPushNotifications),
   ]);
 }

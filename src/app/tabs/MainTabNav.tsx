@@ -31,14 +31,14 @@ import {spacing} from '#/theme/theme';
 import {TabNavIcon} from './TabNavIcon';
 import {useOptionalTabs} from './useOptionalTabs';
 
-/** Room for an icon with its marker, and the label under it. */
+/** Enough for the icon with its marker, and the label below. */
 const TAB_BAR_HEIGHT = 64;
 
 const Tabs = createBottomTabNavigator();
 
 type Tab = BottomTabScreenProps<ParamListBase>;
 
-/** Whether it is the chosen one, also while another screen covers the tabs. */
+/** Whether a tab is selected. Unlike `focused`, this stays true while another screen covers the tabs. */
 function isSelected({navigation, route}: Tab): boolean {
   const {index, routes} = navigation.getState();
   return routes[index]?.key === route.key;
@@ -49,19 +49,19 @@ const tabOptions =
     tabBarLabel: string,
     Drawing: ComponentType<SvgProps>,
     markers?: {IconTopLeft?: ReactNode; IconLeft?: ReactNode},
-    /** What the marker says to those who don't see it. */
-    news?: string | null,
+    /** Describes the marker to screen readers. */
+    markerText?: string | null,
   ) =>
   (tab: Tab): BottomTabNavigationOptions => ({
-    tabBarAccessibilityLabel: news ? `${tabBarLabel}, ${news}` : tabBarLabel,
+    tabBarAccessibilityLabel: markerText ? `${tabBarLabel}, ${markerText}` : tabBarLabel,
     tabBarLabel,
     tabBarLabelStyle: {marginTop: spacing.spacing1x, fontSize: 12},
-    // The bar asks for the icon in both colours, and hides one of them.
+    // The tab bar renders each icon in both colours and hides one. Render only the visible one.
     tabBarIcon: ({color, focused}) =>
       focused === isSelected(tab) && <TabNavIcon color={color} Drawing={Drawing} {...markers} />,
   });
 
-/** The first screen of the signed-in side. The first tab is the one that it opens on. */
+/** The first screen for logged-in users. It opens on the first tab. */
 export function MainTabNav() {
   const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
   const {hasMarketplace, hasCard} = useOptionalTabs();

@@ -6,9 +6,9 @@ import {sizes, spacing} from '#/theme/theme';
 interface TabNavIconProps {
   Drawing: ComponentType<SvgProps>;
   color: string;
-  /** A marker over the top left corner: something waits behind the tab. */
+  /** A marker at the top left corner of the icon. */
   IconTopLeft?: ReactNode;
-  /** A marker at the left side, lower down. */
+  /** A marker at the left side of the icon, below the top corner. */
   IconLeft?: ReactNode;
 }
 

@@ -14,34 +14,37 @@ const KEY = 'optionalTabs';
 
 const NONE: OptionalTabs = {hasMarketplace: false, hasCard: false};
 
-let lastTime = NONE;
+let cachedTabs = NONE;
 
-// This is read as the app starts, before there are tabs.
+// Read when the app starts, so that the tabs are known before the first render.
 plainStorage
   .getItem(KEY)
   .then(text => {
-    lastTime = text ? JSON.parse(text) : lastTime;
+    cachedTabs = text ? JSON.parse(text) : cachedTabs;
   })
   .catch(() => {});
 
-export const areTabsKnown = () => lastTime !== NONE;
+export const hasCachedTabs = () => cachedTabs !== NONE;
 
-/** The next person may have others. */
-export function* forgetTabsAtLogout() {
+/** Another user may have other tabs. */
+export function* deleteCachedTabsAtLogout() {
   yield* takeEvery(logOutRequestCompleted, () => {
-    lastTime = NONE;
+    cachedTabs = NONE;
     return plainStorage.removeItem(KEY).catch(() => {});
   });
 }
 
-/** The tabs that not everybody has. Until the back end tells, they are those of last time. */
+/**
+ * Returns which tabs the user has besides the fixed ones. Until the bootstrap payload arrives, these are the
+ * tabs of the previous start.
+ */
 export function useOptionalTabs(): OptionalTabs {
   const payload = useSelector(({bootstrap}: RootState) => bootstrap.payload);
-  const hasMarketplace = payload ? Boolean(payload.showMarketplaceTab) : lastTime.hasMarketplace;
-  const hasCard = payload ? Boolean(payload.showUseEverywhereTab) : lastTime.hasCard;
+  const hasMarketplace = payload ? Boolean(payload.showMarketplaceTab) : cachedTabs.hasMarketplace;
+  const hasCard = payload ? Boolean(payload.showUseEverywhereTab) : cachedTabs.hasCard;
   useEffect(() => {
-    lastTime = {hasMarketplace, hasCard};
-    plainStorage.setItem(KEY, JSON.stringify(lastTime)).catch(() => {});
+    cachedTabs = {hasMarketplace, hasCard};
+    plainStorage.setItem(KEY, JSON.stringify(cachedTabs)).catch(() => {});
   }, [hasMarketplace, hasCard]);
   return {hasMarketplace, hasCard};
 }

@@ -60,7 +60,9 @@ function* openBankConfirmation(clientSecret: string): SagaGenerator<NextActionRe
   return yield* call(cardPayments.handleNextAction, clientSecret);
 }
 
-/** Lets the user do what the card's bank asks for, as often as it asks, and returns the outcome. */
+/**
+ * Opens the bank's confirmation, repeatedly if the bank requires several, and returns the payment's outcome.
+ */
 export function* handleAction(
   clientSecret: string,
   attempt = 1,

@@ -57,13 +57,13 @@ function* hasDebtDropped(debtE5: number, {amount}: CardPaymentRequest) {
  */
 export const charge = wrapInTask(function* (
   request: CardPaymentRequest,
-  keepFacts: SaveFacts,
+  saveFacts: SaveFacts,
   firstAskedAt: number,
 ): SagaGenerator<ThreeDSecureDetails> {
   const debtE5 = yield* select(getDebtE5);
   const details = yield* call(requestCharge, request);
   const {paymentIntentClientSecret: clientSecret} = details;
-  yield* keepFacts({clientSecret, countsFrom: String(firstAskedAt)});
+  yield* saveFacts({clientSecret, countsFrom: String(firstAskedAt)});
   const {isPaid: wasPaid, result: earlierResult} = cardPayments.isAvailable
     ? yield* call(readOutcome, clientSecret)
     : {};
@@ -75,7 +75,7 @@ export const charge = wrapInTask(function* (
   const countsFrom = earlierResult && !wasPaid ? 0 : firstAskedAt;
   yield* put(setThreeDSecureDetails(details));
   try {
-    yield* keepFacts({clientSecret, countsFrom: String(countsFrom)});
+    yield* saveFacts({clientSecret, countsFrom: String(countsFrom)});
     const {isPaid, message, result} = yield* call(handleAction, clientSecret);
     if (isPaid === false) {
       throw new GenericError(undefined, {message});

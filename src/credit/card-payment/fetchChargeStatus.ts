@@ -5,7 +5,7 @@ import type {FetchedStatus} from '../pending-operations/actions';
 import {isAwaitingCapture, readIsPaid} from './cardActionHandler';
 
 /** Tolerance for differences between clocks. Shorter than the time between two separate payments. */
-const SHORTEST_PAUSE_MS = 5000;
+const CLOCK_TOLERANCE_MS = 5000;
 
 /**
  * Whether a payment was created before `countsFrom` (in milliseconds), so that it isn't the one that the user
@@ -15,7 +15,7 @@ const SHORTEST_PAUSE_MS = 5000;
 export const isEarlierPayment = (
   result: NextActionResult | undefined,
   countsFrom: number,
-): boolean => Number(result?.paymentIntent?.created) < countsFrom - SHORTEST_PAUSE_MS;
+): boolean => Number(result?.paymentIntent?.created) < countsFrom - CLOCK_TOLERANCE_MS;
 
 /**
  * Fetches whether a card payment has succeeded. With `isAuthorizationEnough`, it also counts if the bank has

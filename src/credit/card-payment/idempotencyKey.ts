@@ -1,4 +1,4 @@
-/** A signed 32-bit number for a text. */
+/** Hashes a text to a signed 32-bit number. */
 function simpleHash(text: string): number {
   let hash = 0;
   for (let index = 0; index < text.length; index++) {
@@ -8,8 +8,8 @@ function simpleHash(text: string): number {
 }
 
 /**
- * The same texts always give the same key. The back end uses it to recognise a payment that is
- * requested again, and makes it only once.
+ * Returns the same key for the same texts, so that the back end recognises a retried payment and makes it
+ * only once.
  */
 export function generateUUID(...texts: string[]): string {
   const hex = Math.abs(simpleHash(texts.join('')))

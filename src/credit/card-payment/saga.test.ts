@@ -17,7 +17,7 @@ const payment = {
   amount: {amountE5: 100_00000, currencyCode: 'MXN'},
   idempotencyKey: generateUUID('10000000', 'card'),
 };
-const owe = (pesos: number) => ({
+const createHeaderWithDebt = (pesos: number) => ({
   totalDue: {amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}},
   speiRepaymentDetails: {},
   cards: [{uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}],
@@ -26,21 +26,23 @@ const handleNextAction = jest.spyOn(cardPayments, 'handleNextAction');
 const readPayment = jest.spyOn(cardPayments, 'readPayment');
 
 const succeeded = {paymentIntent: {status: 'Succeeded', clientSecret: 'secret'}} as const;
-const madeNow = () =>
+const succeedNow = () =>
   ({paymentIntent: {...succeeded.paymentIntent, created: String(Date.now())}}) as const;
 const requiresAction = {paymentIntent: {status: 'RequiresAction', clientSecret: 'next'}} as const;
 const withStatus = (status: 'Processing' | 'RequiresCapture' | 'RequiresPaymentMethod') =>
   ({paymentIntent: {status, clientSecret: 'secret'}}) as const;
 const declined = (declineCode?: string) =>
   ({error: {code: 'Failed', message: 'Declined', declineCode}}) as const;
-const closed = {error: {code: 'Canceled', message: 'The payment has been canceled'}} as const;
-const unread = {error: {code: 'Unknown', message: 'Failed to fetch'}} as const;
+const canceledByUser = {
+  error: {code: 'Canceled', message: 'The payment has been canceled'},
+} as const;
+const unreadable = {error: {code: 'Unknown', message: 'Failed to fetch'}} as const;
 
-/** Of the payment that the back end answers with. Each has one of its own. */
+/** The client secret of the payment in the latest response. */
 let secret = '';
 let payments = 0;
 
-function answerWithNewPayment() {
+function respondWithNewPayment() {
   payments++;
   secret = `secret ${payments}`;
   backEnd.answers[PATH] = {body: {paymentIntentClientSecret: secret}};
@@ -54,15 +56,15 @@ beforeEach(() => {
   readPayment.mockReset().mockResolvedValue(succeeded);
   document.body.replaceChildren();
   backEnd.open();
-  answerWithNewPayment();
-  backEnd.answers[PAYMENT_HEADER] = {body: owe(300)};
+  respondWithNewPayment();
+  backEnd.answers[PAYMENT_HEADER] = {body: createHeaderWithDebt(300)};
   backEnd.answers['device/state'] = {};
 });
 
-/** Somebody who looks at what they owe. */
-function createDebtor() {
+/** Creates a store that shows a debt of 300 pesos. */
+function createStoreWithDebt() {
   const store = createSignedInStore();
-  store.dispatch(setPaymentHeader(owe(300) as never));
+  store.dispatch(setPaymentHeader(createHeaderWithDebt(300) as never));
   return store;
 }
 
@@ -70,14 +72,14 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-test('the key of a payment follows from what is paid and with which card', () => {
+test('the idempotency key depends only on its texts', () => {
   expect(generateUUID('abc')).toBe('0001-7862-0000-0000-000000000000');
   expect(generateUUID('a', 'bc')).toBe(generateUUID('abc'));
   expect(generateUUID('')).toBe('0000-0000-0000-0000-000000000000');
 });
 
-test('a payment is made once, however often it is asked for, and ends with its receipt', async () => {
-  const store = createDebtor();
+test('a payment that is submitted twice is made once and opens its receipt', async () => {
+  const store = createStoreWithDebt();
   handleNextAction.mockResolvedValueOnce(requiresAction).mockResolvedValueOnce(succeeded);
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
@@ -96,10 +98,10 @@ test('a payment is made once, however often it is asked for, and ends with its r
   expect(store.getState().pendingOperations).toEqual([]);
 });
 
-test('who has left while a card is charged stays there, and hears of it', async () => {
-  const told: string[] = [];
-  const stop = hostToasts(({title, text}) => told.push(`${title} ${text}`));
-  const store = createDebtor();
+test('if the user leaves during a payment, they stay where they are and a toast shows the result', async () => {
+  const toasts: string[] = [];
+  const stop = hostToasts(({title, text}) => toasts.push(`${title} ${text}`));
+  const store = createStoreWithDebt();
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(1);
@@ -107,26 +109,26 @@ test('who has left while a card is charged stays there, and hears of it', async 
   await wait(6);
   stop();
   expect(appNavigator.opened).toEqual([]);
-  expect(told).toEqual([expect.stringMatching(/^Thank you.*Visa \*4242, \$100\.00$/)]);
+  expect(toasts).toEqual([expect.stringMatching(/^Thank you.*Visa \*4242, \$100\.00$/)]);
 });
 
-test('nothing is charged when something was paid elsewhere meanwhile', async () => {
-  const store = createDebtor();
-  backEnd.answers[PAYMENT_HEADER] = {body: owe(200)};
+test('a payment is not requested if the debt has changed since it was shown', async () => {
+  const store = createStoreWithDebt();
+  backEnd.answers[PAYMENT_HEADER] = {body: createHeaderWithDebt(200)};
   store.dispatch(processPayment(payment));
   await wait(1);
   expect(backEnd.countOf(PATH)).toBe(0);
   expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
 });
 
-/** An unclear outcome is shown in an alert, a failure on the screen. */
+/** A failure is shown on the screen, an unknown outcome in an alert. */
 test.each([
   [declined('insufficient_funds'), /small charge to verify/],
   [declined('expired_card'), /bank declined/],
   [declined(), /different card/],
-  [closed, /didn't finish/],
-])('%j is shown, and not as a success', async (result, message) => {
-  const store = createDebtor();
+  [canceledByUser, /didn't finish/],
+])("the bank's response %j is shown as a failure", async (result, message) => {
+  const store = createStoreWithDebt();
   handleNextAction.mockResolvedValue(result);
   readPayment.mockResolvedValue(withStatus('RequiresPaymentMethod'));
   store.dispatch(processPayment(payment));
@@ -139,19 +141,19 @@ test.each([
   expect(appNavigator.opened).toEqual([]);
 });
 
-const UNCLEAR = /don't know yet.*Payment with Visa \*4242, \$100\.00/;
+const UNCONFIRMED = /don't know yet.*Payment with Visa \*4242, \$100\.00/;
 const WITH_BANK = /bank hasn't confirmed.*Payment with Visa \*4242, \$100\.00/;
 
 test.each([
-  ['still with the bank', withStatus('Processing'), WITH_BANK],
-  ['held by the bank', withStatus('RequiresCapture'), WITH_BANK],
-  ['left open at the bank', requiresAction, WITH_BANK],
-  ['out of reach', unread, UNCLEAR],
-])('a payment that is %s is not reported as failed, nor made again', async (...values) => {
+  ['still processed by the bank', withStatus('Processing'), WITH_BANK],
+  ['only authorised', withStatus('RequiresCapture'), WITH_BANK],
+  ['not yet confirmed at the bank', requiresAction, WITH_BANK],
+  ['unreadable', unreadable, UNCONFIRMED],
+])('a payment that is %s is unconfirmed, and another needs consent', async (...values) => {
   const [, result, message] = values;
-  const store = createDebtor();
+  const store = createStoreWithDebt();
   backEnd.answers['v2/bootstrap'] = {body: {}};
-  handleNextAction.mockResolvedValue(result === requiresAction ? closed : result);
+  handleNextAction.mockResolvedValue(result === requiresAction ? canceledByUser : result);
   readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
   await wait(20);
@@ -174,11 +176,11 @@ test.each([
   expect(store.getState().pendingOperations).toEqual([]);
 });
 
-/** The person opens the app anew, and types their PIN. */
+/** Restarts the app and enters the PIN. */
 function restart() {
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(setPaymentHeader(owe(300) as never));
+  store.dispatch(setPaymentHeader(createHeaderWithDebt(300) as never));
   store.dispatch(resumedSession());
   store.dispatch(verifiedLockScreenPin());
   return store;
@@ -188,16 +190,16 @@ test.each([
   ['lost', {status: 500}],
   ['garbled', {text: '{', contentType: 'application/json'}],
 ])(
-  'a payment whose answers were %s is confirmed again, also after a restart',
-  async (_, answer) => {
+  'a payment whose responses were %s can be retried, also after a restart',
+  async (_, response) => {
     backEnd.answers['v2/bootstrap'] = {body: {}};
-    backEnd.answers[PATH] = answer;
-    createDebtor().dispatch(processPayment(payment));
+    backEnd.answers[PATH] = response;
+    createStoreWithDebt().dispatch(processPayment(payment));
     await wait(20);
-    expect(readAlert()).toMatch(UNCLEAR);
+    expect(readAlert()).toMatch(UNCONFIRMED);
     pressInAlert('Close');
 
-    // Nobody can tell, however long it takes.
+    // Without a client secret, the status stays unknown.
     const store = restart();
     await wait(10 * 60);
     store.dispatch(bootstrap());
@@ -207,7 +209,7 @@ test.each([
     await wait(1);
     expect(readAlert()).toMatch(/both are charged/);
     const requests = backEnd.countOf(PATH);
-    answerWithNewPayment();
+    respondWithNewPayment();
     handleNextAction.mockResolvedValue(succeeded);
     pressInAlert('Confirm again');
     await wait(7);
@@ -217,8 +219,8 @@ test.each([
   },
 );
 
-test('what was first asked for a day ago is not asked for again: it might be charged twice', async () => {
-  const store = createDebtor();
+test('a payment is not retried after a day, because it could be charged twice', async () => {
+  const store = createStoreWithDebt();
   const confirmAgainAfter = async (hours: number) => {
     jest.setSystemTime(Date.now() + hours * 3_600_000);
     backEnd.open();
@@ -235,14 +237,14 @@ test('what was first asked for a day ago is not asked for again: it might be cha
   expect(readAlert()).toMatch(/\$100\.00.*Check whether/);
 });
 
-test('two instalments are as high: a payment for the first is not told as one for the second', async () => {
-  const store = createDebtor();
+test('a payment for the first of two equal instalments is not reported as one for the second', async () => {
+  const store = createStoreWithDebt();
   backEnd.answers[PATH] = {status: 500};
-  handleNextAction.mockResolvedValue(madeNow());
+  handleNextAction.mockResolvedValue(succeedNow());
   store.dispatch(processPayment(payment));
   await wait(20);
   pressInAlert('Close');
-  answerWithNewPayment();
+  respondWithNewPayment();
   store.dispatch(processPayment(payment));
   await wait(7);
   expect(readAlert()).toMatch(/It was made.*\$100\.00/);
@@ -254,46 +256,46 @@ test('two instalments are as high: a payment for the first is not told as one fo
   expect(store.getState().pendingOperations).toEqual([]);
   expect(appNavigator.opened).toEqual([]);
 
-  handleNextAction.mockResolvedValue(madeNow());
+  handleNextAction.mockResolvedValue(succeedNow());
   store.dispatch(processPayment(payment));
   await wait(7);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
-test('what another phone began, and the bank lets through only now, is charged now', async () => {
-  const madeBefore = {...requiresAction.paymentIntent, created: String(Date.now() - 3_600_000)};
-  readPayment.mockResolvedValueOnce(unread).mockResolvedValue({paymentIntent: madeBefore});
-  handleNextAction.mockResolvedValue({paymentIntent: {...madeBefore, status: 'Succeeded'}});
-  createDebtor().dispatch(processPayment(payment));
+test('a payment that was started on another phone and is confirmed now counts as new', async () => {
+  const createdEarlier = {...requiresAction.paymentIntent, created: String(Date.now() - 3_600_000)};
+  readPayment.mockResolvedValueOnce(unreadable).mockResolvedValue({paymentIntent: createdEarlier});
+  handleNextAction.mockResolvedValue({paymentIntent: {...createdEarlier, status: 'Succeeded'}});
+  createStoreWithDebt().dispatch(processPayment(payment));
   await wait(9);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
-test('without the card-payment service, what is owed tells that a card was charged', async () => {
+test('without the card-payment service, a lower debt confirms the payment', async () => {
   const isAvailable = jest.replaceProperty(cardPayments, 'isAvailable', false);
-  const store = createDebtor();
-  handleNextAction.mockResolvedValue(unread);
-  readPayment.mockResolvedValue(unread);
+  const store = createStoreWithDebt();
+  handleNextAction.mockResolvedValue(unreadable);
+  readPayment.mockResolvedValue(unreadable);
   store.dispatch(processPayment(payment));
   await wait(1);
-  backEnd.answers[PAYMENT_HEADER] = {body: owe(200)};
+  backEnd.answers[PAYMENT_HEADER] = {body: createHeaderWithDebt(200)};
   await wait(20);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   isAvailable.restore();
 });
 
-test('a payment that went through while the connection failed ends with its receipt', async () => {
-  const store = createDebtor();
-  handleNextAction.mockResolvedValue(unread);
-  readPayment.mockResolvedValueOnce(unread).mockResolvedValue(succeeded);
+test('a payment that succeeded while the connection was lost opens its receipt', async () => {
+  const store = createStoreWithDebt();
+  handleNextAction.mockResolvedValue(unreadable);
+  readPayment.mockResolvedValueOnce(unreadable).mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(9);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
-test('whoever restarts on the page of the bank may go on with that payment, and begin no other', async () => {
+test("after a restart during the bank's confirmation, the user can continue, and is warned before another payment", async () => {
   handleNextAction.mockReturnValue(new Promise(() => {}));
-  createDebtor().dispatch(processPayment(payment));
+  createStoreWithDebt().dispatch(processPayment(payment));
   await wait(1);
   readPayment.mockResolvedValue(requiresAction);
   const store = restart();
@@ -315,20 +317,20 @@ test('whoever restarts on the page of the bank may go on with that payment, and 
   expect(store.getState().pendingOperations).toEqual([]);
 });
 
-test('the bank is asked even if the first answer with its question was lost', async () => {
-  const store = createDebtor();
+test("the bank's confirmation opens after a retry if the first response was lost", async () => {
+  const store = createStoreWithDebt();
   backEnd.answers[PATH] = {status: 500};
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(1);
-  answerWithNewPayment();
+  respondWithNewPayment();
   await wait(9);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
-test('after a restart the bank is asked once the person has typed the PIN', async () => {
+test('after a restart, a payment is not checked before the user has entered the PIN', async () => {
   handleNextAction.mockReturnValue(new Promise(() => {}));
-  createDebtor().dispatch(processPayment(payment));
+  createStoreWithDebt().dispatch(processPayment(payment));
   await wait(1);
   readPayment.mockClear();
   const store = createStore();

@@ -32,7 +32,9 @@ import {refreshCredit} from '../refreshCredit';
 import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
 
-/** The same for all payments, so that only one can be unconfirmed at a time: they all lower the same debt. */
+/**
+ * All payments share this subject, so that only one can be unconfirmed at a time: they lower the same debt.
+ */
 const SUBJECT = 'debt';
 
 function* createReceipt({

@@ -7,8 +7,8 @@ import {createSignedInStore} from '#/testing/store';
 
 const cardOf = (uuid: string) => ({uuid, brand: 'Visa', lastFourDigits: '4242'});
 const list = (...uuids: string[]) => ({body: uuids.map(cardOf)});
-const LOST = {status: 500, body: {}};
-const REFUSED = {status: 400, body: {message: 'No'}};
+const LOST_RESPONSE = {status: 500, body: {}};
+const REJECTED = {status: 400, body: {message: 'No'}};
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,7 +26,7 @@ afterEach(() => {
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-async function holdCards(...uuids: string[]) {
+async function createStoreWithCards(...uuids: string[]) {
   backEnd.answers.cards = list(...uuids);
   const store = createSignedInStore();
   store.dispatch(getCards());
@@ -40,7 +40,7 @@ async function holdCards(...uuids: string[]) {
       const {cards, errorMessage} = store.getState().repayment;
       return [cards.map(({uuid}) => uuid), errorMessage.message];
     },
-    isBusy: () => {
+    isLoading: () => {
       const {isAwaitingNetworkRequest, isSavingCard} = store.getState().repayment;
       return isAwaitingNetworkRequest || isSavingCard;
     },
@@ -48,19 +48,19 @@ async function holdCards(...uuids: string[]) {
 }
 
 test.each([
-  ['whose answer was lost can be used', LOST, ''],
-  ['that was refused is not mistaken for another one', REFUSED, 'No'],
-])('a new card %s', async (_, answer, message) => {
-  const {store, read} = await holdCards('old');
-  backEnd.answers['v2/cards'] = answer;
+  ['whose response was lost is found in the list', LOST_RESPONSE, ''],
+  ['that was rejected shows the error', REJECTED, 'No'],
+])('a new card %s', async (_, response, message) => {
+  const {store, read} = await createStoreWithCards('old');
+  backEnd.answers['v2/cards'] = response;
   backEnd.answers.cards = list('old', 'new');
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
   expect(read()).toEqual([['old', 'new'], message]);
 });
 
-test('who goes back from a slow form and sends the same card again saves it once', async () => {
-  const {isBusy, read, store} = await holdCards('old');
+test('a card that is submitted again after leaving a slow form is saved once', async () => {
+  const {isLoading, read, store} = await createStoreWithCards('old');
   backEnd.answers['v2/cards'] = {body: cardOf('new'), delayMs: 5000};
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
@@ -69,7 +69,7 @@ test('who goes back from a slow form and sends the same card again saves it once
   appNavigator.goTo('AddPaymentMethod');
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
-  expect(isBusy()).toBe(true);
+  expect(isLoading()).toBe(true);
   backEnd.answers.cards = list('old', 'new');
   await wait(5);
   expect(backEnd.countOf('v2/cards')).toBe(1);
@@ -77,36 +77,36 @@ test('who goes back from a slow form and sends the same card again saves it once
   expect(store.getState().repayment.addedCardUuid).toBe('new');
 });
 
-test('who does not wait for a new card can pay with another, and hears if it failed', async () => {
-  const {isBusy, read, store} = await holdCards('old');
-  backEnd.answers['v2/cards'] = {...REFUSED, delayMs: 5000};
+test('if the user leaves while a card is saved, the loading flag clears and an alert shows the error', async () => {
+  const {isLoading, read, store} = await createStoreWithCards('old');
+  backEnd.answers['v2/cards'] = {...REJECTED, delayMs: 5000};
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
-  expect(isBusy()).toBe(true);
+  expect(isLoading()).toBe(true);
   appNavigator.goTo('MakePaymentSingleOption');
   await wait(1);
-  expect(isBusy()).toBe(false);
+  expect(isLoading()).toBe(false);
   await wait(5);
   expect(read()).toEqual([['old'], '']);
   expect(readAlert()).toMatch(/^Add a debit card.*No/);
 });
 
 test.each([
-  ['was removed, though its answer was lost, stays away', LOST, ['a', 'c'], []],
+  ['was removed stays removed if the response was lost', LOST_RESPONSE, ['a', 'c'], []],
   [
-    'may not be removed comes back to its place',
-    REFUSED,
+    'can not be removed returns to its position',
+    REJECTED,
     ['a', 'b', 'c'],
     ['Remove Visa *4242: No'],
   ],
-])('a card that %s, and nobody waits for it', async (_, answer, left, told) => {
-  const {isBusy, read, store, toasts} = await holdCards('a', 'b', 'c');
-  backEnd.answers['cards/b'] = {...answer, delayMs: 500};
-  backEnd.answers.cards = list(...left);
+])('a card that %s, without a loading flag', async (_, response, remaining, expectedToasts) => {
+  const {isLoading, read, store, toasts} = await createStoreWithCards('a', 'b', 'c');
+  backEnd.answers['cards/b'] = {...response, delayMs: 500};
+  backEnd.answers.cards = list(...remaining);
   store.dispatch(disablePaymentMethod('b'));
   await wait(0.1);
-  expect(isBusy()).toBe(false);
+  expect(isLoading()).toBe(false);
   await wait(1);
-  expect(read()).toEqual([left, '']);
-  expect(toasts).toEqual(told);
+  expect(read()).toEqual([remaining, '']);
+  expect(toasts).toEqual(expectedToasts);
 });

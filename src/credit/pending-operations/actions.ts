@@ -23,7 +23,7 @@ export interface PendingOperation {
   words?: Record<string, string>;
   /** When the latest request was sent, by the back end's clock (see `getTime`). */
   askedAt: number;
-  /** When the first request was sent, if there was a retry. */
+  /** When the first attempt was sent. A retry keeps this value. */
   firstAskedAt?: number;
   /** Sent to the attribution service after the operation has succeeded. */
   purchase?: AttributionEvent;
@@ -43,7 +43,7 @@ export interface PendingOperation {
 export type SaveFacts = (facts: Record<string, string>) => SagaGenerator<void>;
 
 export type SendRequest<Result = unknown> = (
-  keepFacts: SaveFacts,
+  saveFacts: SaveFacts,
   firstAskedAt: number,
 ) => SagaGenerator<Result>;
 

@@ -40,14 +40,14 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
-const drawnUp = () =>
+const getOfferRequests = () =>
   backEnd.requests.filter(({method, path}) => path === LOAN && method === 'POST');
 
 function closeAlert() {
   document.querySelector('dialog')?.remove();
 }
 
-function letItBeMade() {
+function makeLoanActive() {
   backEnd.answers['loan/details/loan/v2'] = {
     body: {
       overview: {
@@ -61,7 +61,7 @@ function letItBeMade() {
   backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
 }
 
-async function drawUp(store: ReturnType<typeof createStore>) {
+async function requestOffer(store: ReturnType<typeof createStore>) {
   store.dispatch(actions.setLoanOptions({availableAmounts: [offer]}));
   store.dispatch(actions.setLoanAmount(offer));
   backEnd.answers[LOAN] = {body: {loanInfo: draft}};
@@ -69,50 +69,50 @@ async function drawUp(store: ReturnType<typeof createStore>) {
   await wait(50);
 }
 
-/** Somebody who confirms a loan, and hears nothing of it. */
-async function loseAnswer() {
+/** Signs a loan and loses the response. */
+async function signAndLoseResponse() {
   const store = createSignedInStore();
-  await drawUp(store);
+  await requestOffer(store);
   backEnd.answers[LOAN] = {status: 500, body: {}};
   store.dispatch(actions.getConfirmLoanResponse(false));
   return store;
 }
 
-test('a loan whose answer was lost is found, and shown', async () => {
-  const store = await loseAnswer();
+test('a loan whose response was lost is found and opened', async () => {
+  const store = await signAndLoseResponse();
   await wait(500);
-  letItBeMade();
+  makeLoanActive();
   await wait(3000);
   expect(store.getState().pendingOperations).toEqual([]);
   expect(appNavigator.opened).toEqual(['Home', 'LoanDetails']);
   expect(readAlert()).toBe('');
 });
 
-test('while nobody can tell, no second one is drawn up; then the person hears of the first', async () => {
-  const store = await loseAnswer();
+test('an unconfirmed loan blocks a second one until its success was shown', async () => {
+  const store = await signAndLoseResponse();
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet.*Direct loan, \$500\.00/);
   closeAlert();
 
-  await drawUp(store);
-  expect(drawnUp()).toHaveLength(1);
+  await requestOffer(store);
+  expect(getOfferRequests()).toHaveLength(1);
   expect(readAlert()).toMatch(/don't know yet/);
   closeAlert();
 
-  letItBeMade();
+  makeLoanActive();
   store.dispatch(bootstrap());
   await wait(1000);
   expect(readAlert()).toMatch(/It was made.*\$500\.00/);
-  // Its form could be signed again.
+  // The form was closed, because it could be signed again.
   expect(appNavigator.opened).toEqual(['Home']);
-  await drawUp(store);
-  expect(drawnUp()).toHaveLength(2);
+  await requestOffer(store);
+  expect(getOfferRequests()).toHaveLength(2);
 });
 
-test('news is told once the alert before it is read, and stays in the record until then', async () => {
-  const store = await loseAnswer();
+test('a loan stays pending until the open alert is closed and the result shown', async () => {
+  const store = await signAndLoseResponse();
   await wait(7000);
-  letItBeMade();
+  makeLoanActive();
   store.dispatch(bootstrap());
   await wait(1000);
   expect(store.getState().pendingOperations).toHaveLength(1);
@@ -123,9 +123,9 @@ test('news is told once the alert before it is read, and stays in the record unt
 });
 
 test.each([404, 400])(
-  'what never arrived is told as such, and can be asked for again: %s',
+  'a loan that the back end still does not know after three minutes has failed: %s',
   async status => {
-    const store = await loseAnswer();
+    const store = await signAndLoseResponse();
     backEnd.answers['loan/details/loan/v2'] = {status, body: {}};
     await wait(7000);
     closeAlert();
@@ -133,16 +133,16 @@ test.each([404, 400])(
     store.dispatch(bootstrap());
     await wait(50);
     expect(readAlert()).toMatch(/It wasn't made/);
-    await drawUp(store);
-    expect(drawnUp()).toHaveLength(2);
+    await requestOffer(store);
+    expect(getOfferRequests()).toHaveLength(2);
   },
 );
 
-test('a refusal is told as one, unless the loan was made by the first try', async () => {
-  const store = await loseAnswer();
+test('a rejected retry opens the loan if the first attempt has succeeded', async () => {
+  const store = await signAndLoseResponse();
   await wait(7000);
   closeAlert();
-  letItBeMade();
+  makeLoanActive();
   backEnd.answers[LOAN] = {status: 400, body: {message: 'Ya no'}};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(50);
@@ -150,8 +150,8 @@ test('a refusal is told as one, unless the loan was made by the first try', asyn
   expect(appNavigator.opened).toEqual(['Home', 'LoanDetails']);
 });
 
-test('a clock that is set forward makes nothing late', async () => {
-  const store = await loseAnswer();
+test("changing the phone's clock does not expire a pending loan", async () => {
+  const store = await signAndLoseResponse();
   await wait(7000);
   closeAlert();
   jest.setSystemTime(Date.now() + 60 * MINUTE_MS);
@@ -161,11 +161,11 @@ test('a clock that is set forward makes nothing late', async () => {
   expect(store.getState().pendingOperations).toHaveLength(1);
 });
 
-test('what a full storage did not take is written down as soon as it does', async () => {
+test('a pending loan that did not fit into the storage is saved later', async () => {
   const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new Error('Full');
   });
-  const store = await loseAnswer();
+  const store = await signAndLoseResponse();
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet/);
   closeAlert();
@@ -176,8 +176,8 @@ test('what a full storage did not take is written down as soon as it does', asyn
   expect(JSON.stringify(localStorage)).toContain('Direct loan');
 });
 
-/** Somebody who signs in on the phone that a test has used before. */
-async function signIn(uuid: string) {
+/** Logs in on a phone that may have been used before. */
+async function logIn(uuid: string) {
   backEnd.answers['v2/bootstrap'] = {body: {user: {uuid}}};
   const store = createSignedInStore();
   store.dispatch(loggedIn());
@@ -185,92 +185,92 @@ async function signIn(uuid: string) {
   return store;
 }
 
-async function signOut(store: ReturnType<typeof createStore>) {
+async function logOut(store: ReturnType<typeof createStore>) {
   store.dispatch(logOutRequestCompleted());
   await wait(50);
   closeAlert();
 }
 
-test('what is in doubt outlives a logout without a word, for the same person alone', async () => {
-  const ana = await signIn('ana');
-  await drawUp(ana);
+test('an unconfirmed loan survives a logout without its texts, for the same user only', async () => {
+  const ana = await logIn('ana');
+  await requestOffer(ana);
   backEnd.answers[LOAN] = {delayMs: 30_000};
   ana.dispatch(actions.getConfirmLoanResponse(false));
   await wait(50);
-  await signOut(ana);
+  await logOut(ana);
   expect(JSON.stringify(localStorage)).toContain('ana');
   expect(JSON.stringify(localStorage)).not.toMatch(/Direct loan|\$|cash/);
 
-  const iker = await signIn('iker');
+  const iker = await logIn('iker');
   expect([iker.getState().pendingOperations, readAlert()]).toEqual([[], '']);
-  await signOut(iker);
+  await logOut(iker);
 
-  const anaAgain = await signIn('ana');
+  const anaAgain = await logIn('ana');
   expect(readAlert()).toMatch(/don't know yet.*Your loan/);
   closeAlert();
-  await drawUp(anaAgain);
-  expect(drawnUp()).toHaveLength(1);
+  await requestOffer(anaAgain);
+  expect(getOfferRequests()).toHaveLength(1);
   closeAlert();
 
-  letItBeMade();
-  await signOut(anaAgain);
-  await signIn('ana');
+  makeLoanActive();
+  await logOut(anaAgain);
+  await logIn('ana');
   expect(readAlert()).toMatch(/It was made.*Cash loan, \$500\.00/);
   expect(JSON.stringify(localStorage)).not.toContain('ana');
 });
 
-test('only where something was left behind, nothing is drawn up before it is known for whom', async () => {
-  const signInUnknown = () => {
+test("a loan offer waits for the user's uuid only if the phone has saved operations", async () => {
+  const logInWithoutUuid = () => {
     backEnd.answers['v2/bootstrap'] = {status: 500};
     const store = createSignedInStore();
     store.dispatch(loggedIn());
     return store;
   };
-  const first = signInUnknown();
+  const first = logInWithoutUuid();
   await wait(50);
-  await drawUp(first);
-  expect(drawnUp()).toHaveLength(1);
-  await signOut(first);
+  await requestOffer(first);
+  expect(getOfferRequests()).toHaveLength(1);
+  await logOut(first);
 
-  const ana = await signIn('ana');
-  await drawUp(ana);
+  const ana = await logIn('ana');
+  await requestOffer(ana);
   backEnd.answers[LOAN] = {delayMs: 30_000};
   ana.dispatch(actions.getConfirmLoanResponse(false));
   await wait(50);
-  await signOut(ana);
+  await logOut(ana);
 
-  const unknown = signInUnknown();
+  const unknown = logInWithoutUuid();
   await wait(50);
-  await drawUp(unknown);
-  expect(drawnUp()).toHaveLength(2);
+  await requestOffer(unknown);
+  expect(getOfferRequests()).toHaveLength(2);
   expect(unknown.getState().directLoan.errorMessage).toMatch(/trouble connecting/);
-  // Trying again asks who it is.
+  // A retry fetches the bootstrap payload with the user's uuid first.
   backEnd.answers['v2/bootstrap'] = {body: {user: {uuid: 'iker'}}};
-  await drawUp(unknown);
-  expect(drawnUp()).toHaveLength(3);
-  await signOut(unknown);
+  await requestOffer(unknown);
+  expect(getOfferRequests()).toHaveLength(3);
+  await logOut(unknown);
 });
 
-test('a loan that a gateway has turned away is in doubt, and can be confirmed again', async () => {
+test('after a 503 from a gateway, a loan is unconfirmed and can be retried', async () => {
   const store = createSignedInStore();
-  await drawUp(store);
+  await requestOffer(store);
   backEnd.answers[LOAN] = {status: 503, text: '<h1>Try later</h1>'};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
   closeAlert();
 
-  // Who has left the offer is led back to it, instead of getting a second one.
-  await drawUp(store);
-  expect(drawnUp()).toHaveLength(1);
+  // A new offer for the same subject shows the unconfirmed loan instead.
+  await requestOffer(store);
+  expect(getOfferRequests()).toHaveLength(1);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
   backEnd.answers[LOAN] = {body: {}, delayMs: 1000};
-  const asked = backEnd.countOf(LOAN);
+  const requestCount = backEnd.countOf(LOAN);
   pressInAlert('Confirm again');
   await wait(50);
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
-  expect(backEnd.countOf(LOAN)).toBe(asked + 1);
+  expect(backEnd.countOf(LOAN)).toBe(requestCount + 1);
   expect(backEnd.requests.filter(({path}) => path === LOAN).at(-1)).toMatchObject({
     method: 'PUT',
     body: {loanUuid: 'loan'},
@@ -278,8 +278,8 @@ test('a loan that a gateway has turned away is in doubt, and can be confirmed ag
   expect(readAlert()).toMatch(/It was made/);
 });
 
-test('what is refused when it is confirmed again is named', async () => {
-  await loseAnswer();
+test('an error of a retry names the loan', async () => {
+  await signAndLoseResponse();
   await wait(7000);
   backEnd.answers[LOAN] = {status: 403, body: {loanRejectionReason: CODE_REQUIRED}};
   pressInAlert('Confirm again');
@@ -287,8 +287,8 @@ test('what is refused when it is confirmed again is named', async () => {
   expect(readAlert()).toMatch(/^Direct loan, \$500\.00.*a step is missing/);
 });
 
-test('a look that is refused proves nothing', async () => {
-  const store = await loseAnswer();
+test('a 429 while checking a loan leaves its outcome unknown', async () => {
+  const store = await signAndLoseResponse();
   await wait(7000);
   closeAlert();
   backEnd.answers['loan/details/loan/v2'] = {status: 429, body: {}};
@@ -299,43 +299,43 @@ test('a look that is refused proves nothing', async () => {
   expect(store.getState().pendingOperations).toHaveLength(1);
 });
 
-test('who waits long hears that within 20 seconds, and the answer still counts', async () => {
-  const told: string[] = [];
-  const stop = hostToasts(({title}) => told.push(title));
+test('a slow loan shows a toast within 20 seconds, and its late response still counts', async () => {
+  const toasts: string[] = [];
+  const stop = hostToasts(({title}) => toasts.push(title));
   const store = createSignedInStore();
-  await drawUp(store);
+  await requestOffer(store);
   backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(20_000);
-  expect(told).toEqual(['This is taking longer than usual']);
+  expect(toasts).toEqual(['This is taking longer than usual']);
   await wait(21_000);
   stop();
   expect(appNavigator.opened).toContain('SuccessDirectLoan');
   expect(backEnd.countOf(LOAN)).toBe(2);
 });
 
-test('who asks again while the answer is on its way hears so in passing: an alert would hide the news', async () => {
-  const told: string[] = [];
-  const stop = hostToasts(({title}) => told.push(title));
+test('a second request while the first is in flight shows a toast, not an alert', async () => {
+  const toasts: string[] = [];
+  const stop = hostToasts(({title}) => toasts.push(title));
   const store = createSignedInStore();
-  await drawUp(store);
+  await requestOffer(store);
   backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 10_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
   appNavigator.goTo('Home');
-  await drawUp(store);
-  expect(drawnUp()).toHaveLength(1);
+  await requestOffer(store);
+  expect(getOfferRequests()).toHaveLength(1);
   await wait(10_000);
   stop();
   expect(readAlert()).toBe('');
-  expect(told).toEqual(['This is taking longer than usual', 'Your loan is on its way!']);
+  expect(toasts).toEqual(['This is taking longer than usual', 'Your loan is on its way!']);
 });
 
-test('who has gone on is not told to wait for what they do there', async () => {
+test('a slow loan shows no toast on another screen', async () => {
   const showToast = jest.fn();
   const stop = hostToasts(showToast);
   const store = createSignedInStore();
-  await drawUp(store);
+  await requestOffer(store);
   backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
@@ -345,26 +345,26 @@ test('who has gone on is not told to wait for what they do there', async () => {
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('who has heard that it was made is not told to wait for it', async () => {
+test('a slow loan shows no toast after its success was shown', async () => {
   const showToast = jest.fn();
   const stop = hostToasts(showToast);
   const store = createSignedInStore();
-  await drawUp(store);
+  await requestOffer(store);
   backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
-  letItBeMade();
-  await drawUp(store);
+  makeLoanActive();
+  await requestOffer(store);
   expect(readAlert()).toMatch(/It was made/);
   await wait(40_000);
   stop();
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('whoever starts the app anew hears of what was under way, and the next person does not', async () => {
-  await loseAnswer();
+test('after a restart, the result of a pending loan is shown, but not to the next user', async () => {
+  await signAndLoseResponse();
   await wait(10);
-  letItBeMade();
+  makeLoanActive();
 
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
@@ -375,7 +375,7 @@ test('whoever starts the app anew hears of what was under way, and the next pers
   await wait(50);
   expect(readAlert()).toMatch(/It was made.*\$500\.00/);
 
-  await loseAnswer();
+  await signAndLoseResponse();
   await wait(10);
   store.dispatch(logOutRequestCompleted());
   await wait(10);

@@ -48,8 +48,8 @@ export const loans: OperationKind = {
       ? yield* call(fetchChargeStatus, facts.clientSecret, true)
       : undefined;
   },
-  open({id}, isMade) {
-    if (isMade) {
+  open({id}, hasSucceeded) {
+    if (hasSucceeded) {
       storeReference.dispatch(getLoanDetails(id));
     } else {
       navigate({routeName: 'Repayment'});

@@ -23,8 +23,8 @@ export const orders: OperationKind = {
     yield* put(actions.foundOrder(cartId));
     return true;
   },
-  open({facts}, isMade) {
-    if (isMade && facts?.loanUuid) {
+  open({facts}, hasSucceeded) {
+    if (hasSucceeded && facts?.loanUuid) {
       storeReference.dispatch(getLoanDetails(facts.loanUuid));
     } else {
       navigate({routeName: 'Repayment'});

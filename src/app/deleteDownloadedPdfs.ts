@@ -2,7 +2,7 @@ import {call} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {deletePdfs} from '#/platform/pdfFiles';
 
-/** As the app starts, and after each session. Who closes the app over a contract leaves it on the phone. */
-export function* forgetDocuments() {
+/** Deletes downloaded contracts at the start of the app and after a logout. */
+export function* deleteDownloadedPdfs() {
   yield* call(() => deletePdfs().catch(reportError));
 }
