@@ -386,16 +386,18 @@ function createMember(name: string, answer: unknown) {
     : jest.fn((answer as () => unknown) ?? (async () => null));
 }
 
-function createModule(names: string[], {constants = {}, ...answers}: Answers = {}): Answers {
+function createModule(names: string[], {constants = {}, ...responses}: Answers = {}): Answers {
   const members = [...names, 'addListener', 'removeListeners'].map(name => [
     name,
-    createMember(name, answers[name]),
+    createMember(name, responses[name]),
   ]);
   return {...Object.fromEntries(members), ...constants, getConstants: () => constants};
 }
 
-for (const [name, answers] of Object.entries(coreModules)) {
-  Object.defineProperty(NativeModules, name, {value: createModule(Object.keys(answers), answers)});
+for (const [name, responses] of Object.entries(coreModules)) {
+  Object.defineProperty(NativeModules, name, {
+    value: createModule(Object.keys(responses), responses),
+  });
 }
 jest.unmock('react-native/Libraries/AppState/AppState');
 jest.unmock('react-native/Libraries/Linking/Linking');
@@ -405,10 +407,10 @@ if (platform === 'ios') {
 
 for (const [packageName, modules] of Object.entries(reactModules)) {
   const {getNames} = readNativeCode(join(root, 'node_modules', packageName), platform);
-  for (const [name, answers] of Object.entries(modules)) {
+  for (const [name, responses] of Object.entries(modules)) {
     const names = getNames(name);
     if (names.length) {
-      Object.defineProperty(NativeModules, name, {value: createModule(names, answers)});
+      Object.defineProperty(NativeModules, name, {value: createModule(names, responses)});
     }
   }
 }

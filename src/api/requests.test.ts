@@ -21,7 +21,7 @@ function signIn(accessToken: string) {
 
 test('a response that arrives after the logout changes nothing', async () => {
   const store = signIn('of Ana');
-  backEnd.answers.inbox = {body: {notifications: [news]}, delayMs: 10};
+  backEnd.responses.inbox = {body: {notifications: [news]}, delayMs: 10};
   store.dispatch(getInboxResponse());
   expect(store.getState().inbox.isAwaitingNetworkRequest).toBe(true);
   store.dispatch(logOutRequestCompleted());
@@ -33,7 +33,7 @@ test('a response that arrives after the logout changes nothing', async () => {
 
 test("a request without a response at logout doesn't block the next user's request", async () => {
   const store = signIn('of Ana');
-  backEnd.answers['app-rating/prompt'] = {delayMs: 60_000};
+  backEnd.responses['app-rating/prompt'] = {delayMs: 60_000};
   store.dispatch(hideAppRating('news'));
   store.dispatch(logOutRequestCompleted());
   store.dispatch(updateAuthState({accessToken: 'of Mateo', authAction: 'API'}));
@@ -44,7 +44,7 @@ test("a request without a response at logout doesn't block the next user's reque
 
 test('a response still counts after the token was replaced', async () => {
   const store = signIn('for signing up');
-  backEnd.answers.inbox = {body: {notifications: [news]}, delayMs: 10};
+  backEnd.responses.inbox = {body: {notifications: [news]}, delayMs: 10};
   store.dispatch(getInboxResponse());
   store.dispatch(updateAuthState({accessToken: 'for everything', authAction: 'API'}));
   await settle();
@@ -61,7 +61,7 @@ test.each([
 ])('after the response %j the inbox shows %j', async (response, shown) => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = signIn('of Ana');
-  backEnd.answers.inbox = response;
+  backEnd.responses.inbox = response;
   store.dispatch(getInboxResponse());
   await settle();
   const {errorMessage, isAwaitingNetworkRequest, notifications} = store.getState().inbox;

@@ -12,8 +12,8 @@ const cardsResponse = {body: [{uuid: 'card', brand: 'Visa', lastFourDigits: '424
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers['v2/bootstrap'] = {body: {}};
-  backEnd.answers[CARDS] = cardsResponse;
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  backEnd.responses[CARDS] = cardsResponse;
 });
 
 afterEach(() => jest.useRealTimers());
@@ -31,13 +31,13 @@ test('a changed record is stale and refetched until that succeeds', async () => 
 
   store.dispatch(getCards());
   await wait();
-  backEnd.answers[CARDS] = {status: 500};
+  backEnd.responses[CARDS] = {status: 500};
   store.dispatch(recordsChanged(['debitCards']));
   await wait();
   expect(backEnd.countOf(CARDS)).toBe(2);
   expect(areCardsStale()).toBe(true);
 
-  backEnd.answers[CARDS] = cardsResponse;
+  backEnd.responses[CARDS] = cardsResponse;
   store.dispatch(cameToFront());
   await wait();
   expect(areCardsStale()).toBe(false);
@@ -55,13 +55,13 @@ test('a failed refetch marks a record as stale, not as changed, and is retried',
     await wait();
   };
   await fetchCards();
-  backEnd.answers[CARDS] = {status: 500};
+  backEnd.responses[CARDS] = {status: 500};
   await fetchCards();
   expect(read()).toEqual([true, false]);
   store.dispatch(recordsChanged(['debitCards']));
   await wait();
   expect(read()).toEqual([true, true]);
-  backEnd.answers[CARDS] = cardsResponse;
+  backEnd.responses[CARDS] = cardsResponse;
   store.dispatch(cameToFront());
   await wait();
   expect(read()).toEqual([false, false]);
@@ -69,7 +69,7 @@ test('a failed refetch marks a record as stale, not as changed, and is retried',
 
 test('a caller that waits for a background fetch gets its error, without a request of its own', async () => {
   const store = createSignedInStore();
-  backEnd.answers[PROGRAMME] = {status: 500, delayMs: 1000};
+  backEnd.responses[PROGRAMME] = {status: 500, delayMs: 1000};
   store.dispatch(getReferralsProgramInfo('quietly'));
   store.dispatch(getReferralsProgramInfo());
   await jest.advanceTimersByTimeAsync(3000);
@@ -79,7 +79,7 @@ test('a caller that waits for a background fetch gets its error, without a reque
 
 test('a failed first fetch is retried, and the record does not count as stale', async () => {
   const store = createSignedInStore();
-  backEnd.answers[PROGRAMME] = {status: 500};
+  backEnd.responses[PROGRAMME] = {status: 500};
   store.dispatch(getReferralsProgramInfo('quietly'));
   await wait();
   expect(isStale(store.getState(), 'programme')).toBe(false);
@@ -87,7 +87,7 @@ test('a failed first fetch is retried, and the record does not count as stale', 
   await wait();
   expect(backEnd.countOf(PROGRAMME)).toBe(2);
   expect(store.getState().referral.error).toBe('');
-  backEnd.answers[PROGRAMME] = {body: {}};
+  backEnd.responses[PROGRAMME] = {body: {}};
   store.dispatch(cameToFront());
   await wait();
   expect(store.getState().referral.programInfo).not.toBeNull();
@@ -96,7 +96,7 @@ test('a failed first fetch is retried, and the record does not count as stale', 
 test('concurrent callers share one request, and a change during it causes a second', async () => {
   const store = createSignedInStore();
   const fetchCards = () => store.dispatch(getCards());
-  backEnd.answers[CARDS] = {...cardsResponse, delayMs: 100};
+  backEnd.responses[CARDS] = {...cardsResponse, delayMs: 100};
   fetchCards();
   await wait();
   fetchCards();
@@ -117,10 +117,10 @@ test('concurrent callers share one request, and a change during it causes a seco
 
 test('a fetch without a response does not block a new one after 15 seconds', async () => {
   const store = createSignedInStore();
-  backEnd.answers[CARDS] = {...cardsResponse, delayMs: 50_000};
+  backEnd.responses[CARDS] = {...cardsResponse, delayMs: 50_000};
   store.dispatch(getCards());
   await jest.advanceTimersByTimeAsync(20_000);
-  backEnd.answers[CARDS] = cardsResponse;
+  backEnd.responses[CARDS] = cardsResponse;
   store.dispatch(getCards());
   await wait();
   expect(store.getState().repayment.cards).toHaveLength(1);

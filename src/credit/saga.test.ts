@@ -33,8 +33,8 @@ test.each([
 ])(
   'a background refetch of the next payment does not replace an open %s payment',
   async (kind, open) => {
-    backEnd.answers['loan/upcoming-payment/next'] = {...detailsOf('next'), delayMs: 500};
-    backEnd.answers[`loan/${kind}-payment/opened`] = detailsOf('opened');
+    backEnd.responses['loan/upcoming-payment/next'] = {...detailsOf('next'), delayMs: 500};
+    backEnd.responses[`loan/${kind}-payment/opened`] = detailsOf('opened');
     const store = createSignedInStore();
     store.dispatch(updateUpcomingPayment('next'));
     store.dispatch(open('opened'));
@@ -47,11 +47,11 @@ test.each([
 
 test('a background refetch updates the open payment if it is the same one', async () => {
   const path = 'loan/upcoming-payment/next';
-  backEnd.answers[path] = detailsOf('due');
+  backEnd.responses[path] = detailsOf('due');
   const store = createSignedInStore();
   store.dispatch(getUpcomingPayment('next'));
   await jest.advanceTimersByTimeAsync(10);
-  backEnd.answers[path] = detailsOf('late');
+  backEnd.responses[path] = detailsOf('late');
   store.dispatch(updateUpcomingPayment('next'));
   await jest.advanceTimersByTimeAsync(10);
   expect(store.getState().repayment.upcomingPaymentDetails?.section.title).toBe('late');
@@ -59,7 +59,7 @@ test('a background refetch updates the open payment if it is the same one', asyn
 
 test('an error while opening a loan is shown on the current screen, or else in an alert', async () => {
   const rejection = {status: 404, body: {message: 'No such loan'}};
-  backEnd.answers['loan/details/uuid/v2'] = rejection;
+  backEnd.responses['loan/details/uuid/v2'] = rejection;
   const store = createSignedInStore();
   store.dispatch(pressLoanButton('uuid'));
   await jest.advanceTimersByTimeAsync(1);
@@ -77,7 +77,7 @@ test.each([
   ['the same loan', 'loan', 'new'],
   ['another loan', 'other loan', 'old'],
 ])('a newly linked card is shown at once if its loan is open. Open: %s', async (_, open, shown) => {
-  backEnd.answers['cards/link-loan'] = {body: {}};
+  backEnd.responses['cards/link-loan'] = {body: {}};
   const store = createSignedInStore();
   const cardDetails = {uuid: 'old', lastFour: '1111', brand: 'Visa'};
   store.dispatch(setCards([{uuid: 'new', lastFourDigits: '2222', brand: 'Visa'}]));
@@ -92,9 +92,9 @@ test.each([
 test('if the marketplace does not respond, the loans appear with a generic product name', async () => {
   const loan = {loanUuid: 'uuid', productName: '', marketplaceCartId: 'cart'};
   const path = 'v2/app/repayment/active-and-authorized-loans';
-  backEnd.answers[path] = {body: {upcomingLoans: [loan]}};
-  backEnd.answers['commerce/store/auth/tavu/token'] = {body: {access_token: 'token'}};
-  backEnd.answers['commerce/store/orders/cart/cart'] = {delayMs: 50_000};
+  backEnd.responses[path] = {body: {upcomingLoans: [loan]}};
+  backEnd.responses['commerce/store/auth/tavu/token'] = {body: {access_token: 'token'}};
+  backEnd.responses['commerce/store/orders/cart/cart'] = {delayMs: 50_000};
   const store = createSignedInStore();
   store.dispatch(getLoanPayments());
   await jest.advanceTimersByTimeAsync(5000);
@@ -105,17 +105,17 @@ test('if the marketplace does not respond, the loans appear with a generic produ
 
 test('the upcoming payments are refetched when the available credit has changed', async () => {
   const path = 'v2/app/repayment/upcoming-payments';
-  Object.assign(backEnd.answers, {
+  Object.assign(backEnd.responses, {
     'v2/app/repayment/active-and-authorized-loans': {body: {upcomingLoans: []}},
     'v2/app/repayment/past-payments': {body: {pastPayments: []}},
     'v2/app/repayment/make-payment-details': {body: {totalDue: {}, speiRepaymentDetails: {}}},
   });
   const respondWith = (key: string) => {
-    backEnd.answers[path] = {body: {payments: [{key}]}};
+    backEnd.responses[path] = {body: {payments: [{key}]}};
   };
   const refetchCredit = async (displayValue: string) => {
     const creditBalance = {total: {available: {displayValue}}};
-    backEnd.answers['v2/bootstrap'] = {body: {creditBalance}};
+    backEnd.responses['v2/bootstrap'] = {body: {creditBalance}};
     store.dispatch(bootstrap());
     await jest.advanceTimersByTimeAsync(10);
   };
@@ -134,7 +134,7 @@ test('the upcoming payments are refetched when the available credit has changed'
 test('each page of transactions is appended until there are no more, and a failed one is retried', async () => {
   const store = createSignedInStore();
   const fetchPage = async (response: object) => {
-    backEnd.answers.transactions = response;
+    backEnd.responses.transactions = response;
     store.dispatch(getNextTransactionPage());
     store.dispatch(getNextTransactionPage());
     await jest.advanceTimersByTimeAsync(1);

@@ -19,21 +19,21 @@ let clockStart = 0;
 
 /**
  * A fake back end for unit tests of code that uses the app's own client. Set the response for a path in
- * `answers`. All other paths return a 404.
+ * `responses`. All other paths return a 404.
  */
 export const backEnd = {
-  answers: {} as Record<string, FakeResponse>,
+  responses: {} as Record<string, FakeResponse>,
   requests: [] as Request[],
 
   /** Replaces `fetch`, and removes the responses and requests of earlier tests. */
   open() {
-    backEnd.answers = {};
+    backEnd.responses = {};
     backEnd.requests = [];
     clockStart = Date.now() - performance.now();
     global.fetch = (async (url: string, {method, body, signal}: RequestInit & {body?: string}) => {
       const [path = '', query = ''] = url.replace(/^.*\/api\//, '').split('?');
       backEnd.requests.push({method: method ?? 'GET', path, query, body: body && JSON.parse(body)});
-      const response = backEnd.answers[path] ?? {status: 404, body: {}};
+      const response = backEnd.responses[path] ?? {status: 404, body: {}};
       const status = response.status ?? 200;
       if (response.delayMs) {
         await new Promise((resolve, reject) => {

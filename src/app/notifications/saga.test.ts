@@ -19,7 +19,7 @@ const listeners = new Set<(message: PushMessage) => void>();
 beforeAll(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers = {
+  backEnd.responses = {
     'v2/bootstrap': {body: {user: {uuid: 'ana'}}},
     'device/state': {},
     'notifications/register': {},
@@ -133,9 +133,9 @@ test('a failed registration is retried, and does not prevent the permission prom
   expect(requestPermission).toHaveBeenCalledTimes(1);
   expect(requests()).toBe(0);
 
-  backEnd.answers['notifications/register'] = {status: 0};
+  backEnd.responses['notifications/register'] = {status: 0};
   await comeBack();
-  backEnd.answers['notifications/register'] = {};
+  backEnd.responses['notifications/register'] = {};
   await comeBack();
   await comeBack();
   expect(requests()).toBe(2);

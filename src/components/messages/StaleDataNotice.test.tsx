@@ -15,7 +15,7 @@ const WORDS = 'This may have changed';
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers = {'v2/bootstrap': {body: {}}, [CARDS]: {body: []}};
+  backEnd.responses = {'v2/bootstrap': {body: {}}, [CARDS]: {body: []}};
 });
 afterEach(() => jest.useRealTimers());
 
@@ -35,7 +35,7 @@ test('the notice stays on the current screen until a refetch succeeds', async ()
   renderRoutes(store, [{name: 'Repayment', getComponent: () => Cards}, {name: 'Home'}]);
   await act(async () => void store.dispatch(getCards()));
   await wait(50);
-  backEnd.answers[CARDS] = {status: 500};
+  backEnd.responses[CARDS] = {status: 500};
   await act(async () => void store.dispatch(recordsOutdated(['debitCards'])));
   await wait(60_000);
   expect(screen.getByText(WORDS)).toBeTruthy();
@@ -56,7 +56,7 @@ test('the notice stays on the current screen until a refetch succeeds', async ()
     [{status: 500}, true],
     [{body: []}, false],
   ] as const) {
-    backEnd.answers[CARDS] = {...response, delayMs: 9000};
+    backEnd.responses[CARDS] = {...response, delayMs: 9000};
     const count = backEnd.countOf(CARDS);
     fireEvent.click(screen.getByText(WORDS));
     await wait(8000);

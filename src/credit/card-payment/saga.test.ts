@@ -45,7 +45,7 @@ let payments = 0;
 function respondWithNewPayment() {
   payments++;
   secret = `secret ${payments}`;
-  backEnd.answers[PATH] = {body: {paymentIntentClientSecret: secret}};
+  backEnd.responses[PATH] = {body: {paymentIntentClientSecret: secret}};
 }
 
 beforeEach(() => {
@@ -57,8 +57,8 @@ beforeEach(() => {
   document.body.replaceChildren();
   backEnd.open();
   respondWithNewPayment();
-  backEnd.answers[PAYMENT_HEADER] = {body: createHeaderWithDebt(300)};
-  backEnd.answers['device/state'] = {};
+  backEnd.responses[PAYMENT_HEADER] = {body: createHeaderWithDebt(300)};
+  backEnd.responses['device/state'] = {};
 });
 
 /** Creates a store that shows a debt of 300 pesos. */
@@ -114,7 +114,7 @@ test('if the user leaves during a payment, they stay where they are and a toast 
 
 test('a payment is not requested if the debt has changed since it was shown', async () => {
   const store = createStoreWithDebt();
-  backEnd.answers[PAYMENT_HEADER] = {body: createHeaderWithDebt(200)};
+  backEnd.responses[PAYMENT_HEADER] = {body: createHeaderWithDebt(200)};
   store.dispatch(processPayment(payment));
   await wait(1);
   expect(backEnd.countOf(PATH)).toBe(0);
@@ -152,7 +152,7 @@ test.each([
 ])('a payment that is %s is unconfirmed, and another needs consent', async (...values) => {
   const [, result, message] = values;
   const store = createStoreWithDebt();
-  backEnd.answers['v2/bootstrap'] = {body: {}};
+  backEnd.responses['v2/bootstrap'] = {body: {}};
   handleNextAction.mockResolvedValue(result === requiresAction ? canceledByUser : result);
   readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
@@ -192,8 +192,8 @@ test.each([
 ])(
   'a payment whose responses were %s can be retried, also after a restart',
   async (_, response) => {
-    backEnd.answers['v2/bootstrap'] = {body: {}};
-    backEnd.answers[PATH] = response;
+    backEnd.responses['v2/bootstrap'] = {body: {}};
+    backEnd.responses[PATH] = response;
     createStoreWithDebt().dispatch(processPayment(payment));
     await wait(20);
     expect(readAlert()).toMatch(UNCONFIRMED);
@@ -224,12 +224,12 @@ test('a payment is not retried after a day, because it could be charged twice', 
   const confirmAgainAfter = async (hours: number) => {
     jest.setSystemTime(Date.now() + hours * 3_600_000);
     backEnd.open();
-    backEnd.answers[PATH] = {status: 500};
+    backEnd.responses[PATH] = {status: 500};
     pressInAlert('Confirm again');
     await wait(20);
     return backEnd.countOf(PATH);
   };
-  backEnd.answers[PATH] = {status: 500};
+  backEnd.responses[PATH] = {status: 500};
   store.dispatch(processPayment(payment));
   await wait(20);
   expect(await confirmAgainAfter(20)).toBe(3);
@@ -239,7 +239,7 @@ test('a payment is not retried after a day, because it could be charged twice', 
 
 test('a payment for the first of two equal instalments is not reported as one for the second', async () => {
   const store = createStoreWithDebt();
-  backEnd.answers[PATH] = {status: 500};
+  backEnd.responses[PATH] = {status: 500};
   handleNextAction.mockResolvedValue(succeedNow());
   store.dispatch(processPayment(payment));
   await wait(20);
@@ -278,7 +278,7 @@ test('without the card-payment service, a lower debt confirms the payment', asyn
   readPayment.mockResolvedValue(unreadable);
   store.dispatch(processPayment(payment));
   await wait(1);
-  backEnd.answers[PAYMENT_HEADER] = {body: createHeaderWithDebt(200)};
+  backEnd.responses[PAYMENT_HEADER] = {body: createHeaderWithDebt(200)};
   await wait(20);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   isAvailable.restore();
@@ -319,7 +319,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
 
 test("the bank's confirmation opens after a retry if the first response was lost", async () => {
   const store = createStoreWithDebt();
-  backEnd.answers[PATH] = {status: 500};
+  backEnd.responses[PATH] = {status: 500};
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(1);

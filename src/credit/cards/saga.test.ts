@@ -13,7 +13,7 @@ const REJECTED = {status: 400, body: {message: 'No'}};
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers['v2/bootstrap'] = {body: {}};
+  backEnd.responses['v2/bootstrap'] = {body: {}};
   appNavigator.open('AddPaymentMethod');
 });
 
@@ -27,7 +27,7 @@ afterEach(() => {
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 async function createStoreWithCards(...uuids: string[]) {
-  backEnd.answers.cards = list(...uuids);
+  backEnd.responses.cards = list(...uuids);
   const store = createSignedInStore();
   store.dispatch(getCards());
   await wait(0.1);
@@ -52,8 +52,8 @@ test.each([
   ['that was rejected shows the error', REJECTED, 'No'],
 ])('a new card %s', async (_, response, message) => {
   const {store, read} = await createStoreWithCards('old');
-  backEnd.answers['v2/cards'] = response;
-  backEnd.answers.cards = list('old', 'new');
+  backEnd.responses['v2/cards'] = response;
+  backEnd.responses.cards = list('old', 'new');
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
   expect(read()).toEqual([['old', 'new'], message]);
@@ -61,7 +61,7 @@ test.each([
 
 test('a card that is submitted again after leaving a slow form is saved once', async () => {
   const {isLoading, read, store} = await createStoreWithCards('old');
-  backEnd.answers['v2/cards'] = {body: cardOf('new'), delayMs: 5000};
+  backEnd.responses['v2/cards'] = {body: cardOf('new'), delayMs: 5000};
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
   appNavigator.goTo('MakePaymentSingleOption');
@@ -70,7 +70,7 @@ test('a card that is submitted again after leaving a slow form is saved once', a
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
   expect(isLoading()).toBe(true);
-  backEnd.answers.cards = list('old', 'new');
+  backEnd.responses.cards = list('old', 'new');
   await wait(5);
   expect(backEnd.countOf('v2/cards')).toBe(1);
   expect(read()).toEqual([['old', 'new'], '']);
@@ -79,7 +79,7 @@ test('a card that is submitted again after leaving a slow form is saved once', a
 
 test('if the user leaves while a card is saved, the loading flag clears and an alert shows the error', async () => {
   const {isLoading, read, store} = await createStoreWithCards('old');
-  backEnd.answers['v2/cards'] = {...REJECTED, delayMs: 5000};
+  backEnd.responses['v2/cards'] = {...REJECTED, delayMs: 5000};
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
   expect(isLoading()).toBe(true);
@@ -101,8 +101,8 @@ test.each([
   ],
 ])('a card that %s, without a loading flag', async (_, response, remaining, expectedToasts) => {
   const {isLoading, read, store, toasts} = await createStoreWithCards('a', 'b', 'c');
-  backEnd.answers['cards/b'] = {...response, delayMs: 500};
-  backEnd.answers.cards = list(...remaining);
+  backEnd.responses['cards/b'] = {...response, delayMs: 500};
+  backEnd.responses.cards = list(...remaining);
   store.dispatch(disablePaymentMethod('b'));
   await wait(0.1);
   expect(isLoading()).toBe(false);

@@ -32,9 +32,9 @@ beforeEach(() => {
   document.body.replaceChildren();
   appNavigator.open('StartDirectLoan');
   backEnd.open();
-  backEnd.answers['device/state'] = {};
-  backEnd.answers['v2/bootstrap'] = {body: {}};
-  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
+  backEnd.responses['device/state'] = {};
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
 });
 
 afterEach(() => jest.useRealTimers());
@@ -48,7 +48,7 @@ function closeAlert() {
 }
 
 function makeLoanActive() {
-  backEnd.answers['loan/details/loan/v2'] = {
+  backEnd.responses['loan/details/loan/v2'] = {
     body: {
       overview: {
         title: 'Cash loan',
@@ -58,13 +58,13 @@ function makeLoanActive() {
       paymentSchedule: {payments: []},
     },
   };
-  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+  backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
 }
 
 async function requestOffer(store: ReturnType<typeof createStore>) {
   store.dispatch(actions.setLoanOptions({availableAmounts: [offer]}));
   store.dispatch(actions.setLoanAmount(offer));
-  backEnd.answers[LOAN] = {body: {loanInfo: draft}};
+  backEnd.responses[LOAN] = {body: {loanInfo: draft}};
   store.dispatch(actions.getCreateLoanResponse());
   await wait(50);
 }
@@ -73,7 +73,7 @@ async function requestOffer(store: ReturnType<typeof createStore>) {
 async function signAndLoseResponse() {
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.answers[LOAN] = {status: 500, body: {}};
+  backEnd.responses[LOAN] = {status: 500, body: {}};
   store.dispatch(actions.getConfirmLoanResponse(false));
   return store;
 }
@@ -126,7 +126,7 @@ test.each([404, 400])(
   'a loan that the back end still does not know after three minutes has failed: %s',
   async status => {
     const store = await signAndLoseResponse();
-    backEnd.answers['loan/details/loan/v2'] = {status, body: {}};
+    backEnd.responses['loan/details/loan/v2'] = {status, body: {}};
     await wait(7000);
     closeAlert();
     await wait(3 * MINUTE_MS);
@@ -143,7 +143,7 @@ test('a rejected retry opens the loan if the first attempt has succeeded', async
   await wait(7000);
   closeAlert();
   makeLoanActive();
-  backEnd.answers[LOAN] = {status: 400, body: {message: 'Ya no'}};
+  backEnd.responses[LOAN] = {status: 400, body: {message: 'Ya no'}};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(50);
   expect(store.getState().directLoan.errorMessage).toBe('');
@@ -178,7 +178,7 @@ test('a pending loan that did not fit into the storage is saved later', async ()
 
 /** Logs in on a phone that may have been used before. */
 async function logIn(uuid: string) {
-  backEnd.answers['v2/bootstrap'] = {body: {user: {uuid}}};
+  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid}}};
   const store = createSignedInStore();
   store.dispatch(loggedIn());
   await wait(50);
@@ -194,7 +194,7 @@ async function logOut(store: ReturnType<typeof createStore>) {
 test('an unconfirmed loan survives a logout without its texts, for the same user only', async () => {
   const ana = await logIn('ana');
   await requestOffer(ana);
-  backEnd.answers[LOAN] = {delayMs: 30_000};
+  backEnd.responses[LOAN] = {delayMs: 30_000};
   ana.dispatch(actions.getConfirmLoanResponse(false));
   await wait(50);
   await logOut(ana);
@@ -221,7 +221,7 @@ test('an unconfirmed loan survives a logout without its texts, for the same user
 
 test("a loan offer waits for the user's uuid only if the phone has saved operations", async () => {
   const logInWithoutUuid = () => {
-    backEnd.answers['v2/bootstrap'] = {status: 500};
+    backEnd.responses['v2/bootstrap'] = {status: 500};
     const store = createSignedInStore();
     store.dispatch(loggedIn());
     return store;
@@ -234,7 +234,7 @@ test("a loan offer waits for the user's uuid only if the phone has saved operati
 
   const ana = await logIn('ana');
   await requestOffer(ana);
-  backEnd.answers[LOAN] = {delayMs: 30_000};
+  backEnd.responses[LOAN] = {delayMs: 30_000};
   ana.dispatch(actions.getConfirmLoanResponse(false));
   await wait(50);
   await logOut(ana);
@@ -245,7 +245,7 @@ test("a loan offer waits for the user's uuid only if the phone has saved operati
   expect(getOfferRequests()).toHaveLength(2);
   expect(unknown.getState().directLoan.errorMessage).toMatch(/trouble connecting/);
   // A retry fetches the bootstrap payload with the user's uuid first.
-  backEnd.answers['v2/bootstrap'] = {body: {user: {uuid: 'iker'}}};
+  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'iker'}}};
   await requestOffer(unknown);
   expect(getOfferRequests()).toHaveLength(3);
   await logOut(unknown);
@@ -254,7 +254,7 @@ test("a loan offer waits for the user's uuid only if the phone has saved operati
 test('after a 503 from a gateway, a loan is unconfirmed and can be retried', async () => {
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.answers[LOAN] = {status: 503, text: '<h1>Try later</h1>'};
+  backEnd.responses[LOAN] = {status: 503, text: '<h1>Try later</h1>'};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
@@ -264,7 +264,7 @@ test('after a 503 from a gateway, a loan is unconfirmed and can be retried', asy
   await requestOffer(store);
   expect(getOfferRequests()).toHaveLength(1);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
-  backEnd.answers[LOAN] = {body: {}, delayMs: 1000};
+  backEnd.responses[LOAN] = {body: {}, delayMs: 1000};
   const requestCount = backEnd.countOf(LOAN);
   pressInAlert('Confirm again');
   await wait(50);
@@ -281,7 +281,7 @@ test('after a 503 from a gateway, a loan is unconfirmed and can be retried', asy
 test('an error of a retry names the loan', async () => {
   await signAndLoseResponse();
   await wait(7000);
-  backEnd.answers[LOAN] = {status: 403, body: {loanRejectionReason: CODE_REQUIRED}};
+  backEnd.responses[LOAN] = {status: 403, body: {loanRejectionReason: CODE_REQUIRED}};
   pressInAlert('Confirm again');
   await wait(7000);
   expect(readAlert()).toMatch(/^Direct loan, \$500\.00.*a step is missing/);
@@ -291,7 +291,7 @@ test('a 429 while checking a loan leaves its outcome unknown', async () => {
   const store = await signAndLoseResponse();
   await wait(7000);
   closeAlert();
-  backEnd.answers['loan/details/loan/v2'] = {status: 429, body: {}};
+  backEnd.responses['loan/details/loan/v2'] = {status: 429, body: {}};
   await wait(3 * MINUTE_MS);
   store.dispatch(bootstrap());
   await wait(50);
@@ -304,7 +304,7 @@ test('a slow loan shows a toast within 20 seconds, and its late response still c
   const stop = hostToasts(({title}) => toasts.push(title));
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
+  backEnd.responses[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(20_000);
   expect(toasts).toEqual(['This is taking longer than usual']);
@@ -319,7 +319,7 @@ test('a second request while the first is in flight shows a toast, not an alert'
   const stop = hostToasts(({title}) => toasts.push(title));
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 10_000};
+  backEnd.responses[LOAN] = {body: {isFirstLoan: false}, delayMs: 10_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
   appNavigator.goTo('Home');
@@ -336,7 +336,7 @@ test('a slow loan shows no toast on another screen', async () => {
   const stop = hostToasts(showToast);
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
+  backEnd.responses[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
   appNavigator.goTo('BillPayment');
@@ -350,7 +350,7 @@ test('a slow loan shows no toast after its success was shown', async () => {
   const stop = hostToasts(showToast);
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
+  backEnd.responses[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
   makeLoanActive();

@@ -48,7 +48,7 @@ const deliveries = (...addresses: AddressMX[]): AddressWithRole[] => [
 /** Opens the list of saved addresses for an order. The arguments are the delivery addresses. */
 async function open(...addresses: AddressMX[]) {
   backEnd.open();
-  backEnd.answers.addresses = {
+  backEnd.responses.addresses = {
     body: {addresses: deliveries(...addresses), hasShippedBefore: true},
   };
   const store = createStore();
@@ -75,8 +75,8 @@ test('an address is found, completed and saved, which also selects it', async ()
   expect(screen.queryByRole('radio', {checked: true})).toBeNull();
   expect(find('button', 'Confirm').disabled).toBe(true);
   await press('Add address');
-  backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}};
-  backEnd.answers.address = {body: {addressMX: {...place, street: null}, address: office}};
+  backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}};
+  backEnd.responses.address = {body: {addressMX: {...place, street: null}, address: office}};
   for (const letters of ['c', 'co', 'col']) {
     type(/Street, number/, letters);
     await wait(500);
@@ -97,7 +97,7 @@ test('an address is found, completed and saved, which also selects it', async ()
   await press('Continue');
   expect(screen.getAllByText('Fill in this field')).toHaveLength(1);
   type(/References/, 'Blue door');
-  backEnd.answers.addresses = {body: {addresses: deliveries(office), hasShippedBefore: true}};
+  backEnd.responses.addresses = {body: {addresses: deliveries(office), hasShippedBefore: true}};
   await press('Continue');
   expect(backEnd.requests.find(({method}) => method === 'POST')?.body).toEqual({
     address: {...place, buildingNumber: '20', addressedTo: 'Ana López', reference: 'Blue door'},
@@ -114,8 +114,8 @@ test('an address is found, completed and saved, which also selects it', async ()
 test('each selected place ends its search, and opens the form only if the user is still on the screen', async () => {
   await open();
   await press('Add address');
-  backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}};
-  backEnd.answers.address = {body: {addressMX: place}, delayMs: 1000};
+  backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}};
+  backEnd.responses.address = {body: {addressMX: place}, delayMs: 1000};
   type(/Street, number/, 'calle');
   await wait(601);
   await press('Calle Colibrí');
@@ -135,7 +135,7 @@ test('each selected place ends its search, and opens the form only if the user i
 test('leaving the screen cancels the search, and returning repeats it', async () => {
   const {store} = await open();
   await press('Add address');
-  backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}, delayMs: 5000};
+  backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}, delayMs: 5000};
   type(/Street, number/, 'calle');
   await wait(601);
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
@@ -157,8 +157,8 @@ test('only a saved address can be confirmed, without unsaved changes', async () 
 
   await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
   // The address is deleted, but the updated list can't be loaded.
-  backEnd.answers['address/office'] = {};
-  backEnd.answers.addresses = {status: 500};
+  backEnd.responses['address/office'] = {};
+  backEnd.responses.addresses = {status: 500};
   fireEvent.click(find('button', /Delete/));
   await press('Delete');
   expect(backEnd.countOf('address/office')).toBe(1);
@@ -166,7 +166,7 @@ test('only a saved address can be confirmed, without unsaved changes', async () 
   expect(screen.queryByText('Luis')).toBeNull();
   expect(find('button', 'Confirm').disabled).toBe(true);
 
-  backEnd.answers.addresses = {body: {addresses: deliveries(), hasShippedBefore: true}};
+  backEnd.responses.addresses = {body: {addresses: deliveries(), hasShippedBefore: true}};
   await press(/try again/i);
   await press('Ana López');
   await press('Confirm');
@@ -199,7 +199,7 @@ test('a rejection keeps the texts in the form, and a response after the user has
     deliveryInstructions: 'Ring twice',
     reference: 'Red door',
   };
-  backEnd.answers['address/office'] = {status: 400, body: {message: 'No such neighborhood'}};
+  backEnd.responses['address/office'] = {status: 400, body: {message: 'No such neighborhood'}};
   await press('Continue');
   await press('Cancel');
   expect(backEnd.countOf('address/office')).toBe(0);
@@ -214,14 +214,14 @@ test('a rejection keeps the texts in the form, and a response after the user has
     role: 'DELIVERY',
   });
 
-  backEnd.answers['address/office'] = {delayMs: 1000};
+  backEnd.responses['address/office'] = {delayMs: 1000};
   await press('Continue');
   await press('Save');
   await run(() => navigateBack());
   await wait(1000);
   expect(getCurrentScreen()?.name).toBe('EditAddresses');
   await press('Edit');
-  backEnd.answers['address/office'] = {};
+  backEnd.responses['address/office'] = {};
   await press('Continue');
   await press('Save');
   expect(getCurrentScreen()?.name).toBe('EditAddresses');

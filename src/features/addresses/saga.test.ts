@@ -29,8 +29,8 @@ beforeEach(() => {
   document.body.replaceChildren();
   appNavigator.open('AddressCompletion');
   backEnd.open();
-  backEnd.answers['v2/bootstrap'] = {body: {}};
-  backEnd.answers.addresses = listOf(home);
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  backEnd.responses.addresses = listOf(home);
 });
 
 afterEach(() => jest.useRealTimers());
@@ -45,13 +45,13 @@ async function openList() {
 
 test('an address is saved once, even if the response is lost', async () => {
   const store = await openList();
-  backEnd.answers.address = lostResponse;
+  backEnd.responses.address = lostResponse;
   store.dispatch(postAddress(newAddress));
   await wait();
   expect(readAlert()).toMatch(/encountered an error/);
   expect(store.getState().address.isLoading).toBe(false);
 
-  backEnd.answers.addresses = listOf(home, saved);
+  backEnd.responses.addresses = listOf(home, saved);
   store.dispatch(getAddresses());
   await wait();
   // The form is still open, so the user submits it again.
@@ -63,7 +63,7 @@ test('an address is saved once, even if the response is lost', async () => {
 
 test('an address that is submitted again after going back during a slow request is saved once', async () => {
   const store = await openList();
-  backEnd.answers.address = {body: {address: saved}, delayMs: 5000};
+  backEnd.responses.address = {body: {address: saved}, delayMs: 5000};
   store.dispatch(postAddress(newAddress));
   appNavigator.goTo('AddressEntry');
   await wait();
@@ -78,7 +78,7 @@ test('an address that is submitted again after going back during a slow request 
 
 test('if the user leaves during a slow request, the loading flag ends and an alert shows the failure', async () => {
   const store = await openList();
-  backEnd.answers.address = {status: 400, body: {message: 'Too far'}, delayMs: 5000};
+  backEnd.responses.address = {status: 400, body: {message: 'Too far'}, delayMs: 5000};
   store.dispatch(postAddress(newAddress));
   await wait();
   expect(store.getState().address.isLoading).toBe(true);
@@ -95,12 +95,12 @@ test.each([
 ])(
   'an address that was %s is shown correctly, even if the response is lost',
   async (_, change, streets) => {
-    backEnd.answers.addresses = listOf(home, saved);
+    backEnd.responses.addresses = listOf(home, saved);
     const store = await openList();
     store.dispatch(setAddress(saved));
-    backEnd.answers['address/new'] = lostResponse;
+    backEnd.responses['address/new'] = lostResponse;
     store.dispatch(change);
-    backEnd.answers.addresses = listOf(home, ...streets.map(street => ({...saved, street})));
+    backEnd.responses.addresses = listOf(home, ...streets.map(street => ({...saved, street})));
     await wait();
     const {address, addresses, isLoading} = store.getState().address;
     expect(addresses?.map(entry => entry.address.street)).toEqual(['Jacarandas', ...streets]);
@@ -112,24 +112,24 @@ test.each([
 
 test('an address submitted three times while the first request fails is saved once', async () => {
   const store = await openList();
-  backEnd.answers.address = {...lostResponse, delayMs: 9000};
+  backEnd.responses.address = {...lostResponse, delayMs: 9000};
   for (const form of ['first', 'second', 'third']) {
     appNavigator.goTo(form);
     store.dispatch(postAddress(newAddress));
     await wait(1000);
   }
-  backEnd.answers.address = {body: {address: saved}, delayMs: 1000};
+  backEnd.responses.address = {body: {address: saved}, delayMs: 1000};
   await wait(20_000);
   expect(backEnd.countOf('address')).toBe(2);
 });
 
 test('an address whose request may have succeeded is looked for before it is sent again', async () => {
   const store = await openList();
-  backEnd.answers.address = lostResponse;
-  backEnd.answers.addresses = {status: 503, body: {}};
+  backEnd.responses.address = lostResponse;
+  backEnd.responses.addresses = {status: 503, body: {}};
   store.dispatch(postAddress(newAddress));
   await wait();
-  backEnd.answers.addresses = listOf(home, saved);
+  backEnd.responses.addresses = listOf(home, saved);
   store.dispatch(postAddress(newAddress));
   await wait();
   expect(backEnd.countOf('address')).toBe(1);

@@ -13,7 +13,7 @@ test.each([
 ])('without a bill, the PIN %s pays nothing and is cleared', async (pin, message, reports) => {
   report.mockClear();
   backEnd.open();
-  backEnd.answers['v2/bootstrap'] = {body: {pinHash: hashSync('2580', 4)}};
+  backEnd.responses['v2/bootstrap'] = {body: {pinHash: hashSync('2580', 4)}};
   const store = createSignedInStore();
   store.dispatch(updateConfirmationPin(pin));
   store.dispatch(createBillPayment());

@@ -66,13 +66,13 @@ beforeEach(() => {
   document.body.replaceChildren();
   localStorage.clear();
   backEnd.open();
-  backEnd.answers['device/state'] = {};
-  backEnd.answers.bills = {body: bill};
-  backEnd.answers[OPTIONS] = {body: {paymentOptions: []}};
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown, schedule: []}}};
-  backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: []}};
-  backEnd.answers[HUB_BILLS] = {body: {billsToPay: []}};
-  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
+  backEnd.responses['device/state'] = {};
+  backEnd.responses.bills = {body: bill};
+  backEnd.responses[OPTIONS] = {body: {paymentOptions: []}};
+  backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown, schedule: []}}};
+  backEnd.responses[REMINDERS] = {body: {billerProductsToRemind: []}};
+  backEnd.responses[HUB_BILLS] = {body: {billsToPay: []}};
+  backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
 });
 
 afterEach(() => jest.useRealTimers());
@@ -126,7 +126,7 @@ test.each([
   'a late response with %s is ignored after the user has gone back',
   async (_, action, goBack, path) => {
     const store = start();
-    backEnd.answers[path] = {...backEnd.answers[path], delayMs: 1000};
+    backEnd.responses[path] = {...backEnd.responses[path], delayMs: 1000};
     store.dispatch(action);
     await settle();
     expect(store.getState().billPayment.isAwaitingNetworkRequest).toBe(true);
@@ -143,7 +143,7 @@ test.each([
 
 test("a rejected account number stays, and the biller's error message is shown", async () => {
   const store = start();
-  backEnd.answers.bills = {status: 400, body: {message: 'No existe'}};
+  backEnd.responses.bills = {status: 400, body: {message: 'No existe'}};
   store.dispatch(actions.createBill(number));
   await settle();
   expect(store.getState().billPayment).toMatchObject({
@@ -161,9 +161,9 @@ test.each([
   async (_, needsCard, permission, question, request) => {
     checkPermission.mockResolvedValue(permission);
     const plan = {uuid: loanRequest.repaymentOptionUuid, tabInstallmentLabel: '4 meses'};
-    backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
+    backEnd.responses[OPTIONS] = {body: {paymentOptions: [plan]}};
     const store = await prepare();
-    backEnd.answers[LOAN] = {body: confirmation};
+    backEnd.responses[LOAN] = {body: confirmation};
     const confirm = actions.confirmBillPayLoan({
       requiresDebitCard: needsCard,
       addBillerToRemind: true,
@@ -205,7 +205,7 @@ async function confirmWithBank(result: NextActionResult) {
   handleNextAction.mockResolvedValue(result);
   readPayment.mockResolvedValue(result);
   const store = await prepare();
-  backEnd.answers[LOAN] = {body: withBank};
+  backEnd.responses[LOAN] = {body: withBank};
   const confirm = () => {
     store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: true}));
     return settle(10_000);
@@ -250,11 +250,11 @@ test('if the bank declines, the bill stays unpaid and can be confirmed again', a
   expect([openedRoutes(), bodiesOf('POST', REMINDERS)]).toEqual([[], []]);
 
   // The failed payment must not affect another plan.
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown, schedule: []}}};
+  backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown, schedule: []}}};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
   expect(handleNextAction).toHaveBeenCalledTimes(1);
-  backEnd.answers[LOAN] = {body: withBank};
+  backEnd.responses[LOAN] = {body: withBank};
   await confirm();
   expect(handleNextAction).toHaveBeenCalledTimes(2);
 });
@@ -303,7 +303,7 @@ test.each([
   'after a restart, an alert shows the outcome if the bank %s',
   async (_, result, pause, message) => {
     const store = await prepare();
-    backEnd.answers[LOAN] = {body: withBank};
+    backEnd.responses[LOAN] = {body: withBank};
     handleNextAction.mockReturnValue(new Promise(() => {}));
     store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: false}));
     await settle();
@@ -328,7 +328,7 @@ test("until the bills are refetched, a paid bill can't be paid again, but others
   const store = await prepare();
   store.dispatch(getBillsToPay());
   await settle();
-  backEnd.answers[HUB_BILLS] = {status: 500};
+  backEnd.responses[HUB_BILLS] = {status: 500};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
   await settle();
   navigate.mockClear();
@@ -339,12 +339,12 @@ test("until the bills are refetched, a paid bill can't be paid again, but others
 
 test("while a payment is unconfirmed, its account can't be paid again, but others can", async () => {
   const store = await prepare();
-  backEnd.answers[LOAN] = {status: 500};
+  backEnd.responses[LOAN] = {status: 500};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
   await settle(7000);
   expect(readAlert()).toMatch(/don't know yet/);
 
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown, schedule: []}}};
+  backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown, schedule: []}}};
   openSavedBill('1-2 3');
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
@@ -362,7 +362,7 @@ test.each([
   ['another reason', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, [], 'Hoy no'],
 ])('a loan that is rejected for %s pays nothing', async (_, body, opened, message) => {
   const store = await prepare();
-  backEnd.answers[LOAN] = {status: 403, body};
+  backEnd.responses[LOAN] = {status: 403, body};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
   await settle();
   expect(namesOfRoutes()).toEqual(opened);
@@ -378,7 +378,7 @@ test.each([
   ["doesn't open on top of another screen", [{key: 'inbox', name: 'Inbox'}], []],
 ])('a required identity check %s', async (_, covering, opened) => {
   const store = start();
-  backEnd.answers[LOAN] = {status: 403, body: {identityStatus: 'NOT_VERIFIED'}, delayMs: 1000};
+  backEnd.responses[LOAN] = {status: 403, body: {identityStatus: 'NOT_VERIFIED'}, delayMs: 1000};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
   routes.push(...covering);
@@ -390,12 +390,12 @@ test('after a lost response, the paid bill is found and reported, and its biller
   const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
   const store = await prepare();
   store.dispatch(getBillsToPay());
-  backEnd.answers[LOAN] = {status: 500};
-  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+  backEnd.responses[LOAN] = {status: 500};
+  backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
   const {confirmationReference} = confirmation;
   const details = {overview: {}, paymentSchedule: {payments: []}, confirmationReference};
-  backEnd.answers['loan/details/loan/v2'] = {body: details};
-  backEnd.answers['v2/app/repayment/past-payments'] = {body: {pastPayments: []}};
+  backEnd.responses['loan/details/loan/v2'] = {body: details};
+  backEnd.responses['v2/app/repayment/past-payments'] = {body: {pastPayments: []}};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
   await settle();
   expect(logEvent.mock.calls).toEqual([
@@ -415,7 +415,7 @@ test.each([
   const showToast = jest.fn();
   hostToasts(showToast);
   const store = await prepare();
-  backEnd.answers[LOAN] = {...answer, delayMs: 1000};
+  backEnd.responses[LOAN] = {...answer, delayMs: 1000};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
   await settle();
   routes = [{key: 'next', name: 'BillPayment'}];
@@ -435,17 +435,17 @@ test("a receipt shows its own code, even if another bill's response arrives whil
   const confirm = (requiresDebitCard: boolean) =>
     store.dispatch(actions.confirmBillPayLoan({requiresDebitCard, addBillerToRemind: false}));
   const other = {...confirmation, confirmationReference: {reference: 'TV2'}};
-  backEnd.answers[LOAN] = {body: other, delayMs: 1000};
+  backEnd.responses[LOAN] = {body: other, delayMs: 1000};
   confirm(false);
   await settle();
 
   routes = [{key: 'next', name: 'BillPayment'}];
   store.dispatch(actions.updateSelectedProduct({uuid: 'water', title: 'Agua'}));
   const loanInfo = {loanUuid: 'next loan', breakdown, schedule: []};
-  backEnd.answers[LOAN] = {body: {loanInfo}};
+  backEnd.responses[LOAN] = {body: {loanInfo}};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
-  backEnd.answers[LOAN] = {body: withBank};
+  backEnd.responses[LOAN] = {body: withBank};
   let answerBank = (_: NextActionResult) => {};
   handleNextAction.mockReturnValue(
     new Promise(resolve => {
@@ -482,7 +482,7 @@ test.each([
   [LOAN, actions.createBillPayLoanResponse(loanRequest)],
 ])('a request to %s without a response shows an error within 20 seconds', async (path, action) => {
   const store = start();
-  backEnd.answers[path] = {delayMs: 1000 * MINUTE_MS};
+  backEnd.responses[path] = {delayMs: 1000 * MINUTE_MS};
   store.dispatch(action);
   await settle(20_000);
   expect(store.getState().billPayment).toMatchObject({
@@ -498,7 +498,7 @@ test.each([
 ] as const)('the hub can save %s by %s: %s', async (productUuid, inputType, canAdd) => {
   const store = start();
   const supportedInputs = [{type: 'ACCOUNT_NUMBER'}];
-  backEnd.answers['bill-pay-hub/biller-products/available'] = {
+  backEnd.responses['bill-pay-hub/biller-products/available'] = {
     body: {billerProducts: [{...power, supportedInputs}]},
   };
   store.dispatch(actions.startCheckIfCanAddProductToBillPayHub({productUuid, inputType}));
@@ -508,7 +508,7 @@ test.each([
 
 test('a logout while a bill is being paid stops all further requests for it', async () => {
   const store = await prepare();
-  backEnd.answers[LOAN] = {delayMs: 9000, body: confirmation};
+  backEnd.responses[LOAN] = {delayMs: 9000, body: confirmation};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
   await settle(2000);
   backEnd.requests = [];

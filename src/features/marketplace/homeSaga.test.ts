@@ -26,7 +26,7 @@ let store: ReturnType<typeof createStore>;
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers['commerce/store/auth/tavu/token'] = {body: {access_token: 'token'}};
+  backEnd.responses['commerce/store/auth/tavu/token'] = {body: {access_token: 'token'}};
   store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
 });
@@ -44,7 +44,7 @@ test.each([
 ] as const)(
   'a section with %s shows no more items than its limit',
   async (source, path, limit, requestedCount, shown) => {
-    backEnd.answers[path] = products(16);
+    backEnd.responses[path] = products(16);
     store.dispatch(actions.setMarketplaceHomeSectionsStructure([section(source)]));
     const filter = {minPrice: 0, maxPrice: 500};
     store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source, filter, limit}));
@@ -61,7 +61,7 @@ test('a section has an error after a failed request, and its items after a retry
   request();
   await settle();
   expect(home().sections?.[0]).toMatchObject({itemsError: expect.stringMatching(/./)});
-  backEnd.answers[DISCOUNTED] = products(1);
+  backEnd.responses[DISCOUNTED] = products(1);
   request();
   await settle();
   expect(home().sections?.[0]).toMatchObject({itemsError: null, items: [{type: 'PRODUCT'}]});
@@ -75,7 +75,7 @@ test('categories that are fetched twice are stored once, and only at the top lev
     parent_category_id: null,
     category_children: children,
   };
-  backEnd.answers['commerce/store/product-categories'] = {
+  backEnd.responses['commerce/store/product-categories'] = {
     body: {product_categories: [tech, ...children]},
   };
   store.dispatch(actions.setMarketplaceHomeSectionsStructure([section('CATEGORIES')]));
@@ -94,16 +94,16 @@ test('a new filter in the catalogue cancels the previous request, and later page
     store.dispatch(
       actions.getMarketplaceCatalogScreenItems({source: 'PRODUCTS', filter: {categories}, page}),
     );
-  backEnd.answers.search = {...products(20, 'old'), delayMs: 500};
+  backEnd.responses.search = {...products(20, 'old'), delayMs: 500};
   request(1, ['old']);
   await settle(100);
-  backEnd.answers.search = products(20, 'new');
+  backEnd.responses.search = products(20, 'new');
   request(1, ['new']);
   await settle(1000);
   expect(home().catalogScreenItems).toHaveLength(20);
   expect(home().catalogScreenItems[0]).toMatchObject({name: 'new', badgeTypes: []});
 
-  backEnd.answers.search = products(3, 'next');
+  backEnd.responses.search = products(3, 'next');
   request(2, ['new']);
   await settle();
   expect(lastBody()).toMatchObject({
@@ -119,7 +119,7 @@ test('a new filter in the catalogue cancels the previous request, and later page
 });
 
 test("a late response doesn't fill a search that was cleared", async () => {
-  backEnd.answers.search = {...products(3), delayMs: 500};
+  backEnd.responses.search = {...products(3), delayMs: 500};
   store.dispatch(actions.getMarketplaceSearchItems({source: 'PRODUCTS', filter: {search: 'luna'}}));
   await settle(100);
   store.dispatch(actions.clearMarketplaceSearchItems());

@@ -56,7 +56,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   appNavigator.open('Home');
   backEnd.open();
-  backEnd.answers = {
+  backEnd.responses = {
     'commerce/store/auth/tavu/token': {body: {access_token: 'token'}},
     'commerce/store/carts': {body: {cart}},
     [CART]: {body: {cart}},
@@ -164,7 +164,7 @@ test.each([
   ['with an address', [{address: {street: 'Cenzontle'}}], 'MarketplaceCheckout', 'Iker'],
   ['without an address', [], 'Addresses', undefined],
 ])('skipping the address screen works %s', async (_, addresses, routeName, firstName) => {
-  backEnd.answers.addresses = {body: {addresses, hasShippedBefore: false}};
+  backEnd.responses.addresses = {body: {addresses, hasShippedBefore: false}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariantSkipAddressScreen({variantId: 'variant'}));
   await settle();
@@ -185,7 +185,7 @@ test.each([
   const showToast = jest.fn();
   const hideToast = jest.fn();
   hostToasts(showToast, hideToast);
-  backEnd.answers['commerce/store/shipping-options/cart'] = {body: {shipping_options: []}};
+  backEnd.responses['commerce/store/shipping-options/cart'] = {body: {shipping_options: []}};
   const store = await reachCheckout();
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Sin opciones de envio'}));
   expect(appNavigator.opened).toEqual(opened);
@@ -200,7 +200,7 @@ test.each([
 
 test('if several plans are chosen while a loan is pending, only the last one gets the next loan', async () => {
   const store = await reachCheckout();
-  backEnd.answers[LOAN] = {...backEnd.answers[LOAN], delayMs: 1000};
+  backEnd.responses[LOAN] = {...backEnd.responses[LOAN], delayMs: 1000};
   for (const uuid of ['a', 'b', 'c']) {
     store.dispatch(actions.getCreateLoan(plan(uuid)));
   }
@@ -219,7 +219,7 @@ test('if several plans are chosen while a loan is pending, only the last one get
 
 test('a loan that arrives after the user has left the checkout is ignored', async () => {
   const store = await reachCheckout();
-  backEnd.answers[LOAN] = {...backEnd.answers[LOAN], delayMs: 1000};
+  backEnd.responses[LOAN] = {...backEnd.responses[LOAN], delayMs: 1000};
   store.dispatch(actions.getCreateLoan(plan('a')));
   await settle(500);
   store.dispatch(actions.resetLoanDetails());
@@ -238,8 +238,8 @@ async function changeAddress(store: ReturnType<typeof signIn>) {
 
 test('after a change of address, the loan is drafted for the new total', async () => {
   const store = await reachCheckout();
-  backEnd.answers[CART] = {body: {cart: {...cart, shipping_total: 24900, total: 144850}}};
-  backEnd.answers[`${LOAN}/payment-options`] = {body: {paymentOptions: [plan('c')]}};
+  backEnd.responses[CART] = {body: {cart: {...cart, shipping_total: 24900, total: 144850}}};
+  backEnd.responses[`${LOAN}/payment-options`] = {body: {paymentOptions: [plan('c')]}};
   await changeAddress(store);
   expect(store.getState().marketplace).toMatchObject({
     shippingAddress: office,
@@ -267,7 +267,7 @@ test.each([
   ['has no known total', `${LOAN}/payment-options`, {status: 500}],
 ])("an address that %s isn't used for the order", async (_, path, answer) => {
   const store = await reachCheckout();
-  backEnd.answers[path] = answer;
+  backEnd.responses[path] = answer;
   appNavigator.goTo('Addresses');
   await changeAddress(store);
   expect(store.getState().marketplace).toMatchObject({shippingAddress: null, isLoading: false});
@@ -278,7 +278,7 @@ test.each([
   [404, 'no longer available'],
   [401, 'If it keeps happening, write to us'],
 ])('a product that is rejected with %s shows the message: %s', async (status, text) => {
-  backEnd.answers['commerce/store/carts'] = {status, body: {}};
+  backEnd.responses['commerce/store/carts'] = {status, body: {}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
   await settle();
@@ -288,7 +288,7 @@ test.each([
 
 test('the error about an unavailable product stays on its page until the next attempt', async () => {
   appNavigator.open('MarketplaceProductPage');
-  backEnd.answers['commerce/store/carts'] = {status: 404, body: {}};
+  backEnd.responses['commerce/store/carts'] = {status: 404, body: {}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
   await settle();
@@ -299,7 +299,7 @@ test('the error about an unavailable product stays on its page until the next at
 });
 
 test('no alert covers the screen of a blocked account', async () => {
-  backEnd.answers[`${LOAN}/payment-options`] = {status: 403, body: {fraud: true}};
+  backEnd.responses[`${LOAN}/payment-options`] = {status: 403, body: {fraud: true}};
   const store = await reachCheckout();
   expect(store.getState().fraud.shouldContactSupport).toBe(true);
   expect(readAlert()).toBe('');
@@ -307,7 +307,7 @@ test('no alert covers the screen of a blocked account', async () => {
 
 test('no other address can be confirmed while the order is placed', async () => {
   const store = await reachCheckout();
-  backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
+  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   await settle(500);
   expect(store.getState().address.isLoading).toBe(true);
@@ -316,8 +316,8 @@ test('no other address can be confirmed while the order is placed', async () => 
 });
 
 test('an order whose response was lost is found', async () => {
-  backEnd.answers[`${CART}/complete`] = {status: 500};
-  backEnd.answers[ORDER] = {body: {order: {}}};
+  backEnd.responses[`${CART}/complete`] = {status: 500};
+  backEnd.responses[ORDER] = {body: {order: {}}};
   const store = await reachCheckout();
   store.dispatch(actions.getConfirmLoan());
   await settle(4000);
@@ -336,7 +336,7 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
   await settle();
-  backEnd.answers[`${CART}/complete`] = {status: 500};
+  backEnd.responses[`${CART}/complete`] = {status: 500};
   store.dispatch(actions.getConfirmLoan());
   await settle(10_000);
   expect(readAlert()).toMatch(/don't know yet.*Lámpara, Foco, \$1,298.50/);
@@ -350,7 +350,7 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   expect(readAlert()).toContain("don't know yet");
   expect(requestsTo('commerce/store/carts')).toHaveLength(1);
 
-  backEnd.answers[ORDER] = {body: {order: {}}};
+  backEnd.responses[ORDER] = {body: {order: {}}};
   await buy();
   expect(readAlert()).toContain('It was made');
   expect(store.getState().marketplace.cartId).toBeNull();
@@ -367,7 +367,7 @@ test('if the user leaves the checkout, a toast or an alert shows the outcome of 
   const showToast = jest.fn();
   hostToasts(showToast);
   const store = await reachCheckout();
-  backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
+  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('MarketplaceProductPage');
   await settle(1500);
@@ -376,7 +376,7 @@ test('if the user leaves the checkout, a toast or an alert shows the outcome of 
   expect(store.getState().marketplace.cartId).toBeNull();
 
   store.dispatch(actions.setCartId('cart'));
-  backEnd.answers[`${CART}/complete`] = {status: 409, body: {}, delayMs: 1000};
+  backEnd.responses[`${CART}/complete`] = {status: 409, body: {}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('Home');
   await settle(1500);
@@ -389,8 +389,8 @@ test.each([
   ['an order whose response was lost', {status: 500}],
 ])('after going back to the address of %s, the user still gets the receipt', async (_, answer) => {
   const store = await reachCheckout();
-  backEnd.answers[`${CART}/complete`] = {...answer, delayMs: 1000};
-  backEnd.answers[ORDER] = {body: {order: {}}};
+  backEnd.responses[`${CART}/complete`] = {...answer, delayMs: 1000};
+  backEnd.responses[ORDER] = {body: {order: {}}};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('Addresses', {addressType: AddressType.MARKETPLACE});
   await settle(10_000);
@@ -407,10 +407,10 @@ test.each([
   store.dispatch(actions.setSelectedProduct({uuid: 'lamp', name: 'Lámpara', url: '', price: 500}));
   store.dispatch(actions.setCartId('cart'));
   store.dispatch(actions.setSelectedProduct({uuid: 'vase', name: 'Florero', url: ''}));
-  backEnd.answers[`${CART}/complete`] = {status: 500};
+  backEnd.responses[`${CART}/complete`] = {status: 500};
   store.dispatch(actions.getConfirmLoan());
   await settle(10_000);
-  backEnd.answers[ORDER] = {body: {order: {}}};
+  backEnd.responses[ORDER] = {body: {order: {}}};
   if (restarts) {
     document.body.replaceChildren();
     store = signIn();
@@ -428,14 +428,14 @@ test.each([
   ['has no number', {body: {data: {}}}, "We couldn't place your order"],
 ])('an order that %s shows an error, and can be placed again', async (_, answer, text) => {
   const store = await reachCheckout();
-  backEnd.answers[`${CART}/complete`] = answer;
+  backEnd.responses[`${CART}/complete`] = answer;
   store.dispatch(actions.getConfirmLoan());
   await settle(7000);
   expect(store.getState().marketplace.errorMessage).toContain(text);
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);
 
-  backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 72}}};
+  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 72}}};
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(appNavigator.opened).toContain('MarketplaceSuccess');

@@ -81,7 +81,7 @@ const searches = () =>
     });
 
 test('each new subcategory or filter sends one request for the first page', async () => {
-  backEnd.answers.search = {body: {result: [product('Lamp')]}};
+  backEnd.responses.search = {body: {result: [product('Lamp')]}};
   await open('MarketplaceCatalogScreen', {
     title: 'Home',
     source: 'PRODUCTS',
@@ -101,7 +101,7 @@ test('each new subcategory or filter sends one request for the first page', asyn
 });
 
 test('a link to all products can select a category', async () => {
-  backEnd.answers.search = {body: {result: [product('Lamp')]}};
+  backEnd.responses.search = {body: {result: [product('Lamp')]}};
   await open('MarketplaceHome', {
     deepLinkParams: {screenName: 'MarketplaceHome', category: 'home'},
   });
@@ -110,7 +110,7 @@ test('a link to all products can select a category', async () => {
 
 test('a list with a price limit keeps it, and offers no filters', async () => {
   const filter: MarketplaceFilter = {categories: ['home'], maxPrice: 500};
-  backEnd.answers.search = {body: {result: [product('Lamp')]}};
+  backEnd.responses.search = {body: {result: [product('Lamp')]}};
   await open('MarketplaceCatalogScreen', {title: 'Gifts', source: 'PRODUCTS', filter});
   expect(searches()).toEqual([[['home'], 500, 'rank:asc', 1]]);
   expect(screen.queryByText('Filter results')).toBeNull();
@@ -128,20 +128,20 @@ test('the marketplace and each of its sections can be retried after an error', a
   });
   const structure = 'marketplace/home/structure';
   const discounted = 'marketplace/get-discounted-products';
-  backEnd.answers[structure] = {status: 400, body: {message: 'Closed'}};
+  backEnd.responses[structure] = {status: 400, body: {message: 'Closed'}};
   await open('MarketplaceHomeScreenV2');
   screen.getByText('Closed');
 
-  backEnd.answers[structure] = {
+  backEnd.responses[structure] = {
     body: {sections: [section('Deals', 'DISCOUNTED_PRODUCTS'), section('Nothing', 'PRODUCTS')]},
   };
-  backEnd.answers[discounted] = {status: 400, body: {message: 'No deals'}};
-  backEnd.answers.search = {body: {result: []}};
+  backEnd.responses[discounted] = {status: 400, body: {message: 'No deals'}};
+  backEnd.responses.search = {body: {result: []}};
   await press(/try again/i);
   screen.getByText('No deals');
   expect(screen.queryByText('Nothing')).toBeNull();
 
-  backEnd.answers[discounted] = {body: {result: [product('Lamp')]}};
+  backEnd.responses[discounted] = {body: {result: [product('Lamp')]}};
   await press(/try again/i);
   screen.getByText('Lamp');
 });

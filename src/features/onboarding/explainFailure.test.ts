@@ -37,7 +37,7 @@ test.each([
 ] as const)(
   'if the token has expired (%s, %s), the user can start again at the phone number',
   async (authAction, path, submission, body, reason) => {
-    backEnd.answers[path] = {status: 401, body};
+    backEnd.responses[path] = {status: 401, body};
     await submit(authAction, submission);
     expect(readAlert()).toMatch(reason);
     pressInAlert('Start again');
@@ -46,7 +46,7 @@ test.each([
 );
 
 test('a wrong PIN opens no alert', async () => {
-  backEnd.answers['login/pin'] = {status: 401, body: {message: 'Ese no es tu NIP'}};
+  backEnd.responses['login/pin'] = {status: 401, body: {message: 'Ese no es tu NIP'}};
   await submit('LOGIN', login('1111'));
   expect(readAlert()).toBe('');
 });

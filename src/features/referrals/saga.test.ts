@@ -40,7 +40,7 @@ const entry = (givenName: string, familyName: string, ...numbers: string[]) => (
 const processed = (title: string) => ({title, phoneNumber: title}) as ReferralContactRecord;
 
 test('the list opens with the cleaned address book, before the back end has responded', async () => {
-  backEnd.answers[ADDRESS_BOOK] = {
+  backEnd.responses[ADDRESS_BOOK] = {
     body: [
       entry('Óscar', 'Ruiz', '55 1111 1111', '55 2222 2222'),
       entry('Zoé', '', '(55) 1111-1111', 'none'),
@@ -49,7 +49,7 @@ test('the list opens with the cleaned address book, before the back end has resp
       entry('', '', '55 4444 4444'),
     ],
   };
-  backEnd.answers[UPLOAD] = {delayMs: 5000, body: [processed('Nora')]};
+  backEnd.responses[UPLOAD] = {delayMs: 5000, body: [processed('Nora')]};
   const store = createSignedInStore();
   store.dispatch(firstRead);
   await jest.advanceTimersByTimeAsync(1000);
@@ -68,12 +68,12 @@ test('the list opens with the cleaned address book, before the back end has resp
 
 test('a large address book is sent in batches, and the list changes only if all of them succeed', async () => {
   const numbers = Array.from({length: 3501}, (_, index) => String(index));
-  backEnd.answers[ADDRESS_BOOK] = {body: [entry('Eva', 'Luna', ...numbers)]};
-  backEnd.answers[UPLOAD] = {delayMs: 1000, body: [processed('Eva')]};
+  backEnd.responses[ADDRESS_BOOK] = {body: [entry('Eva', 'Luna', ...numbers)]};
+  backEnd.responses[UPLOAD] = {delayMs: 1000, body: [processed('Eva')]};
   const store = createSignedInStore();
   store.dispatch(firstRead);
   await jest.advanceTimersByTimeAsync(500);
-  backEnd.answers[UPLOAD] = {status: 400, body: {message: 'Out of order'}};
+  backEnd.responses[UPLOAD] = {status: 400, body: {message: 'Out of order'}};
   await jest.advanceTimersByTimeAsync(1000);
   const uploads = backEnd.requests.filter(({path}) => path === UPLOAD).map(({body}) => body);
   expect(uploads).toEqual([
@@ -96,7 +96,7 @@ test('the address book is read again after five minutes, or immediately after a 
     return backEnd.countOf(ADDRESS_BOOK);
   };
   expect(await readAfter(0)).toBe(1);
-  backEnd.answers[ADDRESS_BOOK] = {body: []};
+  backEnd.responses[ADDRESS_BOOK] = {body: []};
   expect(await readAfter(0)).toBe(2);
   expect(await readAfter(299_000)).toBe(2);
   expect(await readAfter(1000)).toBe(3);
@@ -109,17 +109,17 @@ test('a reminder whose response was lost is found in the refetched programme', a
   });
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({userProfile: {hasReferrals: true}}));
-  backEnd.answers[programme] = sentTo('55 1234 5678');
+  backEnd.responses[programme] = sentTo('55 1234 5678');
   store.dispatch(getReferralsProgramInfo());
   await jest.advanceTimersByTimeAsync(10);
   // This response was requested before the reminder, so it doesn't include that.
-  backEnd.answers[programme] = {...sentTo('55 1234 5678'), delayMs: 5};
+  backEnd.responses[programme] = {...sentTo('55 1234 5678'), delayMs: 5};
   store.dispatch(getReferralsProgramInfo('quietly'));
 
-  backEnd.answers['referrals/remind'] = {status: 500};
+  backEnd.responses['referrals/remind'] = {status: 500};
   const referredPhoneNumber = {number: '55 1234 5678', countryIso2: 'MX'};
   store.dispatch(remindReferralAction({referredPhoneNumber, name: 'Eva'}));
-  backEnd.answers[programme] = sentTo('');
+  backEnd.responses[programme] = sentTo('');
   await jest.advanceTimersByTimeAsync(10);
   expect(backEnd.requests.find(({path}) => path === 'referrals/remind')?.body).toEqual({
     referredPhoneNumber,
@@ -132,7 +132,7 @@ test('a reminder whose response was lost is found in the refetched programme', a
 
 test('a background fetch of the programme shows no error, a requested one does', async () => {
   const store = createSignedInStore();
-  backEnd.answers['user/referrals/info/v2'] = {status: 500};
+  backEnd.responses['user/referrals/info/v2'] = {status: 500};
   store.dispatch(getReferralsV2ProgramInfo('quietly'));
   await jest.advanceTimersByTimeAsync(10);
   expect(store.getState().referral.error).toBe('');
@@ -142,7 +142,7 @@ test('a background fetch of the programme shows no error, a requested one does',
 });
 
 test('if the user leaves while the contacts are being read, the list does not open', async () => {
-  backEnd.answers[ADDRESS_BOOK] = {delayMs: 1000, body: [entry('Eva', 'Luna', '1')]};
+  backEnd.responses[ADDRESS_BOOK] = {delayMs: 1000, body: [entry('Eva', 'Luna', '1')]};
   const store = createSignedInStore();
   store.dispatch(firstRead);
   appNavigator.goTo('Account');
@@ -158,7 +158,7 @@ describe('an invitation', () => {
   beforeEach(() => {
     openWindow.mockReset().mockReturnValue({} as Window);
     const body = {shouldTriggerWhatsappMessage: true, message: '¡Hola, Eva!'};
-    backEnd.answers.referrals = {body, delayMs: 100};
+    backEnd.responses.referrals = {body, delayMs: 100};
   });
 
   test('is sent once for two quick presses, and opens the chat', async () => {
@@ -180,14 +180,14 @@ describe('an invitation', () => {
   });
 
   test('without a message opens an empty chat', async () => {
-    backEnd.answers.referrals = {body: {shouldTriggerWhatsappMessage: true, message: null}};
+    backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: true, message: null}};
     createSignedInStore().dispatch(addReferral(friend));
     await jest.advanceTimersByTimeAsync(10);
     expect(openWindow.mock.calls[0]?.[0]).toBe('https://wa.me/525512345678?text=');
   });
 
   test('that the back end sends itself shows a toast instead of the chat', async () => {
-    backEnd.answers.referrals = {body: {shouldTriggerWhatsappMessage: false}};
+    backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: false}};
     const titles: string[] = [];
     const stop = hostToasts(({title}) => titles.push(title));
     createSignedInStore().dispatch(addReferral({...friend, skipSms: true}));
@@ -212,7 +212,7 @@ describe('an invitation', () => {
 });
 
 test('a logout while the address book is being read sends no contacts', async () => {
-  backEnd.answers[ADDRESS_BOOK] = {delayMs: 5000, body: []};
+  backEnd.responses[ADDRESS_BOOK] = {delayMs: 5000, body: []};
   const store = createSignedInStore();
   store.dispatch(firstRead);
   await jest.advanceTimersByTimeAsync(1000);

@@ -22,7 +22,7 @@ const serverError = {status: 500, body: {}};
 const shipping = {trackingNumber: null};
 
 const setBackEndCards = (members: object) => {
-  backEnd.answers[DETAILS] = {
+  backEnd.responses[DETAILS] = {
     body: {
       virtualCard: {key: 'old', isLocked: false},
       physicalCard: null,
@@ -39,7 +39,7 @@ beforeEach(() => {
   document.body.replaceChildren();
   appNavigator.open('start');
   backEnd.open();
-  backEnd.answers = {
+  backEnd.responses = {
     'device/state': {},
     'v2/bootstrap': {body: {}},
     'use-everywhere/contract': {body: {isAlreadySigned: false, contractUrl: 'contract.pdf'}},
@@ -67,7 +67,7 @@ test.each<[string, string, UnknownAction, object]>([
   'a lost response for a card that was %s is recovered from the card details',
   async (_, path, request, members) => {
     const store = await open();
-    backEnd.answers[path] = serverError;
+    backEnd.responses[path] = serverError;
     store.dispatch(request);
     await wait(500);
     setBackEndCards(members);
@@ -81,7 +81,7 @@ test.each<[string, string, UnknownAction, object]>([
 
 test('a rejected card number shows its error at the field until the number is edited', async () => {
   const store = await open();
-  backEnd.answers[ACTIVATION] = {status: 400, body: {message: 'Check the number'}};
+  backEnd.responses[ACTIVATION] = {status: 400, body: {message: 'Check the number'}};
   store.dispatch(actions.getActivateCard());
   await wait();
   expect(store.getState().useEverywhere.activationError).toBe('Check the number');
@@ -92,7 +92,7 @@ test('a rejected card number shows its error at the field until the number is ed
 
 test('a card whose order is unconfirmed can not be ordered again', async () => {
   const store = await open();
-  backEnd.answers[ORDER] = serverError;
+  backEnd.responses[ORDER] = serverError;
   store.dispatch(actions.orderCard());
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet/);
@@ -113,9 +113,9 @@ test('a card whose order is unconfirmed can not be ordered again', async () => {
 
 test('a card can be locked while its replacement and unlocking are in flight, and locking is retried after a lost response', async () => {
   const store = await open();
-  backEnd.answers[REPLACEMENT] = {delayMs: 50_000};
-  backEnd.answers[UNLOCK] = {delayMs: 50_000};
-  backEnd.answers[LOCK] = serverError;
+  backEnd.responses[REPLACEMENT] = {delayMs: 50_000};
+  backEnd.responses[UNLOCK] = {delayMs: 50_000};
+  backEnd.responses[LOCK] = serverError;
   store.dispatch(actions.requestNewCard('old'));
   store.dispatch(actions.unlockCard('old'));
   await wait();
@@ -127,7 +127,7 @@ test('a card can be locked while its replacement and unlocking are in flight, an
 
 test('the contract counts as signed before the physical card is ordered', async () => {
   const store = await open();
-  backEnd.answers[VIRTUAL_CARD] = {};
+  backEnd.responses[VIRTUAL_CARD] = {};
   store.dispatch(actions.setCreateCardFlowType(actions.UseEverywhereCardType.PHYSICAL));
   store.dispatch(actions.pullUEContract());
   await wait();
@@ -146,13 +146,13 @@ test('a purchase whose loan is unconfirmed can not be financed again, but the sa
   const plan = {uuid: 'plan'} as PaymentOption;
   const offer = {checkoutToken: 'checkout', paymentOptions: [plan], transactionUuid: 'purchase'};
   store.dispatch(actions.setPaymentOptionsResponse(offer));
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
+  backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
   store.dispatch(actions.createLoan(plan));
   await wait();
 
   const purchase = {amount: {displayValue: '$120.00'}, status: {value: 'APPROVED'}};
-  backEnd.answers[PURCHASE] = {body: {...purchase, cta: {type: 'FINANCE_USE_EVERYWHERE_TXN'}}};
-  backEnd.answers[LOAN] = serverError;
+  backEnd.responses[PURCHASE] = {body: {...purchase, cta: {type: 'FINANCE_USE_EVERYWHERE_TXN'}}};
+  backEnd.responses[LOAN] = serverError;
   store.dispatch(actions.confirmLoan());
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet/);
@@ -170,7 +170,7 @@ test('a purchase whose loan is unconfirmed can not be financed again, but the sa
   expect(backEnd.countOf('use-everywhere/transaction/other/payment-options')).toBe(1);
 
   document.body.replaceChildren();
-  backEnd.answers[PURCHASE] = {body: {...purchase, cta: {type: 'GO_TO_LOAN_DETAILS'}}};
+  backEnd.responses[PURCHASE] = {body: {...purchase, cta: {type: 'GO_TO_LOAN_DETAILS'}}};
   store.dispatch(actions.confirmLoan());
   await wait();
   expect(appNavigator.screenName).toBe('UseEverywhere');

@@ -39,7 +39,7 @@ beforeEach(() => {
   checkPermission.mockReset().mockResolvedValue('granted');
   document.body.replaceChildren();
   backEnd.open();
-  backEnd.answers = {
+  backEnd.responses = {
     [CONTRACT]: {body: {isAlreadySigned: false, contractUrl: 'contract.pdf'}},
     [ACCOUNT]: {},
     [VIRTUAL_CARD]: {},
@@ -62,7 +62,7 @@ test('the contract is shown first, unless it is already signed', async () => {
   expect(appNavigator.opened).toEqual(['UseEverywhereContract']);
   expect(backEnd.countOf(ACCOUNT)).toBe(0);
 
-  backEnd.answers[CONTRACT] = {body: {isAlreadySigned: true, contractUrl: 'contract.pdf'}};
+  backEnd.responses[CONTRACT] = {body: {isAlreadySigned: true, contractUrl: 'contract.pdf'}};
   store.dispatch(actions.pullUEContract());
   await settle();
   expect(backEnd.countOf(VIRTUAL_CARD)).toBe(1);
@@ -81,23 +81,26 @@ test.each([
   ['the permission can not be read', {}, null, ['UseEverywhere'], undefined],
   ['the account is rejected', {[ACCOUNT]: refusal}, 'granted', [], 'Not now'],
   ['the card is rejected', {[VIRTUAL_CARD]: refusal}, 'granted', ['UseEverywhere'], 'Not now'],
-] as const)('one account is created when %s', async (_, answers, permission, screens, message) => {
-  Object.assign(backEnd.answers, answers);
-  if (permission) {
-    checkPermission.mockResolvedValue(permission);
-  } else {
-    checkPermission.mockRejectedValue(new Error('No permissions'));
-    jest.spyOn(crashReports, 'recordError').mockImplementation();
-  }
-  const store = createSignedInStore();
-  store.dispatch(actions.createAccount());
-  store.dispatch(actions.createAccount());
-  await settle();
-  expect(backEnd.countOf(ACCOUNT)).toBe(1);
-  expect(appNavigator.opened).toEqual(screens);
-  expect(readAlert()).toMatch(message ?? /^$/);
-  expect(store.getState().useEverywhere.isLoading).toBe(false);
-});
+] as const)(
+  'one account is created when %s',
+  async (_, responses, permission, screens, message) => {
+    Object.assign(backEnd.responses, responses);
+    if (permission) {
+      checkPermission.mockResolvedValue(permission);
+    } else {
+      checkPermission.mockRejectedValue(new Error('No permissions'));
+      jest.spyOn(crashReports, 'recordError').mockImplementation();
+    }
+    const store = createSignedInStore();
+    store.dispatch(actions.createAccount());
+    store.dispatch(actions.createAccount());
+    await settle();
+    expect(backEnd.countOf(ACCOUNT)).toBe(1);
+    expect(appNavigator.opened).toEqual(screens);
+    expect(readAlert()).toMatch(message ?? /^$/);
+    expect(store.getState().useEverywhere.isLoading).toBe(false);
+  },
+);
 
 test('the cards are refetched after a change, but only if they were fetched before', async () => {
   const store = createSignedInStore();
@@ -115,8 +118,8 @@ test('the cards are refetched after a change, but only if they were fetched befo
 test('only requests that the user has started set a loading flag, each its own', async () => {
   const store = createSignedInStore();
   const getBusy = () => store.getState().useEverywhere.openRequests;
-  backEnd.answers[DETAILS] = {delayMs: 500, body: {}};
-  backEnd.answers[CHANGE_PIN] = {delayMs: 500};
+  backEnd.responses[DETAILS] = {delayMs: 500, body: {}};
+  backEnd.responses[CHANGE_PIN] = {delayMs: 500};
   store.dispatch(actions.getUseEverywhereDetails());
   await settle();
   expect(getBusy()).toEqual([]);
@@ -140,7 +143,7 @@ test.each([
   async (path, createAction, toastTitle) => {
     const showToast = jest.fn();
     const stop = hostToasts(showToast);
-    backEnd.answers[path] = {delayMs: 500};
+    backEnd.responses[path] = {delayMs: 500};
     const store = createSignedInStore();
     store.dispatch(setAddress({street: 'Calle Colibrí'}));
     store.dispatch(actions.setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
@@ -159,7 +162,7 @@ test.each([
 );
 
 test('a rejected loan shows an error until the next try, and a late response does not open a screen after the user has left', async () => {
-  backEnd.answers[LOAN] = refusal;
+  backEnd.responses[LOAN] = refusal;
   const store = createSignedInStore();
   store.dispatch(actions.getTransactionsOverview());
   await settle();
@@ -171,7 +174,7 @@ test('a rejected loan shows an error until the next try, and a late response doe
   // The purchase may have been paid or financed elsewhere.
   expect(backEnd.countOf(OVERVIEW)).toBe(2);
 
-  backEnd.answers[LOAN] = {
+  backEnd.responses[LOAN] = {
     delayMs: 500,
     body: loan,
   };
@@ -207,7 +210,7 @@ describe('several purchases of a statement', () => {
   };
 
   test('are financed in the order of their selection, and changing the selection removes the plans', async () => {
-    backEnd.answers[BATCH_LOAN] = {
+    backEnd.responses[BATCH_LOAN] = {
       body: {batchTransactionUuid: 'batch', loanInfo: {breakdown: [], schedule: []}},
     };
     const {store, getBatch} = openStatement();
@@ -237,7 +240,7 @@ describe('several purchases of a statement', () => {
   });
 
   test('ignore plans that were requested for a previous selection', async () => {
-    backEnd.answers[BATCH_PLANS] = {delayMs: 500, body: offer};
+    backEnd.responses[BATCH_PLANS] = {delayMs: 500, body: offer};
     const {store, getBatch} = openStatement();
     store.dispatch(actions.addBatchTransaction(first));
     store.dispatch(actions.getBatchFinancingOptions());
@@ -249,7 +252,7 @@ describe('several purchases of a statement', () => {
 });
 
 test('pressing the order button twice orders one physical card', async () => {
-  backEnd.answers[ORDER] = {delayMs: 500};
+  backEnd.responses[ORDER] = {delayMs: 500};
   const store = createSignedInStore();
   store.dispatch(setAddress({street: 'Calle Colibrí'}));
   store.dispatch(actions.setName('Ana Ramírez'));

@@ -18,7 +18,7 @@ const plastic = {key: 'plastic', isLocked: false, pin: '1290'};
 /** Sets the physical card that the back end returns. */
 const setBackEndCards = (members: object) => {
   const physicalCard = {...plastic, ...members};
-  backEnd.answers[DETAILS] = {body: {virtualCard: null, physicalCard, balance: {}}};
+  backEnd.responses[DETAILS] = {body: {virtualCard: null, physicalCard, balance: {}}};
 };
 
 beforeEach(() => {
@@ -26,7 +26,7 @@ beforeEach(() => {
   document.body.replaceChildren();
   appNavigator.open('start');
   backEnd.open();
-  backEnd.answers = {
+  backEnd.responses = {
     'v2/bootstrap': {body: {}},
     [LOCK]: {},
     [UNLOCK]: {},
@@ -55,10 +55,10 @@ test.each([
     const {store, getDetails} = await open();
     store.dispatch(actions.setNewPin('7351'));
     // This response is older than the change, but arrives after it.
-    backEnd.answers[DETAILS] = {...backEnd.answers[DETAILS], delayMs: 3000};
+    backEnd.responses[DETAILS] = {...backEnd.responses[DETAILS], delayMs: 3000};
     store.dispatch(actions.getUseEverywhereDetails());
     await wait(50);
-    backEnd.answers[DETAILS] = {status: 500, body: {}};
+    backEnd.responses[DETAILS] = {status: 500, body: {}};
     store.dispatch(createAction());
     await wait(5000);
     expect(getDetails()?.physicalCard).toMatchObject(change);
@@ -69,7 +69,7 @@ test.each([
 test('a card that was locked on another phone stays locked after an earlier unlock without a response', async () => {
   setBackEndCards({isLocked: true});
   const {store, getDetails} = await open();
-  backEnd.answers[UNLOCK] = {delayMs: 50_000};
+  backEnd.responses[UNLOCK] = {delayMs: 50_000};
   store.dispatch(actions.unlockCard('plastic'));
   await wait(11_000);
   setBackEndCards({isLocked: false});
@@ -88,7 +88,7 @@ test('a failed refetch when the app comes to the front does not mark the card as
   const {store, getDetails} = await open();
   store.dispatch(bootstrap());
   await wait(50);
-  backEnd.answers[DETAILS] = {status: 500, delayMs: 5000};
+  backEnd.responses[DETAILS] = {status: 500, delayMs: 5000};
   store.dispatch(cameToFront());
   await wait(4000);
   const isCardStale = () => isStale(store.getState(), 'card');
@@ -104,7 +104,7 @@ test('a failed refetch when the app comes to the front does not mark the card as
 
 test('a lock that the back end processes after a newer unlock is shown', async () => {
   const {store, getDetails} = await open();
-  backEnd.answers[LOCK] = {delayMs: 50_000};
+  backEnd.responses[LOCK] = {delayMs: 50_000};
   store.dispatch(actions.lockCard('plastic'));
   await wait(1000);
   store.dispatch(actions.unlockCard('plastic'));
@@ -116,8 +116,8 @@ test('a lock that the back end processes after a newer unlock is shown', async (
 
 test('locking a second card does not suppress the alert about the first', async () => {
   const {store} = await open();
-  backEnd.answers[LOCK] = {delayMs: 50_000};
-  backEnd.answers['use-everywhere/card/virtual/lock'] = {};
+  backEnd.responses[LOCK] = {delayMs: 50_000};
+  backEnd.responses['use-everywhere/card/virtual/lock'] = {};
   store.dispatch(actions.lockCard('plastic'));
   store.dispatch(actions.lockCard('virtual'));
   await wait(21_000);
@@ -126,8 +126,8 @@ test('locking a second card does not suppress the alert about the first', async 
 
 test('a second press while the first lock is in flight does not show the card as locked', async () => {
   const {store, getDetails} = await open();
-  backEnd.answers[LOCK] = {delayMs: 50_000};
-  backEnd.answers[DETAILS] = {delayMs: 50_000};
+  backEnd.responses[LOCK] = {delayMs: 50_000};
+  backEnd.responses[DETAILS] = {delayMs: 50_000};
   store.dispatch(actions.lockCard('plastic'));
   await wait(2000);
   store.dispatch(actions.lockCard('plastic'));

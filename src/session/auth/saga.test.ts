@@ -21,7 +21,11 @@ beforeEach(() => {
   jest.useFakeTimers();
   localStorage.clear();
   backEnd.open();
-  backEnd.answers = {logout: {}, 'v2/bootstrap': {body: {user: {uuid: 'ana'}}}, 'device/state': {}};
+  backEnd.responses = {
+    logout: {},
+    'v2/bootstrap': {body: {user: {uuid: 'ana'}}},
+    'device/state': {},
+  };
 });
 
 afterEach(() => jest.useRealTimers());
@@ -65,7 +69,7 @@ test('the next start resumes a stored session, and a logout deletes it', async (
 test('a logout shows no error if the back end has already ended the session', async () => {
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
-  backEnd.answers.logout = {status: 401};
+  backEnd.responses.logout = {status: 401};
   store.dispatch(actions.logout());
   await settle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
@@ -76,7 +80,7 @@ test('a failed logout request is retried, but not while a user is signed in', as
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   await settle();
-  backEnd.answers.logout = {status: 503};
+  backEnd.responses.logout = {status: 503};
   store.dispatch(actions.logout());
   await settle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
@@ -86,7 +90,7 @@ test('a failed logout request is retried, but not while a user is signed in', as
 
   // If the same user has signed in again, the request would end that session, too.
   store.dispatch(actions.setCredentials({accessToken: 'next', authAction: 'LOGIN'}));
-  backEnd.answers.logout = {};
+  backEnd.responses.logout = {};
   backEnd.requests = [];
   await jest.advanceTimersByTimeAsync(60_000);
   expect(backEnd.countOf('logout')).toBe(0);

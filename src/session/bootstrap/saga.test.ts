@@ -10,7 +10,7 @@ const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers = {[PATH]: {body: {user: {uuid: 'ana'}, pinHash: 'hash'}}, logout: {}};
+  backEnd.responses = {[PATH]: {body: {user: {uuid: 'ana'}, pinHash: 'hash'}}, logout: {}};
 });
 
 afterEach(() => jest.useRealTimers());
@@ -55,7 +55,7 @@ test('an equal response leaves the payload unchanged, and so does a failed reque
   await wait(0);
   expect(store.getState().bootstrap.payload).toBe(payload);
 
-  backEnd.answers[PATH] = {status: 500};
+  backEnd.responses[PATH] = {status: 500};
   store.dispatch(bootstrap());
   await wait(0);
   expect(store.getState().bootstrap).toMatchObject({isLoading: false, error: {canRetry: true}});
@@ -64,9 +64,9 @@ test('an equal response leaves the payload unchanged, and so does a failed reque
 
 test('a response that arrives after a newer one is ignored', async () => {
   const store = createStore();
-  backEnd.answers[PATH] = {body: {userStatus: 'DEFAULT'}, delayMs: 2000};
+  backEnd.responses[PATH] = {body: {userStatus: 'DEFAULT'}, delayMs: 2000};
   store.dispatch(bootstrap());
-  backEnd.answers[PATH] = {body: {userStatus: 'VIP'}};
+  backEnd.responses[PATH] = {body: {userStatus: 'VIP'}};
   store.dispatch(bootstrap());
   await wait(3);
   expect(store.getState().bootstrap.payload?.userStatus).toBe('VIP');
@@ -75,7 +75,7 @@ test('a response that arrives after a newer one is ignored', async () => {
 test('a response from before a PIN change keeps the new hash', async () => {
   const store = createStore();
   store.dispatch(gotNewPinHash('hash'));
-  backEnd.answers[PATH] = {body: {pinHash: 'hash'}, delayMs: 2000};
+  backEnd.responses[PATH] = {body: {pinHash: 'hash'}, delayMs: 2000};
   store.dispatch(bootstrap());
   await wait(1);
   store.dispatch(gotNewPinHash('new hash'));

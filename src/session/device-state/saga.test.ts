@@ -13,7 +13,7 @@ let position: typeof coords | undefined;
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers = {'device/state': {}};
+  backEnd.responses = {'device/state': {}};
   Object.defineProperty(navigator, 'geolocation', {
     configurable: true,
     value: {
@@ -65,7 +65,7 @@ test.each([
 
 test('a report with a location is retried until the session ends', async () => {
   position = coords;
-  backEnd.answers = {'device/state': {status: 500}};
+  backEnd.responses = {'device/state': {status: 500}};
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const {dispatch} = createStore();
   dispatch(updateDeviceLocation());
@@ -80,7 +80,7 @@ test('a report with a location is retried until the session ends', async () => {
 });
 
 test('a rejected report with a location is not retried', async () => {
-  backEnd.answers = {'device/state': {status: 400}};
+  backEnd.responses = {'device/state': {status: 400}};
   jest.spyOn(console, 'error').mockImplementation(() => {});
   createStore().dispatch(updateDeviceLocation());
   await jest.advanceTimersByTimeAsync(60_000);

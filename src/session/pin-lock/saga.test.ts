@@ -16,7 +16,7 @@ test.each([
   'without a stored hash, the PIN %s is checked after the response %j',
   async (pin, response, locked, message) => {
     backEnd.open();
-    backEnd.answers[BOOTSTRAP] = response;
+    backEnd.responses[BOOTSTRAP] = response;
     const store = createStore();
     store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
     store.dispatch(completedPinEntry(pin));

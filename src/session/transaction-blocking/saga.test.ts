@@ -22,7 +22,7 @@ test.each([
   'after a blocked loan, the right screen opens for %s',
   async (_name, action, screen, isWaiting) => {
     if (action) {
-      backEnd.answers = {[`${ACTIONS}/active`]: {body: {uuid: 'it', ...action}}};
+      backEnd.responses = {[`${ACTIONS}/active`]: {body: {uuid: 'it', ...action}}};
     }
     const {dispatch, getState} = createStore();
     dispatch(actions.showTransactionBlockingActionInterstitialScreen());
@@ -34,7 +34,7 @@ test.each([
 
 test('after the user has left, no code screen opens and a slow verification blocks no other', async () => {
   const {dispatch, getState} = createStore();
-  backEnd.answers = {
+  backEnd.responses = {
     [`${ACTIONS}/active`]: {body: {uuid: 'it', action: 'MOBILE_OTP'}, delayMs: 10},
     [`${ACTIONS}/it/code/confirm`]: {delayMs: 1000},
   };
@@ -61,10 +61,10 @@ test('a wrong code shows the reason, and the right one is accepted', async () =>
   };
 
   const path = `${ACTIONS}/it/code/confirm`;
-  backEnd.answers = {[path]: {status: 400, body: {message: 'Ese código no es'}}};
+  backEnd.responses = {[path]: {status: 400, body: {message: 'Ese código no es'}}};
   const refused = {loading: false, errorMessage: 'Ese código no es'};
   expect(await verify('000000')).toMatchObject({...refused, codeVerificationSucceeded: false});
-  backEnd.answers = {[path]: {}};
+  backEnd.responses = {[path]: {}};
   const accepted = {loading: false, errorMessage: '', codeVerificationSucceeded: true};
   expect(await verify('123456')).toMatchObject(accepted);
   expect(backEnd.requests[1]).toMatchObject({method: 'PUT', path, body: {code: '123456'}});
@@ -81,12 +81,12 @@ test('a new code that the user has requested is confirmed by a toast, or an erro
   };
 
   const path = `${ACTIONS}/it/code/send`;
-  backEnd.answers = {[path]: {}};
+  backEnd.responses = {[path]: {}};
   expect(await send()).toBe('');
   expect(showToast).not.toHaveBeenCalled();
   expect(await send(true)).toBe('');
   expect(showToast).toHaveBeenCalledTimes(1);
-  backEnd.answers = {[path]: {status: 400, body: {message: 'Espera un minuto'}}};
+  backEnd.responses = {[path]: {status: 400, body: {message: 'Espera un minuto'}}};
   expect(await send(true)).toBe('Espera un minuto');
   expect(showToast).toHaveBeenCalledTimes(1);
 });

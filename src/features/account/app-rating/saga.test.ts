@@ -14,7 +14,7 @@ test.each([
   async (status, refreshes) => {
     jest.useFakeTimers();
     backEnd.open();
-    backEnd.answers = {'app-rating/prompt': {status}, 'v2/bootstrap': {body: {}}};
+    backEnd.responses = {'app-rating/prompt': {status}, 'v2/bootstrap': {body: {}}};
     const store = createStore();
     store.dispatch(rateAction());
     store.dispatch(rateAction());
@@ -30,7 +30,7 @@ test.each([
 
 test('the rating prompt can be turned off without opening the store dialog', async () => {
   backEnd.open();
-  backEnd.answers = {'app-rating/prompt': {}, 'v2/bootstrap': {body: {}}};
+  backEnd.responses = {'app-rating/prompt': {}, 'v2/bootstrap': {body: {}}};
   createStore().dispatch(hideAppRatingPromptAction());
   await new Promise(resolve => setTimeout(resolve, 0));
   expect(backEnd.countOf('v2/bootstrap')).toBe(1);

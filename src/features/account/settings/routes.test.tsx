@@ -48,7 +48,7 @@ async function open(routeName: RouteName) {
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers.profile = {body: ana};
+  backEnd.responses.profile = {body: ana};
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -56,12 +56,12 @@ afterEach(() => {
 });
 
 test('a profile that could not be loaded can be requested again', async () => {
-  backEnd.answers.profile = {status: 500};
+  backEnd.responses.profile = {status: 500};
   const store = await open('AccountSettings');
   await run(() => store.dispatch(launchPersonalInfoAction()));
   await wait(1);
   expect(backEnd.countOf('profile')).toBe(1);
-  backEnd.answers.profile = {body: ana};
+  backEnd.responses.profile = {body: ana};
   await press(/try again/i);
   expect(screen.getByText('Ana López')).toBeTruthy();
   expect(backEnd.countOf('profile')).toBe(2);
@@ -77,7 +77,7 @@ test.each([
   'the e-mail address %s is not saved if the response is %j',
   async (address, response, message, requestCount) => {
     const store = await open('EmailEdit');
-    backEnd.answers.profile = response;
+    backEnd.responses.profile = response;
     type('Email', address);
     await press('Done');
     await wait(VERIFICATION_MS);
@@ -90,7 +90,7 @@ test.each([
 );
 
 test('a late profile response changes neither the text in the form nor an address saved since', async () => {
-  backEnd.answers.profile = {body: ana, delayMs: 1000};
+  backEnd.responses.profile = {body: ana, delayMs: 1000};
   const store = await open('EmailEdit');
   type('Email', 'eva@correo.mx');
   await wait(1000);
@@ -100,7 +100,7 @@ test('a late profile response changes neither the text in the form nor an addres
   });
 
   await run(() => store.dispatch(getPersonalInfo()));
-  backEnd.answers.profile = {body: {...ana, email: 'eva@correo.mx', emailVerified: false}};
+  backEnd.responses.profile = {body: {...ana, email: 'eva@correo.mx', emailVerified: false}};
   await press('Done');
   expect(getCurrentScreen()?.name).toBe('PersonalInfo');
   await wait(1000);
@@ -118,12 +118,12 @@ test('an unchanged e-mail address is not sent', async () => {
 test('the code confirms the number that it was sent to, and can be resent', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
-  backEnd.answers['update/phone/send-sms-code'] = {delayMs: 1000};
+  backEnd.responses['update/phone/send-sms-code'] = {delayMs: 1000};
   type('Please enter your new number below', '+52 5587654321');
   await press('Continue');
   type('Please enter your new number below', '+52 5587654329');
   await wait(1000);
-  backEnd.answers['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
+  backEnd.responses['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
   type('Code', '54321');
   await press('Continue');
   expect(screen.getByText('Wrong code')).toBeTruthy();
@@ -143,11 +143,14 @@ test('the code confirms the number that it was sent to, and can be resent', asyn
 test('a new phone number is saved even if the user goes back before the response', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
-  backEnd.answers['update/phone/send-sms-code'] = {};
+  backEnd.responses['update/phone/send-sms-code'] = {};
   type('Please enter your new number below', '+52 5587654321');
   await press('Continue');
-  backEnd.answers.profile = {body: {...ana, phoneNumber: '+52 55 8765 4321'}};
-  backEnd.answers['update/phone/confirm-sms-code'] = {...backEnd.answers.profile, delayMs: 1000};
+  backEnd.responses.profile = {body: {...ana, phoneNumber: '+52 55 8765 4321'}};
+  backEnd.responses['update/phone/confirm-sms-code'] = {
+    ...backEnd.responses.profile,
+    delayMs: 1000,
+  };
   type('Code', ' 12345');
   await press('Continue');
   expect(backEnd.requests.at(-1)?.body).toEqual({
@@ -164,17 +167,17 @@ test('a new phone number is saved even if the user goes back before the response
 test('a new phone number is saved even if the response is lost', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
-  backEnd.answers['update/phone/send-sms-code'] = {};
+  backEnd.responses['update/phone/send-sms-code'] = {};
   type('Please enter your new number below', '+52 5587654321');
   await press('Continue');
   type('Code', '12345');
-  backEnd.answers = {'update/phone/confirm-sms-code': {status: 0}, profile: {status: 0}};
+  backEnd.responses = {'update/phone/confirm-sms-code': {status: 0}, profile: {status: 0}};
   await press('Continue');
   await wait(VERIFICATION_MS);
   expect(screen.getByText(/got no answer/)).toBeTruthy();
   expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
 
-  backEnd.answers = {
+  backEnd.responses = {
     'update/phone/confirm-sms-code': {status: 400, body: {message: 'The code was used'}},
     profile: {body: {...ana, phoneNumber: '55 8765 4321'}},
   };
@@ -186,8 +189,8 @@ test('a new phone number is saved even if the response is lost', async () => {
 test('a wrong code is rejected, even for the number that the account already has', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
-  backEnd.answers['update/phone/send-sms-code'] = {};
-  backEnd.answers['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
+  backEnd.responses['update/phone/send-sms-code'] = {};
+  backEnd.responses['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
   type('Please enter your new number below', ana.phoneNumber);
   await press('Continue');
   type('Code', '54321');
@@ -196,14 +199,14 @@ test('a wrong code is rejected, even for the number that the account already has
   expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
 
   // A lost response doesn't prove that the number was changed.
-  backEnd.answers['update/phone/confirm-sms-code'] = {status: 0};
+  backEnd.responses['update/phone/confirm-sms-code'] = {status: 0};
   await press('Continue');
   expect(screen.getByText(/got no answer/)).toBeTruthy();
 });
 
 test('a 401 for a wrong PIN does not end the session, but any other 401 does', async () => {
   const store = await open('UpdatePin');
-  backEnd.answers.pin = {status: 401, body: {message: 'Not your PIN'}, delayMs: 1000};
+  backEnd.responses.pin = {status: 401, body: {message: 'Not your PIN'}, delayMs: 1000};
   type('Current PIN', '1111');
   type('New PIN', '79a1');
   await press('Update');
@@ -229,7 +232,7 @@ test.each([
   'if the user has left %s before the rejection, an alert shows it',
   async (form, path, texts, button) => {
     await open(form);
-    backEnd.answers[path] = {status: 400, body: {message: 'Not that one'}, delayMs: 1000};
+    backEnd.responses[path] = {status: 400, body: {message: 'Not that one'}, delayMs: 1000};
     for (const [name, text] of Object.entries(texts)) {
       type(name, text);
     }
@@ -242,7 +245,7 @@ test.each([
 
 test('a changed PIN replaces the stored hash, and the form is cleared', async () => {
   const store = await open('UpdatePin');
-  backEnd.answers.pin = {body: {pinHash: 'new hash'}};
+  backEnd.responses.pin = {body: {pinHash: 'new hash'}};
   type('Current PIN', '2580');
   type('New PIN', '7913');
   await press('Update');
@@ -263,7 +266,11 @@ test.each([
 ])('the account %s', async (_, response, payload, message) => {
   const store = await open('Security');
   await run(() => store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}})));
-  backEnd.answers = {'v2/app/user/ana/delete': response, 'v2/bootstrap': payload, logout: payload};
+  backEnd.responses = {
+    'v2/app/user/ana/delete': response,
+    'v2/bootstrap': payload,
+    logout: payload,
+  };
   await press('Delete account');
   fireEvent.click(screen.getByText('Delete'));
   await wait(1000);
@@ -281,7 +288,7 @@ async function openPinForm() {
   const store = await open('UpdatePin');
   await run(() => store.dispatch(gotNewPinHash(payload.body.pinHash)));
   const changePin = async (oldPin: string, newPin: string, response: object, now = payload) => {
-    backEnd.answers = {pin: response, 'v2/bootstrap': now};
+    backEnd.responses = {pin: response, 'v2/bootstrap': now};
     type('Current PIN', oldPin);
     type('New PIN', newPin);
     await press('Update');

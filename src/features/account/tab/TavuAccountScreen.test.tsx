@@ -58,7 +58,7 @@ async function leaveAndReturn() {
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  Object.assign(backEnd.answers, {
+  Object.assign(backEnd.responses, {
     [DETAILS]: {body: details},
     [STATUS]: {body: {}},
     [REFERRALS]: {body: {}},
@@ -76,7 +76,7 @@ test('the records of the tab are fetched once, and again after the credit has ch
   await wait();
   expect(readRequests()).toEqual([DETAILS, STATUS]);
 
-  backEnd.answers[DETAILS] = {status: 500, body: {}};
+  backEnd.responses[DETAILS] = {status: 500, body: {}};
   act(() => void store.dispatch(gotBootstrapResponse(payloadWithCredit(500))));
   await wait();
   expect(screen.getByRole('alert')).toBeTruthy();
@@ -87,18 +87,18 @@ test('the records of the tab are fetched once, and again after the credit has ch
 });
 
 test('records that failed to load show one error, and are refetched by a retry or the next visit', async () => {
-  backEnd.answers[DETAILS] = {status: 500, body: {}};
-  backEnd.answers[STATUS] = {status: 500, body: {}};
+  backEnd.responses[DETAILS] = {status: 500, body: {}};
+  backEnd.responses[STATUS] = {status: 500, body: {}};
   await open();
   expect(screen.getAllByRole('alert')).toHaveLength(1);
 
-  backEnd.answers[DETAILS] = {body: details};
+  backEnd.responses[DETAILS] = {body: details};
   fireEvent.click(screen.getByText('Try again'));
   await wait();
   expect(screen.getByText('$900.00')).toBeTruthy();
   expect(screen.getAllByRole('alert')).toHaveLength(1);
 
-  backEnd.answers[STATUS] = {body: {}};
+  backEnd.responses[STATUS] = {body: {}};
   readRequests();
   await leaveAndReturn();
   expect(readRequests()).toContain(STATUS);
@@ -108,12 +108,12 @@ test('records that failed to load show one error, and are refetched by a retry o
 const routes = questRoutes.map(({name}) => name);
 
 test.each(routes)('a link can open %s before any record has loaded', async routeName => {
-  backEnd.answers[DETAILS] = {status: 500, body: {}};
-  backEnd.answers[STATUS] = {status: 500, body: {}};
+  backEnd.responses[DETAILS] = {status: 500, body: {}};
+  backEnd.responses[STATUS] = {status: 500, body: {}};
   await open(routeName);
   expect(screen.getByRole('alert')).toBeTruthy();
 
-  Object.assign(backEnd.answers, {[DETAILS]: {body: details}, [STATUS]: {body: {}}});
+  Object.assign(backEnd.responses, {[DETAILS]: {body: details}, [STATUS]: {body: {}}});
   fireEvent.click(screen.getByText('Please try again.'));
   await wait();
   fireEvent.click(screen.getByText('My account'));

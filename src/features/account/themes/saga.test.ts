@@ -23,7 +23,7 @@ test.each([
   ['changes even if the response is lost', {status: 500}, violet, 1],
 ])('the theme %s', async (_, response, appTheme, iconChanges) => {
   backEnd.open();
-  backEnd.answers = {'v2/app/theme/update/v2': response, 'v2/bootstrap': {body: {appTheme}}};
+  backEnd.responses = {'v2/app/theme/update/v2': response, 'v2/bootstrap': {body: {appTheme}}};
   const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
   changeIcon.mockClear();
   const store = createSignedInStore();

@@ -52,7 +52,7 @@ const press = (label: string) => fireEvent.click(screen.getAllByText(label).at(-
 
 /** Sets the bootstrap payload that the back end sends from now on. */
 function setPayload(payload: BootstrapPayload) {
-  backEnd.answers['v2/bootstrap'] = {body: payload};
+  backEnd.responses['v2/bootstrap'] = {body: payload};
 }
 
 /** Opens a screen on top of the account tab, for a user with this bootstrap payload. */
@@ -97,14 +97,14 @@ test.each<[string, BootstrapPayload, RouteName]>([
 test('a double press buys one subscription, and going back from it leads to the account', async () => {
   await start('VipPlusSubscribe', offered);
   screen.getByText('$150.00MXN + Tax every 3 months. It renews automatically until you cancel it.');
-  backEnd.answers[LOAN] = {body: loanOffer, delayMs: 50};
+  backEnd.responses[LOAN] = {body: loanOffer, delayMs: 50};
   press('Subscribe');
   press('Subscribe');
   await wait(50);
   expect(getCurrentRoute()).toBe('VipPlusCreateLoan');
   expect(backEnd.countOf(LOAN)).toBe(1);
 
-  backEnd.answers[LOAN] = {body: {title: 'Welcome', subtitle: ''}, delayMs: 50};
+  backEnd.responses[LOAN] = {body: {title: 'Welcome', subtitle: ''}, delayMs: 50};
   setPayload(subscribed('DISABLE_AUTO_RENEW'));
   press('ACCEPT');
   press('ACCEPT');
@@ -126,10 +126,10 @@ test('if the user goes back while the subscription is being confirmed, a toast s
   const showToast = jest.fn();
   const stop = hostToasts(showToast);
   await start('VipPlusSubscribe', offered);
-  backEnd.answers[LOAN] = {body: loanOffer};
+  backEnd.responses[LOAN] = {body: loanOffer};
   press('Subscribe');
   await wait(1);
-  backEnd.answers[LOAN] = {body: {title: 'Welcome', subtitle: ''}, delayMs: 50};
+  backEnd.responses[LOAN] = {body: {title: 'Welcome', subtitle: ''}, delayMs: 50};
   press('ACCEPT');
   await goBack();
   await wait(100);
@@ -146,17 +146,17 @@ test.each([
   'after %s, the user is not subscribed and an alert says why',
   async (_, response, message, whenConfirmed) => {
     await start('VipPlusSubscribe', offered);
-    backEnd.answers[LOAN] = response;
+    backEnd.responses[LOAN] = response;
     press('Subscribe');
     await wait(1);
     expect(readAlert()).toMatch(message);
     expect(getCurrentRoute()).toBe('VipPlusSubscribe');
 
     document.querySelector('dialog')?.remove();
-    backEnd.answers[LOAN] = {body: loanOffer};
+    backEnd.responses[LOAN] = {body: loanOffer};
     press('Subscribe');
     await wait(1);
-    backEnd.answers[LOAN] = response;
+    backEnd.responses[LOAN] = response;
     press('ACCEPT');
     await wait(7000);
     expect(readAlert()).toMatch(whenConfirmed);
@@ -166,12 +166,12 @@ test.each([
 
 test('if the response to the confirmation is lost, the loan is found and cannot be confirmed again', async () => {
   await start('VipPlusSubscribe', offered);
-  backEnd.answers[LOAN] = {body: loanOffer};
+  backEnd.responses[LOAN] = {body: loanOffer};
   press('Subscribe');
   await wait(1);
-  backEnd.answers[LOAN] = {status: 500};
-  backEnd.answers['loan/details/loan/v2'] = {body: {overview: {}, paymentSchedule: {}}};
-  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+  backEnd.responses[LOAN] = {status: 500};
+  backEnd.responses['loan/details/loan/v2'] = {body: {overview: {}, paymentSchedule: {}}};
+  backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
   setPayload(subscribed('DISABLE_AUTO_RENEW'));
   press('ACCEPT');
   await wait(1);
@@ -182,13 +182,13 @@ test('if the response to the confirmation is lost, the loan is found and cannot 
 
 test('a double press stops the renewal once, and a rejection shows no success message', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
-  backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 400, body: {message: 'Not today'}};
+  backEnd.responses[`${LOAN}/loan/opt-out`] = {status: 400, body: {message: 'Not today'}};
   press('Cancel subscription');
   await wait(1);
   expect(readAlert()).toMatch('Not today');
 
   document.querySelector('dialog')?.remove();
-  backEnd.answers[`${LOAN}/loan/opt-out`] = {delayMs: 50};
+  backEnd.responses[`${LOAN}/loan/opt-out`] = {delayMs: 50};
   setPayload(subscribed('ENABLE_AUTO_RENEW'));
   press('Cancel subscription');
   press('Cancel subscription');
@@ -200,7 +200,7 @@ test('a double press stops the renewal once, and a rejection shows no success me
 
 test('a logout while a cancellation is in flight shows no success message', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
-  backEnd.answers[`${LOAN}/loan/opt-out`] = {delayMs: 5000};
+  backEnd.responses[`${LOAN}/loan/opt-out`] = {delayMs: 5000};
   press('Cancel subscription');
   await wait(1000);
   act(() => void storeReference.dispatch(logOutRequestCompleted()));
@@ -210,7 +210,7 @@ test('a logout while a cancellation is in flight shows no success message', asyn
 
 test('a cancellation whose response was lost counts as made', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
-  backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
+  backEnd.responses[`${LOAN}/loan/opt-out`] = {status: 500};
   setPayload(subscribed('ENABLE_AUTO_RENEW'));
   press('Cancel subscription');
   await wait(50);
@@ -222,14 +222,14 @@ test('a failed cancellation shows an error at once, and can be retried', async (
   const showToast = jest.fn();
   hostToasts(showToast);
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
-  backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
-  backEnd.answers['v2/bootstrap'] = {status: 500};
+  backEnd.responses[`${LOAN}/loan/opt-out`] = {status: 500};
+  backEnd.responses['v2/bootstrap'] = {status: 500};
   press('Cancel subscription');
   await wait(50);
   expect(readAlert()).toMatch('encountered an error');
 
   document.querySelector('dialog')?.remove();
-  backEnd.answers[`${LOAN}/loan/opt-out`] = {};
+  backEnd.responses[`${LOAN}/loan/opt-out`] = {};
   press('Cancel subscription');
   await wait(10_000);
   expect(readAlert()).toMatch('has been canceled');

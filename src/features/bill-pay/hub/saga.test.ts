@@ -23,9 +23,9 @@ const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 beforeEach(() => {
   appNavigator.open('BillPayHubAddBiller');
   backEnd.open();
-  backEnd.answers[AVAILABLE] = {body: {billerProducts: [{uuid: 'power'}]}};
-  backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: [reminder('a'), reminder('b')]}};
-  backEnd.answers[BILLS] = {body: {billsToPay: []}};
+  backEnd.responses[AVAILABLE] = {body: {billerProducts: [{uuid: 'power'}]}};
+  backEnd.responses[REMINDERS] = {body: {billerProductsToRemind: [reminder('a'), reminder('b')]}};
+  backEnd.responses[BILLS] = {body: {billsToPay: []}};
 });
 
 function open() {
@@ -50,7 +50,7 @@ test('bills are separated by status and sorted by date', async () => {
   ];
   const processing = [bill('PROCESSING')];
   const billsToPay = [...due, ...paid, ...processing].reverse();
-  backEnd.answers[BILLS] = {body: {billsToPay}};
+  backEnd.responses[BILLS] = {body: {billsToPay}};
   store.dispatch(actions.getBillsToPay());
   await settle();
   expect(hub()).toMatchObject({
@@ -68,7 +68,7 @@ test('bills are separated by status and sorted by date', async () => {
 test('a bill with an unknown status is due, unless it was paid with Tavu', async () => {
   const {hub, store} = open();
   const bill = {status: 'OVERDUE'};
-  backEnd.answers[BILLS] = {body: {billsToPay: [bill, {...bill, billPayment: {}}]}};
+  backEnd.responses[BILLS] = {body: {billsToPay: [bill, {...bill, billPayment: {}}]}};
   store.dispatch(actions.getBillsToPay());
   await settle();
   expect(hub().billsToPayInCreatedStatus).toHaveLength(1);
@@ -83,8 +83,8 @@ test.each([
   'after a failed request for %s, a retry succeeds',
   async (list, path, request, member) => {
     const {hub, store} = open();
-    const answer = backEnd.answers[path] ?? {};
-    backEnd.answers[path] = {status: 400, body: {message: 'Hoy no'}};
+    const answer = backEnd.responses[path] ?? {};
+    backEnd.responses[path] = {status: 400, body: {message: 'Hoy no'}};
     store.dispatch(request());
     await settle();
     expect(hub()).toMatchObject({
@@ -92,7 +92,7 @@ test.each([
       fetchErrors: {[list]: {message: 'Hoy no', canRetry: false}},
       isLoading: false,
     });
-    backEnd.answers[path] = answer;
+    backEnd.responses[path] = answer;
     store.dispatch(request());
     expect(hub().fetchErrors).toEqual({});
     await settle();
@@ -105,7 +105,7 @@ test('saving a biller twice sends one request, then opens the hub with the new b
   store.dispatch(actions.getAddedBillersToRemind());
   store.dispatch(actions.getBillsToPay());
   await settle();
-  backEnd.answers[REMINDERS] = {
+  backEnd.responses[REMINDERS] = {
     body: {billerProductsToRemind: [reminder('a'), reminder('b'), reminder('123')]},
   };
   store.dispatch(actions.saveNewBiller(newBiller));
@@ -120,7 +120,7 @@ test('saving a biller twice sends one request, then opens the hub with the new b
 
 test('a biller is saved once, even if the user leaves the form and submits it again', async () => {
   const {store} = open();
-  backEnd.answers[REMINDERS] = {delayMs: 50};
+  backEnd.responses[REMINDERS] = {delayMs: 50};
   store.dispatch(actions.saveNewBiller(newBiller));
   appNavigator.goTo('BillPayHubAvailableBillers');
   await settle();
@@ -133,7 +133,7 @@ test('a biller is saved once, even if the user leaves the form and submits it ag
 
 test('a rejected biller shows an error and keeps the form open', async () => {
   const {hub, store} = open();
-  backEnd.answers[REMINDERS] = {status: 400, body: {message: 'No existe'}};
+  backEnd.responses[REMINDERS] = {status: 400, body: {message: 'No existe'}};
   store.dispatch(actions.saveNewBiller(newBiller));
   await settle();
   expect(hub()).toMatchObject({errorMessage: {message: 'No existe'}, isLoading: false});
@@ -151,8 +151,8 @@ async function openHub() {
 
 test('a deleted biller disappears even if refetching the others fails', async () => {
   const {readBillers, store} = await openHub();
-  backEnd.answers[`${REMINDERS}/a`] = {};
-  backEnd.answers[REMINDERS] = {status: 500};
+  backEnd.responses[`${REMINDERS}/a`] = {};
+  backEnd.responses[REMINDERS] = {status: 500};
   store.dispatch(actions.goDeleteSelectedReminder('a'));
   await settle();
   expect(readBillers()).toEqual(['b']);
@@ -170,8 +170,8 @@ test.each([
 ])('a biller whose deletion %s', async (_, billerProductsToRemind, left, message) => {
   const {readBillers, store} = await openHub();
   document.body.replaceChildren();
-  backEnd.answers[`${REMINDERS}/a`] = {status: 500};
-  backEnd.answers[REMINDERS] = {body: {billerProductsToRemind}};
+  backEnd.responses[`${REMINDERS}/a`] = {status: 500};
+  backEnd.responses[REMINDERS] = {body: {billerProductsToRemind}};
   store.dispatch(actions.goDeleteSelectedReminder('a'));
   expect(readBillers()).toEqual(['b']);
   await settle();

@@ -51,10 +51,10 @@ const OPTIONS = 'bills/payment-options/bill';
 
 beforeEach(() => {
   backEnd.open();
-  backEnd.answers.bills = {body: bill};
-  backEnd.answers['device/state'] = {};
-  backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan, cardPlan]}};
-  backEnd.answers['billpay-loan'] = {body: {loanInfo}};
+  backEnd.responses.bills = {body: bill};
+  backEnd.responses['device/state'] = {};
+  backEnd.responses[OPTIONS] = {body: {paymentOptions: [plan, cardPlan]}};
+  backEnd.responses['billpay-loan'] = {body: {loanInfo}};
 });
 
 async function open(product: Product, prepare = (_: ReturnType<typeof createStore>) => {}) {
@@ -120,13 +120,13 @@ test('a preset account number is submitted automatically', async () => {
 });
 
 test('a bill with a credit balance shows that nothing is due', async () => {
-  backEnd.answers.bills = {body: {...bill, balance: shown(-5)}};
+  backEnd.responses.bills = {body: {...bill, balance: shown(-5)}};
   await open({...power, billPresetProperties: {accountNumber: '123456'}});
   await screen.findByText('For now you owe nothing for this service.');
 });
 
 test('changing the account number clears the chosen amount and plan', async () => {
-  backEnd.answers.bills = {body: partialBill};
+  backEnd.responses.bills = {body: partialBill};
   await open(power);
   type('123456');
   await press('Done');
@@ -202,8 +202,8 @@ test('a plan with conditions drafts a loan only after the user agrees, and selec
 });
 
 test('an amount without plans, or whose loan is rejected, can be changed', async () => {
-  backEnd.answers.bills = {body: partialBill};
-  backEnd.answers[OPTIONS] = {body: {paymentOptions: []}};
+  backEnd.responses.bills = {body: partialBill};
+  backEnd.responses[OPTIONS] = {body: {paymentOptions: []}};
   await open(power);
   type('123456');
   await press('Done');
@@ -211,29 +211,29 @@ test('an amount without plans, or whose loan is rejected, can be changed', async
   screen.getByText('There are no plans for this amount');
   await press('Change the amount');
   type('200');
-  backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
+  backEnd.responses[OPTIONS] = {body: {paymentOptions: [plan]}};
   await press('Done');
-  backEnd.answers['billpay-loan'] = {status: 400, body: {message: 'More than you have'}};
+  backEnd.responses['billpay-loan'] = {status: 400, body: {message: 'More than you have'}};
   await press('By instalments');
   await press('Change the amount');
   screen.getByRole('textbox');
 });
 
 test('an error appears next to its field, and offers a retry unless the back end has rejected the request', async () => {
-  backEnd.answers.bills = {status: 400, body: {message: 'No such number'}};
+  backEnd.responses.bills = {status: 400, body: {message: 'No such number'}};
   await open(power);
   type('123456');
   await press('Done');
   const field = screen.getByRole('textbox', {description: 'No such number'});
   expect(field.getAttribute('value')).toBe('123 456');
 
-  backEnd.answers.bills = {body: bill};
-  backEnd.answers[OPTIONS] = {status: 500};
+  backEnd.responses.bills = {body: bill};
+  backEnd.responses[OPTIONS] = {status: 500};
   await press('Done');
   await press('Done');
-  backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
+  backEnd.responses[OPTIONS] = {body: {paymentOptions: [plan]}};
   await press('Try again');
-  backEnd.answers['billpay-loan'] = {status: 400, body: {message: 'Paid already'}};
+  backEnd.responses['billpay-loan'] = {status: 400, body: {message: 'Paid already'}};
   await press('By instalments');
   screen.getByText('Paid already');
   expect(screen.queryByText('Try again')).toBeNull();
@@ -243,20 +243,20 @@ test('an error appears next to its field, and offers a retry unless the back end
 test('a purchase is reported only after the payment has succeeded', async () => {
   const logEvent = jest.spyOn(attribution, 'logEvent');
   const reports = () => logEvent.mock.calls.filter(([name]) => name !== 'begin_checkout');
-  backEnd.answers.bills = {body: partialBill};
+  backEnd.responses.bills = {body: partialBill};
   await open(power);
   type('123456');
   await press('Done');
   type('200');
   await press('Done');
   await press('By instalments');
-  backEnd.answers['billpay-loan'] = {status: 403, body: {message: 'Not now'}};
+  backEnd.responses['billpay-loan'] = {status: 403, body: {message: 'Not now'}};
   await press('Confirm for $209.28');
   screen.getByText('Not now');
   expect(reports()).toEqual([]);
 
   const confirmationReference = {reference: 'TV1'};
-  backEnd.answers['billpay-loan'] = {body: {isFirstLoan: true, confirmationReference}};
+  backEnd.responses['billpay-loan'] = {body: {isFirstLoan: true, confirmationReference}};
   await press('Confirm for $209.28');
   const data = {type: 'Bill Pay', screen: 'BillPaymentScreen', merchant: 'bill', value: '200'};
   expect(reports()).toEqual([

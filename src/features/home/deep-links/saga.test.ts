@@ -102,7 +102,7 @@ test.each([
 
 test('a newer link cancels the one before, and a link to the current screen changes nothing', async () => {
   const product = 'v2/app/home/product';
-  backEnd.answers[`${product}/slow`] = {body: {title: 'Luz'}, delayMs: 20};
+  backEnd.responses[`${product}/slow`] = {body: {title: 'Luz'}, delayMs: 20};
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink({productGroupUuid: 'slow'}));
@@ -118,7 +118,7 @@ test('a newer link cancels the one before, and a link to the current screen chan
 });
 
 test('if the user has left the screen before a link is ready, a toast offers to open it', async () => {
-  backEnd.answers['v2/app/home/product/slow'] = {body: {title: 'Luz'}, delayMs: 20};
+  backEnd.responses['v2/app/home/product/slow'] = {body: {title: 'Luz'}, delayMs: 20};
   const showToast = jest.fn();
   const stop = hostToasts(showToast);
   const store = createStore();
@@ -165,7 +165,10 @@ test('a path in the product id of a link is escaped', async () => {
 });
 
 test('if the back end rejects the product of a link, an alert says why and the link is cleared', async () => {
-  backEnd.answers[`v2/app/home/product/${GROUP}`] = {status: 400, body: {message: 'Ya no existe'}};
+  backEnd.responses[`v2/app/home/product/${GROUP}`] = {
+    status: 400,
+    body: {message: 'Ya no existe'},
+  };
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink({productGroupUuid: GROUP}));

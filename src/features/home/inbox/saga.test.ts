@@ -10,7 +10,7 @@ test.each([
   'if the request to hide the rating prompt returns %i, these notifications remain: %j',
   async (status, remaining) => {
     backEnd.open();
-    backEnd.answers['app-rating/prompt'] = {status};
+    backEnd.responses['app-rating/prompt'] = {status};
     const store = createStore();
     const notifications = ['rating', 'tip'].map(uuid => ({uuid, description: uuid}));
     store.dispatch(setInboxResponse({notifications}));

@@ -125,8 +125,8 @@ test('plans are only shown for the amount that they were requested for', async (
 });
 
 test('plans are not shown if the amount changes while they load', async () => {
-  backEnd.answers['checkout/ott/order'] = {body: {checkoutToken: 'token'}, delayMs: 1000};
-  backEnd.answers['v2/order/payment-options/token'] = {
+  backEnd.responses['checkout/ott/order'] = {body: {checkoutToken: 'token'}, delayMs: 1000};
+  backEnd.responses['v2/order/payment-options/token'] = {
     body: {isApproved: true, paymentOptions: [plan]},
   };
   await open(signIn(), 'OTTAmountEntry');
@@ -146,11 +146,11 @@ const makeLoan = (loanUuid: string) =>
   ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
 
 test('a loan that stays open overnight is replaced by new plans', async () => {
-  backEnd.answers['checkout/ott/order'] = {body: {checkoutToken: 'token'}};
-  backEnd.answers['v2/order/payment-options/token'] = {
+  backEnd.responses['checkout/ott/order'] = {body: {checkoutToken: 'token'}};
+  backEnd.responses['v2/order/payment-options/token'] = {
     body: {isApproved: true, paymentOptions: [plan]},
   };
-  backEnd.answers['bnpl-order-loan'] = {body: {loanInfo: makeLoan('loan'), orderUuid: 'order'}};
+  backEnd.responses['bnpl-order-loan'] = {body: {loanInfo: makeLoan('loan'), orderUuid: 'order'}};
   await open(signIn(), 'OTTAmountEntry');
   fireEvent.change(screen.getByRole('textbox'), {target: {value: '500'}});
   await press('Continue');
@@ -170,8 +170,8 @@ test('a loan that stays open overnight is replaced by new plans', async () => {
 /** Buys with a card for $590.00. */
 async function buy(inStore: boolean) {
   const store = signIn();
-  backEnd.answers['bnpl-order-loan'] = {status: 204};
-  backEnd.answers['virtual-card/create'] = {body: card};
+  backEnd.responses['bnpl-order-loan'] = {status: 204};
+  backEnd.responses['virtual-card/create'] = {body: card};
   store.dispatch(setOrderAmount('590'));
   store.dispatch(setLoanInfo(makeLoan('earlier')));
   store.dispatch(confirmLoan({inStore}));
@@ -209,13 +209,13 @@ test.each([
   ["in a shop whose list of cards can't be fetched", true],
 ])('%s, buying for the same amount again offers the existing card', async (_, inStore) => {
   const store = await buy(inStore);
-  backEnd.answers[CARDS] = {status: 500};
+  backEnd.responses[CARDS] = {status: 500};
   await reachConfirmation(store, '590');
   expect(store.getState().ott.virtualCard).toBeUndefined();
   screen.getByText(SAME_BASKET);
 
   const overview = {...listed, title: 'Shop'};
-  backEnd.answers['loan/details/earlier/v2'] = {body: {overview}};
+  backEnd.responses['loan/details/earlier/v2'] = {body: {overview}};
   await press('Use the card I have');
   expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '59000'});
   expect(backEnd.countOf('bnpl-order-loan')).toBe(1);
@@ -274,25 +274,25 @@ test.each([
   ['appears for the same amount', '590', true],
   ['is hidden for another amount', '90', false],
 ])('the notice about a card that only the back end lists %s', async (_, pesos, counts) => {
-  backEnd.answers[CARDS] = {body: [{overview: listed}]};
+  backEnd.responses[CARDS] = {body: [{overview: listed}]};
   await reachConfirmation(signIn(), pesos);
   expect(screen.queryByText(SAME_BASKET) !== null).toBe(counts);
 });
 
 test("if the list of cards can't be fetched, a notice offers a retry", async () => {
-  backEnd.answers[CARDS] = {status: 500};
+  backEnd.responses[CARDS] = {status: 500};
   await reachConfirmation(signIn(), '590');
   await act(() => jest.advanceTimersByTimeAsync(2000));
   screen.getByText(/can't tell yet/);
-  backEnd.answers[CARDS] = {body: []};
+  backEnd.responses[CARDS] = {body: []};
   await press('Try again');
   expect(screen.queryByText(/can't tell yet/)).toBeNull();
 });
 
 test('a signed loan whose card failed offers only to get the card', async () => {
   const store = signIn();
-  backEnd.answers['bnpl-order-loan'] = {status: 204};
-  backEnd.answers['virtual-card/create'] = {status: 400, body: {message: 'Not now'}};
+  backEnd.responses['bnpl-order-loan'] = {status: 204};
+  backEnd.responses['virtual-card/create'] = {status: 400, body: {message: 'Not now'}};
   store.dispatch(setOrderAmount('333'));
   store.dispatch(setLoanInfo(makeLoan('loan')));
   await open(store, 'OTTLoanConfirmation', false);

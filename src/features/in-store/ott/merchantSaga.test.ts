@@ -14,9 +14,9 @@ const good: Product = {...shop, uuid: 'g', isMarketplace: true, priceProperties:
 beforeEach(() => {
   appNavigator.open('Home');
   backEnd.open();
-  backEnd.answers['v2/app/home/section/3'] = {body: {sectionType: 'RECENTLY_VISITED'}};
+  backEnd.responses['v2/app/home/section/3'] = {body: {sectionType: 'RECENTLY_VISITED'}};
   for (const uuid of ['b', 'g', 's']) {
-    backEnd.answers[`v2/app/${uuid}/recently-visited`] = {};
+    backEnd.responses[`v2/app/${uuid}/recently-visited`] = {};
   }
   store.dispatch(updateAppSection({section: '3', response: {sectionType: 'RECENTLY_VISITED'}}));
 });

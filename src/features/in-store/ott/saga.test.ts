@@ -47,17 +47,17 @@ beforeEach(() => {
   localStorage.clear();
   document.body.replaceChildren();
   backEnd.open();
-  backEnd.answers['device/state'] = {};
-  backEnd.answers[LOAN] = {body: {loanInfo, orderUuid: 'order'}};
-  backEnd.answers[CARD] = {body: card};
+  backEnd.responses['device/state'] = {};
+  backEnd.responses[LOAN] = {body: {loanInfo, orderUuid: 'order'}};
+  backEnd.responses[CARD] = {body: card};
   offer('token', plan('a'), plan('b'));
 });
 
 afterEach(() => jest.useRealTimers());
 
 function offer(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
-  backEnd.answers[CHECKOUT] = {body: {checkoutToken}};
-  backEnd.answers[`v2/order/payment-options/${checkoutToken}`] = {
+  backEnd.responses[CHECKOUT] = {body: {checkoutToken}};
+  backEnd.responses[`v2/order/payment-options/${checkoutToken}`] = {
     body: {isApproved: true, paymentOptions},
   };
 }
@@ -122,8 +122,8 @@ test.each([
 test("after a change of the page's total, only plans for the new total can be chosen", async () => {
   const store = signIn();
   offer('old', plan('a'));
-  backEnd.answers['v2/order/payment-options/old'] = {
-    ...backEnd.answers['v2/order/payment-options/old'],
+  backEnd.responses['v2/order/payment-options/old'] = {
+    ...backEnd.responses['v2/order/payment-options/old'],
     delayMs: 500,
   };
   store.dispatch(actions.createCheckoutWithPresetamount('$500.00'));
@@ -205,7 +205,7 @@ test("a pending confirmation doesn't block a purchase at the next merchant", asy
     getCurrentOptions() {},
   } as never;
   const store = await reachConfirmation();
-  backEnd.answers[LOAN] = {status: 204, delayMs: 50_000};
+  backEnd.responses[LOAN] = {status: 204, delayMs: 50_000};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(true);
@@ -214,7 +214,7 @@ test("a pending confirmation doesn't block a purchase at the next merchant", asy
   store.dispatch(actions.setMerchantUuid('other'));
   await settle();
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
-  backEnd.answers[LOAN] = {status: 204};
+  backEnd.responses[LOAN] = {status: 204};
   store.dispatch(actions.setOrderAmount('90'));
   store.dispatch(actions.setLoanInfo({...loanInfo, loanUuid: 'next'}));
   store.dispatch(actions.confirmLoan({inStore: false}));
@@ -226,11 +226,11 @@ test("a pending confirmation doesn't block a purchase at the next merchant", asy
 /** Signs a loan for $500.00 whose card can't be created. */
 async function signWithoutCard() {
   const store = await reachConfirmation();
-  backEnd.answers[CARD] = {status: 400, body: {message: 'Otra vez, por favor'}};
+  backEnd.responses[CARD] = {status: 400, body: {message: 'Otra vez, por favor'}};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  backEnd.answers[CARD] = {body: card};
-  backEnd.answers[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
+  backEnd.responses[CARD] = {body: card};
+  backEnd.responses[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
   return store;
 }
 
@@ -252,7 +252,7 @@ test.each([
 test('a card that already exists is read from its loan, not created again', async () => {
   const store = await signWithoutCard();
   const existingCard = {...card, cvv2: '111'};
-  backEnd.answers[LOAN_DETAILS] = {body: {overview: {virtualCardDetails: existingCard}}};
+  backEnd.responses[LOAN_DETAILS] = {body: {overview: {virtualCardDetails: existingCard}}};
   store.dispatch(getMissingCard('loan'));
   await settle();
   expect(backEnd.countOf(CARD)).toBe(1);
@@ -324,7 +324,7 @@ test("in a shop, an earlier card doesn't hide that the new one has failed", asyn
   store.dispatch(actions.setSelectedPaymentOption(plan('c')));
   store.dispatch(actions.createLoan({inStore: true}));
   await settle();
-  backEnd.answers[CARD] = {status: 500};
+  backEnd.responses[CARD] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: true}));
   await settle();
   expect(openedRoutes().at(-1)).toBe('MerchantIntegration');
@@ -338,7 +338,7 @@ test.each([
 ])('a loan that is rejected for %s gets no card', async (_, body, route, errorMessage) => {
   const store = await reachConfirmation();
   navigate.mockClear();
-  backEnd.answers[LOAN] = {status: 403, body};
+  backEnd.responses[LOAN] = {status: 403, body};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(openedRoutes()).toEqual(route ? [route] : []);
@@ -365,7 +365,7 @@ test.each([
     const stop = hostToasts(show);
     const store = await reachConfirmation();
     navigate.mockClear();
-    backEnd.answers[LOAN] = {...answer, delayMs: 500};
+    backEnd.responses[LOAN] = {...answer, delayMs: 500};
     store.dispatch(actions.confirmLoan({inStore: true}));
     await settle();
     openRoutes = ['Home'];
@@ -379,7 +379,7 @@ test.each([
 test("a merchant's details load in the background, and aren't refetched once the merchant is closed", async () => {
   const store = signIn();
   const DETAILS = 'v3/app/merchant/shop/details';
-  backEnd.answers[DETAILS] = {status: 500, delayMs: 100};
+  backEnd.responses[DETAILS] = {status: 500, delayMs: 100};
   store.dispatch(actions.getMerchantDetails());
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
   await settle(200);
@@ -394,12 +394,12 @@ test("a merchant's details load in the background, and aren't refetched once the
 
 test("a late response with one merchant's details doesn't replace those of the next", async () => {
   const store = signIn();
-  backEnd.answers['v3/app/merchant/shop/details'] = {body: {appOnly: true}, delayMs: 500};
+  backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: true}, delayMs: 500};
   store.dispatch(actions.getMerchantDetails());
   await settle();
   store.dispatch(actions.setMerchantUuid('other'));
   const details = {appOnly: false};
-  backEnd.answers['v3/app/merchant/other/details'] = {body: details};
+  backEnd.responses['v3/app/merchant/other/details'] = {body: details};
   store.dispatch(actions.getMerchantDetails());
   for (const pause of [50, 1000]) {
     await settle(pause);
@@ -416,8 +416,8 @@ test.each([
   store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));
   store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
   expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTExistingLoanBlock'});
-  backEnd.answers['cancel-ott-loan'] = {status};
-  backEnd.answers['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
+  backEnd.responses['cancel-ott-loan'] = {status};
+  backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
   store.dispatch(actions.cancelBlockingLoan());
   await settle();
   store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
@@ -443,8 +443,8 @@ test.each([
     }));
     const payload = {unassignedRefundsWarning: {unassignedRefundContainers}} as BootstrapPayload;
     store.dispatch(gotBootstrapResponse(payload));
-    backEnd.answers['v2/bootstrap'] = {body: {}};
-    backEnd.answers['virtual-card/refund/refund/assign/loan'] = answer;
+    backEnd.responses['v2/bootstrap'] = {body: {}};
+    backEnd.responses['virtual-card/refund/refund/assign/loan'] = answer;
     store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
     await settle();
     expect(goBack).toHaveBeenCalledTimes(taken);
@@ -462,7 +462,7 @@ test.each([
 test('an unconfirmed loan is reported once it is found, and gets its card', async () => {
   const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
   const store = await reachConfirmation();
-  backEnd.answers[LOAN] = {status: 500};
+  backEnd.responses[LOAN] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00/);
@@ -471,8 +471,8 @@ test('an unconfirmed loan is reported once it is found, and gets its card', asyn
   expect(backEnd.countOf(CARD)).toBe(0);
   expect(countDraftedLoans()).toBe(1);
 
-  backEnd.answers[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
-  backEnd.answers['v2/app/repayment/active-and-authorized-loans'] = {
+  backEnd.responses[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
+  backEnd.responses['v2/app/repayment/active-and-authorized-loans'] = {
     body: {upcomingLoans: [{loanUuid: 'loan'}]},
   };
   store.dispatch(actions.createLoan({inStore: false}));
@@ -488,9 +488,9 @@ test('an unconfirmed loan is reported once it is found, and gets its card', asyn
 test('requesting the missing cards of two purchases fetches each card once', async () => {
   const store = createSignedInStore();
   const purchase = {kind: 'card', subject: 'other shop', title: 'Shop', askedAt: Date.now()};
-  backEnd.answers[CARD] = {body: card, delayMs: 1000};
+  backEnd.responses[CARD] = {body: card, delayMs: 1000};
   for (const id of ['loan', 'loan2']) {
-    backEnd.answers[`loan/details/${id}/v2`] = {body: {overview: {title: id}}};
+    backEnd.responses[`loan/details/${id}/v2`] = {body: {overview: {title: id}}};
   }
   store.dispatch(loadedPendingOperations(['loan', 'loan2'].map(id => ({...purchase, id}))));
   store.dispatch(getMissingCard('loan'));

@@ -12,10 +12,10 @@ beforeEach(backEnd.open);
 
 test('a failed refetch keeps the old card', async () => {
   const store = createSignedInStore();
-  backEnd.answers[DETAILS] = {body: details};
+  backEnd.responses[DETAILS] = {body: details};
   store.dispatch(actions.getPreAuthCardDetails());
   await settle();
-  backEnd.answers[DETAILS] = {status: 500};
+  backEnd.responses[DETAILS] = {status: 500};
   store.dispatch(actions.getPreAuthCardDetails());
   // No loading flag is set, so the button for the wallet stays enabled.
   expect(store.getState().preAuthCard.isLoading).toBe(false);
@@ -27,7 +27,7 @@ test("the back end's data is passed to the wallet, and the wallet is checked for
   const add = jest.spyOn(wallet, 'initiateAddToGoogleWallet').mockResolvedValue();
   const check = jest.spyOn(wallet, 'checkCardTokenization').mockResolvedValue(true);
   const store = createSignedInStore();
-  backEnd.answers['provision/android'] = {body: {opaque: 'data'}};
+  backEnd.responses['provision/android'] = {body: {opaque: 'data'}};
   store.dispatch(actions.tokenizePreAuthCard('card'));
   await settle();
   expect(add).toHaveBeenCalledWith({opaque: 'data'});

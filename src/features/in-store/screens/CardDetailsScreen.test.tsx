@@ -63,7 +63,7 @@ async function open(
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers[CARD_IN_SHOPS] = {body: cardInShops};
+  backEnd.responses[CARD_IN_SHOPS] = {body: cardInShops};
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -99,7 +99,7 @@ test.each([
 ])('a payment with the wallet %s', async (_what, hasLeft, routeName) => {
   jest.spyOn(platform, 'devicePlatformIs').mockImplementation(name => name === 'android');
   jest.spyOn(window, 'open').mockReturnValue(window);
-  backEnd.answers['loans/get-preauth-loans'] = {body: [{overview: {isProcessing: true}}]};
+  backEnd.responses['loans/get-preauth-loans'] = {body: [{overview: {isProcessing: true}}]};
   await open(buy(), {inStore: true});
   press('Use in Google Wallet');
   await settle();
@@ -114,7 +114,7 @@ test('adding the card to the wallet copies its number', async () => {
   jest.spyOn(platform, 'devicePlatformIs').mockImplementation(name => name === 'android');
   const openWallet = jest.spyOn(window, 'open').mockReturnValue(window);
   const copyText = jest.spyOn(clipboard, 'copyText').mockResolvedValue();
-  backEnd.answers[CARD_IN_SHOPS] = {body: {...cardInShops, isTokenized: false}};
+  backEnd.responses[CARD_IN_SHOPS] = {body: {...cardInShops, isTokenized: false}};
   await open(buy(), {inStore: true});
   press('Add to Google Wallet');
   await settle();
@@ -130,11 +130,11 @@ test('if the app can add cards to the wallet, no card number is shown', async ()
   const store = buy();
   const experiments = [{key: 'enable_push_provisioning', value: 'true'}];
   store.dispatch(gotBootstrapResponse({experiments}));
-  backEnd.answers[CARD_IN_SHOPS] = {status: 500};
+  backEnd.responses[CARD_IN_SHOPS] = {status: 500};
   await open(store, {inStore: true});
   expect(screen.queryByText('Card number')).toBeNull();
 
-  backEnd.answers[CARD_IN_SHOPS] = {body: cardInShops};
+  backEnd.responses[CARD_IN_SHOPS] = {body: cardInShops};
   press('Add to Google Wallet');
   await settle();
   expect(backEnd.requests.at(-1)).toMatchObject({

@@ -32,7 +32,7 @@ beforeAll(() => {
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers = {
+  backEnd.responses = {
     'commerce/store/auth/tavu/token': {body: {access_token: 'token'}},
     [CART]: {body: {}},
     [`${CART}/payment-sessions/tavu`]: {body: {}},
@@ -105,29 +105,29 @@ test('an order is placed with the chosen plan, and reported', async () => {
 });
 
 test('a failed request for a loan can be retried, and a rejected plan is deselected', async () => {
-  const loan = backEnd.answers[LOAN];
-  backEnd.answers[LOAN] = {status: 500};
+  const loan = backEnd.responses[LOAN];
+  backEnd.responses[LOAN] = {status: 500};
   await openCheckout();
   await press('radio', /4 payments/);
-  backEnd.answers[LOAN] = {status: 400, body: {message: 'Too dear'}};
+  backEnd.responses[LOAN] = {status: 400, body: {message: 'Too dear'}};
   await press('button', 'Try again');
   screen.getByText('Too dear');
   expect(screen.queryByRole('radio', {checked: true})).toBeNull();
   expect(isEnabled(ORDER)).toBe(false);
-  backEnd.answers[LOAN] = loan ?? {};
+  backEnd.responses[LOAN] = loan ?? {};
   await press('radio', /2 payments/);
   screen.getByText('Ana López');
   expect(isEnabled(ORDER)).toBe(true);
 });
 
 test('an unconfirmed order can be confirmed again', async () => {
-  backEnd.answers[`${CART}/complete`] = {status: 503};
+  backEnd.responses[`${CART}/complete`] = {status: 503};
   await openCheckout();
   await press('radio', /4 payments/);
   await press('button', ORDER);
   await settle(15_000);
   screen.getByText(/made only once/);
-  backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}};
+  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 71}}};
   await press('button', ORDER);
   screen.getByText('Thank you! Your order has been placed.');
 });
@@ -168,7 +168,7 @@ test('without an address nothing can be ordered, and a new one shows the previou
 });
 
 test("users who have to verify their identity first can't order", async () => {
-  backEnd.answers[LOAN] = {body: {loanInfo, isMarketplaceWebSignupPath: true}};
+  backEnd.responses[LOAN] = {body: {loanInfo, isMarketplaceWebSignupPath: true}};
   await openCheckout();
   await press('radio', /4 payments/);
   await press('button', 'Verify your identity');

@@ -35,9 +35,9 @@ beforeEach(() => {
   jest.clearAllMocks();
   mockProps = undefined;
   backEnd.open();
-  backEnd.answers[TOKEN] = {body: {access_token: 'token'}};
-  backEnd.answers[CARTS] = {body: {cart: {id: 'cart'}}, delayMs: 100};
-  backEnd.answers[`${CARTS}/cart/complete`] = {body: {data: {display_id: 7}}};
+  backEnd.responses[TOKEN] = {body: {access_token: 'token'}};
+  backEnd.responses[CARTS] = {body: {cart: {id: 'cart'}}, delayMs: 100};
+  backEnd.responses[`${CARTS}/cart/complete`] = {body: {data: {display_id: 7}}};
 });
 afterEach(() => jest.useRealTimers());
 
@@ -137,10 +137,10 @@ test('messages that are invalid or from other sites create no cart', async () =>
 });
 
 test('a rejected request for an access token can be retried', async () => {
-  backEnd.answers[TOKEN] = {status: 401, body: {}};
+  backEnd.responses[TOKEN] = {status: 401, body: {}};
   await openProduct();
   expect(mockProps).toBeUndefined();
-  backEnd.answers[TOKEN] = {body: {access_token: 'token'}};
+  backEnd.responses[TOKEN] = {body: {access_token: 'token'}};
   fireEvent.click(screen.getByRole('button', {name: 'Please try again.'}));
   await settle();
   expect(mockProps?.address).toContain('lamp');

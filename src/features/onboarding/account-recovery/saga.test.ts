@@ -40,7 +40,7 @@ test.each([
   [{status: 400, body: {message: 'Esa CURP no existe.'}}, undefined, /no existe/],
 ])('the response %j to a CURP opens %s', async (response, route, message = /^$/) => {
   const store = createStore();
-  backEnd.answers[curpPath] = response;
+  backEnd.responses[curpPath] = response;
   store.dispatch(updateCurp(' rala750719mjcmnn07 '));
   store.dispatch(getCurpARWithIDV());
   await untilResponsesHandled();
@@ -67,13 +67,13 @@ test('a mistyped or rejected PIN is entered again, and a valid one signs the use
   expect(mistyped.onboarding.errorMessages.AccountRecoveryPinEntry).toMatch(/do not match/);
   expect(appNavigator.opened).toEqual(['AccountRecoveryPinEntry']);
 
-  backEnd.answers['recovery/pin'] = {status: 400, body: {message: 'Muy fácil'}};
+  backEnd.responses['recovery/pin'] = {status: 400, body: {message: 'Muy fácil'}};
   const {accountRecoveryPin, onboarding} = await submit('1111', '1111');
   expect(accountRecoveryPin).toMatchObject({firstPin: '', secondPin: ''});
   expect(onboarding.errorMessages.AccountRecoveryPinEntry).toBe('Muy fácil');
   expect(appNavigator.opened).toHaveLength(2);
 
-  backEnd.answers['recovery/pin'] = {body: {authAction: 'API', token: 'session'}};
+  backEnd.responses['recovery/pin'] = {body: {authAction: 'API', token: 'session'}};
   const {auth} = await submit('7391', '7391');
   expect(auth).toMatchObject({accessToken: 'session', authAction: 'API', mustVerifyPin: false});
 });
@@ -82,7 +82,7 @@ test('a toast confirms a new PIN that is saved after the user has gone back', as
   const toasts: (string | undefined)[] = [];
   hostToasts(({title}) => toasts.push(title));
   const store = createStore();
-  backEnd.answers['recovery/pin'] = {body: {authAction: 'API', token: 'session'}, delayMs: 1000};
+  backEnd.responses['recovery/pin'] = {body: {authAction: 'API', token: 'session'}, delayMs: 1000};
   appNavigator.goTo('AccountRecoveryPinConfirmation');
   store.dispatch(actions.updatedFirstPin('7391'));
   store.dispatch(actions.updatedSecondPin('7391'));
@@ -100,8 +100,8 @@ test('if the PIN is rejected at the end of the recovery, the user can type it ag
   store.dispatch(actions.updateRecoveryFlowAction(true));
   store.dispatch(updatePhoneNumber('+52 55 9876 5432'));
   store.dispatch(updatePin('1111'));
-  backEnd.answers['recovery/phone/confirm-sms-code'] = {body: recoveryToken};
-  backEnd.answers['recovery/phone/confirm-pin'] = {status: 400, body: {message: 'Otro NIP'}};
+  backEnd.responses['recovery/phone/confirm-sms-code'] = {body: recoveryToken};
+  backEnd.responses['recovery/phone/confirm-pin'] = {status: 400, body: {message: 'Otro NIP'}};
   store.dispatch(actions.confirmCodeForNewPhone());
   await untilResponsesHandled();
 
@@ -120,8 +120,8 @@ test('submitting the credentials retries a failed token request, and keeps the p
   await untilResponsesHandled();
   expect(appNavigator.opened).toEqual(['AccountRecoveryUpdateCredentialsScreen']);
 
-  backEnd.answers['login/pin-recovery-token'] = {body: recoveryToken};
-  backEnd.answers['recovery/user-without-credentials/draft'] = {};
+  backEnd.responses['login/pin-recovery-token'] = {body: recoveryToken};
+  backEnd.responses['recovery/user-without-credentials/draft'] = {};
   store.dispatch(draftCredentialsAction());
   await untilResponsesHandled();
   expect(backEnd.requests.at(-1)?.body).toEqual({

@@ -31,7 +31,7 @@ async function press(name: string) {
 
 /** Opens a screen above home, for a user with this bootstrap payload. */
 async function start(routeName: RouteName, payload: BootstrapPayload = {}) {
-  backEnd.answers['v2/bootstrap'] = {body: payload};
+  backEnd.responses['v2/bootstrap'] = {body: payload};
   const store = createSignedInStore();
   store.dispatch(bootstrap());
   renderRoutes(store, [
@@ -54,7 +54,7 @@ const captureWithSocure = jest.spyOn(identityCapture, 'captureWithSocure');
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers = {
+  backEnd.responses = {
     'onfido/create-applicant': {body: {sdk_token: 'applicant'}},
     'recovery/onfido/create-applicant': {body: {sdk_token: 'recovering applicant'}},
     'socure/sdk-key': {body: {sdkKey: 'key'}},
@@ -103,26 +103,26 @@ test.each([
 });
 
 test('a failed check request can be retried without another capture', async () => {
-  backEnd.answers[CHECK] = {status: 500};
+  backEnd.responses[CHECK] = {status: 500};
   const store = await start('InterventionEntry', {verificationSteps: [ID]});
   await press('Accept and continue');
   expect(getCurrentRoute()).toBe('INEVerifyIntervention');
   expect(store.getState().kyc.freezeVerification).toBe(false);
   screen.getByRole('alert');
 
-  backEnd.answers[CHECK] = {};
+  backEnd.responses[CHECK] = {};
   await press('Try again');
   expect(getCurrentRoute()).toBe('VerifySuccess');
   expect(captureWithOnfido).toHaveBeenCalledTimes(1);
 });
 
 test('a rejected check needs another capture', async () => {
-  backEnd.answers[CHECK] = {status: 400, body: {message: 'No se lee tu INE'}};
+  backEnd.responses[CHECK] = {status: 400, body: {message: 'No se lee tu INE'}};
   await start('InterventionEntry', {verificationSteps: [ID]});
   await press('Accept and continue');
   screen.getByText('No se lee tu INE');
 
-  backEnd.answers[CHECK] = {};
+  backEnd.responses[CHECK] = {};
   await press('Try again');
   expect(getCurrentRoute()).toBe('VerifySuccess');
   expect(captureWithOnfido).toHaveBeenCalledTimes(2);
@@ -198,7 +198,7 @@ test.each([
 });
 
 const setStatusResponse = (verificationStatus: UserVerificationStatus['verificationStatus']) => {
-  backEnd.answers[STATUS] = {body: {verificationStatus}};
+  backEnd.responses[STATUS] = {body: {verificationStatus}};
 };
 
 test('a purchase waits for the result of the new verification, and ignores an older result', async () => {
@@ -226,14 +226,14 @@ test('a purchase waits for the result of the new verification, and ignores an ol
 });
 
 test('a result that takes more than a minute is still shown when it arrives', async () => {
-  backEnd.answers[STATUS] = {status: 500};
+  backEnd.responses[STATUS] = {status: 500};
   const store = await start('MarketplaceSignupIdVerificationSuccess');
   await pass(59_000);
   expect(readAlert()).toBe('');
   const ring = document.querySelector('circle[stroke-dashoffset]');
   expect(Number(ring?.getAttribute('stroke-dashoffset'))).toBeLessThan(10);
   setStatusResponse('VERIFIED');
-  backEnd.answers[STATUS] = {...backEnd.answers[STATUS], delayMs: 3000};
+  backEnd.responses[STATUS] = {...backEnd.responses[STATUS], delayMs: 3000};
   await pass(2000);
   screen.getByText(/We'll notify you/);
   await pass(3000);

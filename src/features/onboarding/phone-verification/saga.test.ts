@@ -21,14 +21,14 @@ beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
 
 beforeEach(() => {
   backEnd.open();
-  backEnd.answers['recovery/start'] = {body: {recoveryFlowInfo: {type: 'EMAIL'}}};
+  backEnd.responses['recovery/start'] = {body: {recoveryFlowInfo: {type: 'EMAIL'}}};
   appNavigator.open('MobileVerificationEntry');
 });
 
 function respondWith(status: number, body: unknown = {}, contentType?: string) {
   const response = {status, body, contentType};
-  backEnd.answers['code/send'] = response;
-  backEnd.answers['code/confirm'] = response;
+  backEnd.responses['code/send'] = response;
+  backEnd.responses['code/confirm'] = response;
 }
 
 /** A store in which a phone number and a code were typed. */

@@ -26,7 +26,7 @@ async function submitPin() {
 }
 
 test('the correct PIN signs the user in', async () => {
-  backEnd.answers['login/pin'] = {body: {authAction: 'API', token: 'token'}};
+  backEnd.responses['login/pin'] = {body: {authAction: 'API', token: 'token'}};
   const {auth, onboarding} = await submitPin();
   expect(backEnd.requests[0]?.body).toEqual({pin: '2580'});
   expect(auth).toMatchObject({accessToken: 'token', authAction: 'API'});
@@ -34,7 +34,7 @@ test('the correct PIN signs the user in', async () => {
 });
 
 test('a logout directly after the sign-in cancels what the session was about to request', async () => {
-  backEnd.answers['login/pin'] = {
+  backEnd.responses['login/pin'] = {
     body: {authAction: 'API', token: 'token', loanApplicationState: 'CREDIT_CHECK_ACCEPTED_WB'},
   };
   const store = createStore();
@@ -53,7 +53,7 @@ test.each([
   [{body: {authAction: 'SIGNUP', token: 'token'}}, /./],
   [{contentType: 'text/plain', body: 'hello'}, /./],
 ])('the response %j shows an error and clears the PIN', async (response, text) => {
-  backEnd.answers['login/pin'] = response;
+  backEnd.responses['login/pin'] = response;
   const {auth, onboarding, pinLogin} = await submitPin();
   expect(auth.accessToken).toBeNull();
   expect(pinLogin.pinCode).toBe('');

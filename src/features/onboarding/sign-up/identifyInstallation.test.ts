@@ -10,7 +10,7 @@ async function startApp() {
 
 test('an installation keeps its id, and fetching the flow type sets no loading flag', async () => {
   backEnd.open();
-  backEnd.answers['signup/flow-type'] = {body: {type: 'V5'}};
+  backEnd.responses['signup/flow-type'] = {body: {type: 'V5'}};
   const first = await startApp();
   const {temporaryUserUuid} = first.getState().auth;
   expect(temporaryUserUuid).toMatch(/^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/);

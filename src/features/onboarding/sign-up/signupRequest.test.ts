@@ -47,8 +47,8 @@ function createApplicant() {
 
 test('a double tap sends one sign-up request with all details, and the response signs the user in', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
-  backEnd.answers['v4/signup'] = {body: {authAction: 'API', token: 'a token', userUuid: 'ana'}};
-  backEnd.answers['commerce/store/auth/tavu/token'] = {body: {access_token: 'a shop token'}};
+  backEnd.responses['v4/signup'] = {body: {authAction: 'API', token: 'a token', userUuid: 'ana'}};
+  backEnd.responses['commerce/store/auth/tavu/token'] = {body: {access_token: 'a shop token'}};
   const {dispatch, getState} = createApplicant();
   dispatch(actions.startSignupRequest());
   dispatch(actions.startSignupRequest());
@@ -116,7 +116,7 @@ test.each([
   [{status: 500}, 'SignupErrorScreen', /server encountered an error/],
   [{body: {authAction: 'LOGIN', token: 'a token', userUuid: 'ana'}}, 'SignupErrorScreen', /wrong/],
 ])('the response %j opens %s', async (response, screen, reason) => {
-  backEnd.answers['v4/signup'] = response;
+  backEnd.responses['v4/signup'] = response;
   const {dispatch, getState} = createApplicant();
   dispatch(actions.startSignupRequest());
   await untilResponsesHandled();
@@ -132,7 +132,7 @@ test.each([
 
 test('if the back end blocks the sign-up, a screen shows the reason', async () => {
   const body = {signupBlocked: true, message: 'Debes ser mayor de edad'};
-  backEnd.answers['v4/signup'] = {status: 403, body};
+  backEnd.responses['v4/signup'] = {status: 403, body};
   const {dispatch, getState} = createApplicant();
   dispatch(actions.startSignupRequest());
   await untilResponsesHandled();

@@ -95,7 +95,7 @@ test.each([
     'Esa CURP no existe',
   ],
 ])('the response %j to a CURP opens %s', async (response, screen, params, reason) => {
-  backEnd.answers['v3/curp/validate'] = response;
+  backEnd.responses['v3/curp/validate'] = response;
   const store = createStore();
   await submit(store, 'DocumentEntry');
   expect(appNavigator).toMatchObject({opened: screen ? [screen] : [], params});
@@ -105,7 +105,7 @@ test.each([
 test('if no CURP can be generated, the user can type it, and the names are kept', async () => {
   const {dispatch, getState} = createStore();
   const message = 'Con estos datos no hay una CURP';
-  backEnd.answers['curp/generate'] = {status: 400, body: {message}};
+  backEnd.responses['curp/generate'] = {status: 400, body: {message}};
   appNavigator.open('CurpDetailsEntry');
   dispatch(actions.getGenerateCurp({name: 'Ana', paternalLastName: 'Luna'}));
   await untilResponsesHandled();

@@ -36,7 +36,7 @@ test('if the user picks contacts one by one, each is added to the list', async (
   const another = await screen.findByRole('button', {name: 'Choose another contact'});
 
   mockNext = 'Eva';
-  backEnd.answers['referrals/contacts/v2'] = {body: []};
+  backEnd.responses['referrals/contacts/v2'] = {body: []};
   fireEvent.click(another);
   fireEvent.click(another);
   await waitFor(() =>

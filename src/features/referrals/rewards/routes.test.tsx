@@ -48,7 +48,7 @@ test('the rewards are fetched when a link opens their screen, and a failure can 
   renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
   await wait();
   expect(screen.queryByText('Cash')).toBeNull();
-  backEnd.answers[PROGRAMME] = {body: programme};
+  backEnd.responses[PROGRAMME] = {body: programme};
   fireEvent.click(screen.getByText(/try again/i));
   await wait();
 

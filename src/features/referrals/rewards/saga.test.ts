@@ -29,7 +29,7 @@ beforeEach(() => {
   dispatchNavigation.mockClear();
   document.body.replaceChildren();
   backEnd.open();
-  backEnd.answers[PROGRAMME] = withdrawn('$0.00');
+  backEnd.responses[PROGRAMME] = withdrawn('$0.00');
 });
 
 afterEach(() => jest.useRealTimers());
@@ -48,7 +48,7 @@ test.each([
   ['without one', {}, {}],
 ])('a double press withdraws the reward once, %s', async (_, response, receipt) => {
   const store = await openForm();
-  backEnd.answers[WITHDRAWAL] = response;
+  backEnd.responses[WITHDRAWAL] = response;
   store.dispatch(withdrawReward(request));
   store.dispatch(withdrawReward(request));
   await settle();
@@ -67,7 +67,7 @@ test.each([
 
 test('a rejected withdrawal shows the reason', async () => {
   const store = await openForm();
-  backEnd.answers[WITHDRAWAL] = {status: 400, body: {message: 'Other account'}};
+  backEnd.responses[WITHDRAWAL] = {status: 400, body: {message: 'Other account'}};
   store.dispatch(withdrawReward(request));
   await settle();
   const {error, rewardSucceededInfo} = store.getState().reward;
@@ -78,9 +78,9 @@ test('a rejected withdrawal shows the reason', async () => {
 
 test('a withdrawal whose response was lost is found by the total of all withdrawals', async () => {
   const store = await openForm();
-  backEnd.answers[WITHDRAWAL] = {status: 504, body: {}};
+  backEnd.responses[WITHDRAWAL] = {status: 504, body: {}};
   store.dispatch(withdrawReward(request));
-  backEnd.answers[PROGRAMME] = withdrawn('$200.00');
+  backEnd.responses[PROGRAMME] = withdrawn('$200.00');
   await settle();
   expect(dispatchNavigation.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
@@ -90,8 +90,8 @@ test('a withdrawal whose response was lost is found by the total of all withdraw
 
 test('an unconfirmed withdrawal blocks one to another account, until its outcome is known', async () => {
   const store = await openForm();
-  backEnd.answers[WITHDRAWAL] = {status: 503, body: {}};
-  backEnd.answers[PROGRAMME] = {status: 500, body: {}};
+  backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
+  backEnd.responses[PROGRAMME] = {status: 500, body: {}};
   store.dispatch(withdrawReward(request));
   await jest.advanceTimersByTimeAsync(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$200\.00/);
@@ -101,8 +101,8 @@ test('an unconfirmed withdrawal blocks one to another account, until its outcome
   expect(store.getState().reward.error).toBe('');
 
   document.body.replaceChildren();
-  backEnd.answers[PROGRAMME] = withdrawn('$200.00');
-  backEnd.answers['v2/bootstrap'] = {body: {}};
+  backEnd.responses[PROGRAMME] = withdrawn('$200.00');
+  backEnd.responses['v2/bootstrap'] = {body: {}};
   store.dispatch(bootstrap());
   await settle();
   expect(readAlert()).toMatch(/It was made.*\$200\.00/);
@@ -110,9 +110,9 @@ test('an unconfirmed withdrawal blocks one to another account, until its outcome
 
 test('while the referral service is down, a withdrawal stays unconfirmed and no second one is sent', async () => {
   const store = await openForm();
-  backEnd.answers['v2/bootstrap'] = {body: {}};
-  backEnd.answers[WITHDRAWAL] = {status: 503, body: {}};
-  backEnd.answers[PROGRAMME] = {status: 500, body: {}, delayMs: 400};
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
+  backEnd.responses[PROGRAMME] = {status: 500, body: {}, delayMs: 400};
   store.dispatch(withdrawReward(request));
   await jest.advanceTimersByTimeAsync(10_000);
   document.body.replaceChildren();
@@ -132,7 +132,7 @@ test.each([
     const store = createSignedInStore();
     const toastTitles: string[] = [];
     const stop = hostToasts(({title}) => toastTitles.push(title));
-    backEnd.answers[WITHDRAWAL] = {...response, delayMs: 50};
+    backEnd.responses[WITHDRAWAL] = {...response, delayMs: 50};
     store.dispatch(withdrawReward(request));
     getCurrentRoute.mockReturnValue({key: 'home', name: 'Home'});
     await settle();

@@ -13,7 +13,7 @@ const offer = {amount, repaymentOptions: [plan]};
 
 const setBackEndLoan = (dueAt: string) => {
   const schedule = [{label: dueAt, value: '$125.00'}];
-  backEnd.answers['direct-loan'] = {
+  backEnd.responses['direct-loan'] = {
     body: {loanInfo: {loanUuid: dueAt, breakdown: [], schedule, notes: []}},
   };
 };
@@ -21,7 +21,7 @@ const setBackEndLoan = (dueAt: string) => {
 test('a loan form that stays open overnight requests the loan again with the new payment dates', async () => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers['loan/options'] = {body: {availableAmounts: [offer]}};
+  backEnd.responses['loan/options'] = {body: {availableAmounts: [offer]}};
   setBackEndLoan('January 15');
   const store = createSignedInStore();
   const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));

@@ -37,8 +37,8 @@ beforeEach(() => {
   logEvent.mockClear();
   checkPermission.mockResolvedValue('granted');
   backEnd.open();
-  backEnd.answers['device/state'] = {};
-  backEnd.answers[LOAN] = {body: {loanInfo: sentInfo}};
+  backEnd.responses['device/state'] = {};
+  backEnd.responses[LOAN] = {body: {loanInfo: sentInfo}};
 });
 
 afterEach(() => jest.useRealTimers());
@@ -79,7 +79,7 @@ test.each([
     expect(loan().createLoanResponse).toBeNull();
     expect(loan().createLoanRequest.repaymentOptionUuid).toBe(planUuid);
 
-    backEnd.answers[LOAN] = {body: {loanInfo}, delayMs: 500};
+    backEnd.responses[LOAN] = {body: {loanInfo}, delayMs: 500};
     store.dispatch(actions.getCreateLoanResponse());
     store.dispatch(actions.getCreateLoanResponse());
     await settle();
@@ -107,7 +107,7 @@ test.each([
     checkPermission.mockResolvedValue(permission);
     const store = await openWithLoan();
     store.dispatch(setSelectedDebitCard({uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}));
-    backEnd.answers[LOAN] = {body: confirmation};
+    backEnd.responses[LOAN] = {body: confirmation};
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     await settle();
@@ -130,7 +130,7 @@ test.each([
 
 test('the success screen shows the account that receives the money, even if the user edits the form meanwhile', async () => {
   const store = await openWithLoan();
-  backEnd.answers[LOAN] = {body: confirmation, delayMs: 50};
+  backEnd.responses[LOAN] = {body: confirmation, delayMs: 50};
   store.dispatch(actions.getConfirmLoanResponse(false));
   store.dispatch(actions.getLoanOptions());
   store.dispatch(actions.setRecipient('other'));
@@ -158,7 +158,7 @@ test.each([
 ])('no success is shown for a loan when %s', async (...values) => {
   const [, response, routes, message, timesRefreshed] = values;
   const store = await openWithLoan();
-  backEnd.answers[LOAN] = response;
+  backEnd.responses[LOAN] = response;
   store.dispatch(actions.getConfirmLoanResponse(false));
   await settle();
   const {createLoanResponse, errorMessage, isAwaitingNetworkRequest} = store.getState().directLoan;

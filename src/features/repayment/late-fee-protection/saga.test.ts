@@ -21,7 +21,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   appNavigator.open('SetLateFeeProtectionCard');
   backEnd.open();
-  backEnd.answers = {[DETAILS]: details(), [OPT_IN]: {}, 'v2/bootstrap': {body: {}}};
+  backEnd.responses = {[DETAILS]: details(), [OPT_IN]: {}, 'v2/bootstrap': {body: {}}};
 });
 
 afterEach(() => jest.useRealTimers());
@@ -29,7 +29,7 @@ afterEach(() => jest.useRealTimers());
 const wait = (milliseconds = 20) => jest.advanceTimersByTimeAsync(milliseconds);
 /** Signs in and fetches the details, with the protection on if a card is given. */
 async function open(selectedCard?: typeof card) {
-  backEnd.answers[DETAILS] = details(selectedCard);
+  backEnd.responses[DETAILS] = details(selectedCard);
   const store = createSignedInStore();
   store.dispatch(getLateFeeProtectionDetails());
   await wait();
@@ -46,7 +46,7 @@ test.each([
   ['has an unknown outcome, but the details show the card', {status: 500}, details(card)],
 ])('the protection is shown as on when the request %s', async (_, response, details) => {
   const {store, read} = await open();
-  backEnd.answers = {[OPT_IN]: response, [DETAILS]: details};
+  backEnd.responses = {[OPT_IN]: response, [DETAILS]: details};
   store.dispatch(optInLateFeeProtection(card));
   await wait();
   expect(read()).toEqual([true, '4242', false]);
@@ -56,7 +56,7 @@ test.each([
 
 test('a card that could not be set shows an error and can be retried', async () => {
   const {store, read} = await open();
-  backEnd.answers[OPT_IN] = {status: 500};
+  backEnd.responses[OPT_IN] = {status: 500};
   store.dispatch(optInLateFeeProtection(card));
   await wait();
   expect(readAlert()).toMatch(/encountered an error/);
@@ -69,7 +69,7 @@ test('a card that could not be set shows an error and can be retried', async () 
 
 test('deleting the card turns the protection off', async () => {
   const {store, read} = await open(card);
-  backEnd.answers = {'cards/card': {}, [DETAILS]: details()};
+  backEnd.responses = {'cards/card': {}, [DETAILS]: details()};
   store.dispatch(disablePaymentMethod('card'));
   await wait();
   expect(read()).toEqual([false, undefined, false]);

@@ -43,7 +43,7 @@ let logged: jest.SpyInstance;
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers[path] = {body: {url: createUrl(LOAN, 'new')}};
+  backEnd.responses[path] = {body: {url: createUrl(LOAN, 'new')}};
   storePdf.mockReset().mockResolvedValue('blob:contract');
   deletePdf.mockClear();
   logged = jest.spyOn(console, 'error').mockImplementation();
@@ -72,7 +72,7 @@ test.each([
 
 test('a new URL is opened even if it does not contain the id of the loan', async () => {
   const address = createUrl(OTHER_LOAN, 'new');
-  backEnd.answers[path] = {body: {url: address}};
+  backEnd.responses[path] = {body: {url: address}};
   await open();
   expect(storePdf.mock.calls).toEqual([[address, `pdf_${OTHER_LOAN}.pdf`]]);
   screen.getByRole('button', {name: 'Download PDF'});
@@ -92,7 +92,7 @@ test('an expired URL is replaced once, and after that only when the user retries
 });
 
 test('a contract that does not load sets no loading flag for other screens, and can be retried', async () => {
-  backEnd.answers[path] = {delayMs: 50_000};
+  backEnd.responses[path] = {delayMs: 50_000};
   await open();
   expect(storeReference.getState().repayment.isAwaitingNetworkRequest).toBe(false);
   await act(() => jest.advanceTimersByTimeAsync(20_000));

@@ -56,7 +56,7 @@ async function open({
     store.dispatch(startBlockingNetworkRequest());
   }
   store.dispatch(gotBootstrapResponse({interventionState} as never));
-  Object.assign(backEnd.answers, {
+  Object.assign(backEnd.responses, {
     [path('active-and-authorized-loans')]: {body: {upcomingLoans: []}},
     [path('past-payments')]: {body: {pastPayments: []}},
     [path('upcoming-payments')]: {body: {payments: [{isOverdue}], repaymentOptions: []}},

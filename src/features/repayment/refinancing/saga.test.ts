@@ -28,7 +28,7 @@ beforeEach(() => {
   document.body.innerHTML = '';
   appNavigator.open('LoanRefinancingConfimation');
   backEnd.open();
-  backEnd.answers[OPTIONS] = {body: {paymentOptions: [{uuid: 'plan'}]}};
+  backEnd.responses[OPTIONS] = {body: {paymentOptions: [{uuid: 'plan'}]}};
 });
 
 afterEach(() => jest.useRealTimers());
@@ -49,7 +49,7 @@ test.each([
   async (...values) => {
     const [, response, message, timesFetched] = values;
     const store = await signIn();
-    backEnd.answers[LOAN] = response;
+    backEnd.responses[LOAN] = response;
     store.dispatch(getRefinanceLoanRequest('plan'));
     await pass(100);
     expect(readAlert()).toMatch(message);
@@ -65,9 +65,9 @@ test.each([
 test('a loan that needs a verification code opens the screen for it', async () => {
   const store = await signIn();
   const loanRejectionReason = 'TXN_MODEL_BLOCKING_ACTION_REQUIRED';
-  backEnd.answers[LOAN] = {status: 403, body: {loanRejectionReason}};
+  backEnd.responses[LOAN] = {status: 403, body: {loanRejectionReason}};
   const blockingAction = {uuid: 'it', action: 'MOBILE_OTP'};
-  backEnd.answers['user/transaction-blocking-actions/active'] = {body: blockingAction};
+  backEnd.responses['user/transaction-blocking-actions/active'] = {body: blockingAction};
   store.dispatch(getRefinanceLoanRequest('plan'));
   await pass(100);
   expect(appNavigator.opened).toEqual(['TransactionBlockingActionVerificationCodeScreen']);
@@ -86,7 +86,7 @@ test.each([
     const showToast = jest.fn();
     hostToasts(showToast);
     const store = await signIn();
-    backEnd.answers[LOAN] = {body: confirmed, delayMs: 50};
+    backEnd.responses[LOAN] = {body: confirmed, delayMs: 50};
     store.dispatch(confirm({loanUuid: 'loan'}));
     store.dispatch(confirm({loanUuid: 'loan'}));
     if (isLeft) {
@@ -113,7 +113,7 @@ test.each([
   async (_, confirm) => {
     const store = await signIn();
     store.dispatch(setConfirmRefinanceLoanResponse(earlierConfirmation));
-    backEnd.answers[LOAN] = {status: 400, body: {message: 'Not now'}};
+    backEnd.responses[LOAN] = {status: 400, body: {message: 'Not now'}};
     store.dispatch(confirm({loanUuid: 'loan'}));
     await pass(100);
     expect(readAlert()).toMatch('Not now');
@@ -134,16 +134,16 @@ test.each([
     const [, screen, routes, planLeft, timesFetched] = values;
     const store = await signIn();
     store.dispatch(setCreateRefinanceLoanResponse(plan));
-    backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
-    backEnd.answers[LOAN] = {status: 503};
+    backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
+    backEnd.responses[LOAN] = {status: 503};
     store.dispatch(fetchFingerPrintConfirmRefinancingLoan({loanUuid: 'loan'}));
     await pass(20_000);
     expect(readAlert()).toMatch("don't know yet");
 
     document.body.innerHTML = '';
     appNavigator.goTo(screen);
-    backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
-    backEnd.answers['v2/bootstrap'] = {body: {}};
+    backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+    backEnd.responses['v2/bootstrap'] = {body: {}};
     store.dispatch(bootstrap());
     await pass(1000);
     expect(readAlert()).toMatch(/It was made.*\$900/);

@@ -9,7 +9,7 @@ import {setCreateRefinanceLoanResponse} from './actions';
 import {refinancingRoutes} from './routes';
 
 const offer = (amount: string) => {
-  backEnd.answers['refinancing-plan/payment-options/'] = {
+  backEnd.responses['refinancing-plan/payment-options/'] = {
     body: {originalAmountDisplay: amount, paymentOptions: [{uuid: 'plan'}]},
   };
 };

@@ -20,7 +20,7 @@ const pass = () => act(() => jest.advanceTimersByTimeAsync(10));
 
 async function open(upcoming: number, past: number) {
   const store = createSignedInStore();
-  Object.assign(backEnd.answers, {
+  Object.assign(backEnd.responses, {
     [path('active-and-authorized-loans')]: {body: {upcomingLoans: []}},
     [path('paid-loans')]: {body: {}},
     [path('use-everywhere-statement')]: {body: {}},
@@ -63,18 +63,18 @@ test('a part that fails to load shows an error and a retry, and the other parts 
     speiRepaymentDetails: {},
     notice: {title: 'You are late', subtitle: '', action: {type: 'REPAY_LOAN'}},
   };
-  backEnd.answers[path('make-payment-details')] = {status: 500, body: {}};
+  backEnd.responses[path('make-payment-details')] = {status: 500, body: {}};
   const {dispatch} = await open(1, 1);
   expect(screen.getAllByRole('button', {name: /May 1/})).toHaveLength(2);
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
   // The error stays visible while the app refetches in the background.
-  backEnd.answers[path('make-payment-details')] = {status: 500, delayMs: 1000};
+  backEnd.responses[path('make-payment-details')] = {status: 500, delayMs: 1000};
   act(() => void dispatch(getPaymentPart('debt')));
   await pass();
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
   await act(() => jest.advanceTimersByTimeAsync(1000));
 
-  backEnd.answers[path('make-payment-details')] = {body: details};
+  backEnd.responses[path('make-payment-details')] = {body: details};
   fireEvent.click(screen.getByText('Try again'));
   await pass();
   expect(screen.getByText('You are late')).toBeTruthy();
@@ -82,7 +82,7 @@ test('a part that fails to load shows an error and a retry, and the other parts 
 });
 
 test('a debt without a suggested payment can be paid', async () => {
-  backEnd.answers[path('make-payment-details')] = {
+  backEnd.responses[path('make-payment-details')] = {
     body: {totalDue: {amount: {amountE5: 263_765_000}}, speiRepaymentDetails: {}},
   };
   await open(1, 0);
@@ -96,10 +96,10 @@ test('the next payment lists what it pays for without duplicates', async () => {
   const header = {dateLabel: '', amountLabel: '', amountValue: money, action: {type: 'REPAY_LOAN'}};
   const titles = ['Headphones', 'Shoes', 'Shoes'];
   const payments = titles.map((title, key) => ({key, title, amount: money}));
-  backEnd.answers[path('make-payment-details')] = {
+  backEnd.responses[path('make-payment-details')] = {
     body: {header, totalDue: {}, speiRepaymentDetails: {}},
   };
-  backEnd.answers['loan/upcoming-payment/0'] = {body: {section: {title: '', payments}}};
+  backEnd.responses['loan/upcoming-payment/0'] = {body: {section: {title: '', payments}}};
   await open(2, 0);
   expect(screen.getByText('Headphones, Shoes')).toBeTruthy();
 });
@@ -108,19 +108,19 @@ test('a failed refetch keeps the payments usable, and is repeated when the user 
   const money = {displayValue: '$100.00'};
   const action = {type: 'REPAY_LOAN', label: 'Pay'};
   const header = {dateLabel: '', amountLabel: '', amountValue: money, action};
-  backEnd.answers[path('make-payment-details')] = {
+  backEnd.responses[path('make-payment-details')] = {
     body: {header, totalDue: {}, speiRepaymentDetails: {}},
   };
   const {dispatch} = await open(2, 0);
   expect(screen.getByText('Pay')).toBeTruthy();
   act(() => navigate({routeName: 'MakePaymentSingleOption'}));
-  backEnd.answers[path('upcoming-payments')] = {status: 503, body: {}};
+  backEnd.responses[path('upcoming-payments')] = {status: 503, body: {}};
   act(() => void dispatch(getLoanPayments()));
   await pass();
   expect(screen.getByText('May 2')).toBeTruthy();
   expect(screen.getByText('Pay')).toBeTruthy();
 
-  backEnd.answers[path('upcoming-payments')] = {body: {payments: listPayments(1)}};
+  backEnd.responses[path('upcoming-payments')] = {body: {payments: listPayments(1)}};
   act(() => navigateBack());
   await pass();
   expect(screen.queryByText('May 2')).toBeNull();

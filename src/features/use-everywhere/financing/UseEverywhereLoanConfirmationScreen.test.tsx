@@ -57,7 +57,7 @@ test.each([
 ] as const)(
   'the loan for %s can not be confirmed on the next day, but requested again',
   async (_, screenName, path, actions) => {
-    backEnd.answers[path] = {body: {batchTransactionUuid: 'batch', loanInfo: loan}};
+    backEnd.responses[path] = {body: {batchTransactionUuid: 'batch', loanInfo: loan}};
     const store = createSignedInStore();
     renderRoutes(store, financingRoutes, screenName);
     for (const action of actions) {
@@ -66,7 +66,7 @@ test.each([
     await pass();
     screen.getByRole('button', {name: /^Confirm/});
 
-    backEnd.answers[path] = {status: 500, body: {}};
+    backEnd.responses[path] = {status: 500, body: {}};
     jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
     await pass(2000);
     expect(screen.queryByRole('button', {name: /^Confirm/})).toBeNull();
@@ -88,7 +88,7 @@ test('the form for several purchases shows their total', () => {
 });
 
 test('an unconfirmed loan that turns out to have succeeded can not be confirmed again', async () => {
-  backEnd.answers = {[LOAN]: {body: {loanInfo: loan}}, 'v2/bootstrap': {body: {}}};
+  backEnd.responses = {[LOAN]: {body: {loanInfo: loan}}, 'v2/bootstrap': {body: {}}};
   const store = createSignedInStore();
   renderRoutes(store, financingRoutes, 'UseEverywherePlanSection');
   act(() => {
@@ -96,13 +96,13 @@ test('an unconfirmed loan that turns out to have succeeded can not be confirmed 
     store.dispatch(createLoan(plan));
   });
   await pass();
-  backEnd.answers[LOAN] = {status: 500, body: {}};
+  backEnd.responses[LOAN] = {status: 500, body: {}};
   fireEvent.click(screen.getByRole('button', {name: /^Confirm/}));
   await pass(7000);
   expect(readAlert()).toMatch(/don't know yet/);
   fireEvent.click(screen.getByText('Close'));
 
-  backEnd.answers['use-everywhere/transaction/details/purchase'] = {
+  backEnd.responses['use-everywhere/transaction/details/purchase'] = {
     body: {
       amount: {displayValue: '$120.00'},
       status: {value: 'APPROVED'},

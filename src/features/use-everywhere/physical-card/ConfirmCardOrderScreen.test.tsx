@@ -18,7 +18,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a user who goes back while the order is in flight can not order a second card', async () => {
-  backEnd.answers[ORDER] = {delayMs: 2000};
+  backEnd.responses[ORDER] = {delayMs: 2000};
   const store = createSignedInStore();
   renderRoutes(store, [{name: 'Home'}, ...physicalCardRoutes], 'Home');
   const openForm = () => act(() => void navigate({routeName: 'UseEverywhereConfirmCardOrdered'}));

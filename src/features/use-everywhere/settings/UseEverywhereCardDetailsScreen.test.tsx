@@ -27,26 +27,26 @@ afterEach(() => {
 /** Opens the settings of the physical card for a user who has both cards. */
 async function open() {
   const cards = {virtualCard: cardOf('virtual'), physicalCard: {...cardOf('plastic'), pin: '1290'}};
-  backEnd.answers[DETAILS] = {body: {...cards, balance: amount}};
+  backEnd.responses[DETAILS] = {body: {...cards, balance: amount}};
   const store = createSignedInStore();
   store.dispatch(getUseEverywhereDetails());
   await pass();
   renderRoutes(store, cardSettingsRoutes, 'UseEverywhereCardDetails');
   await pass();
-  backEnd.answers[DETAILS] = {status: 500, body: {}};
+  backEnd.responses[DETAILS] = {status: 500, body: {}};
   return store;
 }
 
 test('locking one of two cards names the locked card, also on a retry after a failure', async () => {
   await open();
   screen.getByText('Your physical card is active');
-  backEnd.answers[LOCK] = {status: 500, body: {}};
+  backEnd.responses[LOCK] = {status: 500, body: {}};
   fireEvent.click(screen.getByRole('switch'));
   await pass();
   expect(backEnd.countOf(LOCK)).toBe(2);
   expect(readAlert()).not.toBe('');
 
-  backEnd.answers[LOCK] = {};
+  backEnd.responses[LOCK] = {};
   fireEvent.click(screen.getByRole('switch'));
   await pass();
   screen.getByText('Your physical card is frozen');
@@ -55,16 +55,16 @@ test('locking one of two cards names the locked card, also on a retry after a fa
 
 test('a failed unlock keeps the card locked, and can be retried', async () => {
   await open();
-  backEnd.answers[LOCK] = {};
+  backEnd.responses[LOCK] = {};
   fireEvent.click(screen.getByRole('switch'));
   await pass();
-  backEnd.answers[UNLOCK] = {status: 500, body: {}};
+  backEnd.responses[UNLOCK] = {status: 500, body: {}};
   fireEvent.click(screen.getByRole('switch'));
   await pass();
   expect(readAlert()).not.toBe('');
   screen.getByText('Your physical card is frozen');
 
-  backEnd.answers[UNLOCK] = {};
+  backEnd.responses[UNLOCK] = {};
   fireEvent.click(screen.getByRole('switch'));
   await pass();
   screen.getByText('Your physical card is active');
@@ -72,7 +72,7 @@ test('a failed unlock keeps the card locked, and can be retried', async () => {
 
 test('the PIN can not be revealed while its change is unconfirmed', async () => {
   const store = await open();
-  backEnd.answers['use-everywhere/physical-card/change-pin'] = {status: 500, body: {}};
+  backEnd.responses['use-everywhere/physical-card/change-pin'] = {status: 500, body: {}};
   screen.getByRole('button', {name: 'Card PIN'});
   act(() => {
     store.dispatch(setNewPin('7351'));

@@ -56,19 +56,19 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('without a card the tab offers one, and fetches no purchases or statements', async () => {
-  backEnd.answers[DETAILS] = account({});
+  backEnd.responses[DETAILS] = account({});
   await open();
   screen.getByRole('button', {name: 'Get my card'});
   expect(backEnd.countOf(OVERVIEW) + backEnd.countOf(STATEMENTS)).toBe(0);
 });
 
 test('a failed fetch shows its error and a retry, for the whole tab or for one section', async () => {
-  backEnd.answers[DETAILS] = {status: 0};
+  backEnd.responses[DETAILS] = {status: 0};
   await open();
   screen.getByText(/trouble connecting/);
-  backEnd.answers[DETAILS] = account({virtualCard: cardOf('5200 1111')});
-  backEnd.answers[STATEMENTS] = {status: 500, body: {}};
-  backEnd.answers[OVERVIEW] = {body: {pendingTransactions: [], recentTransactions: []}};
+  backEnd.responses[DETAILS] = account({virtualCard: cardOf('5200 1111')});
+  backEnd.responses[STATEMENTS] = {status: 500, body: {}};
+  backEnd.responses[OVERVIEW] = {body: {pendingTransactions: [], recentTransactions: []}};
   fireEvent.click(screen.getByRole('button', {name: /try again/i}));
   await pass();
   screen.getByText('**** 1111');
@@ -79,11 +79,11 @@ test('a failed fetch shows its error and a retry, for the whole tab or for one s
 });
 
 test('a card that replaces one with a revealed number is masked, and reveals its own number', async () => {
-  backEnd.answers[DETAILS] = account({virtualCard: cardOf('5200 1111')});
+  backEnd.responses[DETAILS] = account({virtualCard: cardOf('5200 1111')});
   const store = await open();
   fireEvent.click(screen.getByText('**** 1111'));
   screen.getByText('5200 1111');
-  backEnd.answers[DETAILS] = account({virtualCard: cardOf('5200 2222')});
+  backEnd.responses[DETAILS] = account({virtualCard: cardOf('5200 2222')});
   act(() => {
     store.dispatch(getUseEverywhereDetails());
   });
@@ -96,7 +96,7 @@ test('each visit is reported once, after the card details have loaded', async ()
   const logEvent = jest.spyOn(analytics, 'logEvent');
   const getVisits = () =>
     logEvent.mock.calls.filter(([name]) => name === 'card_tab').map(([, params]) => params);
-  backEnd.answers[DETAILS] = account({});
+  backEnd.responses[DETAILS] = account({});
   const store = await open();
   act(() => void navigateByName('Inbox'));
   await pass();
@@ -106,9 +106,9 @@ test('each visit is reported once, after the card details have loaded', async ()
 
   act(() => void navigateByName('Inbox'));
   await pass();
-  backEnd.answers['use-everywhere/account'] = {};
-  backEnd.answers['use-everywhere/virtual-card'] = {};
-  backEnd.answers[DETAILS] = {...account({virtualCard: cardOf('5200 1111')}), delayMs: 300};
+  backEnd.responses['use-everywhere/account'] = {};
+  backEnd.responses['use-everywhere/virtual-card'] = {};
+  backEnd.responses[DETAILS] = {...account({virtualCard: cardOf('5200 1111')}), delayMs: 300};
   act(() => void store.dispatch(createAccount()));
   await pass();
   await pass();
@@ -116,16 +116,16 @@ test('each visit is reported once, after the card details have loaded', async ()
 });
 
 test('an ordered card is not offered again if refetching the details fails', async () => {
-  backEnd.answers[DETAILS] = account({
+  backEnd.responses[DETAILS] = account({
     virtualCard: cardOf('5200 1111'),
     canOrderPhysicalCard: true,
   });
-  backEnd.answers['use-everywhere/physical-card/order'] = {};
+  backEnd.responses['use-everywhere/physical-card/order'] = {};
   const store = await open();
   fireEvent.click(screen.getByRole('tab', {name: 'PHYSICAL'}));
   await pass();
   screen.getByRole('button', {name: 'Order physical card'});
-  backEnd.answers[DETAILS] = {status: 500, body: {}};
+  backEnd.responses[DETAILS] = {status: 500, body: {}};
   act(() => {
     store.dispatch(setAddress({street: 'Calle Colibrí'}));
     store.dispatch(orderCard());

@@ -24,8 +24,8 @@ const toFinance = {type: 'FINANCE_USE_EVERYWHERE_TXN', label: 'Finance', payload
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers[OVERVIEW] = overview;
-  backEnd.answers[PURCHASE] = purchase(toFinance);
+  backEnd.responses[OVERVIEW] = overview;
+  backEnd.responses[PURCHASE] = purchase(toFinance);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -46,19 +46,19 @@ test('an open purchase can be financed while refetches fail, unless it is alread
   await send(getTransactionDetails('purchase'));
   screen.getByRole('button', {name: 'Finance'});
 
-  backEnd.answers[OVERVIEW] = {status: 500, body: {}};
-  backEnd.answers[PURCHASE] = purchase({type: 'GO_TO_LOAN_DETAILS', label: 'See plan'});
+  backEnd.responses[OVERVIEW] = {status: 500, body: {}};
+  backEnd.responses[PURCHASE] = purchase({type: 'GO_TO_LOAN_DETAILS', label: 'See plan'});
   await send(recordsChanged(['purchases']));
   expect(screen.getByRole<HTMLButtonElement>('button', {name: 'Finance'}).disabled).toBe(false);
   await send(addFinancedPurchases(['purchase']));
   expect(screen.queryByRole('button', {name: /Finance|See plan/})).toBeNull();
 
-  backEnd.answers[OVERVIEW] = overview;
+  backEnd.responses[OVERVIEW] = overview;
   await send(getTransactionsOverview());
   screen.getByRole('button', {name: 'See plan'});
 
   // The loan was cancelled.
-  backEnd.answers[PURCHASE] = purchase(toFinance);
+  backEnd.responses[PURCHASE] = purchase(toFinance);
   await send(recordsChanged(['purchases']));
   screen.getByRole('button', {name: 'Finance'});
 });

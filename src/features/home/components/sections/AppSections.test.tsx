@@ -55,7 +55,7 @@ async function press(text: string) {
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.answers = {
+  backEnd.responses = {
     [STRUCTURE]: {body: {sectionsStructure: [{number: '21'}, {number: '22'}]}},
     'v2/app/home/section/21': {body: food},
     'v2/app/home/section/22': {body: shops},
@@ -74,7 +74,7 @@ async function open() {
 }
 
 test('a shop opened from any place of the in-store view opens for an in-store purchase', async () => {
-  backEnd.answers['v2/app/home/section/22'] = {body: shops, delayMs: 500};
+  backEnd.responses['v2/app/home/section/22'] = {body: shops, delayMs: 500};
   await open();
   await wait(1);
   // The second section, which contains the entry for unlisted shops, is still loading.
@@ -97,23 +97,23 @@ test('a shop opened from any place of the in-store view opens for an in-store pu
 
 test('a view that fails to load twice shows the error, and a retry loads it at once', async () => {
   const refusal = {status: 400, body: {message: 'We are closed'}};
-  const {[STRUCTURE]: structure = {}, ...sections} = backEnd.answers;
-  backEnd.answers = {[STRUCTURE]: refusal, 'v2/app/home/section/21': refusal};
+  const {[STRUCTURE]: structure = {}, ...sections} = backEnd.responses;
+  backEnd.responses = {[STRUCTURE]: refusal, 'v2/app/home/section/21': refusal};
   await open();
   await wait(500);
   expect(screen.queryByText('We are closed')).toBeNull();
   await wait(1000);
   expect(screen.getByText('We are closed')).toBeTruthy();
 
-  backEnd.answers[STRUCTURE] = structure;
-  backEnd.answers['v2/app/home/section/22'] = {body: shops};
+  backEnd.responses[STRUCTURE] = structure;
+  backEnd.responses['v2/app/home/section/22'] = {body: shops};
   await press('Try again');
   expect(screen.queryByText('We are closed')).toBeNull();
   expect(screen.getByText('All shops')).toBeTruthy();
   await wait(1000);
   expect(screen.getByText('We are closed')).toBeTruthy();
 
-  backEnd.answers = {[STRUCTURE]: structure, ...sections};
+  backEnd.responses = {[STRUCTURE]: structure, ...sections};
   await press('Try again');
   expect(screen.getByText('Food')).toBeTruthy();
   expect(screen.queryByText('We are closed')).toBeNull();

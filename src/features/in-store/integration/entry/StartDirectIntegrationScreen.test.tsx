@@ -49,8 +49,8 @@ async function open() {
 }
 
 test('a merchant is fetched whenever it is opened, even if it replaces another one or itself', async () => {
-  backEnd.answers['v3/app/merchant/one/details'] = describeMerchant('$1.00');
-  backEnd.answers['v3/app/merchant/two/details'] = describeMerchant('$2.00');
+  backEnd.responses['v3/app/merchant/one/details'] = describeMerchant('$1.00');
+  backEnd.responses['v3/app/merchant/two/details'] = describeMerchant('$2.00');
   const openMerchant = await open();
   for (const [merchantUuid, credit] of [
     ['one', '$1.00'],
@@ -73,7 +73,7 @@ test('a link without a merchant shows a button that leads home', async () => {
 });
 
 test("after abandoning a purchase in the merchant's app, the user can still buy on its website", async () => {
-  backEnd.answers['v3/app/merchant/one/details'] = describeMerchant('$1.00');
+  backEnd.responses['v3/app/merchant/one/details'] = describeMerchant('$1.00');
   const store = await (await open())('one');
   fireEvent.click(screen.getByRole('button', {name: 'Create card'}));
   await settle();

@@ -313,7 +313,7 @@ test('a card that may have been declined can be shown again', async () => {
   await show(`${SHOP}/declined`);
   expect(isCardOffered()).toBe(false);
   const overview = {title: 'Shop', virtualCardDetails: card};
-  backEnd.answers['loan/details/loan/v2'] = {body: {overview}};
+  backEnd.responses['loan/details/loan/v2'] = {body: {overview}};
   fireEvent.click(screen.getByRole('button', {name: 'See my card for $590.00'}));
   await settle();
   expect(isCardOffered()).toBe(true);
