@@ -39,7 +39,7 @@ test("a request without a response at logout doesn't block the next user's reque
   store.dispatch(updateAuthState({accessToken: 'of Mateo', authAction: 'API'}));
   await settle();
   store.dispatch(hideAppRating('news'));
-  expect(backEnd.countOf('app-rating/prompt')).toBe(2);
+  expect(backEnd.countRequestsTo('app-rating/prompt')).toBe(2);
 });
 
 test('a response still counts after the token was replaced', async () => {

@@ -26,7 +26,7 @@ test('a changed record is stale and refetched until that succeeds', async () => 
   store.dispatch(recordsChanged(['debitCards']));
   await wait();
   // A record that was never fetched isn't refetched.
-  expect(backEnd.countOf(CARDS)).toBe(0);
+  expect(backEnd.countRequestsTo(CARDS)).toBe(0);
   expect(areCardsStale()).toBe(false);
 
   store.dispatch(getCards());
@@ -34,17 +34,17 @@ test('a changed record is stale and refetched until that succeeds', async () => 
   backEnd.responses[CARDS] = {status: 500};
   store.dispatch(recordsChanged(['debitCards']));
   await wait();
-  expect(backEnd.countOf(CARDS)).toBe(2);
+  expect(backEnd.countRequestsTo(CARDS)).toBe(2);
   expect(areCardsStale()).toBe(true);
 
   backEnd.responses[CARDS] = cardsResponse;
   store.dispatch(cameToFront());
   await wait();
   expect(areCardsStale()).toBe(false);
-  const count = backEnd.countOf(CARDS);
+  const count = backEnd.countRequestsTo(CARDS);
   store.dispatch(cameToFront());
   await wait();
-  expect(backEnd.countOf(CARDS)).toBe(count);
+  expect(backEnd.countRequestsTo(CARDS)).toBe(count);
 });
 
 test('a failed refetch marks a record as stale, not as changed, and is retried', async () => {
@@ -74,7 +74,7 @@ test('a caller that waits for a background fetch gets its error, without a reque
   store.dispatch(getReferralsProgramInfo());
   await jest.advanceTimersByTimeAsync(3000);
   expect(store.getState().referral.error).not.toBe('');
-  expect(backEnd.countOf(PROGRAMME)).toBe(1);
+  expect(backEnd.countRequestsTo(PROGRAMME)).toBe(1);
 });
 
 test('a failed first fetch is retried, and the record does not count as stale', async () => {
@@ -85,7 +85,7 @@ test('a failed first fetch is retried, and the record does not count as stale', 
   expect(isStale(store.getState(), 'programme')).toBe(false);
   store.dispatch(cameToFront());
   await wait();
-  expect(backEnd.countOf(PROGRAMME)).toBe(2);
+  expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
   expect(store.getState().referral.error).toBe('');
   backEnd.responses[PROGRAMME] = {body: {}};
   store.dispatch(cameToFront());
@@ -102,7 +102,7 @@ test('concurrent callers share one request, and a change during it causes a seco
   fetchCards();
   store.dispatch(cameToFront());
   await jest.advanceTimersByTimeAsync(200);
-  expect(backEnd.countOf(CARDS)).toBe(1);
+  expect(backEnd.countRequestsTo(CARDS)).toBe(1);
 
   fetchCards();
   await wait();
@@ -111,7 +111,7 @@ test('concurrent callers share one request, and a change during it causes a seco
   await jest.advanceTimersByTimeAsync(60);
   expect(isStale(store.getState(), 'debitCards')).toBe(true);
   await jest.advanceTimersByTimeAsync(200);
-  expect(backEnd.countOf(CARDS)).toBe(3);
+  expect(backEnd.countRequestsTo(CARDS)).toBe(3);
   expect(isStale(store.getState(), 'debitCards')).toBe(false);
 });
 

@@ -126,7 +126,7 @@ test('the upcoming payments are refetched when the available credit has changed'
   await jest.advanceTimersByTimeAsync(10);
   respondWith('next');
   await refetchCredit('$100.00');
-  expect(backEnd.countOf(path)).toBe(1);
+  expect(backEnd.countRequestsTo(path)).toBe(1);
   await refetchCredit('$600.00');
   expect(store.getState().repayment.upcomingPayments?.payments[0]?.key).toBe('next');
 });

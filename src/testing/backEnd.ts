@@ -62,5 +62,6 @@ export const backEnd = {
     clockStart += ms;
   },
 
-  countOf: (path: string) => backEnd.requests.filter(request => request.path === path).length,
+  countRequestsTo: (path: string) =>
+    backEnd.requests.filter(request => request.path === path).length,
 };

@@ -100,10 +100,10 @@ test('the push token of the previous user is deleted before the next user gets o
   backEnd.requests = [];
   afterRestart.dispatch(loggedIn());
   await settle();
-  expect(backEnd.countOf('notifications/register')).toBe(0);
+  expect(backEnd.countRequestsTo('notifications/register')).toBe(0);
   unregister.mockResolvedValue(true);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(backEnd.countOf('notifications/register')).toBe(1);
+  expect(backEnd.countRequestsTo('notifications/register')).toBe(1);
   unregister.mockClear();
   afterRestart.dispatch(loggedIn());
   await settle();
@@ -112,7 +112,7 @@ test('the push token of the previous user is deleted before the next user gets o
 
 test('a failed registration is retried, and does not prevent the permission prompt', async () => {
   const store = createStore();
-  const requests = () => backEnd.countOf('notifications/register');
+  const requests = () => backEnd.countRequestsTo('notifications/register');
   const comeBack = async () => {
     store.dispatch(cameToFront());
     await settle();
@@ -152,15 +152,15 @@ test('if the user grants the permission later, push messages arrive from then on
   await settle();
   store.dispatch(cameToFront());
   await settle();
-  expect(backEnd.countOf('notifications/register')).toBe(0);
+  expect(backEnd.countRequestsTo('notifications/register')).toBe(0);
   expect(listeners.size).toBe(0);
 
   jest.mocked(pushMessages.hasPermission).mockResolvedValue(true);
   store.dispatch(cameToFront());
   await settle();
-  expect(backEnd.countOf('notifications/register')).toBe(1);
+  expect(backEnd.countRequestsTo('notifications/register')).toBe(1);
   expect(listeners.size).toBe(1);
   store.dispatch(cameToFront());
   await settle();
-  expect(backEnd.countOf('notifications/register')).toBe(1);
+  expect(backEnd.countRequestsTo('notifications/register')).toBe(1);
 });

@@ -57,14 +57,14 @@ test('the notice stays on the current screen until a refetch succeeds', async ()
     [{body: []}, false],
   ] as const) {
     backEnd.responses[CARDS] = {...response, delayMs: 9000};
-    const count = backEnd.countOf(CARDS);
+    const count = backEnd.countRequestsTo(CARDS);
     fireEvent.click(screen.getByText(WORDS));
     await wait(8000);
     screen.getByText(WORDS);
     screen.getByLabelText('Loading');
     fireEvent.click(screen.getByText(WORDS));
     await wait(2000);
-    expect(backEnd.countOf(CARDS)).toBe(count + 1);
+    expect(backEnd.countRequestsTo(CARDS)).toBe(count + 1);
     expect(screen.queryByText(WORDS) !== null).toBe(isStale);
     expect(screen.queryByLabelText('Loading')).toBeNull();
   }

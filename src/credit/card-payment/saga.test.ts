@@ -84,7 +84,7 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
   await wait(5.5);
-  expect(backEnd.countOf(PATH)).toBe(1);
+  expect(backEnd.countRequestsTo(PATH)).toBe(1);
   expect(handleNextAction.mock.calls).toEqual([[secret], ['next']]);
   // The refresh has ended by now, and the button must still wait.
   expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(true);
@@ -117,7 +117,7 @@ test('a payment is not requested if the debt has changed since it was shown', as
   backEnd.responses[PAYMENT_HEADER] = {body: createHeaderWithDebt(200)};
   store.dispatch(processPayment(payment));
   await wait(1);
-  expect(backEnd.countOf(PATH)).toBe(0);
+  expect(backEnd.countRequestsTo(PATH)).toBe(0);
   expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
 });
 
@@ -161,10 +161,10 @@ test.each([
   expect(store.getState().repayment.errorMessage.message).toBe('');
   document.body.replaceChildren();
 
-  const requests = backEnd.countOf(PATH);
+  const requests = backEnd.countRequestsTo(PATH);
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
   await wait(1);
-  expect(backEnd.countOf(PATH)).toBe(requests);
+  expect(backEnd.countRequestsTo(PATH)).toBe(requests);
   expect(readAlert()).toMatch(message);
   expect(readAlert()).toMatch(/both are charged/);
   pressInAlert('Close');
@@ -208,13 +208,13 @@ test.each([
     store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
     await wait(1);
     expect(readAlert()).toMatch(/both are charged/);
-    const requests = backEnd.countOf(PATH);
+    const requests = backEnd.countRequestsTo(PATH);
     respondWithNewPayment();
     handleNextAction.mockResolvedValue(succeeded);
     pressInAlert('Confirm again');
     await wait(7);
     expect(readAlert()).toMatch(/It was made.*\$100\.00/);
-    expect(backEnd.countOf(PATH)).toBe(requests + 1);
+    expect(backEnd.countRequestsTo(PATH)).toBe(requests + 1);
     expect(backEnd.requests.filter(({path}) => path === PATH).at(-1)?.body).toEqual(payment);
   },
 );
@@ -227,7 +227,7 @@ test('a payment is not retried after a day, because it could be charged twice', 
     backEnd.responses[PATH] = {status: 500};
     pressInAlert('Confirm again');
     await wait(20);
-    return backEnd.countOf(PATH);
+    return backEnd.countRequestsTo(PATH);
   };
   backEnd.responses[PATH] = {status: 500};
   store.dispatch(processPayment(payment));
@@ -308,7 +308,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
   expect(readAlert()).toMatch(/both are charged/);
   pressInAlert('Close');
   await wait(1);
-  expect(backEnd.countOf(PATH)).toBe(1);
+  expect(backEnd.countRequestsTo(PATH)).toBe(1);
   // The back end makes the payment of this key only once.
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));

@@ -72,7 +72,7 @@ test('a card that is submitted again after leaving a slow form is saved once', a
   expect(isLoading()).toBe(true);
   backEnd.responses.cards = list('old', 'new');
   await wait(5);
-  expect(backEnd.countOf('v2/cards')).toBe(1);
+  expect(backEnd.countRequestsTo('v2/cards')).toBe(1);
   expect(read()).toEqual([['old', 'new'], '']);
   expect(store.getState().repayment.addedCardUuid).toBe('new');
 });

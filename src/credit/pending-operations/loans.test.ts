@@ -265,12 +265,12 @@ test('after a 503 from a gateway, a loan is unconfirmed and can be retried', asy
   expect(getOfferRequests()).toHaveLength(1);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
   backEnd.responses[LOAN] = {body: {}, delayMs: 1000};
-  const requestCount = backEnd.countOf(LOAN);
+  const requestCount = backEnd.countRequestsTo(LOAN);
   pressInAlert('Confirm again');
   await wait(50);
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
-  expect(backEnd.countOf(LOAN)).toBe(requestCount + 1);
+  expect(backEnd.countRequestsTo(LOAN)).toBe(requestCount + 1);
   expect(backEnd.requests.filter(({path}) => path === LOAN).at(-1)).toMatchObject({
     method: 'PUT',
     body: {loanUuid: 'loan'},
@@ -311,7 +311,7 @@ test('a slow loan shows a toast within 20 seconds, and its late response still c
   await wait(21_000);
   stop();
   expect(appNavigator.opened).toContain('SuccessDirectLoan');
-  expect(backEnd.countOf(LOAN)).toBe(2);
+  expect(backEnd.countRequestsTo(LOAN)).toBe(2);
 });
 
 test('a second request while the first is in flight shows a toast, not an alert', async () => {

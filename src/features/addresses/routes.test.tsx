@@ -81,7 +81,7 @@ test('an address is found, completed and saved, which also selects it', async ()
     type(/Street, number/, letters);
     await wait(500);
   }
-  expect(backEnd.countOf('address/autocomplete')).toBe(0);
+  expect(backEnd.countRequestsTo('address/autocomplete')).toBe(0);
   await wait(100);
   await press(/Colibrí/);
   const [, search, lookUp] = backEnd.requests.map(({query}) => new URLSearchParams(query));
@@ -161,7 +161,7 @@ test('only a saved address can be confirmed, without unsaved changes', async () 
   backEnd.responses.addresses = {status: 500};
   fireEvent.click(find('button', /Delete/));
   await press('Delete');
-  expect(backEnd.countOf('address/office')).toBe(1);
+  expect(backEnd.countRequestsTo('address/office')).toBe(1);
   await run(() => navigateBack());
   expect(screen.queryByText('Luis')).toBeNull();
   expect(find('button', 'Confirm').disabled).toBe(true);
@@ -202,7 +202,7 @@ test('a rejection keeps the texts in the form, and a response after the user has
   backEnd.responses['address/office'] = {status: 400, body: {message: 'No such neighborhood'}};
   await press('Continue');
   await press('Cancel');
-  expect(backEnd.countOf('address/office')).toBe(0);
+  expect(backEnd.countRequestsTo('address/office')).toBe(0);
   await press('Continue');
   await press('Save');
   expect(screen.getByText('No such neighborhood')).toBeTruthy();
@@ -271,5 +271,5 @@ test('during signup an address is not saved, and needs no recipient', async () =
   type(/Exterior/, '5 b');
   await press('Continue');
   expect(dispatch).toHaveBeenCalledWith(confirmedAddress({addressType: AddressType.SIGNUP}));
-  expect(backEnd.countOf('address')).toBe(0);
+  expect(backEnd.countRequestsTo('address')).toBe(0);
 });

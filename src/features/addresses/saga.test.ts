@@ -57,7 +57,7 @@ test('an address is saved once, even if the response is lost', async () => {
   // The form is still open, so the user submits it again.
   store.dispatch(postAddress(newAddress));
   await wait();
-  expect(backEnd.countOf('address')).toBe(1);
+  expect(backEnd.countRequestsTo('address')).toBe(1);
   expect(store.getState().address.address).toEqual(saved);
 });
 
@@ -72,7 +72,7 @@ test('an address that is submitted again after going back during a slow request 
   await wait();
   expect(store.getState().address.isLoading).toBe(true);
   await wait(5000);
-  expect(backEnd.countOf('address')).toBe(1);
+  expect(backEnd.countRequestsTo('address')).toBe(1);
   expect(store.getState().address).toMatchObject({address: saved, isLoading: false});
 });
 
@@ -120,7 +120,7 @@ test('an address submitted three times while the first request fails is saved on
   }
   backEnd.responses.address = {body: {address: saved}, delayMs: 1000};
   await wait(20_000);
-  expect(backEnd.countOf('address')).toBe(2);
+  expect(backEnd.countRequestsTo('address')).toBe(2);
 });
 
 test('an address whose request may have succeeded is looked for before it is sent again', async () => {
@@ -132,6 +132,6 @@ test('an address whose request may have succeeded is looked for before it is sen
   backEnd.responses.addresses = listOf(home, saved);
   store.dispatch(postAddress(newAddress));
   await wait();
-  expect(backEnd.countOf('address')).toBe(1);
+  expect(backEnd.countRequestsTo('address')).toBe(1);
   expect(store.getState().address.address).toEqual(saved);
 });

@@ -25,5 +25,5 @@ test.each([
     }),
   );
   expect(report.mock.calls.map(([error]) => error.message)).toEqual(reports);
-  expect(backEnd.countOf('payments/bills')).toBe(0);
+  expect(backEnd.countRequestsTo('payments/bills')).toBe(0);
 });

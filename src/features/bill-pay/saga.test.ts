@@ -190,7 +190,7 @@ test.each([
         billPayFlowLoanUuid: 'loan',
       },
     ]);
-    expect(backEnd.countOf('v2/bootstrap')).toBe(1);
+    expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(1);
   },
 );
 
@@ -404,7 +404,7 @@ test('after a lost response, the paid bill is found and reported, and its biller
   ]);
   expect(namesOfRoutes()).toEqual(['Home', 'LoanDetails']);
   expect(bodiesOf('POST', REMINDERS)).toHaveLength(1);
-  expect(backEnd.countOf(HUB_BILLS)).toBeGreaterThan(1);
+  expect(backEnd.countRequestsTo(HUB_BILLS)).toBeGreaterThan(1);
 });
 
 test.each([

@@ -41,7 +41,7 @@ afterEach(() => {
 });
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
-const countOf = (path: string) => requests.filter(request => request === path).length;
+const countRequestsTo = (path: string) => requests.filter(request => request === path).length;
 const alerts = () => [...document.querySelectorAll('dialog h2')].map(title => title.textContent);
 const structureOf = (...numbers: (string | number)[]) => ({
   sectionsStructure: numbers.map(number => ({number, title: `Section ${number}`})),
@@ -56,23 +56,23 @@ test.each([
   store.dispatch(action);
   for (const [attempt, pause] of [1, 16, 81, 256].entries()) {
     await wait(pause - 0.5);
-    expect(countOf(path)).toBe(attempt + 1);
+    expect(countRequestsTo(path)).toBe(attempt + 1);
     await wait(0.5);
-    expect(countOf(path)).toBe(attempt + 2);
+    expect(countRequestsTo(path)).toBe(attempt + 2);
   }
   responses[path] = structureOf('10', 2, '9');
   responses['section/10'] = section('Ten');
   responses['section/9'] = section('Nine');
   await wait(625);
   await wait(1.1);
-  expect(countOf('section/2')).toBe(2);
+  expect(countRequestsTo('section/2')).toBe(2);
   responses['section/2'] = section('Two');
   await wait(16);
 
   const {appSections, inStoreAppSections} = store.getState().homeScreen;
   const sections = path === STRUCTURE ? appSections : inStoreAppSections;
   expect(sections.map(({number}) => number)).toEqual(['2', '9', '10']);
-  expect(countOf('section/9')).toBe(1);
+  expect(countRequestsTo('section/9')).toBe(1);
   expect(alerts()).toEqual([]);
 });
 
@@ -82,11 +82,11 @@ test('a failed fetch is retried as soon as the back end responds again', async (
   await wait(2);
   store.dispatch(gotBootstrapResponse({}));
   await wait(1);
-  expect(countOf(STRUCTURE)).toBe(2);
+  expect(countRequestsTo(STRUCTURE)).toBe(2);
   store.dispatch(bootstrapError(new GenericError()));
   store.dispatch(gotBootstrapResponse({}));
   await wait(0);
-  expect(countOf(STRUCTURE)).toBe(3);
+  expect(countRequestsTo(STRUCTURE)).toBe(3);
 });
 
 test('for a rejected applicant only the first section is fetched, until the rejection is lifted', async () => {
@@ -97,7 +97,7 @@ test('for a rejected applicant only the first section is fetched, until the reje
   expect(requests).toEqual(['section/1', STRUCTURE]);
   store.dispatch(gotBootstrapResponse({applicationState: {}}));
   await wait(0);
-  expect(countOf('section/2')).toBe(1);
+  expect(countRequestsTo('section/2')).toBe(1);
 });
 
 test('a newer fetch cancels only the one with the same key', async () => {
@@ -105,13 +105,13 @@ test('a newer fetch cancels only the one with the same key', async () => {
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(getHomeScreenSections(2));
   await wait(2);
-  expect(countOf(STRUCTURE)).toBe(4);
+  expect(countRequestsTo(STRUCTURE)).toBe(4);
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
-  expect(countOf(STRUCTURE)).toBe(5);
+  expect(countRequestsTo(STRUCTURE)).toBe(5);
   // The second fetch is on its third attempt, the newest on its second. The first was cancelled.
   await wait(16);
-  expect(countOf(STRUCTURE)).toBe(7);
+  expect(countRequestsTo(STRUCTURE)).toBe(7);
   expect(alerts()).toEqual([]);
 });
 

@@ -93,7 +93,7 @@ test('the address book is read again after five minutes, or immediately after a 
     await jest.advanceTimersByTimeAsync(ms);
     store.dispatch(refresh);
     await jest.advanceTimersByTimeAsync(1);
-    return backEnd.countOf(ADDRESS_BOOK);
+    return backEnd.countRequestsTo(ADDRESS_BOOK);
   };
   expect(await readAfter(0)).toBe(1);
   backEnd.responses[ADDRESS_BOOK] = {body: []};
@@ -127,7 +127,7 @@ test('a reminder whose response was lost is found in the refetched programme', a
   expect(store.getState().referral).toMatchObject({remindedReferralName: 'Eva', error: ''});
   expect(getSentInvitations(store.getState())).toMatchObject([{name: 'Eva', phoneNumber: ''}]);
   // Fetching the other version would replace the one that the user sees.
-  expect(backEnd.countOf('user/referrals/info/v2')).toBe(0);
+  expect(backEnd.countRequestsTo('user/referrals/info/v2')).toBe(0);
 });
 
 test('a background fetch of the programme shows no error, a requested one does', async () => {

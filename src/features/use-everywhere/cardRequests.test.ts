@@ -72,7 +72,7 @@ test.each<[string, string, UnknownAction, object]>([
     await wait(500);
     setBackEndCards(members);
     await wait(7000);
-    expect(backEnd.countOf(path)).toBe(1);
+    expect(backEnd.countRequestsTo(path)).toBe(1);
     expect(appNavigator.opened[0]).toBe('UseEverywhere');
     expect(readAlert()).toBe('');
     expect(store.getState().useEverywhere.details).toMatchObject(members);
@@ -101,7 +101,7 @@ test('a card whose order is unconfirmed can not be ordered again', async () => {
 
   store.dispatch(actions.orderCard());
   await wait();
-  expect(backEnd.countOf(ORDER)).toBe(1);
+  expect(backEnd.countRequestsTo(ORDER)).toBe(1);
   expect(readAlert()).toMatch(/don't know yet/);
   document.body.replaceChildren();
 
@@ -119,10 +119,10 @@ test('a card can be locked while its replacement and unlocking are in flight, an
   store.dispatch(actions.requestNewCard('old'));
   store.dispatch(actions.unlockCard('old'));
   await wait();
-  expect([LOCK, UNLOCK].map(backEnd.countOf)).toEqual([0, 1]);
+  expect([LOCK, UNLOCK].map(backEnd.countRequestsTo)).toEqual([0, 1]);
   store.dispatch(actions.lockCard('old'));
   await wait();
-  expect([LOCK, UNLOCK].map(backEnd.countOf)).toEqual([2, 1]);
+  expect([LOCK, UNLOCK].map(backEnd.countRequestsTo)).toEqual([2, 1]);
 });
 
 test('the contract counts as signed before the physical card is ordered', async () => {
@@ -158,7 +158,7 @@ test('a purchase whose loan is unconfirmed can not be financed again, but the sa
   expect(readAlert()).toMatch(/don't know yet/);
   store.dispatch(actions.createLoan(plan));
   await wait();
-  expect(backEnd.countOf(LOAN)).toBe(2);
+  expect(backEnd.countRequestsTo(LOAN)).toBe(2);
 
   // Starting again leads back to the unconfirmed loan. Another purchase can be financed meanwhile.
   document.body.replaceChildren();
@@ -167,7 +167,7 @@ test('a purchase whose loan is unconfirmed can not be financed again, but the sa
   expect(readAlert()).toMatch(/Confirm again/);
   store.dispatch(actions.getPaymentOptions('other'));
   await wait();
-  expect(backEnd.countOf('use-everywhere/transaction/other/payment-options')).toBe(1);
+  expect(backEnd.countRequestsTo('use-everywhere/transaction/other/payment-options')).toBe(1);
 
   document.body.replaceChildren();
   backEnd.responses[PURCHASE] = {body: {...purchase, cta: {type: 'GO_TO_LOAN_DETAILS'}}};

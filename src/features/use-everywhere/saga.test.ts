@@ -60,12 +60,12 @@ test('the contract is shown first, unless it is already signed', async () => {
   store.dispatch(actions.pullUEContract());
   await settle();
   expect(appNavigator.opened).toEqual(['UseEverywhereContract']);
-  expect(backEnd.countOf(ACCOUNT)).toBe(0);
+  expect(backEnd.countRequestsTo(ACCOUNT)).toBe(0);
 
   backEnd.responses[CONTRACT] = {body: {isAlreadySigned: true, contractUrl: 'contract.pdf'}};
   store.dispatch(actions.pullUEContract());
   await settle();
-  expect(backEnd.countOf(VIRTUAL_CARD)).toBe(1);
+  expect(backEnd.countRequestsTo(VIRTUAL_CARD)).toBe(1);
   expect(appNavigator.screenName).toBe('UseEverywhere');
 });
 
@@ -95,7 +95,7 @@ test.each([
     store.dispatch(actions.createAccount());
     store.dispatch(actions.createAccount());
     await settle();
-    expect(backEnd.countOf(ACCOUNT)).toBe(1);
+    expect(backEnd.countRequestsTo(ACCOUNT)).toBe(1);
     expect(appNavigator.opened).toEqual(screens);
     expect(readAlert()).toMatch(message ?? /^$/);
     expect(store.getState().useEverywhere.isLoading).toBe(false);
@@ -106,13 +106,13 @@ test('the cards are refetched after a change, but only if they were fetched befo
   const store = createSignedInStore();
   store.dispatch(recordsChanged(['card']));
   await settle(10_000);
-  expect(backEnd.countOf(DETAILS)).toBe(0);
+  expect(backEnd.countRequestsTo(DETAILS)).toBe(0);
 
   store.dispatch(actions.getUseEverywhereDetails());
   await settle();
   store.dispatch(recordsChanged(['card']));
   await settle(10_000);
-  expect(backEnd.countOf(DETAILS)).toBe(2);
+  expect(backEnd.countRequestsTo(DETAILS)).toBe(2);
 });
 
 test('only requests that the user has started set a loading flag, each its own', async () => {
@@ -172,7 +172,7 @@ test('a rejected loan shows an error until the next try, and a late response doe
   await settle();
   expect(getMessage()).toBe('Not now');
   // The purchase may have been paid or financed elsewhere.
-  expect(backEnd.countOf(OVERVIEW)).toBe(2);
+  expect(backEnd.countRequestsTo(OVERVIEW)).toBe(2);
 
   backEnd.responses[LOAN] = {
     delayMs: 500,
@@ -277,9 +277,9 @@ test('after a PIN change, the card details are refetched a second later and the 
   store.dispatch(actions.setNewPin('9753'));
   store.dispatch(actions.changePhysicalCardPin());
   await settle(900);
-  expect(backEnd.countOf(DETAILS)).toBe(1);
+  expect(backEnd.countRequestsTo(DETAILS)).toBe(1);
   await settle(200);
-  expect(backEnd.countOf(DETAILS)).toBe(2);
+  expect(backEnd.countRequestsTo(DETAILS)).toBe(2);
   expect(appNavigator.screenName).toBe('UseEverywhere');
 });
 
@@ -300,5 +300,5 @@ test.each([
   await settle();
   sendToken('token');
   await settle();
-  expect(backEnd.countOf('provision/card/response')).toBe(reports);
+  expect(backEnd.countRequestsTo('provision/card/response')).toBe(reports);
 });

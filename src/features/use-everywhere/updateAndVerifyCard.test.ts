@@ -81,7 +81,7 @@ test('a card that was locked on another phone stays locked after an earlier unlo
   store.dispatch(cameToFront());
   await wait(5 * MINUTE_MS);
   expect(getDetails()?.physicalCard?.isLocked).toBe(true);
-  expect(backEnd.countOf(UNLOCK)).toBe(2);
+  expect(backEnd.countRequestsTo(UNLOCK)).toBe(2);
 });
 
 test('a failed refetch when the app comes to the front does not mark the card as stale', async () => {

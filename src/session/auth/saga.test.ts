@@ -57,7 +57,7 @@ test('the next start resumes a stored session, and a logout deletes it', async (
   second.dispatch(actions.logout());
   second.dispatch(actions.logout());
   await settle();
-  expect(backEnd.countOf('logout')).toBe(1);
+  expect(backEnd.countRequestsTo('logout')).toBe(1);
   // No data of the user is left, in the store or on the device.
   expect(second.getState().auth).toMatchObject({accessToken: null, pinHash: null});
   expect(second.getState().bootstrap).toMatchObject({payload: null, isLoading: false});
@@ -93,12 +93,12 @@ test('a failed logout request is retried, but not while a user is signed in', as
   backEnd.responses.logout = {};
   backEnd.requests = [];
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(backEnd.countOf('logout')).toBe(0);
+  expect(backEnd.countRequestsTo('logout')).toBe(0);
   // The app restarts without a session.
   await start();
-  expect(backEnd.countOf('logout')).toBe(1);
+  expect(backEnd.countRequestsTo('logout')).toBe(1);
   await start();
-  expect(backEnd.countOf('logout')).toBe(1);
+  expect(backEnd.countRequestsTo('logout')).toBe(1);
 });
 
 test('a logout request that cannot be removed from storage is repeated at the next start', async () => {
@@ -113,9 +113,9 @@ test('a logout request that cannot be removed from storage is repeated at the ne
     .mockRejectedValueOnce(new Error('full'));
   store.dispatch(actions.logout());
   await settle();
-  expect(backEnd.countOf('logout')).toBe(1);
+  expect(backEnd.countRequestsTo('logout')).toBe(1);
   await start();
-  expect(backEnd.countOf('logout')).toBe(2);
+  expect(backEnd.countRequestsTo('logout')).toBe(2);
 });
 
 test('a token that is only valid for a step of the sign-in is not stored', async () => {

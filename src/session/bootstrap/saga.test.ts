@@ -21,29 +21,29 @@ test('polling refetches the payload every 30 s until the logout, but not in the 
   store.dispatch(startPollingBootstrap());
   store.dispatch(startPollingBootstrap());
   await wait(0);
-  expect(backEnd.countOf(PATH)).toBe(1);
+  expect(backEnd.countRequestsTo(PATH)).toBe(1);
   expect(store.getState().auth.pinHash).toBe('hash');
 
   await wait(20);
   store.dispatch(bootstrap());
   await wait(11);
-  expect(backEnd.countOf(PATH)).toBe(2);
+  expect(backEnd.countRequestsTo(PATH)).toBe(2);
   await wait(30);
-  expect(backEnd.countOf(PATH)).toBe(3);
+  expect(backEnd.countRequestsTo(PATH)).toBe(3);
 
   const state = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
   await wait(100);
-  expect(backEnd.countOf(PATH)).toBe(3);
+  expect(backEnd.countRequestsTo(PATH)).toBe(3);
   state.mockRestore();
   await wait(30);
-  expect(backEnd.countOf(PATH)).toBe(4);
+  expect(backEnd.countRequestsTo(PATH)).toBe(4);
 
   store.dispatch(logout());
   await wait(100);
-  expect(backEnd.countOf(PATH)).toBe(4);
+  expect(backEnd.countRequestsTo(PATH)).toBe(4);
   store.dispatch(startPollingBootstrap());
   await wait(0);
-  expect(backEnd.countOf(PATH)).toBe(5);
+  expect(backEnd.countRequestsTo(PATH)).toBe(5);
 });
 
 test('an equal response leaves the payload unchanged, and so does a failed request', async () => {

@@ -19,8 +19,8 @@ test.each([
     store.dispatch(rateAction());
     store.dispatch(rateAction());
     await jest.advanceTimersByTimeAsync(1);
-    expect(backEnd.countOf('app-rating/prompt')).toBe(1);
-    expect(backEnd.countOf('v2/bootstrap')).toBe(refreshes);
+    expect(backEnd.countRequestsTo('app-rating/prompt')).toBe(1);
+    expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(refreshes);
     expect(requestStoreReview).toHaveBeenCalledTimes(1);
     expect(readAlert()).toBe('');
     jest.mocked(requestStoreReview).mockClear();
@@ -33,6 +33,6 @@ test('the rating prompt can be turned off without opening the store dialog', asy
   backEnd.responses = {'app-rating/prompt': {}, 'v2/bootstrap': {body: {}}};
   createStore().dispatch(hideAppRatingPromptAction());
   await new Promise(resolve => setTimeout(resolve, 0));
-  expect(backEnd.countOf('v2/bootstrap')).toBe(1);
+  expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(1);
   expect(requestStoreReview).not.toHaveBeenCalled();
 });

@@ -60,11 +60,11 @@ test('a profile that could not be loaded can be requested again', async () => {
   const store = await open('AccountSettings');
   await run(() => store.dispatch(launchPersonalInfoAction()));
   await wait(1);
-  expect(backEnd.countOf('profile')).toBe(1);
+  expect(backEnd.countRequestsTo('profile')).toBe(1);
   backEnd.responses.profile = {body: ana};
   await press(/try again/i);
   expect(screen.getByText('Ana López')).toBeTruthy();
-  expect(backEnd.countOf('profile')).toBe(2);
+  expect(backEnd.countRequestsTo('profile')).toBe(2);
 });
 
 test.each([
@@ -210,7 +210,7 @@ test('a 401 for a wrong PIN does not end the session, but any other 401 does', a
   type('Current PIN', '1111');
   type('New PIN', '79a1');
   await press('Update');
-  expect(backEnd.countOf('pin')).toBe(0);
+  expect(backEnd.countRequestsTo('pin')).toBe(0);
   type('New PIN', '7913');
   await press('Update');
   await wait(1000);
@@ -301,7 +301,7 @@ async function openPinForm() {
 test('a wrong current PIN is rejected, even if the new PIN is the one in use', async () => {
   const changePin = await openPinForm();
   expect(await changePin('1111', '2580', rejection)).toEqual(['UpdatePin', 'Not your PIN']);
-  expect(backEnd.countOf('v2/bootstrap')).toBe(0);
+  expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(0);
   // A lost response doesn't prove that the PIN was changed.
   const unconfirmedMessage = expect.stringMatching(/use the new one/);
   expect(await changePin('1111', '2580', lostResponse)).toEqual(['UpdatePin', unconfirmedMessage]);

@@ -102,7 +102,7 @@ test('a double press buys one subscription, and going back from it leads to the 
   press('Subscribe');
   await wait(50);
   expect(getCurrentRoute()).toBe('VipPlusCreateLoan');
-  expect(backEnd.countOf(LOAN)).toBe(1);
+  expect(backEnd.countRequestsTo(LOAN)).toBe(1);
 
   backEnd.responses[LOAN] = {body: {title: 'Welcome', subtitle: ''}, delayMs: 50};
   setPayload(subscribed('DISABLE_AUTO_RENEW'));
@@ -112,8 +112,8 @@ test('a double press buys one subscription, and going back from it leads to the 
   expect(backEnd.requests.filter(({path}) => path === LOAN).at(-1)?.body).toEqual({
     loanUuid: 'loan',
   });
-  expect(backEnd.countOf(LOAN)).toBe(2);
-  expect(backEnd.countOf('v2/bootstrap')).toBe(2);
+  expect(backEnd.countRequestsTo(LOAN)).toBe(2);
+  expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(2);
   expect(getCurrentRoute()).toBe('VipPlusSuccess');
   await goBack();
   expect(getCurrentRoute()).toBe('Account');
@@ -194,7 +194,7 @@ test('a double press stops the renewal once, and a rejection shows no success me
   press('Cancel subscription');
   await wait(50);
   expect(readAlert()).toMatch('has been canceled');
-  expect(backEnd.countOf(`${LOAN}/loan/opt-out`)).toBe(2);
+  expect(backEnd.countRequestsTo(`${LOAN}/loan/opt-out`)).toBe(2);
   expect(screen.getByText('Renew subscription')).toBeTruthy();
 });
 

@@ -115,7 +115,7 @@ test('saving a biller twice sends one request, then opens the hub with the new b
   expect(saved.map(({body}) => body)).toEqual([{...newBiller, billPayFlowLoanUuid: null}]);
   expect(appNavigator.opened).toEqual(['BillPayHub']);
   expect(hub().billerProductsToRemind).toHaveLength(3);
-  expect(backEnd.countOf(BILLS)).toBe(2);
+  expect(backEnd.countRequestsTo(BILLS)).toBe(2);
 });
 
 test('a biller is saved once, even if the user leaves the form and submits it again', async () => {

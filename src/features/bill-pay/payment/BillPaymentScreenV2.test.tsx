@@ -102,7 +102,7 @@ test('a bill from the hub immediately shows its plans', async () => {
   await screen.findByText('123 456');
   await screen.findByText('By instalments');
   expect(requestedAmounts()).toEqual(['48600000']);
-  expect(backEnd.countOf('bills')).toBe(0);
+  expect(backEnd.countRequestsTo('bills')).toBe(0);
   expect(store.getState().billPayHub.selectedBillToPay).toBeNull();
 
   // The next bill may be from the same biller.

@@ -121,7 +121,7 @@ test('plans are only shown for the amount that they were requested for', async (
   screen.getByText('There are no plans for this amount yet');
   await press('Change the amount');
   expect(getCurrentScreen()).toMatchObject({name: 'OTTAmountEntry', params: {inStore: true}});
-  expect(backEnd.countOf('bnpl-order-loan')).toBe(0);
+  expect(backEnd.countRequestsTo('bnpl-order-loan')).toBe(0);
 });
 
 test('plans are not shown if the amount changes while they load', async () => {
@@ -164,7 +164,7 @@ test('a loan that stays open overnight is replaced by new plans', async () => {
   await settle();
   await settle();
   expect(getCurrentScreen()).toMatchObject({name: 'OTTPaymentSelection', params: {inStore: true}});
-  expect(backEnd.countOf('checkout/ott/order')).toBe(2);
+  expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(2);
 });
 
 /** Buys with a card for $590.00. */
@@ -218,7 +218,7 @@ test.each([
   backEnd.responses['loan/details/earlier/v2'] = {body: {overview}};
   await press('Use the card I have');
   expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '59000'});
-  expect(backEnd.countOf('bnpl-order-loan')).toBe(1);
+  expect(backEnd.countRequestsTo('bnpl-order-loan')).toBe(1);
 });
 
 test.each([

@@ -137,7 +137,7 @@ test("after a change of the page's total, only plans for the new total can be ch
   store.dispatch(actions.setSelectedPaymentOption(plan('a')));
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
-  expect(backEnd.countOf(LOAN)).toBe(0);
+  expect(backEnd.countRequestsTo(LOAN)).toBe(0);
   expect(openedRoutes()).toEqual([]);
 });
 
@@ -183,7 +183,7 @@ test('confirming several times creates one loan and one card', async () => {
   await settle();
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  expect([countSignedLoans(), backEnd.countOf(CARD)]).toEqual([1, 1]);
+  expect([countSignedLoans(), backEnd.countRequestsTo(CARD)]).toEqual([1, 1]);
   expect(store.getState().ott).toMatchObject({
     virtualCard: card,
     existingCardAmount: '50000',
@@ -244,7 +244,11 @@ test.each([
 
   store.dispatch(again);
   await settle();
-  expect([countSignedLoans(), backEnd.countOf(CHECKOUT), backEnd.countOf(CARD)]).toEqual([1, 1, 2]);
+  expect([
+    countSignedLoans(),
+    backEnd.countRequestsTo(CHECKOUT),
+    backEnd.countRequestsTo(CARD),
+  ]).toEqual([1, 1, 2]);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
   expect(findMissingCard(store.getState(), 'loan')).toBeUndefined();
 });
@@ -255,7 +259,7 @@ test('a card that already exists is read from its loan, not created again', asyn
   backEnd.responses[LOAN_DETAILS] = {body: {overview: {virtualCardDetails: existingCard}}};
   store.dispatch(getMissingCard('loan'));
   await settle();
-  expect(backEnd.countOf(CARD)).toBe(1);
+  expect(backEnd.countRequestsTo(CARD)).toBe(1);
   expect(store.getState().ott.virtualCard).toEqual(existingCard);
 });
 
@@ -267,13 +271,13 @@ test('while a card is missing, another purchase can only start once the user ign
     await settle();
   };
   await requestPlans();
-  expect(backEnd.countOf(CHECKOUT)).toBe(1);
+  expect(backEnd.countRequestsTo(CHECKOUT)).toBe(1);
   // The merchant's screen is underneath, and offers to get the card.
   expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
 
   store.dispatch(actions.ignoreMissingCard('loan'));
   await requestPlans();
-  expect(backEnd.countOf(CHECKOUT)).toBe(2);
+  expect(backEnd.countRequestsTo(CHECKOUT)).toBe(2);
 });
 
 test.each([
@@ -342,7 +346,7 @@ test.each([
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(openedRoutes()).toEqual(route ? [route] : []);
-  expect(backEnd.countOf(CARD)).toBe(0);
+  expect(backEnd.countRequestsTo(CARD)).toBe(0);
   expect(store.getState().ott).toMatchObject({errorMessage, isAwaitingNetworkRequest: false});
 });
 
@@ -389,7 +393,7 @@ test("a merchant's details load in the background, and aren't refetched once the
   openRoutes = ['Home'];
   store.dispatch(recordsChanged(['merchant']));
   await settle();
-  expect(backEnd.countOf(DETAILS)).toBe(1);
+  expect(backEnd.countRequestsTo(DETAILS)).toBe(1);
 });
 
 test("a late response with one merchant's details doesn't replace those of the next", async () => {
@@ -468,7 +472,7 @@ test('an unconfirmed loan is reported once it is found, and gets its card', asyn
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00/);
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
-  expect(backEnd.countOf(CARD)).toBe(0);
+  expect(backEnd.countRequestsTo(CARD)).toBe(0);
   expect(countDraftedLoans()).toBe(1);
 
   backEnd.responses[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
@@ -478,7 +482,7 @@ test('an unconfirmed loan is reported once it is found, and gets its card', asyn
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
   expect(logEvent.mock.calls).toEqual([['PURCHASE', expect.objectContaining({value: 500})]]);
-  expect(backEnd.countOf('v2/app/repayment/past-payments')).toBe(0);
+  expect(backEnd.countRequestsTo('v2/app/repayment/past-payments')).toBe(0);
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(countDraftedLoans()).toBe(1);
@@ -497,5 +501,5 @@ test('requesting the missing cards of two purchases fetches each card once', asy
   store.dispatch(getMissingCard('loan2'));
   store.dispatch(getMissingCard('loan2'));
   await settle(5000);
-  expect(backEnd.countOf(CARD)).toBe(2);
+  expect(backEnd.countRequestsTo(CARD)).toBe(2);
 });

@@ -96,7 +96,7 @@ test('an order is placed with the chosen plan, and reported', async () => {
   // It is too late for another plan while the order is being placed.
   await press('radio', /2 payments/);
   await settle(1500);
-  expect(backEnd.countOf(LOAN)).toBe(1);
+  expect(backEnd.countRequestsTo(LOAN)).toBe(1);
   screen.getByText('Thank you! Your order has been placed.');
   expect(logEvent).toHaveBeenCalledWith(
     'purchase',
@@ -173,5 +173,5 @@ test("users who have to verify their identity first can't order", async () => {
   await press('radio', /4 payments/);
   await press('button', 'Verify your identity');
   expect(getCurrentScreen()?.name).toBe('InterventionEntry');
-  expect(backEnd.countOf(`${CART}/complete`)).toBe(0);
+  expect(backEnd.countRequestsTo(`${CART}/complete`)).toBe(0);
 });

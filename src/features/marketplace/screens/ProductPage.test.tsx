@@ -133,7 +133,7 @@ test('messages that are invalid or from other sites create no cart', async () =>
     await sendMessage(text);
   }
   await settle();
-  expect(backEnd.countOf(CARTS)).toBe(0);
+  expect(backEnd.countRequestsTo(CARTS)).toBe(0);
 });
 
 test('a rejected request for an access token can be retried', async () => {

@@ -92,14 +92,14 @@ test.each([
   const verificationSteps = [ID, UNKNOWN];
   const store = await start('InterventionEntry', {verificationSteps, experiments: provider(value)});
   await press('Accept and continue');
-  expect(backEnd.countOf(check)).toBe(1);
+  expect(backEnd.countRequestsTo(check)).toBe(1);
   expect(getCurrentRoute()).toBe('VerifySuccess');
 
   expect(store.getState().kyc.freezeVerification).toBe(true);
-  expect(backEnd.countOf('v2/bootstrap')).toBe(2);
+  expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(2);
   await pass(15_000);
   expect(store.getState().kyc.freezeVerification).toBe(false);
-  expect(backEnd.countOf('v2/bootstrap')).toBe(3);
+  expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(3);
 });
 
 test('a failed check request can be retried without another capture', async () => {
@@ -136,7 +136,7 @@ test('a capture that ends after another user has signed in is not checked', asyn
   store.dispatch(setCredentials({accessToken: 'token of another', authAction: 'API'}));
   finish('document');
   await pass(1);
-  expect(backEnd.countOf('socure/start-verification/document')).toBe(0);
+  expect(backEnd.countRequestsTo('socure/start-verification/document')).toBe(0);
 });
 
 test('a cancelled or failed capture can be started again', async () => {
@@ -145,10 +145,10 @@ test('a cancelled or failed capture can be started again', async () => {
   await press('Accept and continue');
   captureWithOnfido.mockRejectedValueOnce(new Error('The token has expired'));
   await press('Accept and continue');
-  expect(backEnd.countOf(CHECK)).toBe(0);
-  expect(backEnd.countOf('onfido/create-applicant')).toBe(2);
+  expect(backEnd.countRequestsTo(CHECK)).toBe(0);
+  expect(backEnd.countRequestsTo('onfido/create-applicant')).toBe(2);
   await press('Try again');
-  expect(backEnd.countOf(CHECK)).toBe(1);
+  expect(backEnd.countRequestsTo(CHECK)).toBe(1);
 });
 
 test('account recovery always uses Onfido, with an applicant of its own', async () => {
@@ -157,7 +157,7 @@ test('account recovery always uses Onfido, with an applicant of its own', async 
   await pass(1);
   await press('Accept and continue');
   expect(captureWithOnfido).toHaveBeenCalledWith('recovering applicant');
-  expect(backEnd.countOf('recovery/onfido/create-check')).toBe(1);
+  expect(backEnd.countRequestsTo('recovery/onfido/create-check')).toBe(1);
   expect(getCurrentRoute()).toBe('AccountRecoveryVerificationInProgress');
   act(() => navigationRef.goBack());
   expect(getCurrentRoute()).toBe('Start');
@@ -216,9 +216,9 @@ test('a purchase waits for the result of the new verification, and ignores an ol
   setStatusResponse('EXPIRED');
   await pass(10_000);
   screen.getByText('Your ID has expired. Try again with a valid one');
-  const requestCount = backEnd.countOf(STATUS);
+  const requestCount = backEnd.countRequestsTo(STATUS);
   await pass(60_000);
-  expect(backEnd.countOf(STATUS)).toBe(requestCount);
+  expect(backEnd.countRequestsTo(STATUS)).toBe(requestCount);
 
   await press('Try again');
   expect(getCurrentRoute()).toBe('INEVerifyIntervention');

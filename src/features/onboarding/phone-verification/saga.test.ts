@@ -161,7 +161,7 @@ test('a verified number needs no other code, unless a code was requested for ano
     store.dispatch(updatePhoneNumber(phoneNumber));
     store.dispatch(createVerificationCode(false));
     await untilResponsesHandled();
-    return backEnd.countOf('code/send');
+    return backEnd.countRequestsTo('code/send');
   };
   expect(await requestCode('55 1234 5678')).toBe(0);
   expect(await requestCode('55 8765 4321')).toBe(1);

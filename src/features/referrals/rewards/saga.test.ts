@@ -62,7 +62,7 @@ test.each([
   expect(dispatchNavigation.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);
-  expect(backEnd.countOf(PROGRAMME)).toBe(2);
+  expect(backEnd.countRequestsTo(PROGRAMME)).toBe(2);
 });
 
 test('a rejected withdrawal shows the reason', async () => {
@@ -97,7 +97,7 @@ test('an unconfirmed withdrawal blocks one to another account, until its outcome
   expect(readAlert()).toMatch(/don't know yet.*\$200\.00/);
   store.dispatch(withdrawReward({...request, clabe: '012180015123400105'}));
   await settle();
-  expect(backEnd.countOf(WITHDRAWAL)).toBe(1);
+  expect(backEnd.countRequestsTo(WITHDRAWAL)).toBe(1);
   expect(store.getState().reward.error).toBe('');
 
   document.body.replaceChildren();
@@ -120,7 +120,7 @@ test('while the referral service is down, a withdrawal stays unconfirmed and no 
   expect(readAlert()).toBe('');
   store.dispatch(withdrawReward({...request, clabe: '012180015123400105'}));
   await settle();
-  expect(backEnd.countOf(WITHDRAWAL)).toBe(1);
+  expect(backEnd.countRequestsTo(WITHDRAWAL)).toBe(1);
 });
 
 test.each([

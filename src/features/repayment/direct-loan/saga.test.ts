@@ -119,7 +119,7 @@ test.each([
       ['PURCHASE', expect.objectContaining({value: 500})],
       ['first_loan', {data: {loanUuid: 'loan', confirmationReference}}],
     ]);
-    expect(backEnd.countOf('v2/bootstrap')).toBe(1);
+    expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(1);
     expect(store.getState().directLoan.confirmLoanResponse).toEqual(confirmation);
 
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
@@ -167,7 +167,7 @@ test.each([
     errorMessage: expect.stringContaining(message),
     isAwaitingNetworkRequest: false,
   });
-  expect(backEnd.countOf('v2/bootstrap')).toBe(timesRefreshed);
+  expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(timesRefreshed);
   expect(createLoanResponse).not.toBeNull();
   expect(logEvent).not.toHaveBeenCalled();
 });

@@ -63,7 +63,7 @@ test('a card that could not be set shows an error and can be retried', async () 
   expect(read()).toEqual([false, undefined, false]);
   store.dispatch(optInLateFeeProtection(card));
   await wait();
-  expect(backEnd.countOf(OPT_IN)).toBe(2);
+  expect(backEnd.countRequestsTo(OPT_IN)).toBe(2);
   expect(appNavigator.opened).toEqual([]);
 });
 
@@ -73,5 +73,5 @@ test('deleting the card turns the protection off', async () => {
   store.dispatch(disablePaymentMethod('card'));
   await wait();
   expect(read()).toEqual([false, undefined, false]);
-  expect(backEnd.countOf('v2/app/account')).toBe(1);
+  expect(backEnd.countRequestsTo('v2/app/account')).toBe(1);
 });

@@ -63,7 +63,7 @@ test.each([
   async (_, cachedUrl, key, requests) => {
     const close = await open(cachedUrl);
     expect(storePdf.mock.calls).toEqual([[createUrl(LOAN, key), `pdf_${LOAN}.pdf`]]);
-    expect(backEnd.countOf(path)).toBe(requests);
+    expect(backEnd.countRequestsTo(path)).toBe(requests);
     screen.getByRole('button', {name: 'Download PDF'});
     close();
     expect(deletePdf).toHaveBeenCalledWith('blob:contract');

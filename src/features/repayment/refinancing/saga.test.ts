@@ -55,7 +55,7 @@ test.each([
     expect(readAlert()).toMatch(message);
     expect(getSent()).toMatchObject({repaymentOptionUuid: 'plan'});
     expect(appNavigator.opened).toEqual([]);
-    expect(backEnd.countOf(OPTIONS)).toBe(timesFetched);
+    expect(backEnd.countRequestsTo(OPTIONS)).toBe(timesFetched);
     const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
     expect(isLoading).toBe(false);
     expect(refinancingPlanOptionsResponse?.paymentOptions).toHaveLength(1);
@@ -93,7 +93,7 @@ test.each([
       appNavigator.goTo('Home');
     }
     await pass(100);
-    expect(backEnd.countOf(LOAN)).toBe(1);
+    expect(backEnd.countRequestsTo(LOAN)).toBe(1);
     expect(getSent()).toEqual({loanUuid: 'loan'});
     expect(appNavigator.opened).toEqual(routes);
     expect(showToast).toHaveBeenCalledTimes(toasts);
@@ -148,7 +148,7 @@ test.each([
     await pass(1000);
     expect(readAlert()).toMatch(/It was made.*\$900/);
     expect(appNavigator.opened).toEqual(routes);
-    expect(backEnd.countOf(OPTIONS)).toBe(timesFetched);
+    expect(backEnd.countRequestsTo(OPTIONS)).toBe(timesFetched);
     expect(store.getState().loanRefinancing.createRefinanceLoanResponse).toEqual(planLeft);
   },
 );

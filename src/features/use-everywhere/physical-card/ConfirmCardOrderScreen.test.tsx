@@ -33,7 +33,7 @@ test('a user who goes back while the order is in flight can not order a second c
   await pass();
   act(() => void navigateBack());
   await pass(3000);
-  expect(backEnd.countOf(ORDER)).toBe(1);
+  expect(backEnd.countRequestsTo(ORDER)).toBe(1);
   openForm();
   await pass();
   screen.getByRole('button', {name: 'Go to my cards'});

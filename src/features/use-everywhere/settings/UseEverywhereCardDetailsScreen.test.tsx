@@ -43,7 +43,7 @@ test('locking one of two cards names the locked card, also on a retry after a fa
   backEnd.responses[LOCK] = {status: 500, body: {}};
   fireEvent.click(screen.getByRole('switch'));
   await pass();
-  expect(backEnd.countOf(LOCK)).toBe(2);
+  expect(backEnd.countRequestsTo(LOCK)).toBe(2);
   expect(readAlert()).not.toBe('');
 
   backEnd.responses[LOCK] = {};

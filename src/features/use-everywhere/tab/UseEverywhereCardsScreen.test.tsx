@@ -59,7 +59,7 @@ test('without a card the tab offers one, and fetches no purchases or statements'
   backEnd.responses[DETAILS] = account({});
   await open();
   screen.getByRole('button', {name: 'Get my card'});
-  expect(backEnd.countOf(OVERVIEW) + backEnd.countOf(STATEMENTS)).toBe(0);
+  expect(backEnd.countRequestsTo(OVERVIEW) + backEnd.countRequestsTo(STATEMENTS)).toBe(0);
 });
 
 test('a failed fetch shows its error and a retry, for the whole tab or for one section', async () => {
@@ -75,7 +75,7 @@ test('a failed fetch shows its error and a retry, for the whole tab or for one s
   screen.getByText(/server encountered an error/);
   fireEvent.click(screen.getByRole('button', {name: 'Try again'}));
   await pass();
-  expect([OVERVIEW, STATEMENTS].map(backEnd.countOf)).toEqual([1, 2]);
+  expect([OVERVIEW, STATEMENTS].map(backEnd.countRequestsTo)).toEqual([1, 2]);
 });
 
 test('a card that replaces one with a revealed number is masked, and reveals its own number', async () => {

@@ -157,7 +157,7 @@ test("plans are requested once for each total, and only from the merchant's chec
   expect(getAmount()).toBe('124950');
   await sendMessage(total(300));
   expect(getAmount()).toBe('30000');
-  expect(backEnd.countOf('checkout/ott/order')).toBe(2);
+  expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(2);
 });
 
 test.each([
@@ -206,7 +206,7 @@ test.each([
   await show(checkout);
   await sendMessage({success: true, price: '$590.00'}, checkout);
   expect(runScriptsOn(checkout)).toEqual(['total']);
-  expect(backEnd.countOf('checkout/ott/order')).toBe(1);
+  expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(1);
   screen.getByRole('button', {name: 'Pay with Tavu'});
 });
 
@@ -280,7 +280,7 @@ test("a paid order isn't updated any more, and its card is hidden for the next o
     'purchase-details/first',
     'purchase-details/second',
   ]);
-  expect(backEnd.countOf('checkout/ott/order')).toBe(2);
+  expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(2);
 });
 
 test('the items of an abandoned checkout are not sent with the next order', async () => {
@@ -327,7 +327,7 @@ test("a card created before the checkout belongs to the checkout's order", async
   await show(`${SHOP}/basket`);
   await show(CHECKOUT);
   await readBasket('Shoes');
-  expect(backEnd.countOf('purchase-details/order')).toBe(1);
+  expect(backEnd.countRequestsTo('purchase-details/order')).toBe(1);
 });
 
 test('after going back from the checkout, the card stays visible until the total changes', async () => {
@@ -376,7 +376,7 @@ test.each([
   await sendMessage(message);
   await show(SHOP);
   screen.getByText('Ready to pay? Create your Tavu card');
-  expect(backEnd.countOf('checkout/ott/order')).toBe(0);
+  expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(0);
 });
 
 test("if the page can't run scripts, the user can type the total", async () => {
