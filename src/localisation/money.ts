@@ -135,5 +135,5 @@ export const PriceFormatter = {
 };
 
 /** Returns "$1,234.50" for 123450000. */
-export const showAmount = (amountE5: number): string =>
+export const formatAmount = (amountE5: number): string =>
   PriceFormatter.format(Number(amountE5ToDisplayValue(amountE5)));

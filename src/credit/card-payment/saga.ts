@@ -16,7 +16,7 @@ import * as actions from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
 import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {loadingFlag} from '../loadingFlag';
@@ -46,7 +46,7 @@ function* createReceipt({
   return {
     date: dateFormatter(new Date().toISOString()),
     method: card ? nameCard(card) : '',
-    amount: showAmount(amount?.amountE5 ?? 0),
+    amount: formatAmount(amount?.amountE5 ?? 0),
   };
 }
 

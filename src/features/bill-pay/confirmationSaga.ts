@@ -17,7 +17,7 @@ import {confirmLoan} from '#/credit/pending-operations/loans';
 import {describeOperation} from '#/credit/pending-operations/runOperation';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {getHomeScreenSections} from '#/session/featureActions';
@@ -125,7 +125,7 @@ function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
     id: payment.loanUuid,
     subject: getPayee(payment),
     title: [biller, accountNumber].filter(Boolean).join(', '),
-    amount: request ? showAmount(request.amount.amountE5 * request.quantity) : undefined,
+    amount: request ? formatAmount(request.amount.amountE5 * request.quantity) : undefined,
     purchase: request ? describePurchase(request) : undefined,
     facts: cardUuid ? {cardUuid} : undefined,
     closeForm: payment.closeForm,

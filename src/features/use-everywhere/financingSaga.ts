@@ -29,7 +29,7 @@ import {
 import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {PriceFormatter, showAmount} from '#/localisation/money';
+import {formatAmount, PriceFormatter} from '#/localisation/money';
 import * as actions from './actions';
 import {getTotal} from './financing/getTotal';
 import {purchaseLoans} from './financing/purchaseLoans';
@@ -221,7 +221,7 @@ function* confirmBatchLoan(form: Screen) {
   const {hasSucceeded, response} = yield* confirmPurchaseLoan(
     {
       title: translate('use_everywhere_batch_financing_selection'),
-      amount: showAmount(getTotal(selectedTransactions)),
+      amount: formatAmount(getTotal(selectedTransactions)),
     },
     [first, ...others],
     () => requireResponse(api.useEverywhereConfirmBatchLoan, loan.batchTransactionUuid),

@@ -4,7 +4,7 @@ import {AmountsPanel} from '#/components/checkout/AmountsPanel';
 import {CurrencyInput} from '#/components/fields/CurrencyInput';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {getAmountKind, getSuggestedAmount} from './payableAmount';
 import type {Amount} from './useAmount';
 
@@ -30,7 +30,7 @@ export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
         />
       );
     case 'fixed':
-      return <Text style={textStyles.figure}>{showAmount(payableAmount?.amountE5 ?? 0)}</Text>;
+      return <Text style={textStyles.figure}>{formatAmount(payableAmount?.amountE5 ?? 0)}</Text>;
     case 'none':
       return <Text style={textStyles.label}>{translate('bill_nothing_due')}</Text>;
     case 'typed':

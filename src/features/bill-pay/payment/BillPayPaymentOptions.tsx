@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
 import type {Bill} from '#/api/types/billPay';
 import {textStyles} from '#/components/text/textStyles';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {BillPayAmountStep} from './BillPayAmountStep';
 import {FinishedEntry} from './FinishedEntry';
 import type {Amount} from './useAmount';
@@ -10,7 +10,7 @@ import type {Amount} from './useAmount';
 export function BillPayPaymentOptions({bill, choice}: {bill: Bill; choice: Amount}) {
   const {changeAmount, finishedAmount} = choice;
   return finishedAmount ? (
-    <FinishedEntry onChange={changeAmount} text={showAmount(finishedAmount.amountE5)} />
+    <FinishedEntry onChange={changeAmount} text={formatAmount(finishedAmount.amountE5)} />
   ) : (
     <>
       <BillPayAmountStep bill={bill} choice={choice} />

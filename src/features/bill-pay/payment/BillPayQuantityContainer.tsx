@@ -4,7 +4,7 @@ import {IconButton, type IconButtonProps} from '#/components/buttons/IconButton'
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {useAnnouncement} from '#/platform/announcement';
 import {customColors, spacing} from '#/theme/theme';
 
@@ -25,7 +25,7 @@ export function BillPayQuantityContainer({
   updateQuantity,
   finalAmount,
 }: BillPayQuantityContainerProps) {
-  const total = showAmount(finalAmount.amountE5 * selectedQuantity);
+  const total = formatAmount(finalAmount.amountE5 * selectedQuantity);
   return (
     <View style={styles.row}>
       <Text style={textStyles.title}>{translate('bill_pay_quantity')}</Text>

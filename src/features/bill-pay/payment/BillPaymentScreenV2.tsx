@@ -8,7 +8,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {resetThreeDSecureDetails} from '#/credit/actions';
 import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
 import {BarcodeSheet} from '../barcode/BarcodeSheet';
 import {getBillPayment, getIsBeingPaid} from '../selectors';
@@ -133,7 +133,7 @@ function BillPayment({product}: {product: ProductModel}) {
         paymentOption={plan.planToConfirm}
       />
       <BillPayDescriptionModal
-        amount={chosenAmount && showAmount(chosenAmount.amountE5)}
+        amount={chosenAmount && formatAmount(chosenAmount.amountE5)}
         onClose={() => setDescribedProduct(undefined)}
         product={describedProduct}
       />

@@ -6,7 +6,7 @@ import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {useOwnError} from '#/credit/cards/useOwnError';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {processPaymentIntent} from './processPaymentIntent';
 import type {RepaymentAmount} from './useRepaymentAmount';
 
@@ -44,7 +44,7 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
         onPress={pay}
         progress={pressedKey !== null && translate('repayment_confirming')}
         reason={reason}
-        text={`${translate('charge_pay')} ${showAmount(amountE5)}`}
+        text={`${translate('charge_pay')} ${formatAmount(amountE5)}`}
       />
       <TextButton
         disabled={isAwaitingNetworkRequest}

@@ -6,7 +6,7 @@ import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {settings} from '#/platform/settings';
 import {DebtNotice} from '../components/DebtNotice';
 import {CopyClabeButton} from './CopyClabeButton';
@@ -33,7 +33,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
       }
     >
       <Text style={textStyles.label}>
-        {translate('repayment_complete_payment_description', {amount: showAmount(amountE5)})}
+        {translate('repayment_complete_payment_description', {amount: formatAmount(amountE5)})}
       </Text>
       <SpeiPaymentMethodContainer
         amountE5={amountE5}

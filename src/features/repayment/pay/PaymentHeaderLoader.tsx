@@ -8,7 +8,7 @@ import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {loadPaymentPart} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {useAnnouncement} from '#/platform/announcement';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
@@ -57,7 +57,7 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
 }
 
 function ArrivedAmount({amountE5}: {amountE5: number}) {
-  const text = translate('repayment_arrived', {amount: showAmount(amountE5)});
+  const text = translate('repayment_arrived', {amount: formatAmount(amountE5)});
   return (
     <Text {...useAnnouncement(text, 'status')} style={styles.arrived}>
       {text}

@@ -9,7 +9,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {ChoiceCard} from '#/credit/cards/ChoiceCard';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
 import type {RepaymentAmount} from './useRepaymentAmount';
 import {useStableDebt} from './useStableDebt';
@@ -31,7 +31,7 @@ function RepaymentAmountItem({
 }: RepaymentAmountItemProps) {
   return (
     <ChoiceCard isSelected={selected} onPress={onPress}>
-      <WrappingRow end={<Text style={textStyles.value}>{showAmount(amountE5)}</Text>}>
+      <WrappingRow end={<Text style={textStyles.value}>{formatAmount(amountE5)}</Text>}>
         <Text style={textStyles.body}>{title}</Text>
         {subtitle && <Text style={textStyles.caption}>{subtitle}</Text>}
       </WrappingRow>

@@ -1,7 +1,7 @@
 import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustration';
 
 type RepaymentConfirmationScreenProps = {route: {params?: RouteParams['RepaymentConfirmation']}};
@@ -14,7 +14,7 @@ export function RepaymentConfirmationScreen({route}: RepaymentConfirmationScreen
       buttonText={translate('repayment_confirmation_cta')}
       onButtonPress={() => navigate({routeName: 'Home', params: {screen: 'Home'}})}
       subtitle={translate('repayment_confirmation_screen_description', {
-        repaymentAmount: showAmount(route.params?.amountE5 ?? 0),
+        repaymentAmount: formatAmount(route.params?.amountE5 ?? 0),
       })}
       title={translate('repayment_confirmation_screen_title')}
     />

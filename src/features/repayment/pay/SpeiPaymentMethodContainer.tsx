@@ -8,7 +8,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {spellDigits} from '#/components/virtual-card/spellDigits';
 import {translate} from '#/localisation/i18n';
-import {amountE5ToDisplayValue, showAmount} from '#/localisation/money';
+import {amountE5ToDisplayValue, formatAmount} from '#/localisation/money';
 import {canShareText, shareText} from '#/platform/shareText';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
@@ -65,7 +65,7 @@ export function SpeiPaymentMethodContainer({
   bank = 'STP',
   children,
 }: SpeiPaymentMethodContainerProps) {
-  const amount = showAmount(amountE5);
+  const amount = formatAmount(amountE5);
   const copiedAmount = amountE5ToDisplayValue(amountE5);
   const share = () => {
     const details = [

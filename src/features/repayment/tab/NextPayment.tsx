@@ -1,7 +1,7 @@
 import type {PaymentDetails, PaymentHeader} from '#/api/types/payments';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
 import {LoanNoticeActionBar} from '../components/LoanNoticeActionBar';
 
@@ -29,7 +29,7 @@ export const NextPayment = ({
         leftTitle={translate('repayment_total_balance')}
         onClick={openPayment}
         rightContent=""
-        rightTitle={showAmount(totalDue.amount.amountE5)}
+        rightTitle={formatAmount(totalDue.amount.amountE5)}
       />
     )}
     {header && (

@@ -7,7 +7,7 @@ import {SelectionContainer} from '#/components/cards/SelectionContainer';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
 import {addBatchTransaction, removeBatchTransaction} from '../actions';
 import type {BatchFinancingState} from '../reducer';
@@ -51,7 +51,7 @@ export function BatchTransactions({
           leftHandTitle={transaction.date}
           onSelect={() => change(addBatchTransaction(transaction))}
           onUnselect={() => change(removeBatchTransaction(transaction))}
-          rightHandText={showAmount(transaction.amount.amountE5)}
+          rightHandText={formatAmount(transaction.amount.amountE5)}
           selected={selectedTransactions.includes(transaction)}
           uuid={transaction.uuid}
         />

@@ -11,7 +11,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {getSignButtonText} from '#/credit/readDebt';
 import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
 import {confirmBatchLoan, createBatchLoan, getBatchFinancingOptions} from '../actions';
 import type {BatchFinancingState} from '../reducer';
@@ -46,7 +46,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
     createLoanDetails?.repaymentOptionUuid === plan?.uuid ? createLoanDetails : undefined;
   const isDone =
     loan !== undefined && selectedTransactions.some(({uuid}) => financed.includes(uuid));
-  const amount = showAmount(getTotal(selectedTransactions));
+  const amount = formatAmount(getTotal(selectedTransactions));
   useNewDay(
     isLoading,
     () => plan && createLoanDetails && !isDone && dispatch(createBatchLoan(plan)),

@@ -5,7 +5,7 @@ import {WrappingRow} from '#/components/cards/WrappingRow';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
 
 type BatchFinanceEntryPointProps = {
@@ -34,9 +34,9 @@ export const BatchFinanceEntryPoint = ({
   >
     <Text style={textStyles.bold}>{title}</Text>
     <Text style={textStyles.body}>
-      {`${translate('ue_to', {amount: showAmount(originalDue.amountE5)})} `}
+      {`${translate('ue_to', {amount: formatAmount(originalDue.amountE5)})} `}
       <Text style={styles.lower}>
-        {translate('ue_to_payment', {amount: showAmount(batchFinancedDue.amountE5)})}
+        {translate('ue_to_payment', {amount: formatAmount(batchFinancedDue.amountE5)})}
       </Text>
     </Text>
   </WrappingRow>

@@ -6,7 +6,7 @@ import {CardPressable} from '#/components/products/CardPressable';
 import type {CardItem} from '#/components/products/cardItem';
 import {IconTile} from '#/components/products/IconTile';
 import {textStyles} from '#/components/text/textStyles';
-import {showAmount} from '#/localisation/money';
+import {formatAmount} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
 import {CardBanner} from './CardBanner';
 import {FastBackgroundImage} from './FastBackgroundImage';
@@ -35,7 +35,7 @@ export function CardPill<Item extends CardItem>({
     );
   }
   const preset = billPresetProperties?.amount;
-  const amount = preset && showAmount(preset.amountE5);
+  const amount = preset && formatAmount(preset.amountE5);
   return (
     <GridItem splits={splits}>
       <CardPressable
