@@ -13,7 +13,7 @@ import type {
 } from '#/api/types/payments';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
 import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
@@ -112,8 +112,8 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.setPastPayments, updateField('pastPayments'))
     .addCase(actions.setPaymentHeader, (state, {payload}) => {
       const cached = original(state);
-      state.paymentHeader = keepEqualParts(cached?.paymentHeader, payload);
-      state.cards = keepEqualParts(cached?.cards, payload.cards ?? []);
+      state.paymentHeader = reuseUnchangedParts(cached?.paymentHeader, payload);
+      state.cards = reuseUnchangedParts(cached?.cards, payload.cards ?? []);
       state.validPaymentMethods = payload.validPaymentOptions ?? [];
     })
     .addCase(actions.setUseEverywhereStatement, setField('useEverywhereStatement'))

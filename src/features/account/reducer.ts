@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/types/account';
-import {updateField} from '#/core/keepEqualParts';
+import {updateField} from '#/core/reuseUnchangedParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 

@@ -6,7 +6,7 @@ import {
   type MenuModel,
   type SectionModel,
 } from '#/components/products/sectionModel';
-import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
 import {setField} from '#/core/setField';
 import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/featureActions';
@@ -62,7 +62,7 @@ function putSection(
   const cached = sections.find(section => section.number === number);
   const section = {...filterSectionType(response), inStore};
   if (cached) {
-    cached.section = keepEqualParts(original(cached)?.section, section);
+    cached.section = reuseUnchangedParts(original(cached)?.section, section);
   } else {
     sections.push({number, section});
     sections.sort((a, b) => Number(a.number) - Number(b.number));

@@ -7,7 +7,7 @@ import type {
   WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {updateField} from '#/core/keepEqualParts';
+import {updateField} from '#/core/reuseUnchangedParts';
 import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 

@@ -12,7 +12,7 @@ import type {
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
-import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
 import {setField} from '#/core/setField';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
@@ -148,7 +148,7 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setFetchError, setField('fetchError'))
     .addCase(actions.setUseEverywhereDetails, (state, {payload}) => {
-      state.details = keepEqualParts(original(state)?.details, payload);
+      state.details = reuseUnchangedParts(original(state)?.details, payload);
       state.unconfirmedCards = [];
     })
     .addCase(actions.changeCard, (state, {payload: {type, change}}) => {

@@ -1,7 +1,7 @@
 import type {UseEverywhereCard} from '#/api/types/useEverywhere';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator, wrapInTask} from '#/core/effects';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {reuseUnchangedParts} from '#/core/reuseUnchangedParts';
 import {changeAndVerify} from '#/session/changeAndVerify';
 import {changeCard} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
@@ -22,7 +22,7 @@ export function* updateAndVerifyCard(
     let card: UseEverywhereCard | null | undefined;
     try {
       card = (yield* call(fetchDetails))[`${type}Card`];
-      return card !== null && keepEqualParts(card, {...card, ...change}) === card;
+      return card !== null && reuseUnchangedParts(card, {...card, ...change}) === card;
     } finally {
       if (card === undefined) {
         yield* put(changeCard({type, change: fallback}));

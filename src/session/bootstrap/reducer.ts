@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {ApiError} from '#/api/errors';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {reuseUnchangedParts} from '#/core/reuseUnchangedParts';
 import {formatToday} from '#/localisation/dateFormatter';
 import * as actions from './actions';
 
@@ -42,7 +42,7 @@ export const bootstrapReducer = createReducer(initialState, builder => {
       isLoading: false,
       lastUpdated: Date.now(),
       day: formatToday(),
-      payload: keepEqualParts(state.payload, payload),
+      payload: reuseUnchangedParts(state.payload, payload),
       error: null,
     }))
     .addCase(actions.bootstrapError, (state, {payload}) => ({

@@ -1,6 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import type {ProfileInfo} from '#/api/types/profile';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {reuseUnchangedParts} from '#/core/reuseUnchangedParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 
@@ -32,7 +32,7 @@ export const personalInfoReducer = createReducer(initialState, builder => {
       isAnyOf(actions.gotPersonalInfoAction, actions.updatePersonalInfoPhoneNumber),
       (state, {payload}) =>
         payload
-          ? {...state, payload: keepEqualParts(state.payload, payload), errorMessage: null}
+          ? {...state, payload: reuseUnchangedParts(state.payload, payload), errorMessage: null}
           : state,
     );
 });

@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {LoanInfo} from '#/api/types/loanOffer';
 import type {VipPlusConfirmation, VipPlusContainer} from '#/api/types/vipPlus';
-import {updateField} from '#/core/keepEqualParts';
+import {updateField} from '#/core/reuseUnchangedParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 

@@ -2,7 +2,7 @@ import {createReducer, original} from '@reduxjs/toolkit';
 import type {Failure} from '#/api/requests';
 import type {AvailableBiller, BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
-import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
 import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} from './sortBills';
@@ -99,7 +99,7 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.updateSelectedBiller, setField('selectedBillerProduct'))
     .addCase(actions.updateBillersToRemind, updateField('billerProductsToRemind'))
     .addCase(actions.updateBillsToPay, (state, {payload}) =>
-      keepEqualParts(original(state), {...original(state), ...sortBills(payload)}),
+      reuseUnchangedParts(original(state), {...original(state), ...sortBills(payload)}),
     )
     .addCase(actions.addConfirmedPayee, (state, {payload}) => {
       state.confirmedPayees.push(payload);

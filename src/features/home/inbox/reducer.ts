@@ -1,6 +1,6 @@
 import {createReducer, original} from '@reduxjs/toolkit';
 import type {InboxNotification} from '#/api/types/home';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {reuseUnchangedParts} from '#/core/reuseUnchangedParts';
 import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
@@ -29,7 +29,7 @@ export const inboxReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.setInboxResponse, (state, {payload}) => {
       const readable = payload.notifications.filter(({description, title}) => description || title);
-      state.notifications = keepEqualParts(original(state)?.notifications, readable);
+      state.notifications = reuseUnchangedParts(original(state)?.notifications, readable);
       state.errorMessage = null;
     })
     .addCase(actions.inboxError, setField('errorMessage'))

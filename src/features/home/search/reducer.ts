@@ -1,6 +1,6 @@
 import {createReducer, isAnyOf, original} from '@reduxjs/toolkit';
 import type {Product, SearchResponse} from '#/api/types/home';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {reuseUnchangedParts} from '#/core/reuseUnchangedParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 import {toProductModel} from './toProductModel';
@@ -56,7 +56,7 @@ export const searchReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setTopMerchants, (state, {payload}) => {
       const merchants = getProducts(payload).filter(item => !item.isMarketplace);
-      state.topMerchants = keepEqualParts(
+      state.topMerchants = reuseUnchangedParts(
         original(state)?.topMerchants,
         merchants.slice(0, MAX_TOP_MERCHANTS),
       );

@@ -5,7 +5,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
-import {keepEqualParts, updateField} from '#/core/keepEqualParts';
+import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
 import {setField, setFieldTo} from '#/core/setField';
 import {setPendingOperation} from '#/credit/pending-operations/actions';
 import {MISSING_CARD} from '#/credit/pending-operations/missingCards';
@@ -113,7 +113,7 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setMerchantError, setField('merchantError'))
     .addCase(actions.setMerchantDescription, setField('merchantDescription'))
     .addCase(actions.setInStoreLoans, (state, {payload}) => {
-      state.inStoreLoans = keepEqualParts(original(state)?.inStoreLoans, payload);
+      state.inStoreLoans = reuseUnchangedParts(original(state)?.inStoreLoans, payload);
       state.areInStoreLoansCurrent = true;
     })
     .addCase(actions.setAppOnlyClicked, setField('appOnlyClicked'))

@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {PreAuthCard} from '#/api/types/inStore';
-import {updateField} from '#/core/keepEqualParts';
+import {updateField} from '#/core/reuseUnchangedParts';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 

@@ -5,7 +5,7 @@ import type {
   SocureKey,
   UserVerificationStatus,
 } from '#/api/types/identityVerification';
-import {keepEqualParts} from '#/core/keepEqualParts';
+import {reuseUnchangedParts} from '#/core/reuseUnchangedParts';
 import {setField, setFieldTo} from '#/core/setField';
 import {processVerificationSteps} from '#/session/featureActions';
 import * as actions from './actions';
@@ -69,7 +69,7 @@ export const kycReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setFreezeVerification, setField('freezeVerification'))
     .addCase(processVerificationSteps, (state, {payload}) => {
-      state.processedVerificationSteps = keepEqualParts(
+      state.processedVerificationSteps = reuseUnchangedParts(
         original(state)?.processedVerificationSteps,
         (payload ?? []).map(processStep),
       );

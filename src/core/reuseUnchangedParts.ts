@@ -10,12 +10,12 @@ function isRecord(value: unknown): value is Record<string, unknown> {
  * Returns `next`, but reuses every equal part of `previous`. If nothing has changed, the reference stays the
  * same, so that no screen re-renders.
  */
-export function keepEqualParts<T>(previous: unknown, next: T): T {
+export function reuseUnchangedParts<T>(previous: unknown, next: T): T {
   if (Object.is(previous, next)) {
     return next;
   }
   if (Array.isArray(previous) && Array.isArray(next)) {
-    const items = next.map((item, index) => keepEqualParts(previous[index], item));
+    const items = next.map((item, index) => reuseUnchangedParts(previous[index], item));
     const isSame =
       previous.length === items.length && items.every((item, i) => item === previous[i]);
     return (isSame ? previous : items) as T;
@@ -23,7 +23,7 @@ export function keepEqualParts<T>(previous: unknown, next: T): T {
   if (isRecord(previous) && isRecord(next)) {
     const keys = Object.keys(next);
     const members = Object.fromEntries(
-      keys.map(key => [key, keepEqualParts(previous[key], next[key])]),
+      keys.map(key => [key, reuseUnchangedParts(previous[key], next[key])]),
     );
     const isSame =
       Object.keys(previous).length === keys.length &&
@@ -34,10 +34,10 @@ export function keepEqualParts<T>(previous: unknown, next: T): T {
 }
 
 /**
- * Like `setField`, for records that are refetched: equal parts keep their reference (see `keepEqualParts`).
+ * Like `setField`, for records that are refetched: equal parts keep their reference (see `reuseUnchangedParts`).
  */
 export const updateField =
   <Field extends string>(field: Field) =>
   <State extends Record<Field, unknown>>(state: State, {payload}: PayloadAction<State[Field]>) => {
-    state[field] = keepEqualParts(original(state as Draft<State>)?.[field], payload);
+    state[field] = reuseUnchangedParts(original(state as Draft<State>)?.[field], payload);
   };
