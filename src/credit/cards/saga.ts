@@ -7,7 +7,7 @@ import {nameCard} from '#/components/cards/nameCard';
 import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, goBackFrom, isInFront, type Screen} from '#/core/navigation';
-import {putBack} from '#/core/putBack';
+import {restoreItem} from '#/core/restoreItem';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
@@ -96,7 +96,7 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
     yield* put(getAccountDetails());
   } catch (error) {
     const {cards} = yield* select(getRepayment);
-    yield* put(actions.setCards(putBack(cards, former, cardUuid)));
+    yield* put(actions.setCards(restoreItem(cards, former, cardUuid)));
     const name = former.filter(({uuid}) => uuid === cardUuid).map(nameCard);
     const title = [translate('remove_payment_method'), ...name].join(' ');
     showErrorToast({title, text: getErrorMessage(error)});

@@ -14,7 +14,7 @@ import {
   wrapInTask,
 } from '#/core/effects';
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
-import {putBack} from '#/core/putBack';
+import {restoreItem} from '#/core/restoreItem';
 import type {RootState} from '#/core/state';
 import {untilScreenClosed} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
@@ -127,7 +127,7 @@ function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSele
     );
   } catch (error) {
     const saved = yield* select(getSavedBillers);
-    yield* put(actions.updateBillersToRemind(putBack(saved, previous, uuid)));
+    yield* put(actions.updateBillersToRemind(restoreItem(saved, previous, uuid)));
     handleApiError(error, previous.find(biller => biller.uuid === uuid)?.billerProduct.title);
   }
 }

@@ -1,5 +1,5 @@
 /** Restores a removed item at its original position, to roll back an optimistic removal. */
-export function putBack<Item extends {uuid: string}>(
+export function restoreItem<Item extends {uuid: string}>(
   list: readonly Item[],
   former: readonly Item[],
   uuid: string,
