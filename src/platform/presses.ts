@@ -12,7 +12,7 @@ let latest = {x: Number.NaN, y: Number.NaN, time: -Infinity};
 export let pressedAt = 0;
 
 /** Must be called at the start of every press, even if nothing reacts to it. */
-export function notePress(x = Number.NaN, y = Number.NaN) {
+export function recordPress(x = Number.NaN, y = Number.NaN) {
   const time = performance.now();
   const isRepeated =
     time - latest.time < PAUSE_MS && Math.hypot(x - latest.x, y - latest.y) < FINGER_PX;

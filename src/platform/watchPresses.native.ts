@@ -1,9 +1,9 @@
 import type {GestureResponderEvent, ViewProps} from 'react-native';
-import {notePress} from './presses';
+import {recordPress} from './presses';
 
 /** Records every press. Returns properties for the view around the app. */
 export const watchPresses = (): ViewProps => ({
-  onTouchStart: ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => notePress(pageX, pageY),
+  onTouchStart: ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => recordPress(pageX, pageY),
 });
 
 /** Runs `work` at once, because on phones pressing a button doesn't move the focus. */

@@ -1,4 +1,4 @@
-import {notePress} from './presses';
+import {recordPress} from './presses';
 
 // Without this, a key that is held down would also press the button that appears next.
 document.addEventListener(
@@ -29,7 +29,11 @@ export function afterPress(work: () => void) {
 
 /** Records every press. Returns properties for the view around the app. */
 export function watchPresses(): object {
-  window.addEventListener('pointerdown', ({clientX, clientY}) => notePress(clientX, clientY), true);
-  window.addEventListener('keydown', () => notePress(), true);
+  window.addEventListener(
+    'pointerdown',
+    ({clientX, clientY}) => recordPress(clientX, clientY),
+    true,
+  );
+  window.addEventListener('keydown', () => recordPress(), true);
   return {};
 }

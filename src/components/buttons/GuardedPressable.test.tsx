@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import {notePress} from '#/platform/presses';
+import {recordPress} from '#/platform/presses';
 import {FlatButton} from './FlatButton';
 
 const onPress = jest.fn();
@@ -10,7 +10,7 @@ const draw = (text: string, loading = false) => (
 
 /** Returns whether the press counts. A press without a place is one by keyboard. */
 function press(...place: number[]): boolean {
-  notePress(...place);
+  recordPress(...place);
   fireEvent.click(screen.getByRole('button'));
   return onPress.mock.calls.splice(0).length === 1;
 }
@@ -18,7 +18,7 @@ function press(...place: number[]): boolean {
 beforeEach(() => {
   jest.useFakeTimers();
   // The fake clock restarts at 0, so replace the last press of the previous test.
-  notePress();
+  recordPress();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -38,7 +38,7 @@ test('a tap counts once the label has been visible for 700 ms, a key press immed
 test('quick taps on the same place count only if the user keeps tapping', async () => {
   render(draw('Confirm'));
   await wait(5000);
-  notePress(100, 400);
+  recordPress(100, 400);
   const counted = [];
   for (let tap = 1; tap <= 4; tap++) {
     await wait(300);

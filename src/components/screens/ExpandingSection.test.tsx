@@ -1,7 +1,7 @@
 import {act, render} from '@testing-library/react';
 import {Text} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {notePress} from '#/platform/presses';
+import {recordPress} from '#/platform/presses';
 import {ExpandingSection} from './ExpandingSection';
 import {ScreenWithFooter} from './ScreenWithFooter';
 
@@ -43,7 +43,7 @@ const draw = (isOpen: boolean) => (
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-const press = (y: number) => notePress(100, y);
+const press = (y: number) => recordPress(100, y);
 
 beforeEach(() => {
   jest.useFakeTimers();
