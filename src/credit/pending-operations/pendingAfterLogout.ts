@@ -4,7 +4,7 @@ import {withTimeout} from '#/api/withTimeout';
 import type {SagaGenerator} from '#/core/effects';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {secureStorage} from '#/platform/secureStorage';
-import {LEFT_BEHIND_KEY} from '#/session/auth/storageKeys';
+import {PENDING_AFTER_LOGOUT_KEY} from '#/session/auth/storageKeys';
 import type {PendingOperation} from './actions';
 
 /*
@@ -51,7 +51,7 @@ const removePrivateData = ({
 
 async function readSavedOperations(): Promise<Record<string, SavedOperation[]>> {
   try {
-    return JSON.parse((await secureStorage.getItem(LEFT_BEHIND_KEY)) ?? '{}') ?? {};
+    return JSON.parse((await secureStorage.getItem(PENDING_AFTER_LOGOUT_KEY)) ?? '{}') ?? {};
   } catch {
     return {};
   }
@@ -66,7 +66,7 @@ export async function saveForNextLogin(
   const saved = pendingOperations.map(removePrivateData);
   if (earlier || saved.length > 0) {
     const all = saved.length > 0 ? {...otherUsers, [userUuid]: saved} : otherUsers;
-    await secureStorage.setItem(LEFT_BEHIND_KEY, JSON.stringify(all));
+    await secureStorage.setItem(PENDING_AFTER_LOGOUT_KEY, JSON.stringify(all));
   }
 }
 

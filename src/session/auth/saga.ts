@@ -21,8 +21,8 @@ import {getAccessToken, getIsLoggedIn} from './selectors';
 import {
   INSTALLATION_ID_KEY,
   INSTALLED_KEY,
-  LEFT_BEHIND_KEY,
   oldKeys,
+  PENDING_AFTER_LOGOUT_KEY,
   secretKeys,
 } from './storageKeys';
 
@@ -139,7 +139,7 @@ async function deleteFormerSecrets() {
     [INSTALLATION_ID_KEY, ...Object.values(oldKeys)].map(plainStorage.getItem),
   );
   if (traces.every(trace => trace === null)) {
-    await Promise.all([deleteSecrets(), removeOrEmpty(secureStorage, LEFT_BEHIND_KEY)]);
+    await Promise.all([deleteSecrets(), removeOrEmpty(secureStorage, PENDING_AFTER_LOGOUT_KEY)]);
   }
   await plainStorage.setItem(INSTALLED_KEY, 'true');
 }

@@ -8,7 +8,7 @@ export const secretKeys = {
 };
 
 /** In secure storage: the pending operations that are kept after a logout, for the user's next session. */
-export const LEFT_BEHIND_KEY = 'credit.leftBehind';
+export const PENDING_AFTER_LOGOUT_KEY = 'credit.leftBehind';
 /** In sealed storage: the tokens of sessions that the back end has yet to end. */
 export const PENDING_LOGOUTS_KEY = 'auth.untoldLogouts';
 
