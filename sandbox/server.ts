@@ -11,7 +11,7 @@ import {takeFault} from './faults';
 import {findOperation} from './findOperation';
 import {type Call, Document, type Operation, Refusal} from './operation';
 import {readBody} from './readBody';
-import {type Person, personWith, perUser} from './users';
+import {type Person, perUser, userWithToken} from './users';
 
 const API = '/api/';
 const NOBODY = {} as Person;
@@ -75,7 +75,7 @@ async function run(
   const user =
     operation.access === 'NONE'
       ? NOBODY
-      : personWith(request.headers.authorization, [operation.access].flat());
+      : userWithToken(request.headers.authorization, [operation.access].flat());
   const phone = user.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
   const path = url.pathname.slice(API.length);
   const refusal = takePlanned(refusals, phone, path, operation.path);

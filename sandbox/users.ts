@@ -155,7 +155,7 @@ export function endSessions(user: Person, ...accesses: Access[]) {
 }
 
 /** The user who holds a token. Refused if the token doesn't have the required access. */
-export function personWith(authorization: string | undefined, access: Access[]): Person {
+export function userWithToken(authorization: string | undefined, access: Access[]): Person {
   const holder = tokens.get(authorization?.replace('Bearer ', '') ?? '');
   if (!holder || !access.includes(holder.access)) {
     throw new Refusal(401, {message: 'Tu sesión terminó. Vuelve a entrar.'});

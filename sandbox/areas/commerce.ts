@@ -5,7 +5,7 @@ import {accountOf, confirmLoan} from '../ledger/ledger';
 import {type Cart, cartOf, describeCart, findCart, makeCart, shippingFor} from '../market/carts';
 import {collectionsIn, productCategories, wares} from '../market/catalogue';
 import {type Call, get, post, Refusal, refuse} from '../operation';
-import {type Person, personWith, perUser} from '../users';
+import {type Person, perUser, userWithToken} from '../users';
 
 // The back end of the marketplace. Amounts are whole cents.
 
@@ -75,7 +75,7 @@ export const operations = [
   post(
     'commerce/store/auth/tavu/token',
     ({body}) => {
-      personWith(`Bearer ${body.auth_token}`, ['API']);
+      userWithToken(`Bearer ${body.auth_token}`, ['API']);
       return {access_token: body.auth_token};
     },
     'NONE',
