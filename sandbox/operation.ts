@@ -1,8 +1,8 @@
-import type {Access, Person} from './users';
+import type {Access, User} from './users';
 
 export interface Call {
   /** The user whom the token belongs to. */
-  user: Person;
+  user: User;
   body: Record<string, unknown>;
   query: Record<string, string>;
   /** The values for ":name" in the operation's path. */

@@ -11,10 +11,10 @@ import {takeFault} from './faults';
 import {findOperation} from './findOperation';
 import {type Call, Document, type Operation, Refusal} from './operation';
 import {readBody} from './readBody';
-import {type Person, perUser, userWithToken} from './users';
+import {perUser, type User, userWithToken} from './users';
 
 const API = '/api/';
-const NOBODY = {} as Person;
+const NOBODY = {} as User;
 
 const CONTENT_TYPES: Record<string, string> = {
   '.css': 'text/css',

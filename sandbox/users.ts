@@ -7,7 +7,7 @@ import {dayAfter} from './ledger/calendar';
 import {Refusal} from './operation';
 import {makeUpAddress} from './places';
 
-export interface Person {
+export interface User {
   uuid: string;
   /** In E.164 form. */
   phone: string;
@@ -29,7 +29,7 @@ export interface Person {
  */
 export type Access = AuthAction | 'EMAIL_CONFIRMED' | 'PHONE_CONFIRMED';
 
-export const nameOf = ({firstName, lastName}: Person): string => `${firstName} ${lastName}`;
+export const nameOf = ({firstName, lastName}: User): string => `${firstName} ${lastName}`;
 
 /** Numbers with this prefix belong to users who already have an account. */
 const ACCOUNT_HOLDERS = /^\+52551234\d{4}$/;
@@ -37,12 +37,12 @@ const DEMO_PIN = '2580';
 const NAMES = ['Ana Sofía', 'Mateo', 'Valentina', 'Diego', 'Camila', 'Emiliano', 'Renata', 'Iker'];
 const HASH_ROUNDS = 10;
 
-const accounts = new Map<string, Person>();
+const accounts = new Map<string, User>();
 /** Numbers given up since the start. Anyone who has one now has signed up with it. */
 const freeNumbers = new Set<string>();
-const tokens = new Map<string, {user: Person; access: Access}>();
+const tokens = new Map<string, {user: User; access: Access}>();
 
-function makeUpUser(phone: string): Person {
+function makeUpUser(phone: string): User {
   return {
     uuid: randomUUID(),
     phone,
@@ -60,7 +60,7 @@ const FIRST_BIRTHDAY = new Date(1960, 0, 1);
 const DAY_MS = 86_400_000;
 
 /** Made-up users are each born on a different day, which is derived from their phone number. */
-function makeUpCurp({phone, firstName, lastName}: Person) {
+function makeUpCurp({phone, firstName, lastName}: User) {
   const [paternalLastName, maternalLastName] = lastName.split(' ');
   const bornOn = dayAfter(FIRST_BIRTHDAY, Number(phone.slice(-4)));
   return makeCurp({
@@ -76,14 +76,14 @@ function makeUpCurp({phone, firstName, lastName}: Person) {
 }
 
 /** A user who has confirmed a phone number, but not signed up yet. */
-export const makeNewUser = (phone: string): Person => ({...makeUpUser(phone), isNew: true});
+export const makeNewUser = (phone: string): User => ({...makeUpUser(phone), isNew: true});
 
-export function openAccount(user: Person, details: Partial<Person>) {
+export function openAccount(user: User, details: Partial<User>) {
   Object.assign(user, details);
   accounts.set(user.phone, user);
 }
 
-export function findPerson(phone: string): Person | undefined {
+export function findPerson(phone: string): User | undefined {
   if (!accounts.has(phone) && !freeNumbers.has(phone) && ACCOUNT_HOLDERS.test(phone)) {
     const user = makeUpUser(phone);
     openAccount(user, {curp: makeUpCurp(user)});
@@ -91,7 +91,7 @@ export function findPerson(phone: string): Person | undefined {
   return accounts.get(phone);
 }
 
-export function findByCurp(curp: string): Person | undefined {
+export function findByCurp(curp: string): User | undefined {
   const bornOn = readCurp(curp)?.bornOn ?? FIRST_BIRTHDAY;
   const day = Math.round((bornOn.getTime() - FIRST_BIRTHDAY.getTime()) / DAY_MS);
   // The accounts of made-up users are created on the first access.
@@ -100,19 +100,19 @@ export function findByCurp(curp: string): Person | undefined {
 }
 
 /** Gives up the user's phone number, so that a new user can sign up with it. */
-function giveUpNumber({phone}: Person) {
+function giveUpNumber({phone}: User) {
   accounts.delete(phone);
   freeNumbers.add(phone);
 }
 
 /** Revokes the tokens of the old phone number, which someone else may have by now. */
-export function changePhone(user: Person, phone: string) {
+export function changePhone(user: User, phone: string) {
   giveUpNumber(user);
   endSessions(user, 'LOGIN', 'RESET_PIN');
   openAccount(user, {phone});
 }
 
-export function closeAccount(user: Person) {
+export function closeAccount(user: User) {
   giveUpNumber(user);
   endSessions(user);
 }
@@ -125,7 +125,7 @@ openAccount(makeUpUser('+525512340001'), {
   curp: 'HEGG560427MVZRRL04',
 });
 
-export const isEmailTaken = (email: string, user: Person): boolean =>
+export const isEmailTaken = (email: string, user: User): boolean =>
   [...accounts.values()].some(
     other => other !== user && other.email.toLowerCase() === email.toLowerCase(),
   );
@@ -139,14 +139,14 @@ export function hashPin(pin: string): Promise<string> {
   return pinHash;
 }
 
-export function giveToken(user: Person, authAction: AuthAction, access: Access = authAction) {
+export function giveToken(user: User, authAction: AuthAction, access: Access = authAction) {
   const token = randomUUID();
   tokens.set(token, {user, access});
   return {authAction, token};
 }
 
 /** Ends all of a user's sessions, or only those with the given access. */
-export function endSessions(user: Person, ...accesses: Access[]) {
+export function endSessions(user: User, ...accesses: Access[]) {
   for (const [token, {user: holder, access}] of tokens) {
     if (holder === user && (accesses.length === 0 || accesses.includes(access))) {
       tokens.delete(token);
@@ -155,7 +155,7 @@ export function endSessions(user: Person, ...accesses: Access[]) {
 }
 
 /** The user who holds a token. Refused if the token doesn't have the required access. */
-export function userWithToken(authorization: string | undefined, access: Access[]): Person {
+export function userWithToken(authorization: string | undefined, access: Access[]): User {
   const holder = tokens.get(authorization?.replace('Bearer ', '') ?? '');
   if (!holder || !access.includes(holder.access)) {
     throw new Refusal(401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
@@ -167,9 +167,9 @@ export function userWithToken(authorization: string | undefined, access: Access[
  * Something that each user has their own of, created when it is first needed:
  * `const loansOf = perUser(() => [...])`, then `loansOf(user)`.
  */
-export function perUser<Thing extends object>(make: (user: Person) => Thing) {
-  const things = new WeakMap<Person, Thing>();
-  return (user: Person): Thing => {
+export function perUser<Thing extends object>(make: (user: User) => Thing) {
+  const things = new WeakMap<User, Thing>();
+  return (user: User): Thing => {
     const thing = things.get(user) ?? make(user);
     things.set(user, thing);
     return thing;

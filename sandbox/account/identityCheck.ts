@@ -1,7 +1,7 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import type {IdentityVerificationStatus} from '../../src/api/types/identityVerification';
 import {Refusal} from '../operation';
-import {type Person, perUser} from '../users';
+import {perUser, type User} from '../users';
 
 const CHECK_MS = 4000;
 
@@ -19,7 +19,7 @@ export const identityCheckOf = perUser<IdentityCheck>(({firstPhone}) => ({
 }));
 
 /** A phone number that ends in 20 succeeds at the second attempt, all others at the first. */
-export function startIdentityCheck(user: Person) {
+export function startIdentityCheck(user: User) {
   const check = identityCheckOf(user);
   const result = user.firstPhone.endsWith('20') && !check.result ? 'REJECTED' : 'VERIFIED';
   check.isRunning = true;
@@ -32,7 +32,7 @@ export function startIdentityCheck(user: Person) {
 }
 
 /** Required for a cash loan. If it is refused, the app starts the verification. */
-export function assertIdentityShown(user: Person) {
+export function assertIdentityShown(user: User) {
   if (identityCheckOf(user).isWanted) {
     throw new Refusal(403, {identityStatus: 'NOT_VERIFIED'});
   }
@@ -53,7 +53,7 @@ const REJECTION = {
 };
 
 /** The notice on the home screen, and the steps of the verification. */
-export function describeIdentityCheck(user: Person): Partial<BootstrapPayload> {
+export function describeIdentityCheck(user: User): Partial<BootstrapPayload> {
   const {isRunning, isWanted, result} = identityCheckOf(user);
   if (!isWanted) {
     return {};

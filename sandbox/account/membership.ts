@@ -1,12 +1,12 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import {hasCredit} from '../home/credit';
-import type {Person} from '../users';
+import type {User} from '../users';
 
 /** Phone numbers with these endings belong to VIP members. The second one also had a subscription. */
 const VIPS = ['14', '16'];
 
 /** Whether the user is a VIP member, can become one, or neither. */
-export function membershipOf(user: Person): BootstrapPayload['userStatus'] {
+export function membershipOf(user: User): BootstrapPayload['userStatus'] {
   if (!hasCredit(user)) {
     return 'DEFAULT';
   }

@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type {VipPlusContainer, VipPlusDetails} from '../../src/api/types/vipPlus';
 import {formatDate} from '../ledger/calendar';
-import {type Person, perUser} from '../users';
+import {perUser, type User} from '../users';
 
 const MONTHS = 3;
 
@@ -76,7 +76,7 @@ function describeSubscription(subscription: Subscription): VipPlusDetails {
 }
 
 /** The subscription as the bootstrap payload describes it. */
-export function describeVipPlus(user: Person) {
+export function describeVipPlus(user: User) {
   const {isOffered, subscription} = vipPlusOf(user);
   return {
     vipPlusContainer: isOffered ? offer : null,

@@ -10,14 +10,14 @@ import {hasCredit} from '../home/credit';
 import {formatDate} from '../ledger/calendar';
 import {accountOf} from '../ledger/ledger';
 import {get} from '../operation';
-import {nameOf, type Person, perUser} from '../users';
+import {nameOf, perUser, type User} from '../users';
 
 /** For accounts that are older than the sandbox's start, the date of the first purchase. */
 const joinedOn = perUser(
   user => (!user.isNew && accountOf(user).loans.at(-1)?.madeAt) || new Date(),
 );
 
-function describeAccount(user: Person): AccountDetails {
+function describeAccount(user: User): AccountDetails {
   const account = accountOf(user);
   const joined = joinedOn(user);
   return {
@@ -30,7 +30,7 @@ function describeAccount(user: Person): AccountDetails {
   };
 }
 
-function describeStatus(user: Person): StatusDetails {
+function describeStatus(user: User): StatusDetails {
   switch (membershipOf(user)) {
     case 'VIP':
       return {vip};

@@ -20,7 +20,7 @@ import {
 import {dayAfter, formatDate, today} from '../ledger/calendar';
 import {shown} from '../ledger/money';
 import {type Call, del, get, post} from '../operation';
-import type {Person} from '../users';
+import type {User} from '../users';
 import {describeBill} from './bills';
 
 const DAYS_TO_PAY = 9;
@@ -48,7 +48,7 @@ const describeReminder = ({
   billerProduct: {title: product.title, thumbnail: product.icon, product},
 });
 
-function describeBillToPay(user: Person, reminder: Reminder, bill: Bill): BillToPay {
+function describeBillToPay(user: User, reminder: Reminder, bill: Bill): BillToPay {
   const loan = paidBy(user, bill);
   const common = {
     bill: describeBill(user, bill),

@@ -21,12 +21,12 @@ import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {centsOf, displayable, onWire, showMoney} from '../ledger/money';
 import {payNow} from '../ledger/plans';
 import {type Call, get, post, put, Refusal} from '../operation';
-import type {Person} from '../users';
+import type {User} from '../users';
 
 const ROUND_AMOUNTS = [100_00, 200_00, 300_00, 500_00];
 
 /** A bill with the amounts that the user can pay. */
-export function describeBill(user: Person, bill: OpenBill): Bill {
+export function describeBill(user: User, bill: OpenBill): Bill {
   const {biller, productUuid, uuid} = bill;
   const described = {uuid, currencyCode: 'MXN'};
   switch (biller.charge) {
@@ -65,7 +65,7 @@ function createBill({user, body}: Call): Bill {
 }
 
 /** A bill is only paid by one loan, even if several were requested. */
-function assertUnpaid(user: Person, bill: OpenBill, loanUuid?: string) {
+function assertUnpaid(user: User, bill: OpenBill, loanUuid?: string) {
   const payment = paidBy(user, bill);
   if (payment && payment.uuid !== loanUuid) {
     throw new Refusal(400, {message: 'Ese recibo ya está pagado.'});
@@ -85,7 +85,7 @@ const withConsent = (option: PaymentOption): BillPaymentOption => ({
 });
 
 /** Paying at once, without credit. */
-function offerToPayNow(user: Person, cents: number): BillPaymentOption[] {
+function offerToPayNow(user: User, cents: number): BillPaymentOption[] {
   return planOptions(user, cents, [payNow]).map(option => ({
     ...option,
     title: `Pagar ${showMoney(cents)} hoy`,

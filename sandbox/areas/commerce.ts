@@ -5,14 +5,14 @@ import {accountOf, confirmLoan} from '../ledger/ledger';
 import {type Cart, cartOf, describeCart, findCart, makeCart, shippingFor} from '../market/carts';
 import {collectionsIn, productCategories, wares} from '../market/catalogue';
 import {type Call, get, post, Refusal, refuse} from '../operation';
-import {type Person, perUser, userWithToken} from '../users';
+import {perUser, type User, userWithToken} from '../users';
 
 // The back end of the marketplace. Amounts are whole cents.
 
 const DELIVERY_CODE = '4821';
 
 const describeOrder = (
-  user: Person,
+  user: User,
   {madeAt, marketplaceCartId, title, icon}: Loan,
 ): CommerceOrder => {
   const ware =

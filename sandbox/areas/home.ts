@@ -13,12 +13,12 @@ import {webShops} from '../home/shops';
 import {toBitmap} from '../home/toBitmap';
 import {accountOf} from '../ledger/ledger';
 import {CACHE_FOR_A_DAY, type Call, Document, get, post, refuse} from '../operation';
-import {type Person, perUser} from '../users';
+import {perUser, type User} from '../users';
 
 const MAX_VISITS = 8;
 
 /** Whether the user paid bills with the app before the sandbox started. */
-const hasPaidBills = (user: Person) =>
+const hasPaidBills = (user: User) =>
   accountOf(user).loans.some(({title}) => title === 'Luz Serrana');
 
 /** The products that the user has opened, the latest first. */
@@ -26,7 +26,7 @@ const visitsOf = perUser<{products: Product[]}>(user => ({
   products: hasPaidBills(user) ? webShops.slice(3, 6) : [],
 }));
 
-const onlineSectionsOf = (user: Person) =>
+const onlineSectionsOf = (user: User) =>
   showSections(user, onlineSections(visitsOf(user).products, hasPaidBills(user))).map(section =>
     mapProducts(section, product => withPaidNumbers(user, product)),
   );

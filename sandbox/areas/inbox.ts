@@ -3,7 +3,7 @@ import {hasCredit} from '../home/credit';
 import {accountOf} from '../ledger/ledger';
 import {nextPaymentOf} from '../ledger/summary';
 import {get, post} from '../operation';
-import {type Person, perUser} from '../users';
+import {perUser, type User} from '../users';
 import {payloadOf} from './session';
 
 const PAYMENT_IS_NEAR: InboxNotification = {
@@ -44,7 +44,7 @@ const PIN_ADVICE: InboxNotification = {
 
 const answersOf = perUser(() => ({hasAnsweredRating: false}));
 
-function notificationsFor(user: Person): InboxNotification[] {
+function notificationsFor(user: User): InboxNotification[] {
   const payment = nextPaymentOf(accountOf(user));
   return [
     ...(payment ? [payment.isLate ? PAYMENT_IS_LATE : PAYMENT_IS_NEAR] : []),

@@ -47,7 +47,7 @@ import {
   sixPayments,
 } from '../ledger/plans';
 import {type Call, Document, get, post, put, Refusal, refuse} from '../operation';
-import {nameOf, type Person} from '../users';
+import {nameOf, type User} from '../users';
 
 const CASH_AMOUNTS = [500_00, 1_000_00, 2_000_00, 4_000_00, 6_000_00];
 const CASH_PLANS: Plan[] = [
@@ -123,7 +123,7 @@ export const describeLateFees = (): LateFeeContainer => ({
   })),
 });
 
-export function describeLoan(user: Person, loan: Loan): LoanDetails {
+export function describeLoan(user: User, loan: Loan): LoanDetails {
   return {
     overview: describeOverview(loan, accountOf(user).cards),
     paymentSchedule: {payments: loan.instalments.map(describeInstalment)},

@@ -22,7 +22,7 @@ import {type Plan, plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import {cardsForPages} from '../shop/cards';
-import {nameOf, type Person, perUser} from '../users';
+import {nameOf, perUser, type User} from '../users';
 import {describeLoan} from './loans';
 import {statusOf} from './session';
 
@@ -119,7 +119,7 @@ function createCheckout({body, user}: Call) {
   return {checkoutToken};
 }
 
-const checkoutOf = (user: Person, token: unknown): Checkout =>
+const checkoutOf = (user: User, token: unknown): Checkout =>
   purchasesOf(user).checkouts.get(String(token)) ??
   refuse(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
 
@@ -151,7 +151,7 @@ function signLoan({body, user}: Call) {
   confirmLoan(user, loanUuid, {cardUuid: body.cardUuid});
 }
 
-const makeCard = (user: Person, inStore: boolean): VirtualCard => ({
+const makeCard = (user: User, inStore: boolean): VirtualCard => ({
   cardNumber: inGroups(makeUpNumber()),
   validDate: `12/${String(new Date().getFullYear() + 3).slice(-2)}`,
   cvv2: String(randomInt(100, 1000)),
@@ -161,7 +161,7 @@ const makeCard = (user: Person, inStore: boolean): VirtualCard => ({
   isInStoreTTP: inStore,
 });
 
-const orderOf = (user: Person, orderUuid: unknown): Order =>
+const orderOf = (user: User, orderUuid: unknown): Order =>
   purchasesOf(user).orders.find(({uuid}) => uuid === orderUuid) ??
   refuse(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
 

@@ -1,14 +1,6 @@
 import type {PinChange, PinChangeResponse, ProfileInfo} from '../../src/api/types/profile';
 import {type Call, del, get, post, put, Refusal} from '../operation';
-import {
-  changePhone,
-  closeAccount,
-  findPerson,
-  hashPin,
-  nameOf,
-  type Person,
-  perUser,
-} from '../users';
+import {changePhone, closeAccount, findPerson, hashPin, nameOf, perUser, type User} from '../users';
 import {confirmedPhoneIn, phoneIn} from './session';
 import {checkEmail, checkPin} from './signup';
 
@@ -22,7 +14,7 @@ const emailOf = perUser(({isNew}) => ({isVerified: !isNew}));
 /** "+52 55 1234 5678" */
 const asWritten = (phone: string) => phone.replace(/^(\+52)(\d\d)(\d{4})(\d{4})$/, '$1 $2 $3 $4');
 
-const profileOf = (user: Person): ProfileInfo => ({
+const profileOf = (user: User): ProfileInfo => ({
   displayName: nameOf(user),
   email: user.email,
   emailVerified: emailOf(user).isVerified,
@@ -55,7 +47,7 @@ async function changePin({user, body}: Call): Promise<PinChangeResponse> {
   return {pinHash: await hashPin(newPin)};
 }
 
-function assertFree(phone: string, user: Person): string {
+function assertFree(phone: string, user: User): string {
   const owner = findPerson(phone);
   if (owner && owner !== user) {
     throw new Refusal(400, {message: 'Ese número ya tiene una cuenta. Usa otro.'});

@@ -16,8 +16,8 @@ import {
   findByCurp,
   findPerson,
   giveToken,
-  type Person,
   perUser,
+  type User,
 } from '../users';
 import {checkNewPhone, confirmNewPhone} from './profile';
 import {phoneIn, statusOf} from './session';
@@ -58,7 +58,7 @@ const recoveryOf = perUser<Recovery>(() => ({
  * Anyone who knows the CURP or has the phone can start a recovery. What someone else has proved
  * before must not count for them, so it is discarded.
  */
-function beginRecovery(user: Person) {
+function beginRecovery(user: User) {
   const recovery = recoveryOf(user);
   if (recovery.isBeingChecked) {
     throw new Refusal(403, {
@@ -74,7 +74,7 @@ function beginRecovery(user: Person) {
 /** "cl***@correo.example" */
 const maskEmail = (email: string) => email.replace(/(?<=^..).*(?=@)/, '***');
 
-function checkPinOf(user: Person, pin: unknown) {
+function checkPinOf(user: User, pin: unknown) {
   if (pin !== user.pin) {
     throw new Refusal(400, {message: 'Ese no es tu NIP. Inténtalo de nuevo.'});
   }
@@ -165,7 +165,7 @@ function draftCredentials({user, body}: Call) {
 }
 
 /** The user has verified their identity, so the credentials they have chosen become valid. */
-function putDraftInForce(user: Person) {
+function putDraftInForce(user: User) {
   const recovery = recoveryOf(user);
   const {newPin, newEmail, newPhoneNumber} = recovery.draft ?? {};
   user.pin = newPin ?? user.pin;

@@ -14,7 +14,7 @@ import {showMoney} from '../ledger/money';
 import {get, post, put, Refusal} from '../operation';
 import {addressBookOf} from '../referrals/addressBook';
 import {firstVersionFor, inLongForm, programmeOf, secondVersionFor} from '../referrals/programme';
-import {findPerson, type Person} from '../users';
+import {findPerson, type User} from '../users';
 
 /** CLABEs that end like this belong to closed accounts: the bank returns the money. */
 const CLOSED_ACCOUNT = /0000$/;
@@ -31,12 +31,12 @@ function numberIn({referredPhoneNumber}: Record<string, unknown>): string {
   return number;
 }
 
-const linkOf = ({uuid}: Person): string => `https://links.tavu.example/invita/${uuid.slice(0, 8)}`;
+const linkOf = ({uuid}: User): string => `https://links.tavu.example/invita/${uuid.slice(0, 8)}`;
 
-const invitationTo = (user: Person, number: string) =>
+const invitationTo = (user: User, number: string) =>
   programmeOf(user).invited.get(inLongForm(number));
 
-function processContact(user: Person, contact: DeviceContact): ReferralContactRecord {
+function processContact(user: User, contact: DeviceContact): ReferralContactRecord {
   const {number = '', label = ''} = contact.phoneNumber;
   const invitation = invitationTo(user, number);
   return {
@@ -50,14 +50,14 @@ function processContact(user: Person, contact: DeviceContact): ReferralContactRe
   };
 }
 
-const nameInBook = (user: Person, number: string): string => {
+const nameInBook = (user: User, number: string): string => {
   const friend = addressBookOf(user).find(({phoneNumbers}) =>
     phoneNumbers.some(phone => inLongForm(phone.number) === inLongForm(number)),
   );
   return friend ? `${friend.givenName} ${friend.familyName}`.trim() || number : number;
 };
 
-function invite(user: Person, number: string) {
+function invite(user: User, number: string) {
   const {invitations, invited} = programmeOf(user);
   const invitation: SentInvitation = {
     name: nameInBook(user, number),

@@ -7,7 +7,7 @@ import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
 import {findWare, findWares, payable} from '../market/catalogue';
 import {get, post, refuse} from '../operation';
-import type {Person} from '../users';
+import type {User} from '../users';
 
 function typeOf({isMarketplace, ott}: Product): SearchType {
   if (isMarketplace) {
@@ -38,7 +38,7 @@ const hitOf = (product: Product): SearchHit => ({
 const byName = (products: Product[]) =>
   [...products].sort((a, b) => a.title.localeCompare(b.title, 'es'));
 
-function search(user: Person, {searchString, searchTypes, queryParams}: SearchRequest): Product[] {
+function search(user: User, {searchString, searchTypes, queryParams}: SearchRequest): Product[] {
   // The app asks for all billers by the type of result, not by a name.
   if (queryParams === 'result_type') {
     return byName([...allProducts.values()].filter(product => typeOf(product) === 'BILLER'));

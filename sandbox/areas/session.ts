@@ -15,8 +15,8 @@ import {
   hashPin,
   makeNewUser,
   nameOf,
-  type Person,
   perUser,
+  type User,
 } from '../users';
 
 const CODE = '12345';
@@ -59,7 +59,7 @@ const FREE_DELIVERY = {
   contentUrl: '/api/notices/free-delivery',
 };
 
-const endOf = ({firstPhone}: Person) => firstPhone.slice(-2);
+const endOf = ({firstPhone}: User) => firstPhone.slice(-2);
 
 /** What the bootstrap payload says about a user. Other areas may change its members. */
 export const payloadOf = perUser<BootstrapPayload>(user => ({
@@ -95,9 +95,9 @@ export const payloadOf = perUser<BootstrapPayload>(user => ({
   inAppNotification: endOf(user) === '18' ? FREE_DELIVERY : null,
 }));
 
-export const statusOf = (user: Person) => payloadOf(user).applicationState?.state ?? 'APPROVED';
+export const statusOf = (user: User) => payloadOf(user).applicationState?.state ?? 'APPROVED';
 
-export function approveSoon(user: Person) {
+export function approveSoon(user: User) {
   const approve = () => {
     payloadOf(user).applicationState = {state: 'APPROVED'};
   };

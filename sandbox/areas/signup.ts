@@ -8,8 +8,8 @@ import {
   giveToken,
   isEmailTaken,
   openAccount,
-  type Person,
   perUser,
+  type User,
 } from '../users';
 import {readAddress} from './addresses';
 import {approveSoon, statusOf} from './session';
@@ -72,7 +72,7 @@ function verifyDevice({user, body}: Call) {
 }
 
 /** The details in a CURP. It is refused if it is invalid or belongs to someone else. */
-function checkCurp(curp: string, user: Person) {
+function checkCurp(curp: string, user: User) {
   const details = readCurp(curp) ?? refuse(400, {message: 'Esa CURP no existe. Revísala.'});
   const owner = findByCurp(curp);
   if (owner && owner !== user) {
@@ -105,7 +105,7 @@ export function checkPin(pin: string) {
   }
 }
 
-export function checkEmail(email: string, user: Person) {
+export function checkEmail(email: string, user: User) {
   if (!/^\S+@\S+\.\S+$/.test(email)) {
     throw new Refusal(400, {message: 'Revisa tu correo electrónico.'});
   }
@@ -124,7 +124,7 @@ function checkAge(bornOn: Date) {
 }
 
 /** Returns the details of a new account, or rejects invalid ones. */
-function readRequest(request: SignupRequest, user: Person): Partial<Person> {
+function readRequest(request: SignupRequest, user: User): Partial<User> {
   const {firstName, paternalLastName, maternalLastName, pin, email} = request;
   const curp = curpIn(request.curp);
   checkPin(pin);

@@ -40,7 +40,7 @@ import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {labelled, onWire, shown} from '../ledger/money';
 import {plansWithoutCard} from '../ledger/plans';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
-import {nameOf, type Person, perUser} from '../users';
+import {nameOf, perUser, type User} from '../users';
 import {describeLateFees} from './loans';
 import {statusOf} from './session';
 
@@ -118,7 +118,7 @@ function replaceCard(call: Call) {
   }
 }
 
-const namesOnCard = ({firstName, lastName}: Person): string[] =>
+const namesOnCard = ({firstName, lastName}: User): string[] =>
   firstName.split(' ').flatMap(first => lastName.split(' ').map(last => `${first} ${last}`));
 
 function readPin(pin: unknown): string {
@@ -210,7 +210,7 @@ function describeDue({user}: Call): UseEverywhereStatement {
   };
 }
 
-const purchaseOf = (user: Person, uuid: unknown): Loan =>
+const purchaseOf = (user: User, uuid: unknown): Loan =>
   purchasesOf(accountOf(user)).find(purchase => purchase.uuid === uuid) ??
   refuse(404, {message: 'No encontramos esa compra.'});
 
@@ -219,7 +219,7 @@ const checkoutsOf = perUser(() => new Map<string, Loan[]>());
 /** Paying the whole amount at once isn't financing, so that plan is left out. */
 const FINANCING_PLANS = plansWithoutCard.filter(({payments}) => payments > 1);
 
-function offerPlans(user: Person, purchases: Loan[]): PaymentOptionsResponse {
+function offerPlans(user: User, purchases: Loan[]): PaymentOptionsResponse {
   if (purchases.length === 0 || !purchases.every(canBeFinanced)) {
     throw new Refusal(400, {message: 'Esa compra ya no se puede financiar.'});
   }

@@ -4,7 +4,7 @@ import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {showMoney} from '../ledger/money';
 import {onePayment} from '../ledger/plans';
 import {type Call, post, put, Refusal} from '../operation';
-import type {Person} from '../users';
+import type {User} from '../users';
 import {payloadOf} from './session';
 
 const PRICE = 150_00;
@@ -12,7 +12,7 @@ const TAX = 24_00;
 /** The whole price is due on the next payday. */
 const PLAN = {...onePayment, isDueAtOnce: true};
 
-function draftSubscription(user: Person) {
+function draftSubscription(user: User) {
   if (!vipPlusOf(user).isOffered) {
     throw new Refusal(400, {message: 'Por ahora no puedes suscribirte.'});
   }

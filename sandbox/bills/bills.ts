@@ -6,7 +6,7 @@ import type {Loan} from '../ledger/account';
 import {dayAfter, today} from '../ledger/calendar';
 import {accountOf, findLoan} from '../ledger/ledger';
 import {refuse} from '../operation';
-import {type Person, perUser} from '../users';
+import {perUser, type User} from '../users';
 import {type Biller, findBiller, stripPunctuation} from './billers';
 
 /** An account with a biller, such as a phone number for top-ups. */
@@ -35,7 +35,7 @@ const DAYS_BETWEEN_BILLS = 28;
 const WITH_REMINDERS = ['Luz Serrana', 'Aguas de Anáhuac'];
 
 /** Users who have paid the first biller of `WITH_REMINDERS` before get reminders for all of them. */
-function makePast(user: Person): {bills: Bill[]; reminders: Reminder[]} {
+function makePast(user: User): {bills: Bill[]; reminders: Reminder[]} {
   const loan = accountOf(user).loans.find(({title}) => title === WITH_REMINDERS[0]);
   if (!loan) {
     return {bills: [], reminders: []};
@@ -61,10 +61,10 @@ const isSame = (a: Payee, b: Payee) =>
   a.productUuid === b.productUuid &&
   stripPunctuation(a.accountId) === stripPunctuation(b.accountId);
 
-export const paidBy = (user: Person, {loanUuids}: Bill): Loan | undefined =>
+export const paidBy = (user: User, {loanUuids}: Bill): Loan | undefined =>
   loanUuids.map(uuid => findLoan(user, uuid)).find(Boolean);
 
-export function openBill(user: Person, payee: Payee): Bill {
+export function openBill(user: User, payee: Payee): Bill {
   const {bills} = pastOf(user);
   const held = bills.find(bill => isSame(bill, payee) && !paidBy(user, bill));
   const bill = held ?? {...payee, uuid: randomUUID(), loanUuids: []};
@@ -74,15 +74,15 @@ export function openBill(user: Person, payee: Payee): Bill {
   return bill;
 }
 
-export const findBill = (user: Person, uuid: unknown): Bill =>
+export const findBill = (user: User, uuid: unknown): Bill =>
   pastOf(user).bills.find(bill => bill.uuid === uuid) ??
   refuse(404, {message: 'No encontramos ese recibo.'});
 
-export const billOfLoan = (user: Person, loanUuid: string): Bill | undefined =>
+export const billOfLoan = (user: User, loanUuid: string): Bill | undefined =>
   pastOf(user).bills.find(({loanUuids}) => loanUuids.includes(loanUuid));
 
 /** The amount due, in cents. After a payment, it is zero until the next bill. */
-export function owedOn(user: Person, bill: Bill): number {
+export function owedOn(user: User, bill: Bill): number {
   const hasJustPaid = pastOf(user).bills.some(other => {
     const loan = isSame(other, bill) && paidBy(user, other);
     return loan && loan.madeAt > dayAfter(today(), -DAYS_BETWEEN_BILLS);
@@ -90,30 +90,30 @@ export function owedOn(user: Person, bill: Bill): number {
   return hasJustPaid ? 0 : owedFor(bill.accountId);
 }
 
-export const remindersOf = (user: Person): Reminder[] => pastOf(user).reminders;
+export const remindersOf = (user: User): Reminder[] => pastOf(user).reminders;
 
 /** Saves a payee, unless it is saved already. */
-export function addReminder(user: Person, payee: Payee) {
+export function addReminder(user: User, payee: Payee) {
   const reminders = remindersOf(user);
   if (!reminders.some(reminder => isSame(reminder, payee))) {
     reminders.unshift({...payee, uuid: randomUUID()});
   }
 }
 
-export function removeReminder(user: Person, uuid: string | undefined) {
+export function removeReminder(user: User, uuid: string | undefined) {
   const past = pastOf(user);
   past.reminders = past.reminders.filter(reminder => reminder.uuid !== uuid);
 }
 
 /** The paid bills of a payee, and the next one as soon as something is due. */
-export function billsOf(user: Person, payee: Payee): Bill[] {
+export function billsOf(user: User, payee: Payee): Bill[] {
   const next = openBill(user, payee);
   const paid = pastOf(user).bills.filter(bill => isSame(bill, payee) && paidBy(user, bill));
   return owedOn(user, next) > 0 ? [next, ...paid] : paid;
 }
 
 /** Adds the numbers that the user has already paid, for the biller or its products. */
-export function withPaidNumbers(user: Person, product: Product): Product {
+export function withPaidNumbers(user: User, product: Product): Product {
   const numbers = pastOf(user)
     .bills.filter(bill => bill.biller.product.uuid === product.uuid && paidBy(user, bill))
     .map(({accountId}) => accountId);

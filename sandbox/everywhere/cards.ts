@@ -6,7 +6,7 @@ import type {
   UseEverywhereCard,
 } from '../../src/api/types/useEverywhere';
 import {dayAfter, formatDate} from '../ledger/calendar';
-import {nameOf, type Person, perUser} from '../users';
+import {nameOf, perUser, type User} from '../users';
 import {makeStatements, type Statement} from './purchases';
 
 interface Order {
@@ -52,7 +52,7 @@ function linesOf({street, buildingNumber, colony, postalCode, city, state}: Addr
 }
 
 export function makeCard(
-  user: Person,
+  user: User,
   number: string,
   details: Partial<UseEverywhereCard> = {},
 ): UseEverywhereCard {

@@ -1,15 +1,15 @@
 import type {Product} from '../../src/api/types/home';
 import {accountOf} from '../ledger/ledger';
-import type {Person} from '../users';
+import type {User} from '../users';
 import type {Section} from './sections';
 
-export const hasCredit = (user: Person): boolean => accountOf(user).limit > 0;
+export const hasCredit = (user: User): boolean => accountOf(user).limit > 0;
 
 /** Disables products that are bought on credit. Bills and top-ups are paid at once. */
 const close = (product: Product): Product =>
   product.ott || product.isMarketplace ? {...product, disabled: true} : product;
 
-export const showProduct = (user: Person, product: Product): Product =>
+export const showProduct = (user: User, product: Product): Product =>
   hasCredit(user) ? product : close(product);
 
 /** Changes every product of a section. */
@@ -32,7 +32,7 @@ export const mapProducts = (
 });
 
 /** Users without credit see the shops but can't open them, and get no offers. */
-export const showSections = (user: Person, sections: Section[]): Section[] =>
+export const showSections = (user: User, sections: Section[]): Section[] =>
   hasCredit(user)
     ? sections
     : sections

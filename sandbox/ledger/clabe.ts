@@ -1,4 +1,4 @@
-import type {Person} from '../users';
+import type {User} from '../users';
 
 const WEIGHTS = [3, 7, 1];
 
@@ -15,13 +15,13 @@ export const isClabe = (text: unknown): boolean =>
   /^\d{18}$/.test(text) &&
   checkDigitOf(text.slice(0, -1)) === Number(text.slice(-1));
 
-function makeClabe(bank: string, {firstPhone}: Person): string {
+function makeClabe(bank: string, {firstPhone}: User): string {
   const digits = `${bank}${firstPhone.slice(-10)}`;
   return `${digits}${checkDigitOf(digits)}`;
 }
 
 /** The CLABE for a user's transfers to Tavu. It starts with the number of the bank, STP. */
-export const clabeOf = (user: Person): string => makeClabe('6461801', user);
+export const clabeOf = (user: User): string => makeClabe('6461801', user);
 
 /** The CLABE of the user's own account at another bank. */
-export const ownClabeOf = (user: Person): string => makeClabe('0121801', user);
+export const ownClabeOf = (user: User): string => makeClabe('0121801', user);

@@ -1,10 +1,10 @@
-import {nameOf, type Person} from '../users';
+import {nameOf, type User} from '../users';
 import {type Loan, totalOf} from './account';
 import {formatDate} from './calendar';
 import {showMoney} from './money';
 
 /** The paragraphs of the contract. An empty one adds a blank line. */
-export function writeContract(user: Person, loan: Loan): string[] {
+export function writeContract(user: User, loan: Loan): string[] {
   const {amount, fee, tax, instalments, madeAt, reference, title} = loan;
   return [
     'CONTRATO DE CRÉDITO SIMPLE',
@@ -44,7 +44,7 @@ export function documentAddress(uuid: string, paragraphs: string[]): string {
   return `/api/contracts/tavu.com/${uuid}`;
 }
 
-export const contractAddress = (user: Person, loan: Loan): string =>
+export const contractAddress = (user: User, loan: Loan): string =>
   documentAddress(loan.uuid, writeContract(user, loan));
 
 export const findContract = (loanUuid: string): string[] | undefined => contracts.get(loanUuid);

@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import {keepCard} from '../cardProcessor/service';
 import {allProducts} from '../home/sections';
-import {nameOf, type Person} from '../users';
+import {nameOf, type User} from '../users';
 import {
   type Account,
   creditTaken,
@@ -36,14 +36,14 @@ function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: P
 }
 
 /** Loans that are paid off. */
-const makeOldLoans = (user: Person): Loan[] => [
+const makeOldLoans = (user: User): Loan[] => [
   buy('Luz Serrana', 486_00, onePayment, 70),
   buy('Moda Bugambilia', 860_00, fourPayments, 130),
   buy('Préstamo en efectivo', 1_000_00, fourPayments, 160, {recipientKey: ownClabeOf(user)}),
   buy('Casa Jacaranda', 3_250_00, fourPayments, 200),
 ];
 
-const makeNewLoans = (user: Person): Loan[] => [
+const makeNewLoans = (user: User): Loan[] => [
   buy('Audífonos Cenzontle Pro', 1_299_00, {...sixPayments, fee: 0}, 5, {
     marketplaceCartId: randomUUID(),
   }),
@@ -74,7 +74,7 @@ function payUntil(account: Account, lastDay: Date) {
 }
 
 /** The account at the first sign-in. */
-export function makeAccount(user: Person): Account {
+export function makeAccount(user: User): Account {
   const end = user.firstPhone.slice(-2);
   const credit = CREDITS[end] ?? USUAL_CREDIT;
   const account: Account = {limit: credit, cards: [], loans: [], payments: []};

@@ -1,7 +1,7 @@
 import type {LoanConfirmation, LoanInfo, PaymentOption} from '../../src/api/types/loanOffer';
 import type {AppProductIcon} from '../../src/api/types/loans';
 import type {PaymentCard} from '../../src/api/types/payments';
-import type {Person} from '../users';
+import type {User} from '../users';
 import {type Account, type Card, type Loan, totalOf} from './account';
 import {formatDate} from './calendar';
 import {contractAddress} from './contract';
@@ -55,7 +55,7 @@ export function describePlan(amount: number, plan: Plan): Omit<PaymentOption, 'u
 }
 
 /** A loan offer, before the user confirms it. */
-export function describeDraft(user: Person, loan: Loan): LoanInfo {
+export function describeDraft(user: User, loan: Loan): LoanInfo {
   const {amount, fee, tax, instalments, plan} = loan;
   const paidNow = plan.card === 'pays first' ? (instalments[0]?.cents ?? 0) : 0;
   return {

@@ -3,7 +3,7 @@ import type {LoanInfo, PaymentOption} from '../../src/api/types/loanOffer';
 import type {ThreeDSecureDetails} from '../../src/api/types/payments';
 import {charge, type PaymentIntent} from '../cardProcessor/service';
 import {Refusal, refuse} from '../operation';
-import {type Person, perUser} from '../users';
+import {perUser, type User} from '../users';
 import {
   type Account,
   availableCash,
@@ -33,7 +33,7 @@ import {type Instalment, type Plan, payNow, plans} from './plans';
 
 const accounts = perUser(makeAccount);
 
-export function accountOf(user: Person): Account {
+export function accountOf(user: User): Account {
   const account = accounts(user);
   chargeLateFees(account);
   return account;
@@ -42,7 +42,7 @@ export function accountOf(user: Person): Account {
 const offersTo = perUser(() => new Map<string, {amount: number; plan: Plan}>());
 const draftsOf = perUser(() => new Map<string, Loan>());
 
-export const planOptions = (user: Person, amount: number, allowedPlans = plans): PaymentOption[] =>
+export const planOptions = (user: User, amount: number, allowedPlans = plans): PaymentOption[] =>
   allowedPlans
     .filter(({from = 0}) => amount >= from)
     .map(plan => planFor(accountOf(user), plan))
@@ -80,7 +80,7 @@ function assertAllowed(account: Account, {amount, plan, recipientKey, refinances
 }
 
 /** Creates a loan from an offered plan. It only takes effect once it is confirmed. */
-export function draftLoan(user: Person, optionUuid: string, purchase: Purchase): LoanInfo {
+export function draftLoan(user: User, optionUuid: string, purchase: Purchase): LoanInfo {
   const {amount, plan} =
     offersTo(user).get(optionUuid) ?? refuse(404, {message: 'Ese plan ya no está. Elige otro.'});
   const loan = makeLoan(purchase, amount, plan);
@@ -89,14 +89,14 @@ export function draftLoan(user: Person, optionUuid: string, purchase: Purchase):
   return describeDraft(user, loan);
 }
 
-export const findLoan = (user: Person, loanUuid: string): Loan | undefined =>
+export const findLoan = (user: User, loanUuid: string): Loan | undefined =>
   accountOf(user).loans.find(({uuid}) => uuid === loanUuid);
 
 /** Finds a loan, or rejects the request if there is none. */
-export const loanOf = (user: Person, loanUuid: unknown): Loan =>
+export const loanOf = (user: User, loanUuid: unknown): Loan =>
   findLoan(user, String(loanUuid)) ?? refuse(404, {message: 'No encontramos esa compra.'});
 
-export const cardOf = (user: Person, cardUuid: unknown): Card =>
+export const cardOf = (user: User, cardUuid: unknown): Card =>
   accountOf(user).cards.find(({uuid}) => uuid === cardUuid) ??
   refuse(400, {message: 'Elige una tarjeta de débito.'});
 
@@ -108,7 +108,7 @@ const KEY_LASTS_MS = 24 * 60 * 60_000;
  * Requesting the same payment again within a day returns the existing one, unless the bank refused
  * it. Two equal payments have the same key: only the time between them tells if both are intended.
  */
-function payOnce(user: Person, key: string, start: () => PaymentIntent): PaymentIntent {
+function payOnce(user: User, key: string, start: () => PaymentIntent): PaymentIntent {
   const earlier = chargesOf(user).get(key);
   const isRefused = earlier?.status === 'requires_payment_method';
   if (earlier && !isRefused && Date.now() - earlier.madeAt < KEY_LASTS_MS) {
@@ -127,7 +127,7 @@ interface Repayment {
 }
 
 /** Charges a card for instalments, starting with the oldest. They are paid when the bank approves. */
-export function payByCard(user: Person, {cardUuid, cents, idempotencyKey}: Repayment) {
+export function payByCard(user: User, {cardUuid, cents, idempotencyKey}: Repayment) {
   const account = accountOf(user);
   const card = cardOf(user, cardUuid);
   return payOnce(user, `${idempotencyKey} ${card.uuid} ${cents}`, () => {
@@ -141,7 +141,7 @@ export function payByCard(user: Person, {cardUuid, cents, idempotencyKey}: Repay
 }
 
 /** Activates a draft. Any loans that it replaces are closed. */
-function begin(user: Person, loan: Loan, card?: Card) {
+function begin(user: User, loan: Loan, card?: Card) {
   draftsOf(user).delete(loan.uuid);
   loan.cardUuid = card?.uuid;
   accountOf(user).loans.unshift(loan);
@@ -154,7 +154,7 @@ function begin(user: Person, loan: Loan, card?: Card) {
 }
 
 /** Charges the first payment of a loan, which activates it. */
-function payFirst(user: Person, loan: Loan, card: Card): PaymentIntent {
+function payFirst(user: User, loan: Loan, card: Card): PaymentIntent {
   const [instalment] = loan.instalments as [Instalment];
   return payOnce(user, `${loan.uuid} ${card.uuid}`, () =>
     charge(card.paymentMethodId, instalment.cents, () => {
@@ -182,7 +182,7 @@ interface ConfirmedLoan {
 
 /** Activates a loan. Confirming a loan again has no effect. */
 export function confirmLoan(
-  user: Person,
+  user: User,
   loanUuid: string,
   {cardUuid, canAskBank = false}: Confirmation = {},
 ): ConfirmedLoan {

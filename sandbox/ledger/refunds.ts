@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import {Refusal} from '../operation';
-import {type Person, perUser} from '../users';
+import {perUser, type User} from '../users';
 import {duesOf, isActive, type Loan, settle} from './account';
 import {formatDate} from './calendar';
 import {productIconOf} from './describe';
@@ -33,7 +33,7 @@ const describeCandidate = (loan: Loan) => ({
   },
 });
 
-export function describeRefunds(user: Person): BootstrapPayload['unassignedRefundsWarning'] {
+export function describeRefunds(user: User): BootstrapPayload['unassignedRefundsWarning'] {
   const {open} = refundsOf(user);
   if (open.length === 0) {
     return null;
@@ -57,7 +57,7 @@ export function describeRefunds(user: Person): BootstrapPayload['unassignedRefun
 }
 
 /** Deducts a refund from the debt of a purchase. */
-export function assignRefund(user: Person, refundKey: string, loanUuid: string) {
+export function assignRefund(user: User, refundKey: string, loanUuid: string) {
   const refunds = refundsOf(user);
   const refund = refunds.open.find(({key}) => key === refundKey);
   const account = accountOf(user);

@@ -1,5 +1,5 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
-import type {Person} from '../users';
+import type {User} from '../users';
 import {
   type Account,
   availableCash,
@@ -44,7 +44,7 @@ export function nextPaymentOf(account: Account) {
 const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(cents)}});
 
 export function summaryOf(
-  user: Person,
+  user: User,
 ): Pick<
   BootstrapPayload,
   | 'creditBalance'

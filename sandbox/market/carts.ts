@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type {CommerceAddress, CommerceCart} from '../../src/api/types/commerce';
 import {type Call, Refusal, refuse} from '../operation';
-import {type Person, perUser} from '../users';
+import {perUser, type User} from '../users';
 import {discountOf, type Ware} from './catalogue';
 import {findVariant, nameVariant} from './variants';
 
@@ -34,9 +34,9 @@ export function makeCart({user, translate}: Call, variantId: unknown): Cart {
   return cart;
 }
 
-export const findCart = (user: Person, id = ''): Cart | undefined => cartsOf(user).get(id);
+export const findCart = (user: User, id = ''): Cart | undefined => cartsOf(user).get(id);
 
-export const cartOf = (user: Person, id?: string): Cart =>
+export const cartOf = (user: User, id?: string): Cart =>
   findCart(user, id) ?? refuse(404, {type: 'not_found', message: `There is no cart ${id}`});
 
 const SHIPPING = 99_00;

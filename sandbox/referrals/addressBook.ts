@@ -1,4 +1,4 @@
-import type {Person} from '../users';
+import type {User} from '../users';
 
 interface BookEntry {
   givenName: string;
@@ -61,7 +61,7 @@ const oddEntries: BookEntry[] = [
   },
 ];
 
-export const addressBookOf = ({firstPhone}: Person): BookEntry[] => [
+export const addressBookOf = ({firstPhone}: User): BookEntry[] => [
   ...oddEntries,
   ...Array.from({length: firstPhone.endsWith('13') ? MANY : FEW}, makeUpFriend),
 ];

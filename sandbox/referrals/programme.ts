@@ -11,7 +11,7 @@ import {logo} from '../home/pictures';
 import {dayAfter, today} from '../ledger/calendar';
 import {ownClabeOf} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
-import {type Person, perUser} from '../users';
+import {perUser, type User} from '../users';
 
 /** The reward for each invited friend, in cents. */
 const REWARD = 200_00;
@@ -85,7 +85,7 @@ const nextRewards = [
   },
 ];
 
-function cashRewardOf(user: Person): CashRewardInfo {
+function cashRewardOf(user: User): CashRewardInfo {
   const {reward, earned, withdrawn} = programmeOf(user);
   return {
     rewardUuid: reward?.uuid,
@@ -98,7 +98,7 @@ function cashRewardOf(user: Person): CashRewardInfo {
   };
 }
 
-function stackingOf(user: Person): RewardsStackingInfo {
+function stackingOf(user: User): RewardsStackingInfo {
   const {invitations} = programmeOf(user);
   const friends = invitations.filter(({nextStep}) => nextStep === 'COMPLETED').length;
   const tier = (count: number, rewards: {first?: number; second: string}[]) => ({
@@ -125,7 +125,7 @@ function stackingOf(user: Person): RewardsStackingInfo {
   };
 }
 
-export function firstVersionFor(user: Person): ReferralsProgramInfo {
+export function firstVersionFor(user: User): ReferralsProgramInfo {
   return {
     referralsScreenDetails: {
       title: 'Invita a tus amigos y gana',
@@ -139,7 +139,7 @@ export function firstVersionFor(user: Person): ReferralsProgramInfo {
   };
 }
 
-export function secondVersionFor(user: Person): ReferralsV2ProgramInfo {
+export function secondVersionFor(user: User): ReferralsV2ProgramInfo {
   const {invitations} = programmeOf(user);
   return {
     referralsScreenDetails: {
