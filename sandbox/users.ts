@@ -83,7 +83,7 @@ export function openAccount(user: User, details: Partial<User>) {
   accounts.set(user.phone, user);
 }
 
-export function findPerson(phone: string): User | undefined {
+export function findUser(phone: string): User | undefined {
   if (!accounts.has(phone) && !freeNumbers.has(phone) && ACCOUNT_HOLDERS.test(phone)) {
     const user = makeUpUser(phone);
     openAccount(user, {curp: makeUpCurp(user)});
@@ -95,7 +95,7 @@ export function findByCurp(curp: string): User | undefined {
   const bornOn = readCurp(curp)?.bornOn ?? FIRST_BIRTHDAY;
   const day = Math.round((bornOn.getTime() - FIRST_BIRTHDAY.getTime()) / DAY_MS);
   // The accounts of made-up users are created on the first access.
-  findPerson(`+52551234${String(day).padStart(4, '0')}`);
+  findUser(`+52551234${String(day).padStart(4, '0')}`);
   return [...accounts.values()].find(user => user.curp === curp);
 }
 

@@ -29,7 +29,7 @@ import {accountOf, cardOf} from '../ledger/ledger';
 import {centsOf, showMoney, shown, shownAmount} from '../ledger/money';
 import {centsOfDues, nextPaymentOf} from '../ledger/summary';
 import {type Call, get, post, refuse} from '../operation';
-import {findPerson, nameOf} from '../users';
+import {findUser, nameOf} from '../users';
 
 /** All instalments that are due on the same day are one payment, with the day as its key. */
 function duePaymentsOf(account: Account): Map<string, Due[]> {
@@ -265,7 +265,7 @@ export const operations = [
   post(
     'sandbox/transfers',
     ({body}) => {
-      const user = findPerson(String(body.phone)) ?? refuse(404);
+      const user = findUser(String(body.phone)) ?? refuse(404);
       settle(accountOf(user), centsOf({amountE5: Number(body.pesos) * 100_000}), 'SPEI');
     },
     'NONE',

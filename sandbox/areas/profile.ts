@@ -1,6 +1,6 @@
 import type {PinChange, PinChangeResponse, ProfileInfo} from '../../src/api/types/profile';
 import {type Call, del, get, post, put, Refusal} from '../operation';
-import {changePhone, closeAccount, findPerson, hashPin, nameOf, perUser, type User} from '../users';
+import {changePhone, closeAccount, findUser, hashPin, nameOf, perUser, type User} from '../users';
 import {confirmedPhoneIn, phoneIn} from './session';
 import {checkEmail, checkPin} from './signup';
 
@@ -48,7 +48,7 @@ async function changePin({user, body}: Call): Promise<PinChangeResponse> {
 }
 
 function assertFree(phone: string, user: User): string {
-  const owner = findPerson(phone);
+  const owner = findUser(phone);
   if (owner && owner !== user) {
     throw new Refusal(400, {message: 'Ese número ya tiene una cuenta. Usa otro.'});
   }

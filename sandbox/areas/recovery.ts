@@ -14,7 +14,7 @@ import {
   changePhone,
   endSessions,
   findByCurp,
-  findPerson,
+  findUser,
   giveToken,
   perUser,
   type User,
@@ -170,7 +170,7 @@ function putDraftInForce(user: User) {
   const {newPin, newEmail, newPhoneNumber} = recovery.draft ?? {};
   user.pin = newPin ?? user.pin;
   user.email = newEmail ?? user.email;
-  if (newPhoneNumber && !findPerson(newPhoneNumber)) {
+  if (newPhoneNumber && !findUser(newPhoneNumber)) {
     changePhone(user, newPhoneNumber);
   }
   recovery.draft = undefined;
@@ -224,5 +224,5 @@ export const operations = [
   post('recovery/onfido/create-check', checkIdentity, 'ACCOUNT_RECOVERY'),
 
   /** Lets testers find out the CURP that belongs to a phone number. */
-  get('sandbox/curps/:phone', ({ids}) => ({curp: findPerson(`+52${ids.phone}`)?.curp}), 'NONE'),
+  get('sandbox/curps/:phone', ({ids}) => ({curp: findUser(`+52${ids.phone}`)?.curp}), 'NONE'),
 ];

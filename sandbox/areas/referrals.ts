@@ -14,7 +14,7 @@ import {showMoney} from '../ledger/money';
 import {get, post, put, Refusal} from '../operation';
 import {addressBookOf} from '../referrals/addressBook';
 import {firstVersionFor, inLongForm, programmeOf, secondVersionFor} from '../referrals/programme';
-import {findPerson, type User} from '../users';
+import {findUser, type User} from '../users';
 
 /** CLABEs that end like this belong to closed accounts: the bank returns the money. */
 const CLOSED_ACCOUNT = /0000$/;
@@ -45,7 +45,7 @@ function processContact(user: User, contact: DeviceContact): ReferralContactReco
     label,
     phoneNumberLabel: label,
     canSendReminder: Boolean(invitation?.phoneNumber),
-    isEligible: !findPerson(inLongForm(number)),
+    isEligible: !findUser(inLongForm(number)),
     wasReferred: Boolean(invitation),
   };
 }

@@ -10,7 +10,7 @@ import {summaryOf} from '../ledger/summary';
 import {del, get, post, put, Refusal} from '../operation';
 import {
   endSessions,
-  findPerson,
+  findUser,
   giveToken,
   hashPin,
   makeNewUser,
@@ -127,7 +127,7 @@ export const operations = [
     'code/confirm',
     ({body}) => {
       const phone = confirmedPhoneIn(body);
-      const user = findPerson(phone);
+      const user = findUser(phone);
       return user ? giveToken(user, 'LOGIN') : giveToken(makeNewUser(phone), 'SIGNUP');
     },
     'NONE',

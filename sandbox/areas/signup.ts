@@ -4,7 +4,7 @@ import {fitsNames, makeCurp, readCurp} from '../curp';
 import {type Call, get, post, Refusal, refuse} from '../operation';
 import {
   findByCurp,
-  findPerson,
+  findUser,
   giveToken,
   isEmailTaken,
   openAccount,
@@ -149,7 +149,7 @@ function readRequest(request: SignupRequest, user: User): Partial<User> {
 
 function signUp({user, body}: Call) {
   const request = body as unknown as SignupRequest;
-  const account = findPerson(user.phone);
+  const account = findUser(user.phone);
   // If the response was lost, the app sends the same request again.
   const isRepeated = account === user && request.pin === user.pin;
   if (account && !isRepeated) {
