@@ -13,7 +13,7 @@ import {isClabe} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
 import {get, post, put, Refusal} from '../operation';
 import {addressBookOf} from '../referrals/addressBook';
-import {firstVersionFor, inLongForm, programmeOf, secondVersionFor} from '../referrals/programme';
+import {firstVersionFor, programmeOf, secondVersionFor, toE164} from '../referrals/programme';
 import {findUser, type User} from '../users';
 
 /** CLABEs that end like this belong to closed accounts: the bank returns the money. */
@@ -33,8 +33,7 @@ function numberIn({referredPhoneNumber}: Record<string, unknown>): string {
 
 const linkOf = ({uuid}: User): string => `https://links.tavu.example/invita/${uuid.slice(0, 8)}`;
 
-const invitationTo = (user: User, number: string) =>
-  programmeOf(user).invited.get(inLongForm(number));
+const invitationTo = (user: User, number: string) => programmeOf(user).invited.get(toE164(number));
 
 function processContact(user: User, contact: DeviceContact): ReferralContactRecord {
   const {number = '', label = ''} = contact.phoneNumber;
@@ -45,14 +44,14 @@ function processContact(user: User, contact: DeviceContact): ReferralContactReco
     label,
     phoneNumberLabel: label,
     canSendReminder: Boolean(invitation?.phoneNumber),
-    isEligible: !findUser(inLongForm(number)),
+    isEligible: !findUser(toE164(number)),
     wasReferred: Boolean(invitation),
   };
 }
 
 const nameInBook = (user: User, number: string): string => {
   const friend = addressBookOf(user).find(({phoneNumbers}) =>
-    phoneNumbers.some(phone => inLongForm(phone.number) === inLongForm(number)),
+    phoneNumbers.some(phone => toE164(phone.number) === toE164(number)),
   );
   return friend ? `${friend.givenName} ${friend.familyName}`.trim() || number : number;
 };
@@ -66,7 +65,7 @@ function invite(user: User, number: string) {
     phoneNumber: number,
   };
   invitations.unshift(invitation);
-  invited.set(inLongForm(number), invitation);
+  invited.set(toE164(number), invitation);
 }
 
 export const english = {
@@ -161,7 +160,7 @@ export const operations = [
       invite(user, number);
     }
     return {
-      shouldTriggerWhatsappMessage: !GETS_TEXT_MESSAGE.test(inLongForm(number)),
+      shouldTriggerWhatsappMessage: !GETS_TEXT_MESSAGE.test(toE164(number)),
       message: `Hola, uso Tavu para comprar a quincenas. Abre tu cuenta con mi invitación: ${linkOf(user)}`,
     };
   }),

@@ -51,10 +51,10 @@ const begunInvitations = (): SentInvitation[] => [
 ];
 
 /** Converts a number from an address book, with or without the country code, to E.164. */
-export const inLongForm = (number: string): string => `+52${number.replace(/\D/g, '').slice(-10)}`;
+export const toE164 = (number: string): string => `+52${number.replace(/\D/g, '').slice(-10)}`;
 
 const numbersOf = (invitations: SentInvitation[]) =>
-  new Map(invitations.map(sent => [inLongForm(sent.phoneNumber ?? ''), sent]));
+  new Map(invitations.map(sent => [toE164(sent.phoneNumber ?? ''), sent]));
 
 /** New users haven't invited anyone yet. */
 export const programmeOf = perUser<Programme>(({isNew}) => {
