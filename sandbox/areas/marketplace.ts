@@ -8,7 +8,13 @@ import {draftLoan, planOptions} from '../ledger/ledger';
 import {centsOf} from '../ledger/money';
 import {plansWithoutFee} from '../ledger/plans';
 import {cartOf} from '../market/carts';
-import {describeWare, findReducedWares, findWare, findWares, type Ware} from '../market/catalogue';
+import {
+  describeWare,
+  findReducedWares,
+  findWare,
+  findWares,
+  type MarketItem,
+} from '../market/catalogue';
 import {get, post} from '../operation';
 import {perUser} from '../users';
 
@@ -73,7 +79,7 @@ const categoryFilters: CatalogFilter[] = [
 ].map((filter, index) => ({index, ...filter}));
 
 /** The items that the user has viewed, the latest first. */
-const viewsOf = perUser<Ware[]>(() => []);
+const viewsOf = perUser<MarketItem[]>(() => []);
 
 export const operations = [
   get('marketplace/home/structure', () => ({sections})),

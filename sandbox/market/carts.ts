@@ -2,12 +2,12 @@ import {randomUUID} from 'node:crypto';
 import type {CommerceAddress, CommerceCart} from '../../src/api/types/commerce';
 import {type Call, Refusal, refuse} from '../operation';
 import {perUser, type User} from '../users';
-import {discountOf, type Ware} from './catalogue';
+import {discountOf, type MarketItem} from './catalogue';
 import {findVariant, nameVariant} from './variants';
 
 export interface Cart {
   id: string;
-  ware: Ware;
+  ware: MarketItem;
   /** The product's title in the user's language. */
   title: string;
   address?: CommerceAddress;

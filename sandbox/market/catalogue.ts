@@ -10,7 +10,7 @@ import {plansWithoutFee, termsOf} from '../ledger/plans';
 import type {Call} from '../operation';
 import {shelves} from './shelves';
 
-export interface Ware {
+export interface MarketItem {
   product: Product;
   handle: string;
   price: number;
@@ -38,7 +38,7 @@ function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
 
 const categoryId = (...names: string[]) => `pcat_${handleOf(names.join(' '))}`;
 
-export const wares: Ware[] = shelves.flatMap(({name, boards}) =>
+export const wares: MarketItem[] = shelves.flatMap(({name, boards}) =>
   Object.entries(boards).flatMap(([board, products]) =>
     products.map(product => ({
       product,
@@ -50,18 +50,18 @@ export const wares: Ware[] = shelves.flatMap(({name, boards}) =>
   ),
 );
 
-export const findWare = (uuid: unknown): Ware | undefined =>
+export const findWare = (uuid: unknown): MarketItem | undefined =>
   wares.find(({product}) => product.uuid === uuid);
 
 /** The discount, in cents. */
-export const discountOf = ({price, discounts}: Ware): number =>
+export const discountOf = ({price, discounts}: MarketItem): number =>
   discounts.reduce((sum, {rule: {type, value}}) => {
     const cents = {fixed: value, percentage: Math.round(price * value), free_shipping: 0};
     return sum + cents[type];
   }, 0);
 
 /** The price after the discount, in cents. */
-export const payable = (ware: Ware): number => ware.price * 100 - discountOf(ware);
+export const payable = (ware: MarketItem): number => ware.price * 100 - discountOf(ware);
 
 export const productCategories: CommerceCategory[] = shelves.flatMap(
   ({name, look, boards}, rank) => {
@@ -90,12 +90,12 @@ export const productCategories: CommerceCategory[] = shelves.flatMap(
   },
 );
 
-const isReduced = (ware: Ware) => discountOf(ware) > 0;
+const isReduced = (ware: MarketItem) => discountOf(ware) > 0;
 
 interface Selection {
   title: string;
   look: [Motif, Palette];
-  holds: (ware: Ware) => boolean;
+  holds: (ware: MarketItem) => boolean;
 }
 
 const selections: Selection[] = [
@@ -121,11 +121,11 @@ export const collectionsIn = (translate: Call['translate']): CommerceCollection[
     };
   });
 
-const isInCollection = (ware: Ware, id: string) =>
+const isInCollection = (ware: MarketItem, id: string) =>
   selections.some(({title, holds}) => collectionId(title) === id && holds(ware));
 
 /** The smallest possible instalment. */
-function asLowAs(ware: Ware) {
+function asLowAs(ware: MarketItem) {
   const cents = payable(ware);
   const [lowest] = plansWithoutFee
     .filter(({from = 0}) => cents >= from)
@@ -134,7 +134,7 @@ function asLowAs(ware: Ware) {
   return lowest?.[0] && {amount: lowest[0].cents / 100, installments: lowest.length};
 }
 
-export const describeWare = (ware: Ware): MarketplaceProduct => ({
+export const describeWare = (ware: MarketItem): MarketplaceProduct => ({
   productGroupUuid: ware.product.uuid,
   name: ware.product.title,
   price: ware.price,
@@ -157,7 +157,7 @@ interface Query {
   itemsPerPage?: number;
 }
 
-function isWanted(ware: Ware, query: Query): boolean {
+function isWanted(ware: MarketItem, query: Query): boolean {
   const {searchString = '', categories, collections: wanted, minPrice, maxPrice} = query;
   const price = payable(ware) / 100;
   return (

@@ -1,5 +1,5 @@
 import type {Motif} from '../home/motifs';
-import {type Ware, wares} from './catalogue';
+import {type MarketItem, wares} from './catalogue';
 
 export interface Variant {
   id: string;
@@ -23,7 +23,7 @@ const GONE = 'Edición de aniversario';
 const ONLY = 'Única';
 
 /** The sizes, colours or editions of an item. */
-export function variantsOf({product, handle}: Ware): Variant[] {
+export function variantsOf({product, handle}: MarketItem): Variant[] {
   const motif = product.icon?.imageUrl.split('/').at(-2) as Motif;
   return (sizes[motif] ?? [ONLY]).map((name, index) => ({
     id: `variant_${handle}_${index + 1}`,
@@ -34,7 +34,7 @@ export function variantsOf({product, handle}: Ware): Variant[] {
 
 /** The full name of a variant, such as "Tenis Vereda, 25 cm". */
 export const nameVariant = (
-  {product}: Ware,
+  {product}: MarketItem,
   {name}: Variant,
   translate: (text: string) => string,
 ): string => [product.title, ...(name === ONLY ? [] : [name])].map(translate).join(', ');
