@@ -3,7 +3,7 @@ import type {CommerceAddress, CommerceOrder} from '../../src/api/types/commerce'
 import type {Loan} from '../ledger/account';
 import {accountOf, confirmLoan} from '../ledger/ledger';
 import {type Cart, cartOf, describeCart, findCart, makeCart, shippingFor} from '../market/carts';
-import {collectionsIn, productCategories, wares} from '../market/catalogue';
+import {collectionsIn, marketItems, productCategories} from '../market/catalogue';
 import {type Call, get, post, Refusal, refuse} from '../operation';
 import {perUser, type User, userWithToken} from '../users';
 
@@ -16,7 +16,8 @@ const describeOrder = (
   {madeAt, marketplaceCartId, title, icon}: Loan,
 ): CommerceOrder => {
   const ware =
-    findCart(user, marketplaceCartId)?.ware ?? wares.find(({product}) => product.title === title);
+    findCart(user, marketplaceCartId)?.ware ??
+    marketItems.find(({product}) => product.title === title);
   return {
     created_at: madeAt.toISOString(),
     items: [{title, thumbnail: icon?.imageUrl}],

@@ -1,14 +1,14 @@
 import {fillPage} from '../fillPage';
 import {webShops} from '../home/shops';
 import {showMoney} from '../ledger/money';
-import {discountOf, wares} from '../market/catalogue';
+import {discountOf, marketItems} from '../market/catalogue';
 import {variantsOf} from '../market/variants';
 import {type Call, type Document, get} from '../operation';
 
 // The marketplace's product pages. They send the chosen variant to the app.
 
 function showProduct({ids, translate}: Call): Document {
-  const ware = wares.find(({handle}) => handle === ids.handle);
+  const ware = marketItems.find(({handle}) => handle === ids.handle);
   if (!ware) {
     return fillPage('market/gone.html', translate);
   }

@@ -38,7 +38,7 @@ function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
 
 const categoryId = (...names: string[]) => `pcat_${handleOf(names.join(' '))}`;
 
-export const wares: MarketItem[] = shelves.flatMap(({name, boards}) =>
+export const marketItems: MarketItem[] = shelves.flatMap(({name, boards}) =>
   Object.entries(boards).flatMap(([board, products]) =>
     products.map(product => ({
       product,
@@ -51,7 +51,7 @@ export const wares: MarketItem[] = shelves.flatMap(({name, boards}) =>
 );
 
 export const findWare = (uuid: unknown): MarketItem | undefined =>
-  wares.find(({product}) => product.uuid === uuid);
+  marketItems.find(({product}) => product.uuid === uuid);
 
 /** The discount, in cents. */
 export const discountOf = ({price, discounts}: MarketItem): number =>
@@ -170,7 +170,7 @@ function isWanted(ware: MarketItem, query: Query): boolean {
 }
 
 /** A page of the items that match a query. Each named list has its own order. */
-export function findWares(query: Query, list = 'search', from = wares): MarketplaceProduct[] {
+export function findWares(query: Query, list = 'search', from = marketItems): MarketplaceProduct[] {
   const {sortBy = '', pageNumber = 1, itemsPerPage = 10} = query;
   const [member, direction] = sortBy.split(':');
   const sign = direction === 'desc' ? -1 : 1;
@@ -187,4 +187,4 @@ export function findWares(query: Query, list = 'search', from = wares): Marketpl
 }
 
 export const findReducedWares = (query: Query) =>
-  findWares(query, 'discounts', wares.filter(isReduced));
+  findWares(query, 'discounts', marketItems.filter(isReduced));

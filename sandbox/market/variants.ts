@@ -1,5 +1,5 @@
 import type {Motif} from '../home/motifs';
-import {type MarketItem, wares} from './catalogue';
+import {type MarketItem, marketItems} from './catalogue';
 
 export interface Variant {
   id: string;
@@ -40,7 +40,7 @@ export const nameVariant = (
 ): string => [product.title, ...(name === ONLY ? [] : [name])].map(translate).join(', ');
 
 export function findVariant(id: unknown) {
-  for (const ware of wares) {
+  for (const ware of marketItems) {
     const variant = variantsOf(ware).find(other => other.id === id);
     if (variant) {
       return {ware, variant};
