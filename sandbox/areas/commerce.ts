@@ -15,8 +15,8 @@ const describeOrder = (
   user: User,
   {madeAt, marketplaceCartId, title, icon}: Loan,
 ): CommerceOrder => {
-  const ware =
-    findCart(user, marketplaceCartId)?.ware ??
+  const item =
+    findCart(user, marketplaceCartId)?.item ??
     marketItems.find(({product}) => product.title === title);
   return {
     created_at: madeAt.toISOString(),
@@ -27,7 +27,7 @@ const describeOrder = (
         status: 'pending',
         fulfillment_status: 'shipped',
         store: {
-          name: ware?.product.merchantName ?? undefined,
+          name: item?.product.merchantName ?? undefined,
           metadata: {min_delivery_days: '7', max_delivery_days: '14'},
         },
         fulfillments: [
@@ -60,7 +60,7 @@ function completeCart(call: Call) {
     if (!cart.loanUuid || !cart.address) {
       throw new Refusal(400, {type: 'invalid_data', message: 'The cart is not ready'});
     }
-    if (cart.ware.product.title === DECLINED && !cart.wasDeclined) {
+    if (cart.item.product.title === DECLINED && !cart.wasDeclined) {
       cart.wasDeclined = true;
       throw new Refusal(409, {type: 'not_allowed', message: 'The payment was declined'});
     }

@@ -94,10 +94,10 @@ export const operations = [
   }),
 
   post('marketplace/create-product-viewed-event', ({user, body}) => {
-    const ware = findWare(body.productId);
-    if (ware) {
+    const item = findWare(body.productId);
+    if (item) {
       const views = viewsOf(user);
-      views.splice(0, views.length, ware, ...views.filter(other => other !== ware));
+      views.splice(0, views.length, item, ...views.filter(other => other !== item));
     }
   }),
   post('marketplace/get-recently-viewed-products', ({user}) => ({
@@ -108,8 +108,8 @@ export const operations = [
     paymentOptions: planOptions(user, centsOf(body.amount), plansWithoutFee),
   })),
   post('loan/in-app-bnpl', ({user, body}) => {
-    const {id, title, ware} = cartOf(user, String(body.cartId));
-    const purchase = {title, icon: ware.product.icon, marketplaceCartId: id};
+    const {id, title, item} = cartOf(user, String(body.cartId));
+    const purchase = {title, icon: item.product.icon, marketplaceCartId: id};
     return {
       loanInfo: draftLoan(user, String(body.repaymentOptionUuid), purchase),
       isMarketplaceWebSignupPath: false,

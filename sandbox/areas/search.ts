@@ -20,8 +20,8 @@ const hitTypes: Record<string, string> = {MARKETPLACE: 'Marketplace', MERCHANT: 
 
 /** The price in pesos, as on the product's page. */
 function priceOf({uuid, priceProperties}: Product) {
-  const ware = findWare(uuid);
-  return ware ? payable(ware) / 100 : priceProperties?.price;
+  const item = findWare(uuid);
+  return item ? payable(item) / 100 : priceProperties?.price;
 }
 
 const hitOf = (product: Product): SearchHit => ({

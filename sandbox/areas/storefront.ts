@@ -8,13 +8,13 @@ import {type Call, type Document, get} from '../operation';
 // The marketplace's product pages. They send the chosen variant to the app.
 
 function showProduct({ids, translate}: Call): Document {
-  const ware = marketItems.find(({handle}) => handle === ids.handle);
-  if (!ware) {
+  const item = marketItems.find(({handle}) => handle === ids.handle);
+  if (!item) {
     return fillPage('market/gone.html', translate);
   }
-  const {title, icon, merchantName} = ware.product;
-  const cents = ware.price * 100;
-  const discount = discountOf(ware);
+  const {title, icon, merchantName} = item.product;
+  const cents = item.price * 100;
+  const discount = discountOf(item);
   const product = {
     name: translate(title),
     shop: merchantName,
@@ -22,7 +22,7 @@ function showProduct({ids, translate}: Call): Document {
     picture: icon?.imageUrl,
     price: showMoney(cents - discount),
     fullPrice: discount > 0 ? showMoney(cents) : null,
-    variants: variantsOf(ware).map(({id, name}) => ({id, name: translate(name)})),
+    variants: variantsOf(item).map(({id, name}) => ({id, name: translate(name)})),
   };
   return fillPage('market/page.html', translate, {product: JSON.stringify(product)});
 }

@@ -7,7 +7,7 @@ import {findVariant, nameVariant} from './variants';
 
 export interface Cart {
   id: string;
-  ware: MarketItem;
+  item: MarketItem;
   /** The product's title in the user's language. */
   title: string;
   address?: CommerceAddress;
@@ -27,9 +27,9 @@ export function makeCart({user, translate}: Call, variantId: unknown): Cart {
   if (!found || found.variant.isGone) {
     throw new Refusal(404, {type: 'not_found', message: `Variant ${variantId} is gone`});
   }
-  const {ware, variant} = found;
-  const title = nameVariant(ware, variant, translate);
-  const cart = {id: `cart_${randomUUID()}`, ware, title, shipping: 0};
+  const {item, variant} = found;
+  const title = nameVariant(item, variant, translate);
+  const cart = {id: `cart_${randomUUID()}`, item, title, shipping: 0};
   cartsOf(user).set(cart.id, cart);
   return cart;
 }
@@ -45,21 +45,21 @@ const FREE_FROM = 999_00;
 const FAR_AWAY = '22010';
 const SHIPPING_FAR_AWAY = 249_00;
 
-export function shippingFor({ware, address}: Cart): number {
+export function shippingFor({item, address}: Cart): number {
   const isFree =
-    ware.price * 100 >= FREE_FROM || ware.discounts.some(({rule}) => rule.type === 'free_shipping');
+    item.price * 100 >= FREE_FROM || item.discounts.some(({rule}) => rule.type === 'free_shipping');
   if (isFree) {
     return 0;
   }
   return address?.postal_code === FAR_AWAY ? SHIPPING_FAR_AWAY : SHIPPING;
 }
 
-export function describeCart({id, title, ware, shipping}: Cart): CommerceCart {
-  const subtotal = ware.price * 100;
-  const discount = discountOf(ware);
+export function describeCart({id, title, item, shipping}: Cart): CommerceCart {
+  const subtotal = item.price * 100;
+  const discount = discountOf(item);
   return {
     id,
-    items: [{title, thumbnail: ware.product.icon?.imageUrl}],
+    items: [{title, thumbnail: item.product.icon?.imageUrl}],
     subtotal,
     discount_total: discount,
     shipping_total: shipping,

@@ -61,7 +61,7 @@ export const discountOf = ({price, discounts}: MarketItem): number =>
   }, 0);
 
 /** The price after the discount, in cents. */
-export const payable = (ware: MarketItem): number => ware.price * 100 - discountOf(ware);
+export const payable = (item: MarketItem): number => item.price * 100 - discountOf(item);
 
 export const productCategories: CommerceCategory[] = shelves.flatMap(
   ({name, look, boards}, rank) => {
@@ -90,12 +90,12 @@ export const productCategories: CommerceCategory[] = shelves.flatMap(
   },
 );
 
-const isReduced = (ware: MarketItem) => discountOf(ware) > 0;
+const isReduced = (item: MarketItem) => discountOf(item) > 0;
 
 interface Selection {
   title: string;
   look: [Motif, Palette];
-  holds: (ware: MarketItem) => boolean;
+  holds: (item: MarketItem) => boolean;
 }
 
 const selections: Selection[] = [
@@ -121,12 +121,12 @@ export const collectionsIn = (translate: Call['translate']): CommerceCollection[
     };
   });
 
-const isInCollection = (ware: MarketItem, id: string) =>
-  selections.some(({title, holds}) => collectionId(title) === id && holds(ware));
+const isInCollection = (item: MarketItem, id: string) =>
+  selections.some(({title, holds}) => collectionId(title) === id && holds(item));
 
 /** The smallest possible instalment. */
-function asLowAs(ware: MarketItem) {
-  const cents = payable(ware);
+function asLowAs(item: MarketItem) {
+  const cents = payable(item);
   const [lowest] = plansWithoutFee
     .filter(({from = 0}) => cents >= from)
     .map(plan => termsOf(cents, plan, new Date()).instalments)
@@ -134,15 +134,15 @@ function asLowAs(ware: MarketItem) {
   return lowest?.[0] && {amount: lowest[0].cents / 100, installments: lowest.length};
 }
 
-export const describeWare = (ware: MarketItem): MarketplaceProduct => ({
-  productGroupUuid: ware.product.uuid,
-  name: ware.product.title,
-  price: ware.price,
-  icon: ware.product.icon,
-  productUrl: ware.product.url ?? '',
-  discounts: ware.discounts,
-  badgeTypes: ware.product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
-  asLowAsInstallment: asLowAs(ware),
+export const describeWare = (item: MarketItem): MarketplaceProduct => ({
+  productGroupUuid: item.product.uuid,
+  name: item.product.title,
+  price: item.price,
+  icon: item.product.icon,
+  productUrl: item.product.url ?? '',
+  discounts: item.discounts,
+  badgeTypes: item.product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
+  asLowAsInstallment: asLowAs(item),
 });
 
 /** The query parameters of the app's lists. Each list leaves out some of them. */
@@ -157,13 +157,13 @@ interface Query {
   itemsPerPage?: number;
 }
 
-function isWanted(ware: MarketItem, query: Query): boolean {
+function isWanted(item: MarketItem, query: Query): boolean {
   const {searchString = '', categories, collections: wanted, minPrice, maxPrice} = query;
-  const price = payable(ware) / 100;
+  const price = payable(item) / 100;
   return (
-    hasWords(ware.product, searchString) &&
-    (!categories?.length || categories.some(id => ware.categories.includes(id))) &&
-    (!wanted?.length || wanted.some(id => isInCollection(ware, id))) &&
+    hasWords(item.product, searchString) &&
+    (!categories?.length || categories.some(id => item.categories.includes(id))) &&
+    (!wanted?.length || wanted.some(id => isInCollection(item, id))) &&
     price >= (minPrice ?? 0) &&
     price <= (maxPrice ?? Number.POSITIVE_INFINITY)
   );
@@ -176,7 +176,7 @@ export function findWares(query: Query, list = 'search', from = marketItems): Ma
   const sign = direction === 'desc' ? -1 : 1;
   const start = (Math.max(pageNumber, 1) - 1) * itemsPerPage;
   return from
-    .filter(ware => isWanted(ware, query))
+    .filter(item => isWanted(item, query))
     .sort((a, b) =>
       member === 'price'
         ? sign * (payable(a) - payable(b))

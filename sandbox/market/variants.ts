@@ -40,10 +40,10 @@ export const nameVariant = (
 ): string => [product.title, ...(name === ONLY ? [] : [name])].map(translate).join(', ');
 
 export function findVariant(id: unknown) {
-  for (const ware of marketItems) {
-    const variant = variantsOf(ware).find(other => other.id === id);
+  for (const item of marketItems) {
+    const variant = variantsOf(item).find(other => other.id === id);
     if (variant) {
-      return {ware, variant};
+      return {item, variant};
     }
   }
 }
