@@ -10,8 +10,8 @@ import {plansWithoutFee} from '../ledger/plans';
 import {cartOf} from '../market/carts';
 import {
   describeWare,
+  findMarketItem,
   findReducedWares,
-  findWare,
   findWares,
   type MarketItem,
 } from '../market/catalogue';
@@ -94,7 +94,7 @@ export const operations = [
   }),
 
   post('marketplace/create-product-viewed-event', ({user, body}) => {
-    const item = findWare(body.productId);
+    const item = findMarketItem(body.productId);
     if (item) {
       const views = viewsOf(user);
       views.splice(0, views.length, item, ...views.filter(other => other !== item));

@@ -5,7 +5,7 @@ import {hasCredit, showProduct} from '../home/credit';
 import {hasWords} from '../home/hasWords';
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
-import {findWare, findWares, payable} from '../market/catalogue';
+import {findMarketItem, findWares, payable} from '../market/catalogue';
 import {get, post, refuse} from '../operation';
 import type {User} from '../users';
 
@@ -20,7 +20,7 @@ const hitTypes: Record<string, string> = {MARKETPLACE: 'Marketplace', MERCHANT: 
 
 /** The price in pesos, as on the product's page. */
 function priceOf({uuid, priceProperties}: Product) {
-  const item = findWare(uuid);
+  const item = findMarketItem(uuid);
   return item ? payable(item) / 100 : priceProperties?.price;
 }
 

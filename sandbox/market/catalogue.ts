@@ -50,7 +50,7 @@ export const marketItems: MarketItem[] = shelves.flatMap(({name, boards}) =>
   ),
 );
 
-export const findWare = (uuid: unknown): MarketItem | undefined =>
+export const findMarketItem = (uuid: unknown): MarketItem | undefined =>
   marketItems.find(({product}) => product.uuid === uuid);
 
 /** The discount, in cents. */
