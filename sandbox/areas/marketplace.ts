@@ -11,8 +11,8 @@ import {cartOf} from '../market/carts';
 import {
   describeWare,
   findMarketItem,
+  findMarketItems,
   findReducedWares,
-  findWares,
   type MarketItem,
 } from '../market/catalogue';
 import {get, post} from '../operation';
@@ -90,7 +90,7 @@ export const operations = [
   })),
   post('marketplace/get-recommended-products', ({body}) => {
     const {recommender, ...request} = body as unknown as RecommendedProductsRequest;
-    return {result: findWares(request, recommender)};
+    return {result: findMarketItems(request, recommender)};
   }),
 
   post('marketplace/create-product-viewed-event', ({user, body}) => {

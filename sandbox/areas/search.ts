@@ -5,7 +5,7 @@ import {hasCredit, showProduct} from '../home/credit';
 import {hasWords} from '../home/hasWords';
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
-import {findMarketItem, findWares, payable} from '../market/catalogue';
+import {findMarketItem, findMarketItems, payable} from '../market/catalogue';
 import {get, post, refuse} from '../operation';
 import type {User} from '../users';
 
@@ -56,7 +56,7 @@ export const operations = [
   post('search', ({user, body}) => ({
     // Only the marketplace's screens send categories, even if the list is empty.
     result: body.categories
-      ? findWares(body)
+      ? findMarketItems(body)
       : search(user, body as unknown as SearchRequest).map(hitOf),
   })),
 

@@ -170,7 +170,11 @@ function isWanted(item: MarketItem, query: Query): boolean {
 }
 
 /** A page of the items that match a query. Each named list has its own order. */
-export function findWares(query: Query, list = 'search', from = marketItems): MarketplaceProduct[] {
+export function findMarketItems(
+  query: Query,
+  list = 'search',
+  from = marketItems,
+): MarketplaceProduct[] {
   const {sortBy = '', pageNumber = 1, itemsPerPage = 10} = query;
   const [member, direction] = sortBy.split(':');
   const sign = direction === 'desc' ? -1 : 1;
@@ -187,4 +191,4 @@ export function findWares(query: Query, list = 'search', from = marketItems): Ma
 }
 
 export const findReducedWares = (query: Query) =>
-  findWares(query, 'discounts', marketItems.filter(isReduced));
+  findMarketItems(query, 'discounts', marketItems.filter(isReduced));
