@@ -9,7 +9,7 @@ import {centsOf} from '../ledger/money';
 import {plansWithoutFee} from '../ledger/plans';
 import {cartOf} from '../market/carts';
 import {
-  describeWare,
+  describeMarketItem,
   findMarketItem,
   findMarketItems,
   findReducedWares,
@@ -101,7 +101,7 @@ export const operations = [
     }
   }),
   post('marketplace/get-recently-viewed-products', ({user}) => ({
-    result: viewsOf(user).map(describeWare),
+    result: viewsOf(user).map(describeMarketItem),
   })),
 
   post('loan/in-app-bnpl/payment-options', ({user, body}) => ({

@@ -134,7 +134,7 @@ function asLowAs(item: MarketItem) {
   return lowest?.[0] && {amount: lowest[0].cents / 100, installments: lowest.length};
 }
 
-export const describeWare = (item: MarketItem): MarketplaceProduct => ({
+export const describeMarketItem = (item: MarketItem): MarketplaceProduct => ({
   productGroupUuid: item.product.uuid,
   name: item.product.title,
   price: item.price,
@@ -187,7 +187,7 @@ export function findMarketItems(
         : rankOf(list, a.product).localeCompare(rankOf(list, b.product)),
     )
     .slice(start, start + itemsPerPage)
-    .map(describeWare);
+    .map(describeMarketItem);
 }
 
 export const findReducedWares = (query: Query) =>
