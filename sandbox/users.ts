@@ -139,7 +139,7 @@ export function hashPin(pin: string): Promise<string> {
   return pinHash;
 }
 
-export function giveToken(user: User, authAction: AuthAction, access: Access = authAction) {
+export function issueToken(user: User, authAction: AuthAction, access: Access = authAction) {
   const token = randomUUID();
   tokens.set(token, {user, access});
   return {authAction, token};

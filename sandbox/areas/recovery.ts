@@ -15,7 +15,7 @@ import {
   endSessions,
   findByCurp,
   findUser,
-  giveToken,
+  issueToken,
   perUser,
   type User,
 } from '../users';
@@ -68,7 +68,7 @@ function beginRecovery(user: User) {
   }
   Object.assign(recovery, {hasPhoneCode: false, confirmedPhone: undefined, draft: undefined});
   endSessions(user, 'ACCOUNT_RECOVERY');
-  return giveToken(user, 'ACCOUNT_RECOVERY');
+  return issueToken(user, 'ACCOUNT_RECOVERY');
 }
 
 /** "cl***@correo.example" */
@@ -107,7 +107,7 @@ function resetPin({user, body}: Call) {
   checkPin(pin);
   user.pin = pin;
   endSessions(user, 'API');
-  return giveToken(user, 'API');
+  return issueToken(user, 'API');
 }
 
 function findAccount({ids}: Call): CurpRecoveryResponse {
@@ -137,7 +137,7 @@ function confirmEmail({user, body}: Call) {
     throw new Refusal(400, {message: 'Revisa tu número de teléfono.'});
   }
   checkEmailCode(recoveryOf(user).hasPhoneCode, body.code);
-  return giveToken(user, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
+  return issueToken(user, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
 }
 
 /** Signs out all devices, because the lost phone may be one of them. */
@@ -145,12 +145,12 @@ function replacePhone(call: Call) {
   const {user} = call;
   changePhone(user, confirmNewPhone(call));
   endSessions(user, 'API');
-  return giveToken(user, 'ACCOUNT_RECOVERY', 'PHONE_CONFIRMED');
+  return issueToken(user, 'ACCOUNT_RECOVERY', 'PHONE_CONFIRMED');
 }
 
 function confirmPhoneOfDraft(call: Call) {
   recoveryOf(call.user).confirmedPhone = confirmNewPhone(call);
-  return giveToken(call.user, 'ACCOUNT_RECOVERY');
+  return issueToken(call.user, 'ACCOUNT_RECOVERY');
 }
 
 function draftCredentials({user, body}: Call) {
@@ -192,7 +192,7 @@ export const operations = [
     'recovery/code',
     ({user, query}) => {
       checkEmailCode(recoveryOf(user).hasPinCode, query.code);
-      return giveToken(user, 'RESET_PIN');
+      return issueToken(user, 'RESET_PIN');
     },
     MAY_RESET_PIN,
   ),
@@ -207,7 +207,7 @@ export const operations = [
     'recovery/phone/confirm-pin',
     ({user, body}) => {
       checkPinOf(user, body.pin);
-      return giveToken(user, 'API');
+      return issueToken(user, 'API');
     },
     'PHONE_CONFIRMED',
   ),

@@ -11,8 +11,8 @@ import {del, get, post, put, Refusal} from '../operation';
 import {
   endSessions,
   findUser,
-  giveToken,
   hashPin,
+  issueToken,
   makeNewUser,
   nameOf,
   perUser,
@@ -128,7 +128,7 @@ export const operations = [
     ({body}) => {
       const phone = confirmedPhoneIn(body);
       const user = findUser(phone);
-      return user ? giveToken(user, 'LOGIN') : giveToken(makeNewUser(phone), 'SIGNUP');
+      return user ? issueToken(user, 'LOGIN') : issueToken(makeNewUser(phone), 'SIGNUP');
     },
     'NONE',
   ),
@@ -139,7 +139,7 @@ export const operations = [
       if (body.pin !== user.pin) {
         throw new Refusal(401, {message: 'Ese no es tu NIP. Inténtalo de nuevo.'});
       }
-      return {...giveToken(user, 'API'), loanApplicationState: statusOf(user)};
+      return {...issueToken(user, 'API'), loanApplicationState: statusOf(user)};
     },
     'LOGIN',
   ),

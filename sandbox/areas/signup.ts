@@ -5,8 +5,8 @@ import {type Call, get, post, Refusal, refuse} from '../operation';
 import {
   findByCurp,
   findUser,
-  giveToken,
   isEmailTaken,
+  issueToken,
   openAccount,
   perUser,
   type User,
@@ -161,7 +161,7 @@ function signUp({user, body}: Call) {
       approveSoon(user);
     }
   }
-  return {...giveToken(user, 'API'), userUuid: user.uuid};
+  return {...issueToken(user, 'API'), userUuid: user.uuid};
 }
 
 export const operations = [

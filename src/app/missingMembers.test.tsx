@@ -8,7 +8,7 @@ import {navigateByName} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {createSignedInStore} from '#/testing/store';
 import {createSandbox, listen} from '../../sandbox/server';
-import {findUser, giveToken, type User} from '../../sandbox/users';
+import {findUser, issueToken, type User} from '../../sandbox/users';
 import {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';
 import {loggedInRoutes} from './loggedInRoutes';
 
@@ -114,7 +114,7 @@ test.each([112, 114])(
     const faults = jest.spyOn(ErrorBoundary.prototype, 'componentDidCatch').mockImplementation();
     const sandbox = await openNetwork(seed);
     const store = createSignedInStore();
-    const {token} = giveToken(findUser(`+525512340${seed}`) as User, 'API');
+    const {token} = issueToken(findUser(`+525512340${seed}`) as User, 'API');
     store.dispatch(setCredentials({accessToken: token, authAction: 'API'}));
     render(
       <Provider store={store}>
