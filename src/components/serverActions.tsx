@@ -7,9 +7,9 @@ export type ServerActionEventName = EventNameWith<{ACTION_TYPE?: string}>;
 
 export interface ServerActionPress {
   action: ServerAction;
-  /** The event to log. Only some types of action log it. */
+  /** The event to log when the button is pressed. Only some types of action log it. */
   analyticsEventName?: ServerActionEventName;
-  /** The name of that event's one parameter. */
+  /** The parameter of `analyticsEventName` that contains the type of the action. */
   analyticsParameterKey?: 'ACTION_TYPE';
   /** The inbox notification that contains the button. */
   notificationUuid?: string;
@@ -23,14 +23,17 @@ const StartServerActionContext = createContext<StartServerAction>(() => {
 
 type ServerActionsProviderProps = {start: StartServerAction; children: ReactNode};
 
-/** Server actions open features, which this folder can't import. So the app passes in `start`. */
+/**
+ * Provides `start`, which starts a server action. The app passes it in, because it opens features, which this
+ * folder can't import.
+ */
 export function ServerActionsProvider({start, children}: ServerActionsProviderProps) {
   return <StartServerActionContext value={start}>{children}</StartServerActionContext>;
 }
 
 type ActionComponentProps = ServerActionPress & {children: (onPress: () => void) => ReactElement};
 
-/** Passes its child the press handler of a server action. */
+/** Calls `children` with a press handler that starts the server action. */
 export function ActionComponent({children, ...press}: ActionComponentProps) {
   const start = useContext(StartServerActionContext);
   return children(() => start(press));

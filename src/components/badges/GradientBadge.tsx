@@ -35,7 +35,7 @@ const looks = {
 export type GradientBadgeProps = {
   /** Without a text, the badge is round and only shows the emblem. */
   text?: string;
-  /** White on translucent white, for coloured backgrounds. */
+  /** Shows a white text on a translucent badge, for use on coloured backgrounds. */
   isTransparent?: boolean;
   onPress?: () => void;
 };

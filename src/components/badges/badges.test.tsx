@@ -8,7 +8,10 @@ test.each([
   ['VIP_PLUS_WITH_ICON', VipPlusBadgeWithText, DefaultBadge],
   ['PROMO_ZERO_APR', undefined, DefaultBadge],
   ['something new', undefined, DefaultBadge],
-])('the type %s selects the badge, with or without a record', (type, fromType, fromRecord) => {
-  expect(getDisplayBadge(type)?.type).toBe(fromType);
-  expect(getBadgeV2({type, text: '10% less'}).type).toBe(fromRecord);
-});
+])(
+  'getDisplayBadge and getBadgeV2 return the badge for the type %s',
+  (type, fromType, fromRecord) => {
+    expect(getDisplayBadge(type)?.type).toBe(fromType);
+    expect(getBadgeV2({type, text: '10% less'}).type).toBe(fromRecord);
+  },
+);

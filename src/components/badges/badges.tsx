@@ -18,8 +18,8 @@ export function getDisplayBadge(type?: string | null): ReactElement | null {
 }
 
 /**
- * Returns the badge for a record. If the app has no badge for its type, the record's own text and colours are
- * used.
+ * Returns the badge that the back end describes. If the app has no badge for its type, the badge shows the
+ * text and colours from the back end.
  */
 export function getBadgeV2(badge: BadgeV2): ReactElement {
   return getKnownBadge(badge.type) ?? <DefaultBadge badge={badge} />;

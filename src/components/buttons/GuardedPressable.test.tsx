@@ -4,11 +4,11 @@ import {FlatButton} from './FlatButton';
 
 const onPress = jest.fn();
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const draw = (text: string, loading = false) => (
+const createButton = (text: string, loading = false) => (
   <FlatButton isGuarded loading={loading} onPress={onPress} text={text} />
 );
 
-/** Returns whether the press counts. A press without a place is one by keyboard. */
+/** Returns whether `onPress` was called. Without a `place`, the press comes from the keyboard. */
 function press(...place: number[]): boolean {
   recordPress(...place);
   fireEvent.click(screen.getByRole('button'));
@@ -17,14 +17,18 @@ function press(...place: number[]): boolean {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // The fake clock restarts at 0, so replace the last press of the previous test.
+  // The fake clock restarts at 0, so the last press of the previous test would seem to be in the future.
   recordPress();
 });
 afterEach(() => jest.useRealTimers());
 
-test('a tap counts once the label has been visible for 700 ms, a key press immediately', async () => {
-  const {rerender} = render(draw('Continue'));
-  for (const next of [draw('Confirm'), draw('Confirm', true), draw('Confirm')]) {
+test('a tap is ignored until the label has been visible for 700 ms, but a key press is not', async () => {
+  const {rerender} = render(createButton('Continue'));
+  for (const next of [
+    createButton('Confirm'),
+    createButton('Confirm', true),
+    createButton('Confirm'),
+  ]) {
     await wait(1000);
     rerender(next);
     await wait(600);
@@ -35,8 +39,8 @@ test('a tap counts once the label has been visible for 700 ms, a key press immed
   }
 });
 
-test('quick taps on the same place count only if the user keeps tapping', async () => {
-  render(draw('Confirm'));
+test('quick taps at the same place are ignored unless the user keeps tapping', async () => {
+  render(createButton('Confirm'));
   await wait(5000);
   recordPress(100, 400);
   const counted = [];
@@ -52,10 +56,10 @@ test('quick taps on the same place count only if the user keeps tapping', async 
 test.each([0, 100, 200, 300, 400])(
   'a button that is pressed every 500 ms, first after %i ms, reacts within 2 s',
   async firstMs => {
-    const {rerender} = render(draw('Done'));
+    const {rerender} = render(createButton('Done'));
     await wait(1000);
     press(100, 800);
-    rerender(draw('Confirm'));
+    rerender(createButton('Confirm'));
     await wait(firstMs);
     const counted = [];
     for (let tap = 1; tap <= 4; tap++) {

@@ -4,9 +4,9 @@ import {isHastyPress, PAUSE_MS} from '#/platform/presses';
 import {MultiplatformPressable} from './MultiplatformPressable';
 
 /**
- * A button that signs, pays, orders or deletes. The second tap of a double tap could hit such a button
- * just as it appears, so taps are ignored until the `accessibilityLabel` has been visible for 700 ms.
- * Quick taps that follow another one on the same place are ignored too, unless the user keeps tapping.
+ * A button that signs, pays, orders or deletes. The second tap of a double tap could hit it just as it
+ * appears, so taps are ignored until the `accessibilityLabel` has been visible for 700 ms. A quick tap at the
+ * same place as the previous one is ignored too, unless the user keeps tapping.
  */
 export function GuardedPressable({
   onPress,
@@ -19,7 +19,7 @@ export function GuardedPressable({
   const [readable, setReadable] = useState({shown: '', at: Infinity});
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    // A slow phone shows the label some time after this effect.
+    // Wait for the next frame, because a slow phone shows the label some time after this effect.
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => setReadable({shown, at: performance.now()}), PAUSE_MS);
     });

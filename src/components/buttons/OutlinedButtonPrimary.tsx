@@ -1,2 +1,2 @@
-/** No screen uses this name yet. `sharedComponents` offers it. */
+/** Another name for `OutlinedButton`, offered by `sharedComponents`. No screen uses it yet. */
 export {OutlinedButton as OutlinedButtonPrimary} from './OutlinedButton';

@@ -1,2 +1,2 @@
-/** No screen uses this name yet. `sharedComponents` offers it. */
+/** Another name for `TextButton`, offered by `sharedComponents`. No screen uses it yet. */
 export {TextButton as TouchableText} from './TextButton';

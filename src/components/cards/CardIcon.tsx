@@ -6,7 +6,7 @@ type CardIconProps = {
   /** The URL of the image. */
   icon?: string | null;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Must give the image its size. */
+  /** Must set the size of the image. */
   imageStyle: StyleProp<ViewStyle>;
   addBorder?: boolean;
   /** Shows a placeholder instead of loading the image. */

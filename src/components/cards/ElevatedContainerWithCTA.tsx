@@ -7,7 +7,7 @@ import {colors, spacing} from '#/theme/theme';
 import {ElevatedContainer} from './ElevatedContainer';
 
 export const DEFAULT_CTA_MAX_WIDTH = 150;
-/** Not used yet, because `FlatButtonSmall` has the same height. */
+/** The height of a `FlatButtonSmall`. Not used yet. */
 export const DEFAULT_CTA_HEIGHT = 44;
 
 type ElevatedContainerWithCTAProps = {

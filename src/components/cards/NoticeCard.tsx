@@ -11,7 +11,7 @@ type NoticeCardProps = {notice: ServerNotice; backgroundColor: string};
 /** A coloured card with a message from the back end, and a button if the message has an action. */
 export function NoticeCard({notice, backgroundColor}: NoticeCardProps) {
   const {actionLabel, actionPayload, actionType, description = '', title} = notice;
-  const draw = (cta?: () => void) => (
+  const renderCard = (cta?: () => void) => (
     <ElevatedContainerWithCTA
       containerStyle={{backgroundColor}}
       cta={cta}
@@ -26,10 +26,10 @@ export function NoticeCard({notice, backgroundColor}: NoticeCardProps) {
   );
   return actionType ? (
     <ActionComponent action={{type: actionType, label: actionLabel, payload: actionPayload}}>
-      {draw}
+      {renderCard}
     </ActionComponent>
   ) : (
-    draw()
+    renderCard()
   );
 }
 

@@ -6,24 +6,24 @@ import {TavuMark} from '#/svg/marks/TavuMark';
 import {VisaMark} from '#/svg/marks/VisaMark';
 import {colors, customColors} from '#/theme/theme';
 
-type Face = {name: string; color: string; Mark: ComponentType<{size: number}>};
+type CardDesign = {name: string; color: string; Mark: ComponentType<{size: number}>};
 
-const tavuCard: Face = {name: 'Tavu', color: customColors.tavuBlue, Mark: TavuMark};
-const inStoreCard: Face = {...tavuCard, color: customColors.tavuPink};
+const tavuCard: CardDesign = {name: 'Tavu', color: customColors.tavuBlue, Mark: TavuMark};
+const inStoreCard: CardDesign = {...tavuCard, color: customColors.tavuPink};
 
 /** The keys are the exact names that the back end uses. */
-const faces = new Map<unknown, Face>([
+const cardDesigns = new Map<unknown, CardDesign>([
   ['MasterCard', {name: 'Mastercard', color: colors.surface, Mark: MastercardMark}],
   ['Visa', {name: 'Visa', color: colors.surface, Mark: VisaMark}],
   ['SPEI', {name: 'SPEI', color: customColors.spei, Mark: SpeiMark}],
 ]);
 
 /**
- * Returns the icon of a card brand or payment method. For an unknown one, that is the icon of the app's own
+ * Returns the icon of a card brand or payment method. If it is unknown, returns the icon of the app's own
  * card.
  */
 export function getPaymentMethodIcon(method?: string | null, isSmall = false, isInStore = false) {
-  const {name, color, Mark} = isInStore ? inStoreCard : (faces.get(method) ?? tavuCard);
+  const {name, color, Mark} = isInStore ? inStoreCard : (cardDesigns.get(method) ?? tavuCard);
   const [width, height] = isSmall ? [25, 20] : [40, 30];
   return (
     <View aria-label={name} role="img" style={[styles.box, {width, height}]}>

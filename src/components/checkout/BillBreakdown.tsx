@@ -8,7 +8,7 @@ type BillBreakdownProps = {
   details?: string[];
   /** Highlights the last line instead of the first. */
   isDirectLoan?: boolean;
-  /** Highlights the last line as well. */
+  /** Highlights the last line in addition to the first. */
   renderLastBlue?: boolean;
 };
 

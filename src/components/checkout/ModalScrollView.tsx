@@ -14,7 +14,10 @@ import {StepProgress} from './StepProgress';
 
 type ModalScrollViewProps = {
   stepNumber?: number;
-  /** For the one-time-card flow, which has fewer steps. */
+  /**
+   * Whether the step belongs to the one-time-card flow, which has 3 steps instead of 5. No screen sets this
+   * yet.
+   */
   isOTT?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   containerStyle?: StyleProp<ViewStyle>;

@@ -48,8 +48,8 @@ export function PaymentPlanContainer({
 }
 
 const styles = StyleSheet.create({
-  // In the corner of the card, but laid out above the texts, so that a large font moves them down instead of
-  // under the tab.
+  // The coloured label in the corner of the card. It takes up space above the texts, so that a large font
+  // moves them down instead of hiding them behind it.
   tab: {
     alignSelf: 'flex-end',
     minWidth: spacing.spacing11x,

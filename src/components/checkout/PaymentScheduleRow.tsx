@@ -11,7 +11,9 @@ type PaymentScheduleRowProps = {
   payment: ScheduledPayment;
   i: number;
   paymentLength: number;
-  /** Marks the first payment as due now, and hides the lines between the rows. */
+  /**
+   * Marks the first payment with a check, because it is made at once, and hides the lines between the rows.
+   */
   showPayNow?: boolean;
   badgeType?: string | null;
   overriddenLabelTitle?: string | null;

@@ -11,7 +11,7 @@ type RepaymentOption = PaymentPlan & {
 type RepaymentOptionsProps<Option extends RepaymentOption> = {
   paymentOptions: Option[];
   selectedPaymentOption?: {uuid: string} | null;
-  /** Includes the plan that pays everything at once, which isn't possible for a cash loan. */
+  /** Also shows the plan that pays everything at once, which isn't offered for cash loans. */
   isBillPay?: boolean;
   /** If false, presses are ignored. */
   isSelectable?: boolean;

@@ -22,7 +22,7 @@ test.each([
   expect(field().value).toBe(maskedText);
 });
 
-test('an unclear amount stays in the field, with an error once the field has lost the focus', () => {
+test('an unclear amount stays in the field, and shows an error after the field has lost the focus', () => {
   const {rerender} = render(<CurrencyInput value="15.00" />);
   fireEvent.focus(field());
   type('$15 mi');
@@ -67,7 +67,7 @@ test('a digit can be inserted or deleted at any position', () => {
   expect(entered).toEqual(corrections.map(corrected => Number(corrected).toFixed(2)));
 });
 
-test('a misplaced sign or comma is no obstacle while typing', () => {
+test('a misplaced dollar sign or comma does not prevent further typing', () => {
   const onType = jest.fn();
   render(<CurrencyInput onType={onType} value="" />);
   for (const [typed, shown, rawText] of [

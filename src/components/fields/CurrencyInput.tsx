@@ -4,7 +4,10 @@ import {translate} from '#/localisation/i18n';
 import {formatTypedAmount, isUnclearAmount, PriceFormatter, toFixed} from '#/localisation/money';
 import {Input} from './Input';
 
-/** The same amount as "1234.50" and as "$1,234.50". Both texts are empty if there is no amount. */
+/**
+ * An amount as `rawText`, such as "1234.50", and as `maskedText`, such as "$1,234.50". Without an amount,
+ * both are empty.
+ */
 type AdaptedAmount = {rawText: string; maskedText: string};
 
 type CurrencyInputHandle = {
@@ -36,8 +39,8 @@ function toAmount(text = ''): AdaptedAmount {
 }
 
 /**
- * Returns the text to show. While the field has the focus, the amount has no commas, because each typed digit
- * would put them in the wrong places.
+ * Returns the text to show. While the field has the focus, the amount has no commas, because they would be in
+ * the wrong places after the next digit.
  */
 function formatForField({rawText, maskedText}: AdaptedAmount, isFocused: boolean) {
   return isFocused && rawText ? `$${rawText.replace('.00', '')}` : maskedText;
@@ -62,8 +65,8 @@ export function CurrencyInput({
   const amount = toAmount(text);
   const isUnclear = isUnclearAmount(text);
 
-  // Tabbing into the field selects its text, but reformatting it on focus would clear the selection. So
-  // select the new text once, then leave the selection to the user.
+  // Select the whole text on focus, because reformatting it clears the browser's own selection. The effect
+  // then resets this state, so that the user can move the cursor.
   const [selection, setSelection] = useState<{start: number; end: number}>();
   useEffect(() => {
     if (selection) {

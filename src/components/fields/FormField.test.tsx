@@ -16,7 +16,7 @@ function CodeField() {
   );
 }
 
-test('an error appears only once the press that left the field has ended', async () => {
+test('an error stays hidden until the press that left the field has ended', async () => {
   render(<CodeField />);
   const field = screen.getByRole('textbox');
   fireEvent.change(field, {target: {value: '12'}});

@@ -24,7 +24,7 @@ test('submitting a text with Enter keeps the focus in its field', async () => {
   expect(document.activeElement).toBe(screen.getByRole('textbox'));
 });
 
-test('an empty picker shows an error once its form is submitted', () => {
+test('an empty picker shows an error after its form was submitted', () => {
   const picker = {inputLabel: 'State', items: ['Jalisco'], onValueChange: () => {}};
   const {rerender} = render(<ItemPickerV2 {...picker} />);
   expect(screen.queryByRole('alert')).toBeNull();

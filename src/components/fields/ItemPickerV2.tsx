@@ -6,7 +6,7 @@ import {SelectList, type SelectOption} from './SelectList';
 
 type ItemPickerV2Props = {
   inputLabel?: string;
-  /** Each item is shown and returned as it is, unless it has the form "label:value". */
+  /** The options. Each is either a text that is also its value, or has the form "label:value". */
   items: string[];
   value?: string;
   placeHolder?: string;

@@ -3,7 +3,7 @@ import {PillRow} from './PillRow';
 
 type PillSelectorProps = {
   pillTexts: string[];
-  /** The first pill, which shows everything, has the index 0. So the first of `pillTexts` has the index 1. */
+  /** Called with the index 0 for the pill that shows everything, and with 1 for the first of `pillTexts`. */
   onPillPress: (text: string, index: number) => void;
   selectedIndex: number;
   viewAllTextKey: TranslationKey;

@@ -10,7 +10,7 @@ type RecentAccountNumbersContainerProps = {
   onAccountNumberChange: (accountNumber: string) => void;
 };
 
-/** Suggests the account numbers that the user has entered before. Placed below the field for a new one. */
+/** Suggests the account numbers that the user has entered before. Place it below the field for the number. */
 export function RecentAccountNumbersContainer({
   recentlyUsedAccountNumbers,
   accountNumber,

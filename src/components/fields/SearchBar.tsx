@@ -44,7 +44,8 @@ export function SearchBar({words, onChange, isLoading, placeholder}: SearchBarPr
           autoFocus
           enterKeyHint="search"
           onChangeText={onChange}
-          // A focused field doesn't pass its key presses on to the screen's listeners.
+          // The Escape key is handled here, because a focused field doesn't pass its key presses on to the
+          // screen.
           onKeyPress={({nativeEvent}) => nativeEvent.key === 'Escape' && navigateBack()}
           placeholder={placeholder}
           placeholderTextColor={customColors.tertiaryText}

@@ -1,4 +1,4 @@
-/** Returns the length of the common beginning of two texts. */
+/** Returns how many characters two texts have in common at their start. */
 function countCommonStart(one: string, other: string): number {
   let count = 0;
   while (count < one.length && one[count] === other[count]) {
@@ -10,12 +10,12 @@ function countCommonStart(one: string, other: string): number {
 const reverse = (text: string) => [...text].reverse().join('');
 
 /**
- * Whether the user is correcting a character in the middle of a field that groups its text. Such a text must
- * stay as it was typed, because regrouping it would move the cursor to the end.
+ * Whether the user is editing the middle of a text that is shown in groups, such as a card number. It must
+ * then not be regrouped, because that would move the cursor to the end.
  */
 export function isEditedInside(text: string, previous: string): boolean {
   const before = countCommonStart(text, previous);
   const after = countCommonStart(reverse(text.slice(before)), reverse(previous.slice(before)));
-  // Only one character may be new, because a pasted text can have the same ending by chance.
+  // If several characters are new, the text was pasted, and only has the same ending by chance.
   return after > 0 && text.length - before - after < 2;
 }

@@ -25,7 +25,7 @@ type ScrollGradientContainerProps = ScrollGradientTopHeaderProps & {
   children?: ReactNode;
   customStyle?: StyleProp<ViewStyle>;
   scrollViewRef?: Ref<ScrollView>;
-  /** The props that a virtualised list passes to its scroll component, if that is this container. */
+  /** The props from a virtualised list that uses this container as its scroll component. */
   list?: ScrollViewProps;
 };
 
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: CORNER_RADIUS,
     backgroundColor: colors.surface,
   },
-  // Fills the corners as the sheet moves up. Animating its border radius would repaint the whole
+  // Fills the rounded corners as the sheet moves up, because animating their radius would repaint the whole
   // sheet at every step.
   corners: {position: 'absolute', top: 0, left: 0, right: 0, height: CORNER_RADIUS},
 });

@@ -38,7 +38,7 @@ const getStackNavHeaderLeft =
   (color: string = customColors.secondaryText) =>
   () => <NavigationBack iconColor={color} onPress={navigateBack} style={start} />;
 
-/** Closes the route, including all screens of a flow with its own navigator. */
+/** Returns a close button. In a flow with its own navigator, it closes the whole flow. */
 export const getOTTStackHeaderRight = (navigation?: ScreenProperties['navigation']) => () => (
   <StackNavigatorClose onPress={() => navigation?.goBack()} style={end} />
 );
@@ -155,7 +155,7 @@ export const route = (
   options: maybeGetHeaderWithName(title && translate(title)),
 });
 
-/** Screens of the in-store purchase without a back button. */
+/** The screens of the purchase flow that have no back button. */
 const OTT_SCREENS_WITHOUT_BACK = ['OTTExistingLoanBlock', 'OTTCardDetails'];
 
 export function getOTTHeader(properties: ScreenProperties): StackNavigationOptions {

@@ -14,7 +14,7 @@ const Row = memo(renderRow) as typeof renderRow;
 const batching = {
   /** The number of screen heights whose rows stay rendered, with the visible ones in the middle. */
   windowSize: 5,
-  /** Small enough that a slow phone has rendered the rows before the next touch. */
+  /** Rows are rendered in small batches, so that a slow phone can react to touches between them. */
   initialNumToRender: 5,
   maxToRenderPerBatch: 5,
 };

@@ -12,7 +12,7 @@ export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps)
       Animated.timing(opacity, {
         toValue,
         duration: cycle / 2,
-        // A list renders no more rows during an interaction, and this animation never ends.
+        // Lists stop rendering rows during an interaction, and this animation never ends.
         isInteraction: false,
         useNativeDriver: true,
       });

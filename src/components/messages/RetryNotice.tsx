@@ -18,7 +18,7 @@ type RetryNoticeProps = {
   children?: ReactNode;
 };
 
-/** Shown above the existing content when the rest, or an update, could not be loaded. */
+/** Says that a part of a screen, or an update of it, could not be loaded. Offers a retry. */
 export function RetryNotice({
   message,
   isLoading,

@@ -10,7 +10,7 @@ import {StaleDataNotice} from './StaleDataNotice';
 import {ToastHost} from './ToastHost';
 
 const CARDS = 'cards';
-const WORDS = 'This may have changed';
+const NOTICE_TITLE = 'This may have changed';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -38,16 +38,16 @@ test('the notice stays on the current screen until a refetch succeeds', async ()
   backEnd.responses[CARDS] = {status: 500};
   await act(async () => void store.dispatch(recordsOutdated(['debitCards'])));
   await wait(60_000);
-  expect(screen.getByText(WORDS)).toBeTruthy();
+  expect(screen.getByText(NOTICE_TITLE)).toBeTruthy();
   expect(screen.getByTestId('page').textContent).toBe('');
   // Another toast doesn't replace the notice for good.
   act(() => showSuccessToast({title: 'Made'}));
   await wait(4000);
-  screen.getByText(WORDS);
+  screen.getByText(NOTICE_TITLE);
 
   act(() => void navigate({routeName: 'Home'} as never));
   await wait(60_000);
-  expect(screen.queryByText(WORDS)).toBeNull();
+  expect(screen.queryByText(NOTICE_TITLE)).toBeNull();
   act(() => void navigateBack());
   await wait(10_000);
 
@@ -58,14 +58,14 @@ test('the notice stays on the current screen until a refetch succeeds', async ()
   ] as const) {
     backEnd.responses[CARDS] = {...response, delayMs: 9000};
     const count = backEnd.countRequestsTo(CARDS);
-    fireEvent.click(screen.getByText(WORDS));
+    fireEvent.click(screen.getByText(NOTICE_TITLE));
     await wait(8000);
-    screen.getByText(WORDS);
+    screen.getByText(NOTICE_TITLE);
     screen.getByLabelText('Loading');
-    fireEvent.click(screen.getByText(WORDS));
+    fireEvent.click(screen.getByText(NOTICE_TITLE));
     await wait(2000);
     expect(backEnd.countRequestsTo(CARDS)).toBe(count + 1);
-    expect(screen.queryByText(WORDS) !== null).toBe(isStale);
+    expect(screen.queryByText(NOTICE_TITLE) !== null).toBe(isStale);
     expect(screen.queryByLabelText('Loading')).toBeNull();
   }
 });

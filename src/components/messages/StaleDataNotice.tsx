@@ -9,7 +9,7 @@ import {translate} from '#/localisation/i18n';
 
 /** Most refetches take less time, and need no notice. */
 const SLOW_REFETCH_MS = 3000;
-/** Enough time to read a toast about the change itself first. */
+/** Leaves time to read the toast that reports the change itself. */
 const UNCONFIRMED_NOTICE_DELAY_MS = 8000;
 
 const TOAST_HEIGHT = 80;
@@ -21,10 +21,11 @@ interface StaleDataNoticeProps {
 }
 
 /**
- * Shows a toast while the records on the screen are stale, with a spinner while they are refetched. If they
- * are fresh, but a request that changes them is unconfirmed, the toast closes by itself, because the outcome
- * can be unknown for a day. Place this at the end of the scrolling content: it adds the space to scroll the
- * last row above the toast.
+ * Shows a toast while the records on the screen are stale. If they are fresh, but a request that changes them
+ * is unconfirmed, the toast closes by itself, because the outcome can stay unknown for a day.
+ *
+ * Place this at the end of the scrolling content. It adds space there, so that the user can scroll the last
+ * row above the toast.
  */
 export function StaleDataNotice({records, isUnconfirmed = false}: StaleDataNoticeProps) {
   const isCurrentScreen = useIsCurrentScreen();

@@ -145,7 +145,7 @@ test('a persistent toast is not shown over a sheet, but after the sheet has clos
   screen.getByText('Old');
 });
 
-test("a slice's error is shown once, and again when it happens again", () => {
+test("a slice's error is only shown again if it has occurred again", () => {
   const withError = (message: string, count: number) => (
     <App>
       <SafeAreaViewWithError errorMessage={{message, count}} />

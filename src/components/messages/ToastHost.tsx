@@ -35,8 +35,8 @@ const looks: Record<Toast['type'], ToastLook> = {
 };
 
 /**
- * A success toast with details reports the outcome of an operation, and only once. So another one waits in
- * the queue instead of replacing it.
+ * Whether the toast reports the outcome of an operation, such as a payment. Each outcome is reported only
+ * once, so these toasts wait in the queue instead of replacing each other.
  */
 const isOutcome = (toast: Toast | null) => toast?.type === 'success' && Boolean(toast.text);
 
@@ -103,8 +103,8 @@ export function ToastHost({isInSheet = false}) {
     }
   }, [toast, display]);
 
-  // The `key` creates a new element for each toast, because screen readers don't announce the same text twice
-  // in one.
+  // Screen readers don't announce the same text twice in one element, so the `key` creates a new element for
+  // each toast.
   return toast && <ToastBox key={count} toast={toast} isAtTop={isInSheet} />;
 }
 

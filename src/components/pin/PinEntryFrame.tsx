@@ -39,6 +39,6 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
 const styles = StyleSheet.create({
   frame: {flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-evenly'},
   area: {minHeight: 60, justifyContent: 'center', overflow: 'hidden'},
-  // Below the dots, which stay visible while the PIN is checked.
+  // The spinner is below the dots, so that they stay visible while the PIN is checked.
   spinner: {height: spacing.spacing4x, justifyContent: 'center'},
 });

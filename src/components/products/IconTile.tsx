@@ -8,7 +8,7 @@ import {type CardItem, getIsPlaceholder, tileColorOf} from './cardItem';
 
 type IconTileProps = {
   card: CardItem;
-  /** Must give the tile its width. */
+  /** Must set the width of the tile. */
   style?: StyleProp<ViewStyle>;
   /** Adds a shadow. */
   isRaised?: boolean;

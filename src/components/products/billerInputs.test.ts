@@ -8,13 +8,16 @@ test.each([
   ['99?99?9', 'NUMERIC', '00[00]', 2, 4],
   ['999?', 'NUMERIC', '000[]', 3, 3],
   ['09', 'ALPHANUMERIC', '**', null, null],
-])('the mask %j (%s) becomes %j', (originalMask, keyboardType, mask, minDigits, maxDigits) => {
-  const input = {type: 'ACCOUNT_NUMBER' as const, mask: originalMask, keyboardType};
-  const product = {uuid: 'luz', title: 'Luz', supportedInputs: [input]};
-  const isRange = minDigits !== null;
-  expect(maybeMapSupportedInputs(product).supportedInputs).toEqual([
-    {...input, mask, originalMask, isRange, minDigits, maxDigits},
-  ]);
-  // The original object must stay unchanged, because it may be in use elsewhere.
-  expect(product.supportedInputs).toEqual([{...input, mask: originalMask}]);
-});
+])(
+  'the mask %j with the keyboard type %s becomes %j',
+  (originalMask, keyboardType, mask, minDigits, maxDigits) => {
+    const input = {type: 'ACCOUNT_NUMBER' as const, mask: originalMask, keyboardType};
+    const product = {uuid: 'luz', title: 'Luz', supportedInputs: [input]};
+    const isRange = minDigits !== null;
+    expect(maybeMapSupportedInputs(product).supportedInputs).toEqual([
+      {...input, mask, originalMask, isRange, minDigits, maxDigits},
+    ]);
+    // The original object must stay unchanged, because it may be in use elsewhere.
+    expect(product.supportedInputs).toEqual([{...input, mask: originalMask}]);
+  },
+);

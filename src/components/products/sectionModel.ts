@@ -99,7 +99,7 @@ function filterCategorySection(response: CategoriesResponse): SectionItems {
   };
 }
 
-/** Returns the product and its variants, with their inputs converted for the input fields. */
+/** Returns the product and its children, with their inputs converted for the input fields. */
 export const withChildren = (product: Product): ProductModel => ({
   ...maybeMapSupportedInputs(product),
   children: product.children?.map(withChildren),

@@ -29,7 +29,7 @@ window.ResizeObserver = EagerResizeObserver as never;
 const scrollTo = jest.fn();
 Element.prototype.scroll = scrollTo;
 
-const draw = (isOpen: boolean) => (
+const createPage = (isOpen: boolean) => (
   <SafeAreaProvider initialMetrics={metrics}>
     <ScreenWithFooter footer={null}>
       {isOpen && (
@@ -55,19 +55,19 @@ afterEach(() => jest.useRealTimers());
 test('a section that opens together with its page causes no scrolling, even after a double tap', async () => {
   press(100);
   await wait(50);
-  const {rerender} = render(draw(false));
+  const {rerender} = render(createPage(false));
   await wait(250);
   press(100);
-  rerender(draw(true));
+  rerender(createPage(true));
   await wait(5000);
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
 test('a section opened by a press on the page scrolls into view once', async () => {
-  const {rerender} = render(draw(false));
+  const {rerender} = render(createPage(false));
   await wait(1000);
   press(400);
-  rerender(draw(true));
+  rerender(createPage(true));
   resize();
   await wait(1000);
   expect(scrollTo).toHaveBeenCalledTimes(1);

@@ -16,8 +16,8 @@ export function ExpandingSection({isOpen, children}: {isOpen: boolean; children:
   useEffect(() => () => clearTimeout(timer.current), []);
 
   /**
-   * Scrolls once the user has stopped tapping, because a quick second tap would hit what has just moved
-   * there.
+   * Scrolls after the user has stopped tapping, because a quick second tap would hit what has just moved
+   * under the finger.
    */
   function scrollAfterPause(top: number) {
     const remainingMs = pressedAt + PAUSE_MS - performance.now();

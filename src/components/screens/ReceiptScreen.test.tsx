@@ -30,7 +30,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 test.each([
   ['a receipt that is closed at once is repeated in a toast', async () => {}, [[toast]]],
-  ['a receipt that was visible for a second is not repeated', () => wait(1000), []],
+  ['a receipt that was visible for a second is not repeated in a toast', () => wait(1000), []],
   [
     'a receipt that was always covered by another screen is repeated in a toast',
     async () => {

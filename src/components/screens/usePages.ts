@@ -13,10 +13,10 @@ import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 const SCROLL_START_MS = 300;
 
 /**
- * Pages side by side in a scroll view, each as wide as the view around them.
+ * Arranges pages side by side in a scroll view, each as wide as the view around them.
  *
- * In a browser, a covered screen has no width and its scroll view reports position 0. Such
- * measurements are ignored, so that the user finds the same page on returning.
+ * In a browser, a screen that is covered by another has no width, and its scroll view reports position 0.
+ * These measurements are ignored, so that the user returns to the same page.
  */
 export function usePages(firstPage: number) {
   const windowWidth = useWindowDimensions().width;
@@ -47,7 +47,8 @@ export function usePages(firstPage: number) {
   }
 
   /**
-   * Updates the width. If the screen was covered during a scroll, that was interrupted, so complete it now.
+   * Updates the width. Being covered by another screen interrupts a scroll, so complete it when the screen is
+   * visible again.
    */
   function measure({nativeEvent}: LayoutChangeEvent) {
     const newWidth = nativeEvent.layout.width;

@@ -4,7 +4,7 @@ import {deletePdf, storePdf} from '#/platform/pdfFiles';
 
 const DOCUMENT_ID = /\.com\/([\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12})/i;
 
-/** Anyone with the address can read the document, so it must not be logged. */
+/** Logs errors without the address, because anyone who has it can read the document. */
 async function download(address: string): Promise<string | undefined> {
   const [, id] = address.match(DOCUMENT_ID) ?? [];
   if (!id) {
@@ -61,7 +61,7 @@ export function usePdfStorage(address?: string | null) {
     [pdfUri],
   );
 
-  /** Deletes the file, because a retry would show it again. */
+  /** Deletes a file that can't be displayed. Otherwise a retry would show it again. */
   const onUnreadable = useCallback(() => {
     setPdfUri(undefined);
     setHasFailed(true);

@@ -115,7 +115,8 @@ export function BottomSheet({
     <Modal
       aria-label={accessibilityLabel}
       navigationBarTranslucent
-      // In a browser, the Escape key that closes an alert would also close the sheet below it.
+      // Only on Android, because in a browser, the Escape key that closes an alert would also close the sheet
+      // below it.
       onRequestClose={devicePlatformIs('android') ? () => onBack?.() : undefined}
       statusBarTranslucent
       transparent

@@ -6,7 +6,7 @@ type TextWithLinkProps = {
   firstText: string;
   innerText: string;
   lastText: string;
-  /** Opened by the inner text. */
+  /** The address that a press on `innerText` opens. */
   linkUrl: string;
   fontSize?: number;
 };

@@ -3,14 +3,17 @@ import {translate} from '#/localisation/i18n';
 import {announce} from '#/platform/announcement';
 import {copyText} from '#/platform/copyText';
 
-const MARK_MS = 3000;
+const BRIEF_MS = 3000;
 
-/** Copies texts. Returns the last copied one, for 3 s or, if `isBrief` is false, until the next one. */
+/**
+ * Returns a function that copies a text, and the last copied text, which is cleared after 3 s unless
+ * `isBrief` is false.
+ */
 export function useCopiedText(copyToClipboard = copyText, isBrief = true) {
   const [copiedText, setCopiedText] = useState<string>();
   useEffect(() => {
     if (isBrief && copiedText !== undefined) {
-      const timer = setTimeout(() => setCopiedText(undefined), MARK_MS);
+      const timer = setTimeout(() => setCopiedText(undefined), BRIEF_MS);
       return () => clearTimeout(timer);
     }
   }, [copiedText, isBrief]);

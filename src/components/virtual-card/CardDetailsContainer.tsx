@@ -11,8 +11,8 @@ type CardDetailsContainerProps = {
   rightSubtitle?: string;
   inStore?: boolean;
   /**
-   * Shown in the right half instead of its texts. The left title is then emphasised, because the toggle
-   * belongs to it.
+   * A toggle for the detail on the left, shown instead of the detail on the right. The left title is then
+   * emphasised.
    */
   overrideRightSubtitleWithToggle?: ReactElement;
 };

@@ -6,7 +6,7 @@ const LOCAL_OR_SCRIPT = /^\s*(file|content|data|javascript):/i;
 export const isBlockedAddress = (address: string): boolean =>
   address.includes('meli') || address === 'about:blank' || LOCAL_OR_SCRIPT.test(address);
 
-/** Removes what follows the path, because it can contain personal data that must not be logged. */
+/** Removes the query and the fragment, because they can contain personal data that must not be logged. */
 export const withoutQuery = (address: string): string => address.replace(/[?#].*$/s, '');
 
 function parse(address: string): URL | undefined {
