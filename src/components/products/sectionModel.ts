@@ -100,9 +100,9 @@ function filterCategorySection(response: CategoriesResponse): SectionItems {
 }
 
 /** Returns the product and its children, with their inputs converted for the input fields. */
-export const withChildren = (product: Product): ProductModel => ({
+export const convertProduct = (product: Product): ProductModel => ({
   ...maybeMapSupportedInputs(product),
-  children: product.children?.map(withChildren),
+  children: product.children?.map(convertProduct),
 });
 
 /** If two products have the same uuid, the later one replaces the earlier. */
@@ -110,7 +110,7 @@ const filterIndividualProducts = (products: Product[]): SectionItems => ({
   ...NO_ITEMS,
   products: [
     ...new Map(
-      products.filter(isDisplayable).map(product => [product.uuid, withChildren(product)]),
+      products.filter(isDisplayable).map(product => [product.uuid, convertProduct(product)]),
     ).values(),
   ],
 });
@@ -130,7 +130,7 @@ export function filterSectionType(response: AppSectionResponse): SectionModel {
     ...(secondarySection?.products && {
       secondarySection: {
         ...secondarySection,
-        products: secondarySection.products.filter(isDisplayable).map(withChildren),
+        products: secondarySection.products.filter(isDisplayable).map(convertProduct),
       },
     }),
   };

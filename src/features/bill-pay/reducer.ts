@@ -4,7 +4,7 @@ import type {Bill, BillPayLoanRequest, BillPaymentOptions} from '#/api/types/bil
 import type {BillerInputType} from '#/api/types/home';
 import type {CreateLoanResponse} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
-import {type ProductModel, withChildren} from '#/components/products/sectionModel';
+import {convertProduct, type ProductModel} from '#/components/products/sectionModel';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import {setField, setFieldTo} from '#/core/setField';
@@ -85,7 +85,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.updateSelectedProduct, (state, {payload}) => ({
       ...clearPayment(state),
       categoryName: state.categoryName,
-      selectedBillProduct: withChildren(payload),
+      selectedBillProduct: convertProduct(payload),
       paymentNumber: state.paymentNumber + 1,
     }))
     .addCase(actions.createBill, (state, {payload}) => {
