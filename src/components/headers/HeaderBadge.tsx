@@ -4,7 +4,7 @@ import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
 import {spacing} from '#/theme/theme';
 
 /** The size of the icon in a `HeaderBadge`. */
-export const HEADER_DRAWING_SIZE = 17;
+export const HEADER_ICON_SIZE = 17;
 
 type HeaderBadgeProps = {label: string; onPress: () => void; children: ReactNode};
 

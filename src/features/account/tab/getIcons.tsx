@@ -1,4 +1,4 @@
-import {HEADER_DRAWING_SIZE, HeaderBadge} from '#/components/headers/HeaderBadge';
+import {HEADER_ICON_SIZE, HeaderBadge} from '#/components/headers/HeaderBadge';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon, type IconName} from '#/svg/Icon';
@@ -12,7 +12,7 @@ type HeaderIconProps = {
 
 const HeaderIcon = ({icon, label, routeName}: HeaderIconProps) => (
   <HeaderBadge label={label} onPress={() => navigate({routeName})}>
-    <Icon color={colors.surface} name={icon} size={HEADER_DRAWING_SIZE} />
+    <Icon color={colors.surface} name={icon} size={HEADER_ICON_SIZE} />
   </HeaderBadge>
 );
 

@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 import {VipBadgeWithText, VipPlusBadgeStandalone} from '#/components/badges/vipBadges';
-import {HEADER_DRAWING_SIZE, HeaderBadge} from '#/components/headers/HeaderBadge';
+import {HEADER_ICON_SIZE, HeaderBadge} from '#/components/headers/HeaderBadge';
 import {ActionComponent} from '#/components/serverActions';
 import {navigate, navigateByName, useHasRoute} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -27,7 +27,7 @@ export function HomeScreenBellIcon() {
       label={translate(icon === 'bell' ? 'payment_notifications' : 'bell_with_news')}
       onPress={openInbox}
     >
-      <Icon color={colors.surface} name={icon} size={HEADER_DRAWING_SIZE} />
+      <Icon color={colors.surface} name={icon} size={HEADER_ICON_SIZE} />
     </HeaderBadge>
   );
 }
@@ -45,7 +45,7 @@ export function ReferralBadge() {
     >
       {onPress => (
         <HeaderBadge label={translate('referral_screen_header')} onPress={onPress}>
-          <Icon color={colors.surface} name="gift" size={HEADER_DRAWING_SIZE} />
+          <Icon color={colors.surface} name="gift" size={HEADER_ICON_SIZE} />
         </HeaderBadge>
       )}
     </ActionComponent>
@@ -64,7 +64,7 @@ export function MembershipBadge() {
   }
   return hasAccount ? (
     <HeaderBadge label={translate('vip_plus')} onPress={openAccount}>
-      <EvuzEmblem color={colors.surface} size={HEADER_DRAWING_SIZE} />
+      <EvuzEmblem color={colors.surface} size={HEADER_ICON_SIZE} />
     </HeaderBadge>
   ) : (
     <VipPlusBadgeStandalone />
