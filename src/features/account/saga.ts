@@ -32,11 +32,13 @@ import {getPersonalInfo} from './personal-info/actions';
 import {fetchPersonalInfo} from './personal-info/saga';
 import {launcherIconSaga} from './themes/saga';
 
-/** Creates the worker that fetches one record of the slice. The record's screens show its error. */
-const fetchRecord = <Answer>(
+/**
+ * Creates the worker that fetches an account record. If that fails, the screens of the record show the error.
+ */
+const fetchRecord = <Result>(
   record: actions.AccountRecord,
-  operation: () => Promise<ApiResponse<Answer>>,
-  updateRecord: (answer: NonNullable<Answer>) => {type: string},
+  operation: () => Promise<ApiResponse<Result>>,
+  updateRecord: (result: NonNullable<Result>) => {type: string},
 ) =>
   function* fetchAccountRecord() {
     try {
@@ -103,7 +105,7 @@ function* softDeleteAccountSaga() {
     yield* put(logout());
   });
   if (!isDeleted) {
-    // If the session has ended on the back end, the response logs the user out here too.
+    // If the back end has ended the session, its response to this request logs the user out.
     yield* put(bootstrap());
   }
 }

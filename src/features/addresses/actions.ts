@@ -4,7 +4,7 @@ import type {AddressAction, AddressType} from './entry/addressTypes';
 
 /** The current address: the one in the form, or the one selected in a list. */
 export const setAddress = createAction<AddressMX | null>('address/SET_ADDRESS');
-/** The current address as the look-up of its place has returned it. */
+/** Stores the address that the look-up of a place has returned, before the user edits it. */
 export const setOriginalGoogleAddress = createAction<AddressMX>(
   'address/SET_ORIGINAL_GOOGLE_ADDRESS',
 );
@@ -41,7 +41,7 @@ export const updateAddress = createAction<AddressMX & {uuid: string}>('address/U
 /** Deletes a saved address. The payload is its `uuid`. */
 export const deleteAddress = createAction<string>('address/DELETE_ADDRESS');
 
-/** The user has confirmed the current address. The feature that requested it continues. */
+/** Dispatched when the user confirms the current address, so that the feature that needs it can continue. */
 export const confirmedAddress = createAction<{addressType: AddressType; isInCheckout?: boolean}>(
   'address/CONFIRMED_ADDRESS',
 );

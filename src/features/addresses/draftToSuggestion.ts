@@ -1,7 +1,7 @@
 import type {AddressMX, AddressSuggestion} from '#/api/types/address';
 import {isBlank, isEmpty} from './fieldChecks';
 
-/** Converts the unsaved address in the form to a suggestion, so that the user can go on with it. */
+/** Converts the unsaved address in the form to a suggestion, so that the address search offers it again. */
 export function draftToSuggestion(address: AddressMX | null): AddressSuggestion | null {
   if (!address || address.uuid || isBlank(address)) {
     return null;

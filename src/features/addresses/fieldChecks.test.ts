@@ -5,7 +5,7 @@ const INVALID = expect.stringMatching(/only letters/);
 
 test.each([
   ['Calle Ñandú #12, 3° B & C/o: "Casa" ¿sí', null],
-  // With the typographic characters that an iPhone inserts.
+  // An iPhone inserts these typographic characters.
   ['L’Ermita, “Casa” – 3', null],
   ['   ', MISSING],
   [null, MISSING],

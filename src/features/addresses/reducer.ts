@@ -90,7 +90,7 @@ export const addressReducer = createReducer(initialState, builder => {
       state.addresses = state.addresses?.filter(({address}) => address.uuid !== uuid) ?? null;
     })
     .addCase(actions.deleteAddress, (state, {payload: uuid}) => {
-      // Deselect the address immediately, so that nothing is sent there even if the request fails.
+      // Deselect the address immediately, so that nothing is delivered there even if the request fails.
       if (state.address?.uuid === uuid) {
         state.address = null;
       }
@@ -98,6 +98,6 @@ export const addressReducer = createReducer(initialState, builder => {
     .addCase(actions.setHasShippedBefore, setField('hasShippedBefore'))
     .addCase(actions.addressesError, setField('addressesError'))
     .addCase(actions.getAddresses, setFieldTo('addressesError', null))
-    // An address must not carry over to the next signup or session.
+    // An address must not carry over to the next sign-up or session.
     .addMatcher(isAnyOf(actions.forgetAddresses, reset), () => initialState);
 });

@@ -52,14 +52,14 @@ function closeForm() {
 }
 
 /**
- * Changes the saved addresses. If the response is lost, refetches them, and `isChanged` returns whether the
- * change was made.
+ * Changes the saved addresses. If the response is lost, refetches them, and checks with `isChanged` whether
+ * the change was made.
  */
-const changeAddresses = <Answer>(
+const changeAddresses = <Result>(
   requestKey: string,
-  request: () => SagaGenerator<Answer>,
+  request: () => SagaGenerator<Result>,
   isChanged: (state: RootState) => boolean,
-): SagaGenerator<Answer | undefined> =>
+): SagaGenerator<Result | undefined> =>
   invalidateAfter(['addresses'], () =>
     changeAndVerify(requestKey, request, function* () {
       yield* call(fetchSavedAddresses);

@@ -15,7 +15,7 @@ export const findAddress = (state: RootState, uuid?: string): AddressMX | undefi
 export const getSelectedAddress = (state: RootState): AddressMX | undefined =>
   findAddress(state, state.address.address?.uuid);
 
-/** The user's name from the signup, which is the recipient of addresses without one. */
+/** The user's name from the sign-up. An address without a recipient is sent to this name. */
 export const getProfileName = ({bootstrap}: RootState): string =>
   bootstrap.payload?.userProfile?.displayName ?? '';
 

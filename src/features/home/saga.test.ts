@@ -100,7 +100,7 @@ test('for a rejected applicant only the first section is fetched, until the reje
   expect(countRequestsTo('section/2')).toBe(1);
 });
 
-test('a newer fetch cancels only the one with the same key', async () => {
+test('a newer action cancels only the fetch of an action with the same payload', async () => {
   responses = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(getHomeScreenSections(2));

@@ -60,7 +60,8 @@ const IN_STORE: View = {
 };
 
 /**
- * Waits until a bootstrap request succeeds after one has failed, because the back end then responds again.
+ * Waits until a bootstrap request succeeds after a failed one, which shows that the back end is reachable
+ * again.
  */
 function* untilReconnected() {
   const hasBootstrapFailed = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
@@ -70,7 +71,10 @@ function* untilReconnected() {
   yield* take(gotBootstrapResponse);
 }
 
-/** The error is shown after this attempt. An earlier failure may be over before the user has read it. */
+/**
+ * The error is shown after this many failed attempts, because a single failure may be over before the user
+ * has read it.
+ */
 const ATTEMPTS_BEFORE_NOTICE = 2;
 
 /**

@@ -11,7 +11,10 @@ export const getSection = ({homeScreen}: RootState, number: AppSectionNumber) =>
 export const getInStoreSection = ({homeScreen}: RootState, number: AppSectionNumber) =>
   homeScreen.inStoreAppSections.find(section => section.number === number);
 
-/** The error of a section that failed to load, or without a number, that of the list of sections. */
+/**
+ * Returns the error of a section that failed to load. Without a number, returns the error of the list of
+ * sections.
+ */
 export const getSectionsError = (
   {homeScreen}: RootState,
   inStore: boolean,

@@ -71,7 +71,7 @@ export const locationEntryRoute: Route = {
   options: maybeGetHeaderWithName(),
 };
 
-/** The screens of the signup, in order. */
+/** The screens of the sign-up, in order. */
 const signupRoutes: Route[] = [
   signupStep({name: 'CurpDetailsEntry', getComponent: () => CurpDetailsEntryScreen}),
   signupStep({name: 'DocumentEntry', getComponent: () => DocumentEntryScreen}),

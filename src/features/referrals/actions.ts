@@ -57,7 +57,10 @@ export const getReferralLinkInfo = createAction('referral/GET_REFERRAL_LINK_INFO
 export const createReferralLink = createAction<{referrerUuid: string}>(
   'referral/CREATE_REFERRAL_LINK',
 );
-/** Adds the name and the number of a new user to the friend's link through which they have come, if any. */
+/**
+ * Sends the name and number of a new user, which the back end adds to the friend's link if the user has come
+ * through one.
+ */
 export const maybeUpdateReferralLink = createAction<ReferralLinkUpdate>(
   'referral/UPDATE_REFERRAL_LINK',
 );

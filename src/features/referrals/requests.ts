@@ -10,7 +10,10 @@ import {
 
 export const showMessage = (error: unknown) => put(setErrorMessage(getErrorMessage(error)));
 
-/** Runs the work with the loading flag of the referral screens, which also show its error by default. */
+/**
+ * Runs `work` while the loading flag of the referral screens is set. By default, these screens show its
+ * error.
+ */
 export const withReferralFlag = (
   work: () => Generator,
   onError: (error: unknown) => unknown = showMessage,

@@ -45,8 +45,8 @@ function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
 }
 
 /**
- * Has the back end send a message to a friend. If the response is lost, refetches the programme, and `isSent`
- * returns whether the message was sent.
+ * Has the back end send a message to a friend. If the response is lost, refetches the programme, and checks
+ * with `isSent` whether the message was sent.
  */
 function* sendMessage(
   requestKey: string,
@@ -66,7 +66,7 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
   const request = function* () {
     invitation = yield* requireResponse(api.createUserReferral, {number, countryIso2});
   };
-  // A friend who was invited before is already listed, so the list can't confirm anything.
+  // A friend who was invited before is already listed, so the list can't show whether this request succeeded.
   yield* skipSms
     ? request()
     : sendMessage(`invite ${number}`, request, invited => invited.has(getFullDigits(number)));

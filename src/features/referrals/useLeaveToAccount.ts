@@ -2,11 +2,11 @@ import {useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {navigate} from '#/core/navigation';
 
-/** The actions of the back arrow, the system's back button and the swipe gesture. */
+/** The navigation actions of the back arrow, the system's back button and the swipe gesture. */
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
 /**
- * If one of these is two screens below, going back works as usual. `ContactPermissions` closes itself when
- * the user returns to it.
+ * If one of these screens is two below the current one, going back works as usual. `ContactPermissions`
+ * closes itself when the user returns to it.
  */
 const NEAR_HOME = ['Home', 'ContactPermissions'];
 

@@ -13,15 +13,15 @@ const fetchActions = {details: getAccountDetails, statusDetails: getUserStatusDe
 const PART_HEIGHTS = [96, 144, 56, 56, 56];
 
 type AccountPartProps<Part> = {
-  /** The record that contains the part. */
+  /** The account record that contains the part. */
   record: keyof typeof fetchActions;
   part: Part | null | undefined;
   children: (part: Part) => ReactNode;
 };
 
 /**
- * A screen for one part of an account record. Fetches the record if a link has opened the screen before it
- * was loaded.
+ * A screen that shows one part of an account record. If a link opens the screen before the record has loaded,
+ * the record is fetched.
  */
 export function AccountPart<Part>({record, part, children}: AccountPartProps<Part>) {
   const {[record]: cachedRecord, errorMessages} = useSelector(({account}: RootState) => account);

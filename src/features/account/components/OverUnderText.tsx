@@ -7,7 +7,7 @@ type OverUnderTextProps = {
   over: number | string;
   under: number | string;
   highlightOver?: boolean;
-  /** The colour of both parts. */
+  /** The colour of both numbers. */
   textColor?: string;
 };
 

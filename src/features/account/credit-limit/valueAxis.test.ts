@@ -8,7 +8,7 @@ const describeAxis = ({labels, heightOf}: ValueAxis, values: number[]) => ({
 
 test.each([
   ['some values', [120, 133], '$120 $125 $130 $135', [0, 13 / 15]],
-  ['a largest value that is a round one', [105, 135], '$105 $110 $115 $120 $125 $130 $135', [0, 1]],
+  ['a round largest value', [105, 135], '$105 $110 $115 $120 $125 $130 $135', [0, 1]],
   [
     'values that are not round',
     [6150, 15348],

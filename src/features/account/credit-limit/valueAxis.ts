@@ -6,15 +6,15 @@ export interface ValueAxis {
   heightOf: (value: number) => number;
 }
 
-/** Rounds up to the next 1, 2 or 5 followed by zeros. */
+/** Rounds up to 1, 2 or 5 times a power of ten. */
 function roundUp(step: number): number {
   const power = 10 ** Math.floor(Math.log10(step));
   return power * ([1, 2, 5].find(digit => digit * power >= step) ?? 10);
 }
 
 /**
- * Creates an axis whose labels are round amounts. The first one isn't above `smallest`, and the last one
- * isn't below `largest`. If these are equal, the axis has a single label in the middle.
+ * Creates an axis whose labels are round amounts and cover the range from `smallest` to `largest`. If these
+ * are equal, the axis has a single label in the middle.
  */
 function makeAxis(smallest: number, largest: number, segments: number): ValueAxis {
   if (largest <= smallest) {
@@ -29,10 +29,10 @@ function makeAxis(smallest: number, largest: number, segments: number): ValueAxi
   };
 }
 
-/** Starts near the smallest value, so that small changes are visible too. */
+/** Creates the axis of a line chart. It starts near the smallest value, so that small changes are visible. */
 export const makeGrowthAxis = (values: number[]): ValueAxis =>
   makeAxis(Math.min(...values), Math.max(...values), 6);
 
-/** Starts at 0, like the bars. */
+/** Creates the axis of a bar chart, which starts at 0. */
 export const makePotentialAxis = (values: number[]): ValueAxis =>
   makeAxis(0, Math.max(...values), 5);

@@ -15,7 +15,9 @@ import * as actions from './actions';
 
 const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail;
 
-/** Whether the account already has this address. A stale profile proves nothing. */
+/**
+ * Whether the account is known to have this address already. Returns false if the cached profile is stale.
+ */
 const getIsSaved = (state: RootState, email: string) =>
   state.emailEdit.email === email && !isStale(state, 'profile');
 

@@ -3,7 +3,7 @@ import type {ProfileInfo} from '#/api/types/profile';
 
 /** Fetches the profile, without opening its screen. */
 export const getPersonalInfo = createAction('personalInfo/GET');
-/** Stores the profile as the back end sends it, also after a change of the e-mail address. */
+/** Stores the profile after it was fetched, or after a change of the e-mail address. */
 export const gotPersonalInfoAction = createAction<ProfileInfo | undefined>(
   'personalInfo/GOT_PERSONAL_INFO',
 );

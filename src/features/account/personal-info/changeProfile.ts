@@ -10,8 +10,8 @@ import {gotPersonalInfoAction} from './actions';
 const getCachedProfile = ({personalInfo}: RootState) => personalInfo.payload;
 
 /**
- * Changes the profile. If the response is lost, refetches the profile, and `hasChange` returns whether that
- * contains the change.
+ * Changes the profile. If the response is lost, refetches the profile, and checks with `hasChange` whether
+ * the change was made.
  */
 export function* changeProfile(
   requestKey: string,

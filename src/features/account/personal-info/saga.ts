@@ -9,7 +9,7 @@ function* readProfile() {
   try {
     const {profile} = yield* race({
       profile: requireResponse(getProfile),
-      // A change made in the meantime has brought a newer profile.
+      // If the profile is changed in the meantime, this response is outdated.
       isOutdated: take([actions.gotPersonalInfoAction, actions.updatePersonalInfoPhoneNumber]),
     });
     if (profile) {

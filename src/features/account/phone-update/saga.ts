@@ -46,8 +46,8 @@ function* openCodeScreen(phoneNumber: string) {
 }
 
 /**
- * If the user leaves the screen, the request continues in the background, because it may change the number
- * anyway.
+ * Sends the code, which changes the phone number. If the user leaves the screen, the request continues in the
+ * background, because the back end may already have processed it.
  */
 function* verifyCodeUpdatePhone() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);

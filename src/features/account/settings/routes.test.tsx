@@ -164,7 +164,7 @@ test('a new phone number is saved even if the user goes back before the response
   expect(screen.getByText('+52 55 8765 4321')).toBeTruthy();
 });
 
-test('a new phone number is saved even if the response is lost', async () => {
+test('a new phone number counts as saved if the response was lost and the retry is rejected', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.responses['update/phone/send-sms-code'] = {};
@@ -229,7 +229,7 @@ test.each([
   ['EmailEdit', 'profile', {Email: 'eva@correo.mx'}, 'Done'],
   ['UpdatePin', 'pin', {'Current PIN': '1111', 'New PIN': '7913'}, 'Update'],
 ] as const)(
-  'if the user has left %s before the rejection, an alert shows it',
+  'a rejection that arrives after the user has left %s is shown in an alert',
   async (form, path, texts, button) => {
     await open(form);
     backEnd.responses[path] = {status: 400, body: {message: 'Not that one'}, delayMs: 1000};

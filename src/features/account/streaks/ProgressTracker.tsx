@@ -18,7 +18,7 @@ function splitIntoRows(steps: StreakStep[]): (StreakStep | undefined)[][] {
   );
 }
 
-/** The calendar of a streak: payments made on time, and upcoming ones. */
+/** The calendar of a streak, with its past payments and the upcoming ones. */
 export const ProgressTracker = ({steps}: {steps: StreakStep[]}) =>
   splitIntoRows(steps).map((row, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a row has no identity but its index

@@ -10,7 +10,7 @@ const eventNames = {
   milestone: 'RACHAS_GOAL',
 } as const;
 
-/** The state of the sheet with the explanations. Logs each opening. */
+/** Opens and closes the sheet that explains streaks, and logs each opening. */
 export function useModalManager() {
   const [type, setType] = useState<StreakModalType>('milestone');
   const [isVisible, setIsVisible] = useState(false);

@@ -24,7 +24,7 @@ const TASK_HEIGHTS = [24, 77, 77, 77];
 /** A no-break space, so that the name below doesn't shift once the text has loaded. */
 const EMPTY_LINE = '\u00A0';
 
-/** The account tab: the user's credit, and everything that comes with it. */
+/** The account tab: the user's credit, the tasks that raise it, referrals and VIP. */
 export function TavuAccountScreen() {
   useAccountRecords();
   const {details, errorMessages, statusDetails} = useSelector(({account}: RootState) => account);
@@ -44,7 +44,7 @@ export function TavuAccountScreen() {
     }
   }
 
-  // One notice is enough for both records. It is shown above the first one that is missing or stale.
+  // A single notice reports the errors of both records, above the first part that failed to load.
   const failure = detailsFailure ?? statusFailure;
   const notice = failure && (
     <RetryNotice

@@ -7,7 +7,7 @@ export {setUpdateContainer} from '#/session/featureActions';
 // Handled by the saga.
 /** Requests an offer for the loan that pays for the subscription. */
 export const createVipPlusLoanAction = createAction('vipPlus/CREATE_LOAN');
-// The payload of the following actions is the `uuid` of that loan.
+// The payload of the next three actions is the `uuid` of the loan that pays for the subscription.
 export const confirmVipPlusLoanAction = createAction<string>('vipPlus/CONFIRM_LOAN');
 export const enableVipPlusSubscriptionAutoRenewAction = createAction<string>(
   'vipPlus/ENABLE_SUBSCRIPTION_AUTO_RENEW',

@@ -4,7 +4,7 @@ import {getVipPlusContainer, getVipPlusDetails} from '../selectors';
 
 export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 
-/** Whether the user has just subscribed, so that the cached bootstrap payload doesn't contain it yet. */
+/** Whether the user has subscribed since the bootstrap payload was last fetched. */
 export const getHasJustSubscribed = (state: RootState): boolean =>
   state.vipPlus.confirmLoanResponse !== null && isChanged(state, 'bootstrap');
 
@@ -18,5 +18,5 @@ export function getIsSubscribed(state: RootState): boolean {
   return Boolean(details) && !details?.actions?.includes('CREATE_NEW_SUBSCRIPTION');
 }
 
-/** Whether we know if the user has a subscription or an offer. */
+/** Whether the bootstrap payload has loaded, which contains the subscription and the offer. */
 export const getIsMembershipKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;

@@ -36,7 +36,7 @@ const LOOKED_UP_FIELDS = ['street', 'colony', 'city', 'state', 'postalCode'] as 
 const REQUIRED_FIELDS = [...LOOKED_UP_FIELDS, 'buildingNumber'] as const;
 const REQUIRED_DELIVERY_FIELDS = [...REQUIRED_FIELDS, 'addressedTo', 'reference'] as const;
 
-/** During signup, further requests run while this screen is open. */
+/** During the sign-up, further requests run while this screen is open. */
 const getIsSignupBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
 /**

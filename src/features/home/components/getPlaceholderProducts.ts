@@ -1,4 +1,4 @@
-/** Stands in for an item that is still loading. */
+/** An empty item that is shown until the real one has loaded. */
 export interface PlaceholderProduct {
   uuid: string;
   title: '';

@@ -4,7 +4,7 @@ import type {LinkParameters} from '#/platform/attribution';
 
 export interface ProductGroupLink {
   productGroupUuid: string;
-  /** The page of the merchant's shop to open first. */
+  /** The page to open in the merchant's online shop. */
   productUrl?: string;
 }
 

@@ -130,7 +130,7 @@ const getDestination = ({extraParams, screenName}: actions.ScreenLink): Destinat
 
 function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeeplinkScreen>) {
   const {needsFreshPayload, params, routeName} = getDestination(payload);
-  // Links of the marketplace name a product or a category, which may differ from the one on screen.
+  // Links to the marketplace name a product or a category, which may differ from the one on screen.
   const {category, handle} = payload.extraParams;
   yield* openPendingLink({
     needsFreshPayload,

@@ -1,8 +1,8 @@
 import type {Product} from '#/api/types/home';
 
 /**
- * The marketplace categories to choose from, and the products in the chosen one. The choice stays in the
- * store for the next list of products, and is ignored where it isn't available.
+ * Returns the marketplace categories to choose from, and the products in the chosen one. The choice also
+ * applies to the next list of products. A list without the chosen category shows all its products.
  */
 export function filterByCategory<Item extends Product>(
   products: Item[],
@@ -12,7 +12,7 @@ export function filterByCategory<Item extends Product>(
   const categoriesOf = (product: Item) => product.marketplaceCategories ?? [];
   const pillTexts = hasPills ? [...new Set(products.flatMap(categoriesOf))] : [];
   const isChosen = (text: string) => text === chosenCategory;
-  // The first pill, which shows everything, isn't among the texts.
+  // Index 0 is the pill that shows all products. It isn't in `pillTexts`.
   const selectedIndex = pillTexts.findIndex(isChosen) + 1;
   return {
     pillTexts,

@@ -2,7 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 import type {supportType} from './supportType';
 
 export const updateDescriptionAction = createAction<string>('accountRecovery/UPDATE_DESCRIPTION');
-/** The text as the field shows it, including its hyphen. */
+/** Stores the text of the code field, including its hyphen. */
 export const updateEmailVerificationCodeAction = createAction<string>(
   'accountRecovery/UPDATE_EMAIL_VERIFICATION_CODE',
 );
@@ -22,7 +22,7 @@ export const updateRecoveryFlowAction = createAction<boolean>(
 );
 
 export const startPhoneRecovery = createAction('accountRecovery/START_PHONE_RECOVERY');
-/** If the payload is true, the code is only sent as a text message. */
+/** Sends a code to the new phone number. If the payload is true, it is only sent as a text message. */
 export const createCodeForNewPhone = createAction<boolean>(
   'accountRecovery/CREATE_CODE_FOR_NEW_PHONE',
 );

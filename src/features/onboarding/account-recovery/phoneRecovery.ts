@@ -126,11 +126,11 @@ export function* verifyCodeAccountRecovery() {
     'AccountRecoveryNewPhoneVerification',
     phoneNumber =>
       requireResponse(api.confirmVerificationCodeForAccountRecovery, phoneNumber, code),
-    enterWithNewPhone,
+    signInWithNewPhone,
   );
 }
 
-function* enterWithNewPhone(response: AuthResponse) {
+function* signInWithNewPhone(response: AuthResponse) {
   yield* storeToken('ACCOUNT_RECOVERY', response);
   if (yield* select(getIsNewRecoveryFlow)) {
     yield* call(submitAccountRecoveryLogin);

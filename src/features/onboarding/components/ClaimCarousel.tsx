@@ -10,7 +10,7 @@ const green = customColors.tavuGreen;
 const pink = '#FFCDF0';
 
 interface Claim {
-  /** The parts of the title, which follow each other without a space, each with an optional colour. */
+  /** The parts of the title, which are joined without spaces. Each can have its own colour. */
   title: [TranslationKey, string?][];
   description: TranslationKey;
 }

@@ -28,7 +28,7 @@ test('no other code can be requested while one is being confirmed, or on the nex
 test.each([
   ['a user who signs in recovers their account', true, 'PhoneRecoveryCurpEntry'],
   ['a user who signs up corrects the number', false, 'PhoneAndEmailEntry'],
-])('with another phone number, %s', async (_, signingIn, opened) => {
+])('after pressing "Update phone number", %s', async (_, signingIn, opened) => {
   const store = createStore();
   store.dispatch(isSigningIn(signingIn));
   renderRoutes(store, [

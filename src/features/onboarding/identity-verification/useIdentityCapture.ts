@@ -72,7 +72,7 @@ export function useIdentityCapture(isRecovery: boolean) {
     setIsCapturing(true);
     try {
       const check = await capture(service, currentToken);
-      // Another user may have signed in since, and it isn't their document.
+      // If another user has signed in since, the document isn't theirs.
       if (check && accessToken === getState().auth.accessToken) {
         setPendingCheck(check);
         dispatch(check);

@@ -12,8 +12,8 @@ const POLLS = 12;
 export const VERDICT_WAIT_MS = POLLS * POLL_MS;
 
 /**
- * Polls the result of a verification. When `isWaitOver` becomes true, the screen shows the result, or
- * says that it takes longer. In that case, the result may still arrive later.
+ * Polls the result of a verification. `isWaitOver` becomes true once there is a result, or after a minute
+ * without one. The response to the last request may still arrive after that.
  */
 export function useVerdict() {
   const verdict = useSelector(({kyc}: RootState) =>

@@ -7,7 +7,7 @@ test.each([
   ['+52 9991234567', '+52 999 123 4567', '+529991234567', true],
   ['+52 55 1234 567', '+52 55 1234 567', '+52551234567', false],
   ['+1 2125550100', '+1 212 555 0100', '+12125550100', true],
-  // A "+" left in the field would turn the next number into a foreign one.
+  // If a "+" stayed in the emptied field, the next number would be read as a foreign one.
   ['', '', null, false],
 ])('reads the typed phone number "%s"', (typed, display, number, isValid) => {
   const before = mobileVerificationReducer(undefined, {type: ''});

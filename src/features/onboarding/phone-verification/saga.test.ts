@@ -104,7 +104,7 @@ test.each([
 
 test('a code is sent to the number that was in the field when the user requested it', async () => {
   const store = createStoreWithCode();
-  // Pasted over the other number.
+  // The user pastes another number over the first one.
   store.dispatch(updatePhoneNumber('5512345678'));
   respondWith(200);
   store.dispatch(createVerificationCode(true));
@@ -145,7 +145,7 @@ test('verifying the same number again keeps the sign-up form, and another number
   expect(await confirm('+52 5587654321')).toMatchObject({
     phoneNumber: {number: '+525587654321', countryIso2: 'MX'},
     curpDetails: {},
-    // Both are stored before the number is verified.
+    // The e-mail address and the installed apps are stored before the number is verified.
     emailAddress: 'ana@correo.mx',
     installedApps: 'com.a, com.b',
   });

@@ -7,7 +7,7 @@ import {OnboardingScreen} from '../components/OnboardingScreen';
 import {submitSignupStep} from '../sign-up/actions';
 import {useLocationButton} from './useLocationButton';
 
-/** Explains why the signup needs the location. Continuing asks for permission. */
+/** Explains why the sign-up needs the location. Continuing asks for permission. */
 export function GeolocationPrompt() {
   const {errorMessage, isLoading} = useScreenRequest('GeolocationPrompt');
   const dispatch = useDispatch();

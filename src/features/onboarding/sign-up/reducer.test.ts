@@ -10,7 +10,7 @@ test.each([
   ['ana@depto.gmail.co', true],
   ['ana@gmail.com', true],
   [`${long(64)}@${long(63)}.mx`, true],
-  // Not of the form of an address.
+  // These don't have the form of an e-mail address.
   ['', false],
   ['ana', false],
   ['ana@correo', false],
@@ -26,7 +26,7 @@ test.each([
   [`ana@${long(64)}.mx`, false],
   [`ana@${`${long(60)}.`.repeat(4)}mx`, true],
   [`anaxxxxxx@${`${long(60)}.`.repeat(4)}mx`, false],
-  // Misspelt.
+  // These domains are misspelt, or have no mailboxes.
   ['ana@gmial.com', false],
   ['ana@correo.cm', false],
   ['ana@hotmail.co', false],

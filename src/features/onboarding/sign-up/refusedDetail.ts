@@ -1,4 +1,6 @@
-/** How error messages name each detail, in Spanish and English. The first match wins. */
+/**
+ * The words for each detail in the back end's error messages, in Spanish and English. The first match wins.
+ */
 const NAMES = [
   ['pin', /NIP|PIN/],
   ['curp', /CURP/],
@@ -7,6 +9,6 @@ const NAMES = [
   ['phone', /tel[eé]fono|n[uú]mero|phone|number/i],
 ] as const;
 
-/** The detail that the back end has rejected. Only the text of its message says which one. */
+/** Returns the detail that the back end has rejected. Only the text of its error message says which one. */
 export const findRefusedDetail = (errorMessage: string) =>
   NAMES.find(([, name]) => name.test(errorMessage))?.[0];

@@ -59,7 +59,7 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
   }
 }
 
-/** Returns to the phone number, because its verification has expired. */
+/** Returns to the phone form, because the verification of the phone number has expired. */
 function* restartExpiredSignup() {
   if ((yield* select(getAuthAction)) === 'SIGNUP') {
     // Other requests in flight will be rejected, too, and must not do this again.

@@ -1,7 +1,7 @@
 import {parseDate} from '#/localisation/dateFormatter';
 
 /** Formats a date as "24/12/1990". */
-export const writeDate = (date: Date): string =>
+export const formatTypedDate = (date: Date): string =>
   [date.getDate(), date.getMonth() + 1, date.getFullYear()]
     .map(part => String(part).padStart(2, '0'))
     .join('/');
@@ -9,5 +9,5 @@ export const writeDate = (date: Date): string =>
 /** Returns undefined if the date doesn't exist, as with "31/02/1990". */
 export function readTypedDate(text: string): Date | undefined {
   const date = parseDate(text);
-  return writeDate(date) === text ? date : undefined;
+  return formatTypedDate(date) === text ? date : undefined;
 }

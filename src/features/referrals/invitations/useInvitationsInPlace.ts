@@ -16,7 +16,7 @@ export function useInvitationsInPlace(
   const [shown, setShown] = useState(() => arrange(invitations));
   useOnFocus(() => setShown(arrange(invitations)));
   const invited = useSelector(getInvitedNumbers);
-  // A friend who was reminded has no number any more.
+  // Once a friend has been reminded, the back end no longer sends their number.
   return shown.map(invitation =>
     invited.has(getFullDigits(invitation.phoneNumber))
       ? invitation

@@ -25,7 +25,7 @@ import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions
 
 /** The form that withdraws the user's cash reward to a bank account. */
 export function CashRewardScreen() {
-  // Stored here, so that the text stays while the programme is refetched.
+  // Kept outside `ProgrammeLoader`, so that the text stays while the programme is refetched.
   const [clabe, setClabe] = useState('');
   const dispatch = useDispatch();
   useOnOpening(() => {

@@ -5,7 +5,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {CashRewardScreen} from './CashRewardScreen';
 
-/** The receipt of a withdrawal. If there is none, the form. */
+/** Shows the receipt of the last withdrawal, or the form for a new one if there is no receipt. */
 export function CashRewardSucceededScreen() {
   const receipt = useSelector(({reward}: RootState) => reward.rewardSucceededInfo);
   if (!receipt) {

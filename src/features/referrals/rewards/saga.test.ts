@@ -45,7 +45,7 @@ async function openForm() {
 
 test.each([
   ['with a receipt', {body: {detailsHeader: '¡Listo!'}}, {detailsHeader: '¡Listo!'}],
-  ['without one', {}, {}],
+  ['without a receipt', {}, {}],
 ])('a double press withdraws the reward once, %s', async (_, response, receipt) => {
   const store = await openForm();
   backEnd.responses[WITHDRAWAL] = response;

@@ -27,7 +27,9 @@ function openReceipt(screen: Screen) {
   }
 }
 
-/** Contains the account, because sending the same reward to another account is a different withdrawal. */
+/**
+ * The id contains the account, because sending the same reward to another account is a different withdrawal.
+ */
 const getWithdrawalId = ({clabe, rewardUuid}: CashRewardRequest) =>
   `${rewardUuid} ${hashText(clabe)}`;
 

@@ -6,7 +6,9 @@ import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
 
-/** The programme contains the total of all withdrawals. If the total has changed, the withdrawal was made. */
+/**
+ * A withdrawal counts as made if the total of all withdrawals has changed. The programme contains that total.
+ */
 export const withdrawals: OperationKind = {
   name: 'withdrawal',
   *fetchStatus({facts}) {

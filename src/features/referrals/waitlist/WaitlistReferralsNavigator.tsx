@@ -32,7 +32,7 @@ const routes: Route[] = [
     getComponent: () => WaitlistReferralScreen,
     options: {
       title: translate('waitlist_referrals_contact_list'),
-      // There is no back arrow. The phone's own way back leads to the first page.
+      // There is no back arrow, but the system's back button and gesture lead to the first page.
       headerLeft: () => null,
     },
   },

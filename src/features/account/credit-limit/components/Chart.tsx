@@ -15,7 +15,7 @@ export interface Plot {
   height: number;
   /** The horizontal space for each point. */
   slotWidth: number;
-  /** The middle of a point's slot. */
+  /** Returns the x coordinate of a point, which is the middle of its slot. */
   xOf: (index: number) => number;
   yOf: (value: number) => number;
 }

@@ -7,7 +7,7 @@ const CIRCULAR_PROGRESS_RADIUS = 95;
 const STROKE_WIDTH = 20;
 const RADIUS = CIRCULAR_PROGRESS_RADIUS - STROKE_WIDTH / 2;
 
-/** Returns a point of the half ring, so many degrees from its left end. */
+/** Returns the coordinates of a point on the half ring, counting the degrees from the left end. */
 function pointAt(degrees: number): string {
   const angle = (degrees * Math.PI) / 180;
   const x = CIRCULAR_PROGRESS_RADIUS - RADIUS * Math.cos(angle);
@@ -19,7 +19,7 @@ const drawArc = (from: number, to: number) =>
   `M${pointAt(from)}A${RADIUS} ${RADIUS} 0 0 1 ${pointAt(to)}`;
 
 type CircularProgressProps = {
-  /** 1 minus 50 times the share of the credit that is in use. */
+  /** 1 if all the credit is available, and -49 if none is. */
   percent: number;
   progressColor?: string;
 };

@@ -39,7 +39,7 @@ export function CreditLimitContainer({
   );
 }
 
-/** Fits an amount such as "$15,348.34". */
+/** Wide enough for an amount such as "$15,348.34". */
 const COLUMN_WIDTH = 92;
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ type BottomSheetWithLinearGradientCtaProps = {
   onPress: () => void;
   isLoading: boolean;
   isDisabled?: boolean;
-  /** See `FlatButton`. */
+  /** Whether the button ignores the second tap of a double tap, because a press costs money. */
   isGuarded?: boolean;
   children?: ReactNode;
 };

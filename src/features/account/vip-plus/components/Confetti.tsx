@@ -4,7 +4,9 @@ import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {isMotionReduced} from '#/platform/motion';
 import {customColors} from '#/theme/theme';
 
-/** The pieces of a layer move together, so that slow phones can animate them. */
+/**
+ * The number of groups of pieces. Each group moves as a single view, so that slow phones can animate them.
+ */
 const LAYERS = 10;
 const PIECES_IN_LAYER = 20;
 const COLORS = [

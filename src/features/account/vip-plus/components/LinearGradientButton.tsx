@@ -9,7 +9,7 @@ type LinearGradientButtonProps = {
   onPress: () => void;
   isLoading?: boolean;
   isDisabled?: boolean;
-  /** See `FlatButton`. */
+  /** Whether the button ignores the second tap of a double tap, because a press costs money. */
   isGuarded?: boolean;
 };
 

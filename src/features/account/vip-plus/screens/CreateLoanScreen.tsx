@@ -29,8 +29,8 @@ export function CreateLoanScreen() {
   if (!loanInfo) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
-  // The user may have subscribed on another phone, or with this loan if its response was lost. A screen that
-  // slides out after the confirmation doesn't change.
+  // The user may have subscribed on another phone, or with this loan although its response was lost. While
+  // the screen slides out after the confirmation, it isn't focused, so its content doesn't change.
   if (isFocused && isSubscribed) {
     return <MembershipNotice title={translate('vip_plus_confirmed_already')} />;
   }

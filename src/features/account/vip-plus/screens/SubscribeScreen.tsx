@@ -33,7 +33,10 @@ import {
   getVipPlusBenefitsContainer,
 } from '../selectors';
 
-/** Returns the screen for users who have already subscribed or who have no offer. Null for all others. */
+/**
+ * Returns the route that replaces this screen if the user has already subscribed or has no offer, or else
+ * null.
+ */
 function getRedirectRoute(state: RootState) {
   if (getIsSubscribed(state)) {
     return 'VipPlusSettings';

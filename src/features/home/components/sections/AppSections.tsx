@@ -28,7 +28,10 @@ type SectionProps = {
   isLastSection: boolean;
 };
 
-/** Subscribes only to its own section, so that the response for another one doesn't re-render it. */
+/**
+ * One section of a view. Subscribes only to its own data, so that the response for another section doesn't
+ * re-render it.
+ */
 const Section = memo(function Section({entry, inStore, isLastSection}: SectionProps) {
   const section = useSelector(
     (state: RootState) =>
@@ -76,8 +79,8 @@ function FailedPart({inStore, message}: {inStore: boolean; message: string}) {
 const SECTIONS_BEFORE_REFERRALS = 3;
 
 /**
- * Whether to show the referrals section. Until the programme has loaded, its space is reserved if the user is
- * offered one.
+ * Whether to show the referrals section. While the programme is loading, space is reserved for users who are
+ * offered it.
  */
 function useHasReferralSection() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);

@@ -5,7 +5,7 @@ import {CardSquare} from './CardSquare';
 import type {LayoutProps} from './layout';
 
 const GAP = spacing.spacing1x;
-/** The distance between the left edges of two cards. */
+/** The distance between the left edges of adjacent cards. */
 const STEP = sizes.squareCardWidth + GAP;
 
 /** Small square cards side by side. */
@@ -27,7 +27,7 @@ export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: La
 }
 
 const styles = StyleSheet.create({
-  // Removes the second line of the names, which is mostly empty.
+  // Removes the space for a second line of the names, which few cards need.
   row: {marginBottom: -spacing.spacingOneAndHalfx},
   cards: {gap: GAP, paddingHorizontal: spacing.homeScreenPadding},
 });

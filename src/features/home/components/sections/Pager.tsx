@@ -81,8 +81,8 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     }
   }
 
-  // Once the first page has scrolled into view after the last one, move it back to its own place, and jump
-  // there.
+  // The loop has scrolled on to the first page behind the last one. Once that page is back in its own place,
+  // jump there without an animation.
   const returnToFirst = useEffectEvent(() => {
     if (activePage === 0 && offset.current > width / 2) {
       goTo(0, false);

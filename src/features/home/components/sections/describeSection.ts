@@ -9,7 +9,7 @@ import {getPlaceholderProducts, type PlaceholderProduct} from '../getPlaceholder
 
 export type SectionItem = ProductModel | CategoryModel | MenuModel | PlaceholderProduct;
 
-/** What a section shows, also while it is loading. */
+/** The content of a section: its cards, or placeholders while it is loading. */
 interface DescribedSection {
   sectionTitle: string;
   sectionType: CardMainSectionType;
@@ -29,7 +29,7 @@ export function mapInStoreSection(
   };
 }
 
-/** Online, the first section is always a grid, whatever the back end sends. */
+/** Describes a section of the online view. The first one is always a grid, whatever the back end sends. */
 export function mapAppSection(
   entry: AppSectionStructure,
   section?: SectionModel,

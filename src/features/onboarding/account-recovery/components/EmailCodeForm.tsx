@@ -41,7 +41,7 @@ export function EmailCodeForm({children, onResend, ...form}: EmailCodeFormProps)
       value={displayVerificationCode ?? ''}
     >
       <ResendCode
-        // Requests for another code store their error under one of these screens.
+        // An error of `onResend` is stored for one of these screens, depending on the kind of recovery.
         errorMessage={errorMessages.AccountRecoveryEmailPin ?? errorMessages.PhoneRecoveryPinEntry}
         onPress={onResend}
       />

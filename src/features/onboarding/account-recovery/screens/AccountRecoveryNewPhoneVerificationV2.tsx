@@ -6,7 +6,7 @@ import {confirmCodeForNewPhoneV2, createCodeForNewPhoneV2} from '../actions';
 import {ResendBySms} from '../components/ResendBySms';
 import {getNewPhoneNumber} from '../selectors';
 
-/** For users who verify their identity: checks the phone number that is one of their new credentials. */
+/** Confirms the new phone number of users who recover their account with an identity check. */
 export function AccountRecoveryNewPhoneVerificationV2() {
   const phoneNumber = useSelector(getNewPhoneNumber) ?? '';
   const {errorMessage} = useScreenRequest('AccountRecoveryNewPhoneVerificationV2');

@@ -7,7 +7,7 @@ import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {translate} from '#/localisation/i18n';
 import {readDateDigits} from '#/localisation/typedText';
 import {spacing} from '#/theme/theme';
-import {readTypedDate, writeDate} from '../typedDate';
+import {formatTypedDate, readTypedDate} from '../typedDate';
 import {DateWheel} from './DateWheel';
 
 interface DateChoiceProps {
@@ -36,7 +36,7 @@ function DateChoice({value, minDate, maxDate, onDateChange, onClose}: DateChoice
   /** The text of the field while it isn't a valid date. */
   const [unfinishedText, setUnfinishedText] = useState<string>();
   const [refusedText, setRefusedText] = useState<string>();
-  const shownText = unfinishedText ?? writeDate(value);
+  const shownText = unfinishedText ?? formatTypedDate(value);
 
   const change = (date: Date) => {
     setUnfinishedText(undefined);

@@ -49,7 +49,7 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
       scrollToRow(row, false);
     }
   });
-  // Before the next paint, so that the wheel can't replace a typed date with its previous row.
+  // Runs before the next paint, so that the wheel can't replace a typed date with its previous row.
   useLayoutEffect(() => {
     followSelection(index);
   }, [index]);
