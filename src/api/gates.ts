@@ -10,7 +10,7 @@ import {accountLimitExceededError, forceUpgrade, fraud} from '#/api/gateActions'
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
-/** Recognises a refusal by its status and a flag in its body. */
+/** Creates a gate for the refusals with this status, and with this flag in their body. */
 const createGate = <Refusal extends ApiError>(
   status: number,
   flag: string,

@@ -47,8 +47,9 @@ function readErrorDetails(response: ApiResponse, request: string): ErrorDetails 
 }
 
 /**
- * Throws the error that matches a failed response. If that has a gate screen, opens it and returns the
- * error instead. A rejected token only ends the session if it is still the current one.
+ * Throws the error that matches a failed response. If the error has a gate screen, opens that and returns the
+ * error instead. Also returns the error of a 403 without a JSON body. A rejected token only ends the session
+ * if the app still uses that token.
  */
 export function handleError(
   response: ApiResponse,

@@ -9,7 +9,7 @@ type WebPageProps = {
   onError?: () => void;
   /** Called before the page navigates. Returns whether it may. */
   mayOpen: (address: string) => boolean;
-  /** For a page that is only displayed: in a browser it can't take the focus or affect the app. */
+  /** Whether the page is only displayed. In a browser, it then can't take the focus or affect the app. */
   isPicture?: boolean;
 };
 

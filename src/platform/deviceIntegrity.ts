@@ -1,4 +1,4 @@
-/** The token that the back end has Google decode, or why the phone could not get one. */
+/** A token that the back end has Google decode, or the code of the error if the phone got none. */
 export type IntegrityToken = {token: string} | {tokenError: string};
 
 /**

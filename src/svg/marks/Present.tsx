@@ -3,7 +3,7 @@ import {customColors} from '#/theme/theme';
 
 type PresentProps = {
   size?: number;
-  /** Draws a present in grey that the user hasn't won yet. */
+  /** Draws the present in grey, because the user hasn't won it yet. */
   isAhead?: boolean;
 };
 
