@@ -165,7 +165,7 @@ export const isOutcomeUnknown = ({canRetry, response}: ApiError): boolean =>
 const UNRELATED_TO_ITEM = [401, 403, 408, 409, 429];
 
 /** Whether the back end has responded that the requested item doesn't exist. */
-export const isMissing = (error: unknown): boolean =>
+export const isNotFound = (error: unknown): boolean =>
   error instanceof ApiError &&
   !isOutcomeUnknown(error) &&
   !UNRELATED_TO_ITEM.includes(error.response?.status ?? 0);
