@@ -53,7 +53,7 @@ export type ScriptedPageProps = {
    */
   mayLeaveSite?: boolean;
   /** Whether the page is only displayed. In a browser, it then can't take the focus or affect the app. */
-  isPicture?: boolean;
+  isDisplayOnly?: boolean;
 };
 
 /** What the page in the frame may do. `allow-top-navigation` is missing, so that it can't replace the app. */
@@ -148,10 +148,10 @@ export function ScriptedPage(props: ScriptedPageProps) {
     <iframe
       onLoad={handleLoad}
       ref={frame}
-      sandbox={props.isPicture ? 'allow-scripts' : RIGHTS}
+      sandbox={props.isDisplayOnly ? 'allow-scripts' : RIGHTS}
       src={address}
       style={{flex: 1, border: 0}}
-      tabIndex={props.isPicture ? -1 : undefined}
+      tabIndex={props.isDisplayOnly ? -1 : undefined}
       title={props.title}
     />
   );
