@@ -47,7 +47,7 @@ export type BackEndGate = keyof typeof gates;
 export const backEndGates = Object.keys(gates) as BackEndGate[];
 
 /** Opens the gate for a refusal and returns its error. Returns undefined if there is no gate for it. */
-export function raiseGate(response: ApiResponse, details?: ErrorDetails): ApiError | undefined {
+export function openGate(response: ApiResponse, details?: ErrorDetails): ApiError | undefined {
   return (
     details &&
     Object.values(gates)

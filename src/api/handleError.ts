@@ -18,7 +18,7 @@ import {
   UnavailableError,
 } from '#/api/errors';
 import {unauthenticated} from '#/api/gateActions';
-import {raiseGate} from '#/api/gates';
+import {openGate} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
@@ -57,7 +57,7 @@ export function handleError(
   isCurrentToken: boolean,
 ): ApiError {
   const details = readErrorDetails(response, request);
-  const gateError = raiseGate(response, details);
+  const gateError = openGate(response, details);
   if (gateError) {
     return gateError;
   }
