@@ -20,7 +20,7 @@ const createGate = <Refusal extends ApiError>(
   refusal,
   matches: (response: ApiResponse, details: ErrorDetails) =>
     response.status === status && Boolean(details[flag]),
-  raise(response: ApiResponse, details: ErrorDetails): ApiError {
+  open(response: ApiResponse, details: ErrorDetails): ApiError {
     const error = new refusal(response, details);
     storeReference.dispatch(createAction(error));
     return error;
@@ -52,7 +52,7 @@ export function openGate(response: ApiResponse, details?: ErrorDetails): ApiErro
     details &&
     Object.values(gates)
       .find(({matches}) => matches(response, details))
-      ?.raise(response, details)
+      ?.open(response, details)
   );
 }
 
