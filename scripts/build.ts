@@ -28,8 +28,8 @@ export function exportApp(platforms: string[], folder: string) {
 }
 
 /**
- * Browsers compile a function when it is first called. The added comment makes them compile the whole script
- * of the signed-in side on arrival: while the user signs in, instead of while they wait for home.
+ * Makes browsers compile the whole script of the signed-in screens when it loads, while the user still signs
+ * in. By default, they compile a function when it is first called, which would delay the home screen.
  */
 function markForEagerCompilation(scripts: string) {
   for (const name of readdirSync(scripts).filter(file => file.startsWith('signedInSide-'))) {

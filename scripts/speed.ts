@@ -109,7 +109,10 @@ async function measurePlainPresses(page: Page, address: string) {
   return measurePresses(page, ['Pressed 0 times', 'Pressed 1 times', 'Pressed 2 times']);
 }
 
-/** Measures the time from the PIN's last digit to the first section, and that of its requests alone. */
+/**
+ * Measures the time from the PIN's last digit to home's first section, and the time that the same requests
+ * take without the app.
+ */
 async function measureHome(page: Page, address: string, phone: string) {
   await page.goto(address);
   await enterPhoneAndCode({page, phone});

@@ -17,10 +17,9 @@ const launcherFiltersOf = ({'intent-filter': filters = []}: Entry) =>
   filters.filter(({category = []}) => category.some(({$}) => $['android:name'] === LAUNCHER));
 
 /**
- * On Android, each app icon belongs to a launcher entry, which is an alias of an activity. When the user
- * chooses another icon, the old entry is disabled, and Android closes the activity that it has opened. So
- * every icon, also the default one, has an alias of `EntryActivity`, which only opens the app's main
- * activity.
+ * Each app icon has a launcher entry, which is an alias of an activity. When the user chooses another icon,
+ * the old entry is disabled, and Android closes the activity that was opened through it. So that the app
+ * stays open, all entries open `EntryActivity`, which starts the app's main activity.
  */
 const withEntries: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {
@@ -38,10 +37,10 @@ const withEntries: ConfigPlugin = config =>
       if (entry.$['android:name'] === DEFAULT_ENTRY) {
         entry.$['android:enabled'] = 'true';
       }
-      // Links open the main activity directly.
+      // Removes the filters for links, because links open the main activity directly.
       entry['intent-filter'] = launcherFiltersOf(entry);
     }
-    // Hides the activity from the launcher, but not from the tools that start the app.
+    // Hides the main activity from the launcher, but not from the development tools that start the app.
     for (const filter of launcherFiltersOf(getMainActivityOrThrow(mod.modResults))) {
       filter.data = [{$: {'android:scheme': 'tavu'}}];
     }
@@ -51,8 +50,8 @@ const withEntries: ConfigPlugin = config =>
 const BACK_HANDLER = 'override fun invokeDefaultOnBackPressed() {\n';
 
 /**
- * On the last "back", Android moves an activity to the background only if the launcher has opened it. Ours is
- * opened by `EntryActivity`, and would be closed.
+ * Makes the last "back" move the app to the background. By default, Android only does that with an activity
+ * that the launcher has opened. Ours is opened by `EntryActivity`, and would be closed.
  */
 const withLastBack: ConfigPlugin = config =>
   withMainActivity(config, mod => {

@@ -16,7 +16,7 @@ test.each([
     {title: 'A', card: null, rows: [{amount: {amountE5: 0}}, {label: 'No amount'}, {amount: null}]},
     {title: 'A', card: null, rows: [{amount: {amountE5: 0}, label: ''}]},
   ],
-])('the defaults complete %j', (response, completed) => {
+])('missing members of %j get their defaults', (response, completed) => {
   expect(applyDefaults(response, defaults)).toEqual(completed);
 });
 

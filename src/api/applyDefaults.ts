@@ -62,8 +62,8 @@ type IsFlat<Value> = Value extends readonly (infer Item)[]
     : true;
 
 /**
- * The nested members that need an entry in the defaults. Optional flat ones don't, because the compiler
- * already makes the code that reads them check for undefined.
+ * The nested members that need an entry in the defaults. Optional members that hold only primitives need
+ * none, because the compiler already makes the code that reads them check for undefined.
  */
 type RequiredKey<Value> = {
   [Member in NestedKey<Value>]-?: [

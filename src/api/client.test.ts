@@ -182,7 +182,7 @@ test('a web page instead of JSON counts as no response', async () => {
 const untilAborted = ({signal}: RequestInit) =>
   new Promise(resolve => signal?.addEventListener('abort', resolve));
 
-// On Android, the text of an aborted request just ends early.
+// On Android, the text of an aborted request is cut off, but its promise still resolves.
 test.each<[string, (url: string, init: RequestInit) => Promise<unknown>]>([
   ['does not come', (_url, init) => untilAborted(init).then(() => Promise.reject())],
   [

@@ -137,15 +137,15 @@ export async function send<Data>(
   const timer = setTimeout(abort, timeoutMs);
   signal.addEventListener('abort', abort);
   try {
-    // Otherwise Android would cache responses on the phone, with card numbers in them.
+    // Without this header, Android would cache responses on the phone, including card numbers.
     const headers = {...request.headers, 'Cache-Control': 'no-store'};
     const response = await fetch(url, {...request, headers, signal: controller.signal});
     const {status, ok} = response;
     const contentType = response.headers.get('Content-Type');
     const text = await response.text();
-    // On Android, the text of an aborted request just ends early. A web page instead of JSON comes from
-    // a hotel's Wi-Fi login or a wrong address in the settings. The content type alone proves nothing:
-    // many servers send it with an empty body.
+    // On Android, the text of an aborted request is cut off, but its promise still resolves. A web page
+    // instead of JSON comes from a hotel's Wi-Fi login or a wrong address in the settings. The content type
+    // alone proves nothing: many servers send it with an empty body.
     const isPage = ok && contentType?.startsWith('text/html') && /^\s*</.test(text);
     if (controller.signal.aborted || isPage) {
       throw new Error('The response is incomplete or not from the back end');

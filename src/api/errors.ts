@@ -81,8 +81,8 @@ export const isBlockingActionRequired = ({details}: ApiError): boolean =>
 
 export class LoanRejectionError extends createRefusalClass('Loan rejection error') {
   /**
-   * A missing step gets its own text, because the code screen only opens if the user is still on the
-   * screen where they requested the loan.
+   * If the user first has to enter a code or wait, the text says that a step is missing. The screen for that
+   * step only opens if the user is still on the screen where they requested the loan.
    */
   getMessage = (): string =>
     this.getServerMessage() ??
@@ -155,8 +155,8 @@ export const isRefusal = (error: unknown): error is ApiError =>
 const isWrittenByBackEnd = ({text}: ApiResponse): boolean => /^\s*(\{|$)/.test(text);
 
 /**
- * Whether the back end may have processed a failed request. Only its own refusal rules that out, a
- * timeout or a gateway's error doesn't.
+ * Whether the back end may have processed a failed request. After a timeout or a gateway's error it may have.
+ * Only a refusal by the back end itself rules that out.
  */
 export const isOutcomeUnknown = ({canRetry, response}: ApiError): boolean =>
   canRetry || (response !== undefined && !isWrittenByBackEnd(response));
@@ -165,7 +165,7 @@ export const isOutcomeUnknown = ({canRetry, response}: ApiError): boolean =>
 const UNRELATED_TO_ITEM = [401, 403, 408, 409, 429];
 
 /** Whether the back end has responded that the requested item doesn't exist. */
-export const isMissing = (error: unknown): boolean =>
+export const isNotFound = (error: unknown): boolean =>
   error instanceof ApiError &&
   !isOutcomeUnknown(error) &&
   !UNRELATED_TO_ITEM.includes(error.response?.status ?? 0);

@@ -10,7 +10,7 @@ import {accountLimitExceededError, forceUpgrade, fraud} from '#/api/gateActions'
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
-/** Recognises a refusal by its status and a flag in its body. */
+/** Creates a gate for the refusals with this status, and with this flag in their body. */
 const createGate = <Refusal extends ApiError>(
   status: number,
   flag: string,
@@ -20,7 +20,7 @@ const createGate = <Refusal extends ApiError>(
   refusal,
   matches: (response: ApiResponse, details: ErrorDetails) =>
     response.status === status && Boolean(details[flag]),
-  raise(response: ApiResponse, details: ErrorDetails): ApiError {
+  open(response: ApiResponse, details: ErrorDetails): ApiError {
     const error = new refusal(response, details);
     storeReference.dispatch(createAction(error));
     return error;
@@ -47,12 +47,12 @@ export type BackEndGate = keyof typeof gates;
 export const backEndGates = Object.keys(gates) as BackEndGate[];
 
 /** Opens the gate for a refusal and returns its error. Returns undefined if there is no gate for it. */
-export function raiseGate(response: ApiResponse, details?: ErrorDetails): ApiError | undefined {
+export function openGate(response: ApiResponse, details?: ErrorDetails): ApiError | undefined {
   return (
     details &&
     Object.values(gates)
       .find(({matches}) => matches(response, details))
-      ?.raise(response, details)
+      ?.open(response, details)
   );
 }
 

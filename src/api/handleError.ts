@@ -18,7 +18,7 @@ import {
   UnavailableError,
 } from '#/api/errors';
 import {unauthenticated} from '#/api/gateActions';
-import {raiseGate} from '#/api/gates';
+import {openGate} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
@@ -47,8 +47,9 @@ function readErrorDetails(response: ApiResponse, request: string): ErrorDetails 
 }
 
 /**
- * Throws the error that matches a failed response. If that has a gate screen, opens it and returns the
- * error instead. A rejected token only ends the session if it is still the current one.
+ * Throws the error that matches a failed response. If the error has a gate screen, opens that and returns the
+ * error instead. Also returns the error of a 403 without a JSON body. A rejected token only ends the session
+ * if the app still uses that token.
  */
 export function handleError(
   response: ApiResponse,
@@ -56,7 +57,7 @@ export function handleError(
   isCurrentToken: boolean,
 ): ApiError {
   const details = readErrorDetails(response, request);
-  const gateError = raiseGate(response, details);
+  const gateError = openGate(response, details);
   if (gateError) {
     return gateError;
   }

@@ -85,7 +85,10 @@ async function exchangeToken() {
   });
 }
 
-/** The marketplace's error messages are for developers, so operations have their own for users. */
+/**
+ * Returns the error of a refused request. `refusalKey` is the key of the text for the user, because the
+ * marketplace's own messages are for developers.
+ */
 function toError(response: ApiResponse, refusalKey?: TranslationKey): ApiError {
   // A 401 says nothing about the product or the order, so the user gets the general message.
   const key = response.status === 401 ? undefined : refusalKey;

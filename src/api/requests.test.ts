@@ -42,7 +42,7 @@ test("a request without a response at logout doesn't block the next user's reque
   expect(backEnd.countRequestsTo('app-rating/prompt')).toBe(2);
 });
 
-test('a response still counts after the token was replaced', async () => {
+test('a response that arrives after the token was replaced is stored', async () => {
   const store = signIn('for signing up');
   backEnd.responses.inbox = {body: {notifications: [news]}, delayMs: 10};
   store.dispatch(getInboxResponse());
@@ -51,7 +51,7 @@ test('a response still counts after the token was replaced', async () => {
   expect(store.getState().inbox.notifications).toEqual([news]);
 });
 
-// The user sees an error and can retry, whatever is wrong with the response.
+// After a damaged or empty response, the user sees an error and can retry. Null items are dropped silently.
 test.each([
   [{text: '{"notifications": [{"uu'}, []],
   [{text: 'null'}, []],

@@ -6,9 +6,9 @@ export interface ApiResponse<Data = unknown> {
   ok: boolean;
   contentType: string | null;
   text: string;
-  /** The error of a failed request, if it wasn't thrown because a gate screen shows it. */
+  /** The error of a failed request, if `handleError` has returned it instead of throwing it. */
   refusal?: ApiError;
-  /** Replaces members that the body lacks. */
+  /** Default values for members that the body lacks. */
   defaults?: unknown;
   /** A phantom member, never set, from which the compiler infers the type of the body. */
   data?: Data;

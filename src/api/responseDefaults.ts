@@ -118,7 +118,7 @@ const text: Defaults<LabelledText> = {label: '', value: ''};
 const pair: Defaults<LabelValuePair> = {label: '', value: shown};
 const money: Defaults<Money> = {amountE5: required()};
 const amount: Defaults<DisplayableAmount> = {amount: required(money), display: shown};
-/** An amount that the user can choose, so it counts as missing without its text. */
+/** An amount that the user can choose. Without a text to display, it counts as missing. */
 const amountToChoose: Defaults<DisplayableAmount> = {
   ...amount,
   display: required({displayValue: required()}),

@@ -6,7 +6,9 @@ const LOCALE = locales[language];
 
 export type DateValue = string | number | Date;
 
-/** A date without a time, such as "2026-12-24" or "24/12/2026", is the same day in every time zone. */
+/**
+ * Parses a date. Without a time, such as "2026-12-24" or "24/12/2026", it is the same day in every time zone.
+ */
 export function parseDate(date: DateValue): Date {
   const text = String(date).replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1');
   const [, year, month, day] = text.match(/^(\d{4})-(\d\d)-(\d\d)$/) ?? [];
@@ -17,8 +19,8 @@ const HOUR_MS = 60 * 60 * 1000;
 const DAY_MS = 24 * HOUR_MS;
 
 /**
- * Since then, Mexico City has been at UTC−6 all year. Phones with older time-zone data still expect a
- * summer time there.
+ * The end of the last summer time in Mexico City, which has been at UTC−6 all year since then. Phones with
+ * older time-zone data still expect a summer time there.
  */
 const LAST_CLOCK_CHANGE = Date.UTC(2022, 9, 30, 7);
 

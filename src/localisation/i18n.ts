@@ -28,7 +28,7 @@ const find = (path: string) =>
 const i18nInstance = {
   /** If `count` is 1, returns the text with the key `${key}_one`, if there is one. */
   t(key: TranslationKey, values: TranslationValues = {}): string {
-    // As a `TranslationKey`, it would be too complex for the compiler here.
+    // With the type `TranslationKey`, the template string below would be too complex for the compiler.
     const path: string = key;
     const text = (Number(values.count) === 1 && find(`${path}_one`)) || find(path);
     return String(text ?? path).replace(/{{(\w+)}}/g, (_, name) => String(values[name] ?? ''));

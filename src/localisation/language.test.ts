@@ -10,7 +10,7 @@ test.each([
   ['es-MX', 'Tarjeta', '24 dic 2026', '24 de diciembre de 2026'],
   ['fr-FR', 'Tarjeta', '24 dic 2026', '24 de diciembre de 2026'],
   ['en-GB', 'Card', 'Dec 24, 2026', 'December 24, 2026'],
-])('the device language %s gives "%s" and "%s"', (locale, card, short, long) => {
+])('a device set to %s shows texts like "%s" and dates like "%s"', (locale, card, short, long) => {
   const {translate, dateFormatter} = load(locale);
   expect(translate('tab_bar_cards')).toBe(card);
   expect(dateFormatter('2026-12-24')).toBe(short);

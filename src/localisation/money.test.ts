@@ -48,7 +48,7 @@ test.each([
   ['$590.00 2 piezas', '590.00'],
   ['-$50.00', '-50.00'],
   ['$1.234', '1234'],
-  // Calculated by the page's own code.
+  // Scripts of shops can calculate prices with more than two decimals.
   ['590.125', '590.125'],
   ['４８0', '480'],
   ['US$12', 'US$12'],

@@ -3,10 +3,13 @@ import {normalizeText} from './typedText';
 /** An amount as the back end sends it. One peso is 100000. */
 export type Money = {amountE5: number; currencyCode: string};
 
-/** A whole number of minor units (centavos), of which one unit has 10 ** `precision`. */
+/** An amount as a whole number with `precision` implied decimals: 1234 with the precision 2 is 12.34. */
 type MoneyValue = {amount: number; precision: number; currencyCode: string};
 
-/** Thousands have one separator, such as a comma, and cents another. */
+/**
+ * An amount with separators between the thousands, such as "1,234.56". The decimal separator must be another
+ * character.
+ */
 const GROUPED = /^[1-9]\d{0,2}([ .,])\d{3}(?:\1\d{3})*(?:(?!\1)[.,]\d*)?$/;
 const UNGROUPED = /^(?:\d+\.?\d*|\.\d+|\d+,\d{0,2}|,\d{1,2})$/;
 const THOUSANDS = /^\d{1,3}(?= ?mil$)/i;
@@ -77,7 +80,7 @@ export function readPrice(price: string): string {
     : `${sign}${readAmount(amount.replace(/[.,]$/, '')) || amount}`;
 }
 
-/** Converts plain decimal text. Throws if it isn't a number. */
+/** Converts plain decimal text to the form that the back end expects. Throws if the text isn't a number. */
 export function adaptAmountStringToWire(text: string, currencyCode: string): Money {
   const money = getMoneyFromString(text, currencyCode);
   return {amountE5: getAmountE5(money), currencyCode: money.currencyCode};

@@ -10,7 +10,7 @@ const PREFIX = /^(?:(?:(?:\+|00)?52)+(?:1|0(?:4[45]|1))?|0(?:4[45]|1))(?=\d{10}$
 
 /**
  * Returns the digits after the last "+", without other characters such as "Cel.". If the user has typed
- * before the field's country code, moves that to the beginning.
+ * digits before the field's country code, moves the country code to the beginning.
  */
 const extractNumber = (text: string) =>
   normalizeText(text)

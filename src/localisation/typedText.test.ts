@@ -34,7 +34,7 @@ test.each<[keyof typeof read, string, string]>([
   ['emailCode', ' ABC-123 ', 'ABC123'],
   ['emailCode', 'Tu código: ABC\u2011123', 'ABC123'],
   ['clabe', 'CLABE: 646 180 15512340010 1', '646180155123400101'],
-  // If it were cut, it would be another account.
+  // Cutting off the last digit would turn this into the number of another account.
   ['clabe', '6461801551234001019', '6461801551234001019'],
   ['email', 'mailto:ana@correo.mx\u200b ', 'ana@correo.mx'],
   ['email', 'Ana Luna <ana@correo.mx>', 'ana@correo.mx'],

@@ -2,7 +2,7 @@ import {ScrollView, View} from 'react-native';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import type {AdjustableScrollViewProps} from './AdjustableScrollView';
 
-/** iOS offers these actions by itself, and would list them a second time. */
+/** Only set on Android, because iOS adds these actions by itself and would list them twice. */
 const actions = devicePlatformIs('android')
   ? [{name: 'increment'}, {name: 'decrement'}]
   : undefined;
@@ -21,7 +21,7 @@ export const AdjustableScrollView = ({
     accessibilityLabel={label}
     accessibilityRole="adjustable"
     accessible
-    // Without this, Android doesn't announce the new value.
+    // Without `aria-live`, Android doesn't announce the new value.
     aria-live="polite"
     aria-valuetext={texts[index]}
     onAccessibilityAction={({nativeEvent}) => {

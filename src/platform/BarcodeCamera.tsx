@@ -4,7 +4,10 @@ export type BarcodeCameraProps = {
   isTorchOn: boolean;
   /** Called when the camera's picture appears. */
   onReady: (hasTorch: boolean) => void;
-  /** Called if there is no camera, or if the app may not use it. The phone's settings may allow it. */
+  /**
+   * Called if there is no camera, or if the app may not use it. `canBeAllowed` is true if the user can allow
+   * it in the phone's settings.
+   */
   onUnavailable: (canBeAllowed?: boolean) => void;
   /** Called repeatedly for each barcode that the camera sees. */
   onRead: (code: string) => void;
@@ -20,7 +23,9 @@ const FULL_WIDTH: CSSProperties = {
   transform: 'translateY(-50%)',
 };
 
-/** Runs the camera until the signal aborts, even if the user only grants permission after that. */
+/**
+ * Runs the camera until the signal aborts. If the user grants permission only after that, stops it at once.
+ */
 async function startCamera(video: HTMLVideoElement, signal: AbortSignal) {
   const stream = await navigator.mediaDevices.getUserMedia({
     // A high resolution, because the bars of a long code are thin.

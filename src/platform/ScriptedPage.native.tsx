@@ -33,7 +33,7 @@ export function ScriptedPage({
   mayLeaveSite = false,
 }: ScriptedPageProps) {
   const view = useRef<WebView>(null);
-  /** Undefined until the first page has loaded. On Android, until it has started to load. */
+  /** The current page. Undefined until the first page has loaded or, on Android, has started to load. */
   const currentPage = useRef<PageState>(undefined);
   /**
    * The addresses of the pages that may be displayed. While a page loads there are several, because iOS
@@ -123,8 +123,7 @@ export function ScriptedPage({
         isLoadPending.current = false;
         onLoadEnd(true);
         const state = describe(nativeEvent);
-        // Android also calls this for a page that failed. The address of any other page is known since
-        // `onLoadStart`.
+        // Android also calls this for a page that failed, so the address comes from `onLoadStart` there.
         showPage(
           isIPhone ? state : {...state, address: currentPage.current?.address || state.address},
         );
@@ -167,7 +166,8 @@ export function ScriptedPage({
         const isLoadable = !isIPhone || LOADABLE.test(url);
         return interceptNavigation(url, next => mayOpen(next) && isLoadable, getAllowedSites());
       }}
-      // The system would open addresses that aren't listed here, without `onShouldStartLoadWithRequest`.
+      // Addresses that aren't listed here would open in other apps, without a call of
+      // `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       ref={view}
       sharedCookiesEnabled={sharesCookies}

@@ -47,13 +47,16 @@ export type ScriptedPageProps = {
   onMessage: (text: string, sender: string) => void;
   /** Called before the page navigates. Returns whether it may. */
   mayOpen: (address: string) => boolean;
-  /** Without this, other sites open outside of the app, so that none can pass itself off as ours. */
+  /**
+   * Whether the page may open other sites. By default they open outside of the app, so that none can pass
+   * itself off as ours.
+   */
   mayLeaveSite?: boolean;
-  /** For a page that is only displayed: in a browser it can't take the focus or affect the app. */
-  isPicture?: boolean;
+  /** Whether the page is only displayed. In a browser, it then can't take the focus or affect the app. */
+  isDisplayOnly?: boolean;
 };
 
-/** Without `allow-top-navigation`, a page can't replace the app. */
+/** What the page in the frame may do. `allow-top-navigation` is missing, so that it can't replace the app. */
 const RIGHTS =
   'allow-downloads allow-forms allow-modals allow-popups allow-same-origin allow-scripts';
 
@@ -145,10 +148,10 @@ export function ScriptedPage(props: ScriptedPageProps) {
     <iframe
       onLoad={handleLoad}
       ref={frame}
-      sandbox={props.isPicture ? 'allow-scripts' : RIGHTS}
+      sandbox={props.isDisplayOnly ? 'allow-scripts' : RIGHTS}
       src={address}
       style={{flex: 1, border: 0}}
-      tabIndex={props.isPicture ? -1 : undefined}
+      tabIndex={props.isDisplayOnly ? -1 : undefined}
       title={props.title}
     />
   );

@@ -9,8 +9,8 @@ type WebPageProps = {
   onError?: () => void;
   /** Called before the page navigates. Returns whether it may. */
   mayOpen: (address: string) => boolean;
-  /** For a page that is only displayed: in a browser it can't take the focus or affect the app. */
-  isPicture?: boolean;
+  /** Whether the page is only displayed. In a browser, it then can't take the focus or affect the app. */
+  isDisplayOnly?: boolean;
 };
 
 /** A web page that fills its container. */
@@ -18,7 +18,7 @@ export function WebPage({onError, onLoadEnd, ...page}: WebPageProps) {
   return (
     <ScriptedPage
       {...page}
-      mayLeaveSite={page.isPicture}
+      mayLeaveSite={page.isDisplayOnly}
       onError={() => {
         onError?.();
         onLoadEnd();

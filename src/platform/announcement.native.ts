@@ -4,7 +4,7 @@ import {AccessibilityInfo} from 'react-native';
 import type {Announcement} from './announcement';
 import {lastFocusedAt} from './focusHeading.native';
 
-/** By then, the screen reader has read the pressed button or the focused heading. */
+/** The time in which the screen reader reads the pressed button or the focused heading. */
 const PAUSE_MS = 1000;
 
 /** Makes the screen reader read a text, after what it is reading now. */
@@ -24,7 +24,7 @@ export function useAnnouncement(
     last.current = text;
     if (text && isNew) {
       const timer = setTimeout(() => {
-        // The heading of a new step has just been read, so skip the other changes that the step brought.
+        // If the heading of a new step has just been read, don't also announce what else has changed.
         const followsHeading = kind === 'change' && Date.now() - lastFocusedAt < PAUSE_MS;
         if (!followsHeading && (!navigation || navigation.isFocused())) {
           announce(text);

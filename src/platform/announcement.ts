@@ -14,5 +14,8 @@ export function useAnnouncement(text: Text, kind: Announcement = 'alert') {
   return text ? ({role: kind} as const) : {};
 }
 
-/** Announces what others can see, such as how many digits are typed. Does nothing in a browser. */
+/**
+ * Makes a screen reader read something that is otherwise only visible, such as how many digits are typed.
+ * Does nothing in a browser.
+ */
 export const announce = (_text: string) => {};

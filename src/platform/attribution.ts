@@ -28,8 +28,8 @@ export const attribution = {
     linkListener = onLink;
     const {history, location} = window;
     open(new URL(location.href));
-    // Without the parameters, reloading the page doesn't open the link again. The origin is needed
-    // because a path that begins with `//` would otherwise be read as another host.
+    // Removes the parameters from the page's address, so that a reload doesn't open the link again. The
+    // origin is needed because a path that begins with `//` would otherwise be read as another host.
     history.replaceState(history.state, '', location.origin + location.pathname);
     return () => {
       linkListener = undefined;

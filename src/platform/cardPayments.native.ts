@@ -17,7 +17,10 @@ const isAvailable = Boolean(stripePublishableKey);
 const call = outsideService(isAvailable);
 /** How long to wait for the result after the user has returned from their bank's page. */
 const RESULT_MS = 5000;
-/** Not "Failed", because the back end can charge the card without the service. */
+/**
+ * Returned if the service fails or sends no result. The code isn't "Failed", because the back end can charge
+ * the card without the service.
+ */
 const UNKNOWN_RESULT = {
   error: {code: 'Unknown', message: 'The card payments give no answer'},
 } as const;
@@ -40,7 +43,8 @@ export const cardPayments = {
   async handleNextAction(clientSecret: string): Promise<NextActionResult> {
     const result = await call(() => {
       const nextAction = handleNextAction(clientSecret, 'tavu://card-payment');
-      // On iOS the app is active while the page is open, so a return doesn't mean that it was closed.
+      // On iOS, the app can become active while the bank's page is still open, so that doesn't start a
+      // timeout.
       return devicePlatformIs('android') ? waitForResult(nextAction, RESULT_MS) : nextAction;
     });
     return result ?? UNKNOWN_RESULT;

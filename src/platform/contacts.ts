@@ -50,7 +50,7 @@ export async function canPickMore(): Promise<boolean> {
   return false;
 }
 
-/** Returns whether the user has added any. */
+/** Lets the user add to the contacts that the app may read. Returns whether they have added any. */
 export async function pickMoreContacts(): Promise<boolean> {
   return false;
 }

@@ -5,7 +5,7 @@ export interface DeviceFacts {
   batteryLevel: number | null;
   batteryCharging: boolean | null;
   isEmulator: boolean | null;
-  /** In bytes, like the next two. */
+  /** Memory and disk capacity are in bytes. */
   maxMemory: number | null;
   totalMemory: number | null;
   totalDiskCapacity: number | null;

@@ -38,7 +38,7 @@ export const deviceIntegrity = {
 
   prepare() {
     if (deviceIntegrity.isAvailable) {
-      // A failure is returned by `requestToken`, which prepares again.
+      // Ignores a failure, because `requestToken` prepares again and returns the error.
       prepareProvider().catch(() => {});
     }
   },

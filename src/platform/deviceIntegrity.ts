@@ -1,4 +1,4 @@
-/** The token that the back end has Google decode, or why the phone could not get one. */
+/** A token that the back end has Google decode, or the code of the error if the phone got none. */
 export type IntegrityToken = {token: string} | {tokenError: string};
 
 /**
@@ -7,7 +7,7 @@ export type IntegrityToken = {token: string} | {tokenError: string};
  */
 export const deviceIntegrity = {
   isAvailable: false,
-  /** Prepares the first token, which takes up to ten seconds. Needn't be called, but saves that time. */
+  /** Optional: prepares the first token in advance, because that takes up to ten seconds. */
   prepare() {},
   /** Requests a token that is only valid for this text. If `canRetry` is set, another try may succeed. */
   requestToken: async (_text: string): Promise<IntegrityToken & {canRetry?: boolean}> => ({

@@ -5,8 +5,8 @@ import {openAddress} from './openAddress';
 const FOR_OTHER_APPS = /^(mailto|sms|tel|whatsapp):|^https:\/\/(wa\.me|api\.whatsapp\.com)\//i;
 
 /**
- * Returns whether a web page may open the address itself. Addresses for other apps open there instead.
- * If `ownSites` are given, all other sites open in the browser instead.
+ * Returns whether a web page may navigate to the address. Opens addresses for other apps in those apps. If
+ * `ownSites` are given, opens all other sites in the browser.
  */
 export function interceptNavigation(
   address: string,

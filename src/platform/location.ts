@@ -16,11 +16,14 @@ export interface Position {
   };
 }
 
-/** The app's error codes, by the browser's. */
+/** Maps the browser's error codes to those of the app. */
 const CODES: Record<number, LocationFailureCode> = {2: 'POSITION_UNAVAILABLE', 3: 'TIMEOUT'};
 
 export interface PositionOptions {
-  /** Whether Android may prompt the user to turn the location on, because they are waiting for it. */
+  /**
+   * Whether Android may prompt the user to turn on its location services. True if the user waits for the
+   * result.
+   */
   canPromptUser: boolean;
 }
 

@@ -1,2 +1,4 @@
-/** Opens a stored document in another app. Undefined where screen readers can read `PdfPages`. */
+/**
+ * Opens a stored document in another app. Undefined on platforms where screen readers can read `PdfPages`.
+ */
 export const openPdf: ((uri: string) => Promise<unknown>) | undefined = undefined;

@@ -8,7 +8,7 @@ import {crashReports} from '#/platform/crashReports';
  *     const setIdentity = (userId: string) => call(() => branch.setIdentity(userId));
  */
 export function outsideService(hasSettings: boolean) {
-  return async <Answer>(work: () => Answer | Promise<Answer>): Promise<Answer | undefined> => {
+  return async <Result>(work: () => Result | Promise<Result>): Promise<Result | undefined> => {
     if (!hasSettings) {
       return undefined;
     }

@@ -2,9 +2,9 @@ import type {GestureResponderEvent} from 'react-native';
 
 /** Returns properties with which a `Pressable` reacts only to keyboards and screen readers. */
 export const pressWithoutTouch = (onPress: () => void) => ({
-  // iOS. Without it, VoiceOver would simulate a touch on the button.
+  // Called on iOS. Without this handler, VoiceOver would simulate a touch on the button.
   onAccessibilityTap: onPress,
-  // Android.
+  // Called on Android, where only a press by touch has `touches`.
   onPress({nativeEvent}: GestureResponderEvent) {
     if (!('touches' in nativeEvent)) {
       onPress();

@@ -1,6 +1,6 @@
 /** Longer than the pause between two quick taps, and too short to read what has just appeared. */
 export const PAUSE_MS = 700;
-/** Even four quick taps take less time, so a user who presses a place for longer does it on purpose. */
+/** Even four quick taps take less time, so a user who keeps tapping for longer does it on purpose. */
 const INSISTENCE_MS = 950;
 /** Two presses that are closer than this are on the same place. */
 const FINGER_PX = 48;
@@ -23,9 +23,9 @@ export function recordPress(x = Number.NaN, y = Number.NaN) {
 }
 
 /**
- * Whether the user may have pressed a button by accident: either before its label could be read, which is
- * possible from `readableAt` on, or quickly after another press at the same place. A press without
- * coordinates, such as a key's, never counts as an accident.
+ * Whether the user may have pressed a button by accident: before `readableAt`, when its label could first be
+ * read, or quickly after another press in the same place. A press without coordinates, such as a key's, never
+ * counts as an accident.
  */
 export function isHastyPress(readableAt = 0): boolean {
   const now = performance.now();

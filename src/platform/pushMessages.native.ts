@@ -25,7 +25,7 @@ async function unregister() {
     () => true,
     () => false,
   );
-  // An iPhone can stop receiving messages without a network connection.
+  // Even without a network connection, this stops an iPhone from receiving messages.
   await call(() => unregisterDeviceForRemoteMessages(getMessaging()));
   return isDeleted;
 }

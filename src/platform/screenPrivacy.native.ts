@@ -16,7 +16,10 @@ export async function hideInAppSwitcher(): Promise<void> {
   }
 }
 
-/** Screenshots stay blocked until each caller has called the function that was returned to it. */
+/**
+ * If several callers block screenshots, these stay blocked until all callers have called their returned
+ * function.
+ */
 export function preventScreenshots() {
   const key = String(++lastKey);
   preventScreenCaptureAsync(key).catch(() => {});

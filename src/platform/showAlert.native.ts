@@ -52,7 +52,7 @@ export function showAlert(content: AlertContent) {
 
 export async function closeDialogs(): Promise<void> {
   const removed = queue.splice(0);
-  // Alerts that are added from now on wait until the others are closed.
+  // Alerts that are added from now on have to wait until the open ones are closed.
   isShown = true;
   try {
     await requireOptionalNativeModule<Dialogs>('Dialogs')?.close();

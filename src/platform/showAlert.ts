@@ -10,7 +10,7 @@ export interface AlertButton {
 export interface AlertContent {
   title: string;
   message?: string;
-  /** By default one that closes the alert. If there are several, one must have the style "cancel". */
+  /** By default, a single "OK" button. If there are several buttons, one must have the style "cancel". */
   buttons?: AlertButton[];
 }
 
@@ -48,7 +48,10 @@ function showFirst() {
   }
 }
 
-/** Presses the button that changes nothing. Called for the back button and the Escape key. */
+/**
+ * Presses the cancel button or, if there is only one button, that one. Called for the back button and the
+ * Escape key.
+ */
 function dismiss() {
   findCurrent()?.querySelector<HTMLElement>('button.cancel, button:only-child')?.click();
   return true;
@@ -98,9 +101,7 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
   showFirst();
 }
 
-/**
- * Closes all alerts and pages of outside services, as if the user had cancelled each.
- */
+/** Closes all alerts and pages of outside services, as if the user had cancelled each. */
 export async function closeDialogs(): Promise<void> {
   for (const dialog of document.querySelectorAll('dialog')) {
     dialog.dispatchEvent(new Event('cancel', {cancelable: true}));

@@ -33,7 +33,7 @@ export function showServicePage(address: string, title: {es: string; en: string}
     const close = (message?: unknown) => {
       stopListening();
       window.removeEventListener('message', onMessage);
-      // Restores the focus.
+      // Returns the focus to the element that had it before.
       dialog.close();
       dialog.remove();
       resolve(message);

@@ -3,7 +3,7 @@ import {RECENT_MS} from '#/platform/locationFailure';
 
 export function watchPosition(onFound: () => void): () => void {
   const listener = ({timestamp}: LocationObject) => {
-    // The first location may be an old one.
+    // The first reported location may be out of date.
     if (Date.now() - timestamp < RECENT_MS) {
       onFound();
     }

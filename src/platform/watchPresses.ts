@@ -1,6 +1,7 @@
 import {recordPress} from './presses';
 
-// Without this, a key that is held down would also press the button that appears next.
+// Ignores the repeated events of an Enter key that is held down. They would press the button that appears
+// next.
 document.addEventListener(
   'keydown',
   event => {

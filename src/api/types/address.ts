@@ -30,7 +30,7 @@ export interface AddressesResponse {
   hasShippedBefore: boolean;
 }
 
-/** The address of a suggestion. */
+/** The full address of the `AddressSuggestion` that the user has selected. */
 export interface FoundAddress {
   addressMX: AddressMX;
 }

@@ -137,7 +137,7 @@ export interface Product {
   marketplaceCategories?: string[] | null;
   priceProperties?: PriceProperties | null;
 
-  /** The merchant is paid with a one-time card. */
+  /** Whether the merchant is paid with a one-time card. */
   ott?: boolean;
   inStore?: boolean;
   merchantUuid?: string | null;
@@ -184,7 +184,7 @@ export interface Menu {
   bannerUrl?: string | null;
 }
 
-/** The keys of both records are uuids. */
+/** The keys of `categories`, `products` and `icons` are uuids. */
 export interface CategoriesResponse {
   categories: Record<string, Category>;
   products: Record<string, Product>;
@@ -201,7 +201,7 @@ export interface SecondarySection {
 
 export interface AppSectionResponse {
   title?: string | null;
-  /** Determines which of the two responses has the items. */
+  /** "CATEGORY" if the items are in `categoriesResponse`. Otherwise they are in `productsResponse`. */
   itemType?: ItemType | null;
   categoriesResponse?: CategoriesResponse | null;
   productsResponse?: {products: Product[]} | null;

@@ -49,7 +49,7 @@ export interface CheckoutRequest {
   order: {
     /** A new uuid for each request. */
     reference: string;
-    /** In cents, and a text, unlike all other amounts. */
+    /** In cents and as a string, unlike all other amounts. */
     totalAmount: {currencyCode: string; amount: string};
     purchaseDetails: PurchaseDetails | null;
   };

@@ -11,7 +11,7 @@ export interface PaymentOption {
   badgeType?: BadgeType | null;
   /** 0 if everything is paid at once. */
   installments: number;
-  /** If one of these two is true, the user needs a debit card to confirm the loan. */
+  /** If this or `isAutopayRequired` is true, the user needs a debit card to confirm the loan. */
   isUpfrontPaymentRequired: boolean;
   isAutopayRequired: boolean;
 }

@@ -143,7 +143,7 @@ export interface WaitListReferralProgramInfo {
 }
 
 export interface ReferralLinkInfo {
-  /** Empty if the user has none. */
+  /** Empty if the user has no referral link. */
   link: string;
   referralsInfo: {
     cardTitle: string;

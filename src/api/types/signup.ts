@@ -25,7 +25,7 @@ export interface GeneratedCurp {
   confirmCurpDescription?: string | null;
 }
 
-/** Valid for one check of a device. */
+/** A random text that the back end accepts for a single check of a device. */
 export interface DeviceChallenge {
   challenge: string;
 }

@@ -1,4 +1,4 @@
-import {GenericError, isMissing, isOutcomeUnknown, NoResponseError} from '#/api/errors';
+import {GenericError, isNotFound, isOutcomeUnknown, NoResponseError} from '#/api/errors';
 import * as api from '#/api/payments';
 import {requireResponse, toApiError} from '#/api/requests';
 import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
@@ -39,7 +39,7 @@ function* requestCharge(
     try {
       return yield* requestCharge(request, laterPauses);
     } catch (laterError) {
-      throw isMissing(laterError) ? laterError : error;
+      throw isNotFound(laterError) ? laterError : error;
     }
   }
 }

@@ -1,4 +1,4 @@
-import {isMissing} from '#/api/errors';
+import {isNotFound} from '#/api/errors';
 import * as api from '#/api/loans';
 import {requireResponse} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
@@ -40,7 +40,7 @@ export const loans: OperationKind = {
         return true;
       }
     } catch (error) {
-      if (!isMissing(error)) {
+      if (!isNotFound(error)) {
         throw error;
       }
     }

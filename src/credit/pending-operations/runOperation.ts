@@ -1,4 +1,4 @@
-import {isMissing, isOutcomeUnknown} from '#/api/errors';
+import {isNotFound, isOutcomeUnknown} from '#/api/errors';
 import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
 import {getTime} from '#/core/backEndTime';
@@ -328,7 +328,8 @@ export const runOperation = wrapInTask(function* <Result>(
     // `send` may have retried the request, so `MAX_DELIVERY_MS` counts from now.
     const unconfirmed = {...operation, askedAt: getTime(), isAsking: false};
     // A retry may be rejected because the first attempt has succeeded.
-    const hasFailed = isRejected && (!earlier || (kind.getRetry !== undefined && isMissing(error)));
+    const hasFailed =
+      isRejected && (!earlier || (kind.getRetry !== undefined && isNotFound(error)));
     const status = hasFailed ? 'failed' : yield* call(checkStatusRepeatedly, kind, unconfirmed);
     if (status === 'succeeded') {
       return {hasSucceeded: yield* call(completeOperation, kind, operation)};

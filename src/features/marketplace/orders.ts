@@ -1,4 +1,4 @@
-import {isMissing} from '#/api/errors';
+import {isNotFound} from '#/api/errors';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {apiSaga} from '#/api/requests';
 import {put} from '#/core/effects';
@@ -15,7 +15,7 @@ export const orders: OperationKind = {
     try {
       yield* apiSaga(MarketplaceApiClient.orders.retrieveByCartId, cartId);
     } catch (error) {
-      if (isMissing(error)) {
+      if (isNotFound(error)) {
         return undefined;
       }
       throw error;

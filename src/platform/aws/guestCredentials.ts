@@ -55,7 +55,7 @@ async function fetchCredentials(): Promise<Credentials> {
     return {accessKeyId: AccessKeyId, secretAccessKey: SecretKey, sessionToken: SessionToken};
   } catch (error) {
     renewAt = 0;
-    // The stored identity may no longer exist: the next call gets a new one.
+    // The stored identity may no longer exist, so the next call requests a new one.
     await plainStorage.removeItem(IDENTITY_KEY);
     throw error;
   }
@@ -64,7 +64,7 @@ async function fetchCredentials(): Promise<Credentials> {
 /** Returns the credentials with which this installation signs requests, as a guest. */
 export function getGuestCredentials(): Promise<Credentials> {
   if (!credentials || renewAt <= Date.now()) {
-    // Calls before the response share this request.
+    // Calls that are made before the response arrives share this request.
     renewAt = Number.POSITIVE_INFINITY;
     credentials = fetchCredentials();
   }

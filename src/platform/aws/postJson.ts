@@ -8,7 +8,9 @@ export interface AwsRequest {
 /** How many milliseconds the services' clock is ahead of the phone's. */
 let clockLead = 0;
 
-/** Returns the services' time. They reject requests that are signed with another. */
+/**
+ * Returns the time by the services' clock, because they reject requests that are signed with a wrong time.
+ */
 export const getServiceTime = () => new Date(Date.now() + clockLead);
 
 /** Returns the parsed response. If the service rejects the request, throws an error with its text. */

@@ -13,7 +13,7 @@ const sha256 = async (bytes: Uint8Array<ArrayBuffer>) =>
 const toHex = (bytes: Uint8Array) =>
   Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');
 
-/** Only for keys that are no longer than a block. */
+/** Returns the HMAC-SHA256 of the text. The key must not be longer than `BLOCK_LENGTH`. */
 async function hmac(key: Uint8Array, text: string) {
   const pad = (value: number) =>
     Array.from({length: BLOCK_LENGTH}, (_, index) => (key[index] ?? 0) ^ value);

@@ -3,20 +3,20 @@ import {customColors} from '#/theme/theme';
 
 type PresentProps = {
   size?: number;
-  /** Draws a present in grey that the user hasn't won yet. */
-  isAhead?: boolean;
+  /** Draws the present in grey, because the user hasn't won it yet. */
+  isUpcoming?: boolean;
 };
 
-export function Present({size = 24, isAhead = false}: PresentProps) {
-  const box = isAhead ? customColors.lightGray : customColors.tavuBlue;
-  const lid = isAhead ? customColors.tavuGray : customColors.fadedPrimary;
-  const ribbon = isAhead ? customColors.white : customColors.tavuPink;
+export function Present({size = 24, isUpcoming = false}: PresentProps) {
+  const box = isUpcoming ? customColors.lightGray : customColors.tavuBlue;
+  const lid = isUpcoming ? customColors.tavuGray : customColors.fadedPrimary;
+  const ribbon = isUpcoming ? customColors.white : customColors.tavuPink;
   return (
     <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
       <Path
         d="M12 7.250C9.5 7.25 6.75 6.5 6.75 4.300c0-1.3 1-2.05 2.05-2.05 1.8 0 3.2 2.3 3.2 5 0-2.7 1.4-5 3.2-5 1.05 0 2.05.75 2.05 2.05 0 2.2-2.75 2.95-5.25 2.950z"
         fill="none"
-        stroke={isAhead ? customColors.tavuGray : customColors.tavuPink}
+        stroke={isUpcoming ? customColors.tavuGray : customColors.tavuPink}
         strokeWidth="1.75"
         strokeLinejoin="round"
       />

@@ -64,7 +64,7 @@ function Cell({step}: {step?: StreakStep}) {
 function getStatusIcon({status, reward}: StreakStep): ReactElement | null {
   switch (status) {
     case 'INITIALIZED':
-      return reward ? <Present isAhead size={28} /> : null;
+      return reward ? <Present isUpcoming size={28} /> : null;
     case 'PENDING':
       return <Icon color={customColors.tertiaryText} name="hourglass" size={24} />;
     case 'ACHIEVED':

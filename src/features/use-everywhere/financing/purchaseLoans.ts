@@ -1,4 +1,4 @@
-import {isMissing} from '#/api/errors';
+import {isNotFound} from '#/api/errors';
 import {requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {put} from '#/core/effects';
@@ -20,7 +20,7 @@ export const purchaseLoans: OperationKind = {
         return true;
       }
     } catch (error) {
-      if (isMissing(error)) {
+      if (isNotFound(error)) {
         return undefined;
       }
       throw error;

@@ -24,7 +24,7 @@ export function CardBanner<Item extends CardItem>({
       <View aria-hidden style={styles.page}>
         <WebPage
           address={bannerUrl}
-          isPicture
+          isDisplayOnly
           mayOpen={() => true}
           onLoadEnd={() => setIsLoading(false)}
           onLoadStart={() => setIsLoading(true)}

@@ -22,8 +22,8 @@ class EntryActivity : Activity() {
   }
 
   /**
-   * Returns false if the app isn't running. If it is, starting it again would close the activities above it,
-   * such as a bank's page.
+   * Shows the running app as the user has left it. Returns false if it isn't running. Starting a running app
+   * again would close the activities above the main one, such as a bank's page.
    */
   private fun bringToFront(app: String): Boolean =
     try {
