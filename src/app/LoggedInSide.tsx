@@ -59,7 +59,7 @@ function useShouldRender(): boolean {
 }
 
 /** Usually renders immediately, because the script is loaded while the user enters their PIN. */
-function SignedInSide({name, Placeholder}: {name: NavigatorName; Placeholder: ComponentType}) {
+function LazyNavigator({name, Placeholder}: {name: NavigatorName; Placeholder: ComponentType}) {
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const [navigators, setNavigators] = useState(loaded);
@@ -92,9 +92,9 @@ function SignedInSide({name, Placeholder}: {name: NavigatorName; Placeholder: Co
 }
 
 export const LoggedInSide = () => (
-  <SignedInSide name="WrappedLoggedInNavigatorContainer" Placeholder={HomePlaceholder} />
+  <LazyNavigator name="WrappedLoggedInNavigatorContainer" Placeholder={HomePlaceholder} />
 );
 
 export const WaitlistReferralsSide = () => (
-  <SignedInSide name="WaitlistReferralsStackNavigatorContainer" Placeholder={LoadingView} />
+  <LazyNavigator name="WaitlistReferralsStackNavigatorContainer" Placeholder={LoadingView} />
 );

@@ -79,7 +79,7 @@ async function readFromStorage(): Promise<actions.PendingOperation[] | undefined
 }
 
 /** Waits for the bootstrap payload, because only that contains the user's uuid. */
-function* untilUserKnown() {
+function* untilUserUuidReceived() {
   if (!(yield* select(getUserUuid))) {
     yield* take(gotBootstrapResponse);
   }
@@ -89,7 +89,7 @@ function* untilUserKnown() {
 function* restoreAfterLogin() {
   isRestoring = yield* call(hasSavedOperations);
   try {
-    const userUuid = yield* call(untilUserKnown);
+    const userUuid = yield* call(untilUserUuidReceived);
     const saved = userUuid ? yield* call(findSavedOperations, userUuid) : [];
     yield* put(actions.loadedPendingOperations(yield* all(saved.map(restoreDescription))));
   } finally {
