@@ -65,9 +65,7 @@ const needsRefetch = (state: RootState, record: CachedRecord): boolean => {
 function* refetchStale(changed: CachedRecord[]) {
   const state = yield* select((state: RootState) => state);
   const stale = records.filter(record => changed.includes(record) && needsRefetch(state, record));
-  // Some records share a request.
-  const creators = new Set(stale.map(record => refetchActions[record]));
-  yield* all([...creators].map(fetch => put(fetch())));
+  yield* all(stale.map(record => put(refetchActions[record]())));
 }
 
 /**
