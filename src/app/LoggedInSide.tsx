@@ -48,7 +48,8 @@ function useShouldRender(): boolean {
   const maxWaitMs = useSelector(getMaxWaitMs);
   const [shouldRender, setShouldRender] = useState(maxWaitMs === 0);
   if (maxWaitMs === 0 && !shouldRender) {
-    // Never reset this: the user may be on another screen by the time the data of the home screen is missing.
+    // Once true, this stays true: if the home screen's data is cleared later, the user's current screen must
+    // stay mounted.
     setShouldRender(true);
   }
   useEffect(() => {

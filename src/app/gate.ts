@@ -19,7 +19,7 @@ const isActive: Record<BackEndGate, (state: RootState) => boolean> = {
   SUPPORT: ({fraud}) => fraud.shouldContactSupport,
 };
 
-/** Returns what fills the screen. The order matters: the first gate that applies wins. */
+/** Returns which view fills the screen. If several gates apply, the first one in this function wins. */
 export function getGate(state: RootState): Gate {
   const {auth, bootstrap, signup} = state;
   if (!auth.hasLoadedStoredAccessToken) {

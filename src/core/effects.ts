@@ -29,8 +29,8 @@ export {
 
 /**
  * Wraps a saga so that `yield* saga()` runs it in a task of its own, as `call` does. Every saga whose
- * `finally` yields an effect needs this: when a caller is cancelled during a plain `yield*` to it,
- * JavaScript resumes the caller after that `finally`, and the cancelled caller continues.
+ * `finally` yields an effect needs this: otherwise, a caller that is cancelled while it waits for the saga
+ * would continue after that `finally`.
  */
 export const wrapInTask =
   <Values extends unknown[], Result>(saga: (...values: Values) => SagaGenerator<Result>) =>
@@ -71,8 +71,8 @@ export function* takeLatest<const P extends Pattern>(pattern: P, worker: Worker<
 }
 
 /**
- * Runs the worker for every matching action and cancels the previous run, but ignores an action that equals
- * the one in progress: pressing the same thing again must not restart its request. The worker has to end
+ * Runs the worker for every matching action, and cancels the previous run. An action that equals the one in
+ * progress is ignored, so that pressing a button twice doesn't restart its request. The worker has to end
  * when the user leaves the screen, or else the same press is still ignored after they return.
  */
 export function* takeLatestDistinct<const P extends Pattern>(pattern: P, worker: Worker<P>) {

@@ -25,7 +25,9 @@ import {pollDuringSession} from '#/session/pollDuringSession';
 import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
-/** Set at logout, and removed once the push token of that user has been deleted. */
+/**
+ * The storage key of a flag that is set at logout, and removed once that user's push token has been deleted.
+ */
 const LEFTOVER_TOKEN_KEY = 'push.leftToken';
 const RETRY_PAUSE_MS = 10_000;
 
@@ -38,7 +40,9 @@ function* requestPermission() {
   }
 }
 
-/** The user may grant the permission at any time, in the app's prompt or in the phone's settings. */
+/**
+ * Waits for the permission, which the user may grant at any time in the app's prompt or the phone's settings.
+ */
 function* untilPermitted() {
   while (!(yield* call(pushMessages.hasPermission))) {
     yield* take([cameToFront, notificationCapabilityUpdate]);
@@ -65,7 +69,9 @@ function* registerWhenPermitted() {
   yield* put(notificationCapabilityUpdate());
 }
 
-/** Requests the permission if the app was closed before the user could answer after their login. */
+/**
+ * Requests the permission after a restart, if the app was closed before the user answered the first request.
+ */
 function* requestPermissionIfUndetermined() {
   if (yield* call(pushMessages.isPermissionUndetermined)) {
     yield* call(untilUnlocked);
@@ -155,7 +161,7 @@ export function* watchPushMessages() {
   if (!pushMessages.isAvailable) {
     return;
   }
-  // One that still comes for the last person tells that there is a network.
+  // If a message for the previous user still arrives, the phone is online: retry deleting their push token.
   pushMessages.subscribeInBackground(deleteLeftoverToken);
   yield* all([
     takeLatest([appStarted, loggedIn, resumedSession, logOutRequestCompleted], handleSessionChange),

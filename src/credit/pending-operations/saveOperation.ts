@@ -66,7 +66,10 @@ export function* deleteOperation(operation: actions.PendingOperation) {
   yield* call(writeToStorage);
 }
 
-/** Returns undefined if `restoreAfterLogin` hasn't been completed since the login. */
+/**
+ * Returns undefined if nothing can be read, for example because the app was closed before `restoreAfterLogin`
+ * had finished.
+ */
 async function readFromStorage(): Promise<actions.PendingOperation[] | undefined> {
   try {
     const stored: actions.PendingOperation[] = JSON.parse(
