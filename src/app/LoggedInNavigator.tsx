@@ -20,7 +20,8 @@ const routes: Route[] = [
 
 /** All screens for logged-in users. */
 export function WrappedLoggedInNavigatorContainer() {
-  // A layout effect, so that it runs before the first screen can choose light content.
+  // A layout effect runs before the effects of the first screen, which may choose light content for the
+  // status bar.
   useLayoutEffect(() => statusBar.setContent('dark'), []);
   return (
     <ServerActionsProvider start={startServerAction}>

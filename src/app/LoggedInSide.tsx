@@ -48,7 +48,8 @@ function useShouldRender(): boolean {
   const maxWaitMs = useSelector(getMaxWaitMs);
   const [shouldRender, setShouldRender] = useState(maxWaitMs === 0);
   if (maxWaitMs === 0 && !shouldRender) {
-    // Never reset this: the user may be on another screen by the time the data of the home screen is missing.
+    // Once true, this stays true: if the home screen's data is cleared later, the user's current screen must
+    // stay mounted.
     setShouldRender(true);
   }
   useEffect(() => {
@@ -59,7 +60,7 @@ function useShouldRender(): boolean {
 }
 
 /** Usually renders immediately, because the script is loaded while the user enters their PIN. */
-function SignedInSide({name, Placeholder}: {name: NavigatorName; Placeholder: ComponentType}) {
+function LazyNavigator({name, Placeholder}: {name: NavigatorName; Placeholder: ComponentType}) {
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const [navigators, setNavigators] = useState(loaded);
@@ -92,9 +93,9 @@ function SignedInSide({name, Placeholder}: {name: NavigatorName; Placeholder: Co
 }
 
 export const LoggedInSide = () => (
-  <SignedInSide name="WrappedLoggedInNavigatorContainer" Placeholder={HomePlaceholder} />
+  <LazyNavigator name="WrappedLoggedInNavigatorContainer" Placeholder={HomePlaceholder} />
 );
 
 export const WaitlistReferralsSide = () => (
-  <SignedInSide name="WaitlistReferralsStackNavigatorContainer" Placeholder={LoadingView} />
+  <LazyNavigator name="WaitlistReferralsStackNavigatorContainer" Placeholder={LoadingView} />
 );

@@ -47,12 +47,15 @@ function start() {
   }
 }
 
-/** The root component. Shows the gate that currently applies, or the app's screens. */
+/**
+ * The root component. Shows the app's screens, or the view that currently replaces them, such as the PIN
+ * lock.
+ */
 export function TavuApp() {
   const gate = useSelector(getGate);
   const {bottom} = useSafeAreaInsets();
 
-  // Once the first screen is up, load what opens next.
+  // Preload the code for logged-in users as soon as the first screen has been painted.
   useEffect(() => {
     if (gate === 'LOGGED_OUT' || gate === 'PIN_LOCK') {
       afterPaint()
@@ -70,7 +73,7 @@ export function TavuApp() {
     // Needed on Android too: the app draws edge to edge there, so the keyboard covers its content.
     <KeyboardAvoidingView
       behavior="padding"
-      // The keyboard covers the bottom inset, which screens already leave free.
+      // Subtract the bottom inset: screens leave it free, and the keyboard covers it.
       keyboardVerticalOffset={-bottom}
       role="main"
       style={styles.root}

@@ -14,7 +14,7 @@ import {type Gate, getGate} from './gate';
 const upgrade = {forceUpgradeContent: {cta: 'Update', message: 'New', updateUri: 'https://a.b'}};
 const applicationIs = (applicationState: object) => gotBootstrapResponse({applicationState});
 
-test('each gate takes precedence over the ones before it', () => {
+test('if several gates apply, the one with the highest priority is shown', () => {
   const store = createStore();
   const expectGateAfter = (action: Parameters<typeof store.dispatch>[0], gate: Gate) => {
     store.dispatch(action);

@@ -13,13 +13,13 @@ export type Gate =
   | 'REJECTION'
   | 'LOGGED_IN';
 
-const isRaised: Record<BackEndGate, (state: RootState) => boolean> = {
+const isActive: Record<BackEndGate, (state: RootState) => boolean> = {
   FORCE_UPGRADE: ({forceUpgrade}) => forceUpgrade.forceUpgradeRequired,
   ACCOUNT_LIMIT: ({accountLimit}) => accountLimit.exceedLimit && !accountLimit.isVerifying,
   SUPPORT: ({fraud}) => fraud.shouldContactSupport,
 };
 
-/** Returns what fills the screen. The order matters: the first gate that applies wins. */
+/** Returns which view fills the screen. If several gates apply, the first one in this function wins. */
 export function getGate(state: RootState): Gate {
   const {auth, bootstrap, signup} = state;
   if (!auth.hasLoadedStoredAccessToken) {
@@ -28,7 +28,7 @@ export function getGate(state: RootState): Gate {
   if (auth.isLoggingOut) {
     return 'LOGGING_OUT';
   }
-  const backEndGate = backEndGates.find(gate => isRaised[gate](state));
+  const backEndGate = backEndGates.find(gate => isActive[gate](state));
   if (backEndGate) {
     return backEndGate;
   }

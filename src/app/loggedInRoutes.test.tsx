@@ -39,7 +39,7 @@ function findFaults(name: string): string[] {
 
 test('a link to any route changes no data, and opens a screen with a button', async () => {
   jest.useFakeTimers();
-  // The navigator's header passes a property in a way that is deprecated.
+  // React Navigation's header causes a deprecation warning.
   jest.spyOn(console, 'warn').mockImplementation();
   backEnd.open();
   const store = createSignedInStore();

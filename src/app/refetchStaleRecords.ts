@@ -25,8 +25,8 @@ import {
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 
 /**
- * How to refetch each record. The order matters: the bootstrap payload comes before the details of the
- * credit.
+ * How to refetch each record. The bootstrap payload comes first, because `watchCredit` refetches the credit
+ * records that are older than it.
  */
 const refetchActions: Record<CachedRecord, () => Action> = {
   bootstrap,
@@ -54,8 +54,8 @@ const refetchActions: Record<CachedRecord, () => Action> = {
 const records = Object.keys(refetchActions) as CachedRecord[];
 
 /**
- * A record that was never fetched is left to the screen that shows it. Only the bootstrap payload has no such
- * screen.
+ * A record that was never fetched is skipped, because its screen fetches it when it opens. Only the bootstrap
+ * payload has no screen of its own.
  */
 const needsRefetch = (state: RootState, record: CachedRecord): boolean => {
   const {fetch, isStale} = state.cachedRecords[record] ?? {};
@@ -65,14 +65,12 @@ const needsRefetch = (state: RootState, record: CachedRecord): boolean => {
 function* refetchStale(changed: CachedRecord[]) {
   const state = yield* select((state: RootState) => state);
   const stale = records.filter(record => changed.includes(record) && needsRefetch(state, record));
-  // Some records share a request.
-  const creators = new Set(stale.map(record => refetchActions[record]));
-  yield* all([...creators].map(fetch => put(fetch())));
+  yield* all(stale.map(record => put(refetchActions[record]())));
 }
 
 /**
- * When to refetch after a failed request that the back end may still carry out: after the usual delay, and
- * after the longest.
+ * When to refetch after a failed request. The back end may still carry it out, usually within 15 seconds, but
+ * sometimes up to two minutes later.
  */
 const LATE_REFETCHES_MS = [15_000, 2 * 60_000];
 

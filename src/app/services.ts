@@ -37,7 +37,7 @@ async function requestTrackingPermission() {
 
 async function readAdvertisingId() {
   const id = await tracking.getAdvertisingId();
-  // Android has no such prompt: users who don't want to be tracked turn the advertising id off.
+  // Android has no prompt for tracking: users turn the advertising id off instead.
   if (devicePlatformIs('android')) {
     await appEvents.setTrackingAllowed(id !== null);
   }

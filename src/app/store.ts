@@ -15,8 +15,9 @@ const combinedReducer = combineReducers(slices) as Reducer<RootState>;
 const isReset = isAnyOf(logOutRequestCompleted, restartedAfterCrash);
 
 /**
- * Resets the store after a logout, so that no data of the previous user remains, and after a crash. A deep
- * link that hasn't been opened yet is kept. After a crash, the pending operations are kept too.
+ * Resets the store after a logout, so that no data of the previous user remains, and after a crash. A
+ * required upgrade and a deep link that hasn't been opened yet are kept. After a crash, the pending
+ * operations are kept too.
  */
 const rootReducer: Reducer<RootState> = (state, action) => {
   if (!state || !isReset(action)) {
@@ -48,7 +49,7 @@ export function createStore() {
   laterSagas = createLaterSagas(logOutRequestCompleted.match);
   const store = configureStore({
     reducer: rootReducer,
-    // An action reaches the sagas of the last middleware first.
+    // The last middleware's sagas handle each action first, so the sagas for logged-in users come second.
     middleware: () => new Tuple(laterSagas.middleware, sagaMiddleware),
     devTools: false,
   });

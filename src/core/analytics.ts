@@ -3,7 +3,10 @@ import type {AnalyticsEvents, RequestEnd} from '#/core/analyticsEvents';
 
 type EventName = keyof AnalyticsEvents;
 
-/** The events that can be sent with exactly these properties, or without any for `undefined`. */
+/**
+ * The names of the events that can be sent with these properties, or without any if `Properties` is
+ * undefined.
+ */
 export type EventNameWith<Properties> = {
   [Name in EventName]: Properties extends Extract<AnalyticsEvents[Name], Properties> ? Name : never;
 }[EventName];
@@ -17,8 +20,8 @@ type EventOf<Name extends EventName> = undefined extends AnalyticsEvents[Name]
 
 export type AnalyticsEvent =
   | {[Name in EventName]: EventOf<Name>}[EventName]
-  // For helpers whose `name` is a union of events: TypeScript matches such an object against the union above
-  // only up to 25 combinations.
+  // Needed for objects whose `name` is itself a union: TypeScript compares them with the union above only up
+  // to 25 combinations.
   | {name: PlainEventName; params?: undefined}
   | {name: RequestEventName; params: RequestEnd};
 

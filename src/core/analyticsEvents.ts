@@ -137,7 +137,7 @@ export interface AnalyticsEvents {
   SELECT_ITEM: ShopList;
   VIEW_ITEM: ShopProduct;
   BEGIN_CHECKOUT: ShopProduct;
-  /** If the order is only found after a restart of the app, just the product's id is known. */
+  /** If the order is only found after a restart of the app, only the product's id is known. */
   PURCHASE: (ShopProduct & ShopOrder) | {items: Pick<ShopItem, 'item_id'>[]};
 
   // Repayment
@@ -172,7 +172,7 @@ export interface AnalyticsEvents {
   BILL_PAYMENT_3DS_DECLINED: BillPaymentIds & {code: string};
   BILL_PAYMENT_3DS_ERROR: BillPaymentIds;
 
-  // Onboarding: the way in
+  // Onboarding: the start screen and signing in
   APP_SIGNUP_START_SCREEN: undefined;
   SPLASH_SIGNUP: undefined;
   SPLASH_SIGNIN: undefined;

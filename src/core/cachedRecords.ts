@@ -52,13 +52,13 @@ const fetchStarted = createAction<Fetch>('cachedRecords/FETCH_STARTED');
 export const fetchEnded = createAction<Fetch & FetchResult>('cachedRecords/FETCH_ENDED');
 
 interface Freshness {
-  /** Counts `recordsChanged` and `recordsOutdated`. */
+  /** How often the record was invalidated. */
   invalidations: number;
   /** Whether the record was fetched at least once. */
   isCached: boolean;
   /** Whether `recordsChanged` was dispatched since the latest successful fetch. */
   isChanged: boolean;
-  /** Also true after `recordsOutdated`, and after a refetch that failed. */
+  /** Whether the record may differ from the back end's: it was invalidated, or its latest fetch failed. */
   isStale: boolean;
   /** The latest fetch, in flight or finished. */
   fetch?: Fetch & {isOver: boolean};
@@ -237,7 +237,8 @@ function* joinFetch(record: CachedRecord): SagaGenerator<boolean> {
   if (isCurrent && error) {
     throw error;
   }
-  // Of several callers that have waited, only the first refetches: the others find its fetch in flight.
+  // Lets the waiting callers continue one after another: the first one refetches, and the others find its
+  // fetch in flight.
   yield* call(async () => {});
   return isCurrent;
 }

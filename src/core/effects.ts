@@ -4,10 +4,10 @@ import {
   cancel,
   delay,
   fork,
+  takeEvery as originalTakeEvery,
+  takeLatest as originalTakeLatest,
   type SagaGenerator,
   take,
-  takeEvery as takeEveryUnguarded,
-  takeLatest as takeLatestUnguarded,
 } from 'typed-redux-saga';
 import {reportError} from '#/core/reportError';
 
@@ -29,8 +29,8 @@ export {
 
 /**
  * Wraps a saga so that `yield* saga()` runs it in a task of its own, as `call` does. Every saga whose
- * `finally` yields an effect needs this: when a caller is cancelled during a plain `yield*` to it,
- * JavaScript resumes the caller after that `finally`, and the cancelled caller continues.
+ * `finally` yields an effect needs this: otherwise, a caller that is cancelled while it waits for the saga
+ * would continue after that `finally`.
  */
 export const wrapInTask =
   <Values extends unknown[], Result>(saga: (...values: Values) => SagaGenerator<Result>) =>
@@ -50,8 +50,8 @@ const typesOf = (pattern: Pattern) =>
   'type' in pattern ? pattern.type : pattern.map(creator => creator.type);
 
 /** Wraps the worker so that a failure is reported and only ends this run. */
-function guarded<P extends Pattern>(worker: Worker<P>) {
-  return function* runGuarded(action: {type: string}) {
+function catchErrors<P extends Pattern>(worker: Worker<P>) {
+  return function* runWorker(action: {type: string}) {
     try {
       yield* call(worker, action as ActionOf<P>);
     } catch (error) {
@@ -62,17 +62,17 @@ function guarded<P extends Pattern>(worker: Worker<P>) {
 
 /** Runs the worker for every matching action, in parallel. */
 export function* takeEvery<const P extends Pattern>(pattern: P, worker: Worker<P>) {
-  return yield* takeEveryUnguarded(typesOf(pattern), guarded(worker));
+  return yield* originalTakeEvery(typesOf(pattern), catchErrors(worker));
 }
 
 /** Runs the worker for every matching action, and cancels the run before it. */
 export function* takeLatest<const P extends Pattern>(pattern: P, worker: Worker<P>) {
-  return yield* takeLatestUnguarded(typesOf(pattern), guarded(worker));
+  return yield* originalTakeLatest(typesOf(pattern), catchErrors(worker));
 }
 
 /**
- * Runs the worker for every matching action and cancels the previous run, but ignores an action that equals
- * the one in progress: pressing the same thing again must not restart its request. The worker has to end
+ * Runs the worker for every matching action, and cancels the previous run. An action that equals the one in
+ * progress is ignored, so that pressing a button twice doesn't restart its request. The worker has to end
  * when the user leaves the screen, or else the same press is still ignored after they return.
  */
 export function* takeLatestDistinct<const P extends Pattern>(pattern: P, worker: Worker<P>) {
@@ -89,7 +89,7 @@ export function* takeLatestDistinct<const P extends Pattern>(pattern: P, worker:
         yield* cancel(run);
       }
       current = next;
-      run = yield* fork(guarded(worker), action);
+      run = yield* fork(catchErrors(worker), action);
     }
   });
 }
@@ -101,7 +101,7 @@ export function* takeLeading<const P extends Pattern>(pattern: P, worker: Worker
     while (true) {
       const action = yield* take(typesOf(pattern));
       if (!run?.isRunning()) {
-        run = yield* fork(guarded(worker), action);
+        run = yield* fork(catchErrors(worker), action);
       }
     }
   });

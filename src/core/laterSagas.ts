@@ -2,8 +2,8 @@ import type {Action, Middleware, MiddlewareAPI} from '@reduxjs/toolkit';
 import {runSaga, stdChannel} from 'redux-saga';
 
 /**
- * Runs sagas that are loaded some time after the store was created. Earlier actions are replayed to them in
- * order, from the latest end of a session on: the ones before that belong to another user.
+ * Runs sagas that are loaded some time after the store was created. The actions that they have missed since
+ * the latest end of a session are replayed to them in order. Earlier actions belong to another user.
  */
 export function createLaterSagas(isEndOfSession: (action: unknown) => boolean) {
   const channel = stdChannel<Action>();

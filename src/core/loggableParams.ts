@@ -1,7 +1,7 @@
 /**
- * The route parameters that may be sent to analytics. Card details, account numbers, payment
- * references, document addresses, names, phone numbers and e-mail addresses must not be, so any
- * parameter that isn't listed is left out entirely.
+ * The route parameters that may be sent to analytics. All others are left out, because they may contain
+ * names, phone numbers, e-mail addresses, card details, account numbers, payment references or document
+ * addresses.
  */
 const LOGGABLE = new Set([
   'addressType',

@@ -26,13 +26,13 @@ type Target<Name extends RouteName> = Name extends RouteName
     : {routeName: Name; params: RouteParams[Name]}
   : never;
 
-/** The navigator that is on screen. It is not ready while a gate or the lock screen is up. */
+/** The navigator that is on screen. It is not ready while another view replaces it, such as the PIN lock. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
 const changeListeners = new Set<() => void>();
 
-// A gate or a login replaces the navigator, and React Navigation passes on to the new one only the
-// listeners that were added before the first navigator. So this one serves all others.
+// After a login, for example, a new navigator replaces this one. React Navigation passes on only the
+// listeners that were added before the first navigator, so this listener calls all others.
 navigationRef.addListener('state', () => {
   for (const listener of [...changeListeners]) {
     listener();

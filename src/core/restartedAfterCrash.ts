@@ -1,4 +1,4 @@
 import {createAction} from '@reduxjs/toolkit';
 
-/** Drops all fetched data and loads it again, after a screen failed to render it. */
+/** Clears and refetches all data, after a screen has crashed while rendering it. */
 export const restartedAfterCrash = createAction('auth/STARTED_ANEW');

@@ -21,10 +21,13 @@ interface Host {
   hide?: (only?: Toast) => void;
 }
 
-/** The app's own host, followed by those of open sheets. */
+/** The components that render toasts: first the app's own, then those of open sheets. */
 const hosts: Host[] = [];
 
-/** Shows a toast above an open sheet. Infinite ones are about the screen below, so they stay there. */
+/**
+ * Shows a toast, above the open sheet if there is one. A toast with an infinite duration is about the screen
+ * below the sheet, so it appears there.
+ */
 export const showToast = (toast: Toast) =>
   (toast.duration === Infinity ? hosts[0] : hosts.at(-1))?.show(toast);
 
@@ -34,7 +37,7 @@ export const showErrorToast = (content: ToastContent) => showToast({...content, 
 /** Confirms something that the screen itself doesn't show. */
 export const showSuccessToast = (content: ToastContent) => showToast({...content, type: 'success'});
 
-/** For something that is still pending, or that didn't happen. */
+/** Reports that something is still pending, or that it didn't happen. */
 export const showWarningToast = (content: ToastContent) => showToast({...content, type: 'warning'});
 
 /** Hides all toasts, including queued ones. With `only`, hides just that toast. */

@@ -11,7 +11,7 @@ import {
 const createNavigationChannel = () =>
   eventChannel<true>(emit => onNavigationChange(() => emit(true)));
 
-/** Ends at the first navigation after which the condition is false. */
+/** Ends as soon as a navigation has made the condition false. */
 function* untilFalse(condition: () => boolean): SagaGenerator<true> {
   const changes = yield* call(createNavigationChannel);
   try {

@@ -6,7 +6,7 @@ import type {RootState} from './state';
 export const useIsStale = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isStale(state, record)));
 
-/** Whether any of these records was changed by a request since it was fetched, or may have been. */
+/** Whether a request has changed any of these records since they were fetched, or may have. */
 export const useIsChanged = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isChanged(state, record)));
 

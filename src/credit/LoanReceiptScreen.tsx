@@ -10,17 +10,17 @@ import {resetThreeDSecureDetails} from '#/credit/actions';
 import {type Debt, isPaid, listDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 
-/** Formatted by the back end. */
+/** The terms of a signed loan, as texts that the back end has formatted. */
 export interface LoanTerms extends Debt {
   amount?: string;
-  /** "3 meses". */
+  /** For example "3 meses". */
   plan?: string;
   installments?: string | number;
   firstDueDate?: string;
 }
 
 type LoanReceiptScreenProps = Pick<ReceiptScreenProps, 'drawing' | 'message' | 'children'> & {
-  /** Who got the money, and what for. If this is empty, no details are shown. */
+  /** Rows that say who received the money, and for what. Without them, the terms aren't shown either. */
   recipient: ReceiptDetail[];
   terms?: LoanTerms;
 };

@@ -63,7 +63,10 @@ export const processPayment = createAction<CardPaymentRequest>('repayment/PROCES
 export const threeDSecureSuccess = createAction<CardReceipt | undefined>(
   'repayment/THREE_D_SECURE_SUCCESS',
 );
-/** The payload is shown on the receipt: the biller, the payment code, and the terms of the loan. */
+/**
+ * A bill was paid by card. The payload is shown on the receipt: the biller, the payment code, and the terms
+ * of the loan.
+ */
 export const threeDSecureBillPaySuccess = createAction<object | undefined>(
   'repayment/THREE_D_SECURE_BILL_PAY_SUCCESS',
 );
@@ -87,7 +90,7 @@ export const setSelectedLoanUuid = createAction<string>('repayment/SET_LOAN_UUID
 export const setUpcomingPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_UPCOMING_PAYMENT_RESPONSE',
 );
-/** The key of the upcoming payment that is open, or null if a past payment is open. */
+/** Stores which upcoming payment is open. The payload is its key, or null if a past payment is open. */
 export const setOpenPayment = createAction<string | null>('repayment/SET_OPEN_PAYMENT');
 export const setNextPayment = createAction<NextPayment>('repayment/SET_NEXT_PAYMENT');
 export const setPastPaymentResponse = createAction<PaymentDetails>(
@@ -95,9 +98,9 @@ export const setPastPaymentResponse = createAction<PaymentDetails>(
 );
 export const gotTransactionPage = createAction<TransactionPage>('transactionHistory/gotPage');
 export const setCards = createAction<PaymentCard[]>('repayment/SET_CARDS');
-/** A debit card is being added, or linked to a loan. */
+/** Sets whether a debit card is being added or linked to a loan. */
 export const setIsSavingCard = createAction<boolean>('repayment/SET_IS_SAVING_CARD');
-/** The card that pays a bill, or repays a cash loan. */
+/** Selects the card that pays a bill or repays a cash loan. */
 export const setSelectedDebitCard = createAction<PaymentCard | null>(
   'payments/SET_SELECTED_DEBIT_CARD',
 );
@@ -115,7 +118,7 @@ export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQU
 /** Shows why something failed that the user has requested. Background fetches use `setFetchError`. */
 export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('repayment/CLEAR_ERROR_MESSAGE');
-/** The result of the latest fetch of a record. Without `failure`, it was successful. */
+/** Stores the result of a record's latest fetch. Without `failure`, the fetch was successful. */
 export const setFetchError = createAction<{record: keyof FetchErrors; failure?: Failure}>(
   'repayment/SET_FETCH_ERROR',
 );

@@ -13,7 +13,10 @@ import {showTransactionBlockingActionInterstitialScreen} from '#/session/transac
 
 type ShowMessage = (apiError: ApiError) => Generator;
 
-/** Handles an error of a loan offer. If the user has to verify their identity or enter a code, opens that. */
+/**
+ * Handles a failed request for a loan offer. If the user has to verify their identity, enter a code or wait,
+ * opens the screen for that.
+ */
 export function* handleLoanOfferError(error: unknown, showMessage: ShowMessage) {
   const apiError = toApiError(error);
   if (apiError instanceof IdentityNotVerified) {
@@ -26,7 +29,8 @@ export function* handleLoanOfferError(error: unknown, showMessage: ShowMessage) 
 }
 
 /**
- * Handles an error while signing a loan. If the user has to pay something first, opens a screen about that.
+ * Handles an error while signing a loan. If the user can't get another loan now, opens a screen that explains
+ * why.
  */
 export function* handleLoanConfirmationError(
   error: unknown,

@@ -8,7 +8,7 @@ type SignedPlan = Pick<PaymentOption, 'installments' | 'isUpfrontPaymentRequired
 export interface Debt {
   /** The amount that is charged to a card when the loan is signed. */
   paidToday?: string;
-  /** "15 de enero, $312.25". */
+  /** For example "15 de enero, $312.25". */
   firstPayment?: string;
   /** Set instead of `firstPayment` if the first payment is charged to a card at signing. */
   nextPayment?: string;

@@ -34,7 +34,10 @@ export function* refreshCredit() {
 const getOlderThanBootstrap = (state: RootState) =>
   CREDIT_RECORDS.filter(record => !isAsRecentAs(state, record, 'bootstrap'));
 
-/** Can be compared by reference, because equal parts of a new payload keep their reference. */
+/**
+ * Returns the values whose change shows that the user's debt has changed. They can be compared by reference,
+ * because equal parts of a new payload keep their reference.
+ */
 const getCreditFields = ({bootstrap: {day, payload}}: RootState) => [
   day,
   payload?.creditBalance,

@@ -85,9 +85,12 @@ const getUpcomingPaymentsResponse = () =>
 const getUseEverywhereStatement = () =>
   storeResponse(actions.setUseEverywhereStatement, paymentsApi.getUseEverywhereStatement);
 
-/** Paying only needs `debt`: a failure of another part doesn't prevent it. */
+/**
+ * How to fetch each record of the payments tab. The user can pay as soon as `debt` is loaded, even if others
+ * fail.
+ */
 const fetchByPart: Record<actions.PaymentPart, () => Generator> = {
-  // The response includes the debit cards, so a fetch of those that is in flight is cancelled.
+  // The response includes the debit cards, so this cancels a separate fetch of them.
   debt: () => fetchLatest('debitCards', fetchPaymentHeader),
   activeLoans: getActiveLoans,
   upcomingPayments: getUpcomingPaymentsResponse,
@@ -107,7 +110,10 @@ function* getLoanPayments() {
 
 const SCREENS_WITH_ERROR = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
 
-/** The back end can place buttons for loans and payments on screens that don't show this slice's errors. */
+/**
+ * Whether the current screen doesn't show this slice's errors. The back end can place buttons for loans and
+ * payments on any screen.
+ */
 function isErrorHidden(): boolean {
   const screen = getCurrentScreen();
   return screen !== undefined && !SCREENS_WITH_ERROR.includes(screen.name);

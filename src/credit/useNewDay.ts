@@ -8,7 +8,7 @@ import {translate} from '#/localisation/i18n';
 /** Short enough that the user can't read and sign an outdated plan between two checks. */
 const CHECK_INTERVAL_MS = 1000;
 
-/** Explains why a form has returned to its plans by itself. */
+/** Explains why a loan form has returned to the choice of plans by itself. */
 export const showNewDayToast = () =>
   showToast({type: 'info', title: translate('new_day_title'), text: translate('new_day_text')});
 

@@ -9,11 +9,16 @@ import {showTransactionBlockingActionInterstitialScreen} from './transaction-blo
 interface FailureOptions {
   /** Whether the user is still on the screen where they started the action. */
   isThere: () => boolean;
-  /** Sets the error message of that screen. Without it, an alert opens. */
+  /**
+   * Sets the error message of the screen where the action was started. Without it, an alert shows the error.
+   */
   setMessage?: (message: string) => {type: string};
   /** Handles the failure instead of `setMessage`, if a message isn't enough. */
   onFailure?: (failure: ApiError) => unknown;
-  /** Names the failed action in an alert on another screen. By default the title of the first screen. */
+  /**
+   * Names the failed action in the alert that is shown if the user has left the screen. By default, this is
+   * the title of that screen.
+   */
   about?: string;
 }
 

@@ -9,7 +9,7 @@ type Check = () => SagaGenerator<boolean>;
 const CHANGE_TIMEOUT_MS = 15_000;
 const CHECK_TIMEOUT_MS = 3000;
 
-/** The changes whose outcome is unknown, each with the check for whether it was applied. */
+/** For each change whose outcome is unknown, the check for whether it was applied. */
 const unconfirmedChanges = new Map<string, Check>();
 let session: string | null = null;
 

@@ -1,6 +1,6 @@
 import type {RootState} from '#/core/state';
 
-/** Whether an experiment is on, by the arms that the user is in. Usually there is only one. */
+/** Returns whether an experiment is on for a user who is in these arms. Usually there is only one. */
 type IsOn = (arms: string[]) => boolean;
 
 const firstIs =

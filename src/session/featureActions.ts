@@ -35,8 +35,8 @@ export const notificationCapabilityUpdate = createAction(
 );
 
 /**
- * Fetches the online view of the home screen. A fetch is cancelled by a newer one with the same key:
- * 1 for the home screen, 2 for the lock screen.
+ * Fetches the online view of the home screen. The payload is 1 if the home screen needs it, and 2 if the lock
+ * screen preloads it. A newer fetch with the same payload cancels this one.
  */
 export const getHomeScreenSections = createAction<1 | 2>('homescreen/GET_SECTIONS');
 

@@ -26,7 +26,7 @@ test("every service receives the user's uuid once per login", () => {
   receiveUser('ana');
   expect(takeUserIds()).toEqual([['ana'], ['ana'], ['ana']]);
 
-  // The start screen identifies an anonymous visitor again, so Ana has to be identified once more.
+  // After the logout, the start screen identifies an anonymous user, so Ana has to be identified again.
   dispatch(logOutRequestCompleted());
   dispatch(setFirebaseProperties());
   takeUserIds();

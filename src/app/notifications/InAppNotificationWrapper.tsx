@@ -60,8 +60,8 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
 
   function finishLoad(canRunScripts: boolean) {
     setProgress(null);
-    // A browser doesn't report a failed page in any other way. A page without scripts has no working links
-    // either.
+    // In a browser, this is the only sign that the page has failed to load. If it has loaded without scripts,
+    // its links don't work either.
     if (!canRunScripts) {
       dismissAfterError({address: notification?.contentUrl ?? '', description: 'Out of reach'});
     }

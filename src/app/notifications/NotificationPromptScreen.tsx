@@ -23,7 +23,7 @@ export function NotificationPromptScreen({route}: NotificationPromptScreenProps)
   const report = (name: PlainEventName) => dispatch(emitAnalyticEventAction({name}));
 
   const allow = async () => {
-    // The user may just have allowed it in the settings.
+    // The user may have granted the permission in the phone's settings since this screen was opened.
     if (permission === 'blocked' && (await notificationPermission.check()) !== 'granted') {
       openAppSettings().catch(reportError);
       return;

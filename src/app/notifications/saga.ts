@@ -25,8 +25,10 @@ import {pollDuringSession} from '#/session/pollDuringSession';
 import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
-/** Set at logout, and removed once the push token of that user has been deleted. */
-const LEFT_TOKEN_KEY = 'push.leftToken';
+/**
+ * The storage key of a flag that is set at logout, and removed once that user's push token has been deleted.
+ */
+const LEFTOVER_TOKEN_KEY = 'push.leftToken';
 const RETRY_PAUSE_MS = 10_000;
 
 function* requestPermission() {
@@ -38,7 +40,9 @@ function* requestPermission() {
   }
 }
 
-/** The user may grant the permission at any time, in the app's prompt or in the phone's settings. */
+/**
+ * Waits for the permission, which the user may grant at any time in the app's prompt or the phone's settings.
+ */
 function* untilPermitted() {
   while (!(yield* call(pushMessages.hasPermission))) {
     yield* take([cameToFront, notificationCapabilityUpdate]);
@@ -65,8 +69,10 @@ function* registerWhenPermitted() {
   yield* put(notificationCapabilityUpdate());
 }
 
-/** Requests the permission if the app was closed before the user could answer after their login. */
-function* askIfUnasked() {
+/**
+ * Requests the permission after a restart, if the app was closed before the user answered the first request.
+ */
+function* requestPermissionIfUndetermined() {
   if (yield* call(pushMessages.isPermissionUndetermined)) {
     yield* call(untilUnlocked);
     yield* call(requestPermission);
@@ -74,15 +80,15 @@ function* askIfUnasked() {
 }
 
 /** Deletes the push token of the previous user, if there is one left. Returns false if that failed. */
-async function giveUpLeftToken(): Promise<boolean> {
-  if (!(await plainStorage.getItem(LEFT_TOKEN_KEY))) {
+async function deleteLeftoverToken(): Promise<boolean> {
+  if (!(await plainStorage.getItem(LEFTOVER_TOKEN_KEY))) {
     return true;
   }
   const isDeleted = await pushMessages.unregister();
   // Another notification for the previous user may have arrived in the meantime.
   await localNotifications.removeAll();
   if (isDeleted) {
-    await plainStorage.removeItem(LEFT_TOKEN_KEY);
+    await plainStorage.removeItem(LEFTOVER_TOKEN_KEY);
   }
   return isDeleted;
 }
@@ -90,7 +96,7 @@ async function giveUpLeftToken(): Promise<boolean> {
 /** Requests the permission after a login, or if necessary after a restart. */
 const permissionRequests: Record<string, () => SagaGenerator<void>> = {
   [loggedIn.type]: requestPermission,
-  [resumedSession.type]: askIfUnasked,
+  [resumedSession.type]: requestPermissionIfUndetermined,
 };
 
 /**
@@ -99,10 +105,10 @@ const permissionRequests: Record<string, () => SagaGenerator<void>> = {
  */
 function* handleSessionChange({type}: {type: string}) {
   if (type === logOutRequestCompleted.type) {
-    yield* call(plainStorage.setItem, LEFT_TOKEN_KEY, 'true');
+    yield* call(plainStorage.setItem, LEFTOVER_TOKEN_KEY, 'true');
     yield* call(localNotifications.removeAll);
   }
-  while (!(yield* call(giveUpLeftToken))) {
+  while (!(yield* call(deleteLeftoverToken))) {
     yield* delay(RETRY_PAUSE_MS);
   }
   const requestPermissionIfNeeded = permissionRequests[type];
@@ -155,8 +161,8 @@ export function* watchPushMessages() {
   if (!pushMessages.isAvailable) {
     return;
   }
-  // One that still comes for the last person tells that there is a network.
-  pushMessages.subscribeInBackground(giveUpLeftToken);
+  // If a message for the previous user still arrives, the phone is online: retry deleting their push token.
+  pushMessages.subscribeInBackground(deleteLeftoverToken);
   yield* all([
     takeLatest([appStarted, loggedIn, resumedSession, logOutRequestCompleted], handleSessionChange),
     call(pollDuringSession, notificationCapabilityUpdate, listenToPushNotifications),

@@ -124,6 +124,6 @@ export function MainTabNav() {
 }
 
 const styles = StyleSheet.create({
-  // Otherwise, in a browser, the Tab key would reach the contents of the other tabs.
+  // Keeps the browser's Tab key from reaching the contents of tabs that aren't selected.
   hidden: {visibility: 'hidden'} as ViewStyle,
 });

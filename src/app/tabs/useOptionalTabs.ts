@@ -26,7 +26,7 @@ plainStorage
 
 export const hasCachedTabs = () => cachedTabs !== NONE;
 
-/** Another user may have other tabs. */
+/** Deletes the cached tabs, because the next user may have others. */
 export function* deleteCachedTabsAtLogout() {
   yield* takeEvery(logOutRequestCompleted, () => {
     cachedTabs = NONE;

@@ -9,7 +9,9 @@ const MAX_STRIPE_ACTION_ATTEMPTS = 3;
 const READING_PAUSES_MS = [0, 2000, 5000];
 
 export interface PaymentOutcome {
-  /** Undefined while the bank may still approve the payment: paying again could charge the user twice. */
+  /**
+   * Undefined while the bank may still approve the payment, so that paying again could charge the user twice.
+   */
   isPaid?: boolean;
   /** The reason for a failure, or else empty. */
   message: string;
@@ -82,7 +84,7 @@ export function* handleAction(
   if (!error || (error.code === 'Failed' && error.declineCode)) {
     return describeResult(result);
   }
-  // Unless the bank gives its reason, the error may only mean that the connection was lost.
+  // An error without the bank's reason may only mean that the connection was lost.
   const outcome = yield* readOutcome(clientSecret);
   return error.code === 'Canceled' && outcome.isPaid === false
     ? {...outcome, message: translate('card_payment_unfinished')}

@@ -70,8 +70,8 @@ export const charge = wrapInTask(function* (
   if (earlierResult?.error?.code === 'Unknown') {
     throw new NoResponseError();
   }
-  // A payment that hasn't succeeded by now will be charged by this attempt, even if it was created earlier,
-  // for example on another phone. So any creation time counts.
+  // If the payment exists but hasn't succeeded yet, this attempt completes it. So it counts, even if it was
+  // created earlier, for example on another phone.
   const countsFrom = earlierResult && !wasPaid ? 0 : firstAskedAt;
   yield* put(setThreeDSecureDetails(details));
   try {

@@ -8,9 +8,9 @@ import {isAwaitingCapture, readIsPaid} from './cardActionHandler';
 const CLOCK_TOLERANCE_MS = 5000;
 
 /**
- * Whether a payment was created before `countsFrom` (in milliseconds), so that it isn't the one that the user
- * has just requested. For a day, the back end mistakes a second payment with the same card and amount for a
- * retry, and returns the client secret of the first.
+ * Whether a payment was created before `countsFrom` (in milliseconds), which means that the payment that the
+ * user has just requested was not made. For a day, the back end mistakes a second payment with the same card
+ * and amount for a retry, and returns the client secret of the first.
  */
 export const isEarlierPayment = (
   result: NextActionResult | undefined,

@@ -25,7 +25,7 @@ export const repayments: OperationKind = {
     return status;
   },
   getRetry({words}) {
-    // The request, with the amount, was deleted if the user has logged out in the meantime.
+    // The request is missing after a logout, which deletes it because it contains the amount.
     const {request} = {...words};
     return request
       ? (saveFacts, firstAskedAt) => charge(JSON.parse(request), saveFacts, firstAskedAt)

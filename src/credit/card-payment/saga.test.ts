@@ -86,7 +86,7 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   await wait(5.5);
   expect(backEnd.countRequestsTo(PATH)).toBe(1);
   expect(handleNextAction.mock.calls).toEqual([[secret], ['next']]);
-  // The refresh has ended by now, and the button must still wait.
+  // The debt has been refetched by now, but the loading flag stays set until the receipt opens.
   expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(true);
   expect(appNavigator.opened).toEqual([]);
   await wait(1);

@@ -33,7 +33,8 @@ import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
 
 /**
- * All payments share this subject, so that only one can be unconfirmed at a time: they lower the same debt.
+ * The `subject` of all card payments. They share one because they lower the same debt: while a payment is
+ * unconfirmed, any other one needs the user's consent.
  */
 const SUBJECT = 'debt';
 
@@ -59,7 +60,10 @@ function* requireDebtAsShown() {
   }
 }
 
-/** Includes the request, so that it can be retried after a restart. */
+/**
+ * Describes a payment as a pending operation. Includes the request, so that it can be retried after a
+ * restart.
+ */
 const describePayment = (request: CardPaymentRequest, receipt: actions.CardReceipt) => ({
   id: request.idempotencyKey,
   subject: SUBJECT,

@@ -21,7 +21,7 @@ type PaymentMethodsContainerProps = {
   hideTitle?: boolean;
   /** Whether a request with the chosen card is in flight. */
   isLoading?: boolean;
-  /** See `FlatButton`. */
+  /** Protects the button against double taps (see `FlatButton`). */
   isGuarded?: boolean;
 };
 

@@ -26,7 +26,7 @@ function* getTavuCards() {
   yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));
 }
 
-/** Undefined if the list was never fetched: then the app can't find out which card is new. */
+/** Returns undefined if the list was never fetched, because the app then can't find out which card is new. */
 const getCachedCards = ({repayment, cachedRecords}: RootState) =>
   cachedRecords.debitCards?.isCached ? repayment.cards : undefined;
 
@@ -92,7 +92,7 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
     yield* invalidateAfter(['debitCards', 'lateFeeProtection', 'loan'], () =>
       changeAndVerify(`remove ${cardUuid}`, remove, isRemoved),
     );
-    // The account shows which card pays for the late-fee protection. That may have been this one.
+    // The account shows which card pays for the late-fee protection, and that may have been the removed one.
     yield* put(getAccountDetails());
   } catch (error) {
     const {cards} = yield* select(getRepayment);

@@ -24,7 +24,7 @@ export function useCardChoice() {
     cards,
     chosenCard: cards.find(({uuid}) => uuid === chosenUuid),
     choose({uuid}: PaymentCard) {
-      // The error was about another card.
+      // The current error message is about the previous card.
       dispatch(clearErrorMessage());
       setChosenUuid(uuid);
     },

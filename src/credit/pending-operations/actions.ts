@@ -10,7 +10,7 @@ import type {AttributionEvent} from '#/platform/attribution';
 export interface PendingOperation {
   /** The `name` of the operation's `OperationKind`. */
   kind: string;
-  /** The back end's id, for example that of the loan or the cart. */
+  /** Identifies the operation in the back end, for example by the id of the loan or the cart. */
   id: string;
   /**
    * Identifies the purpose, such as a merchant. While the outcome is unknown, the user can't simply start

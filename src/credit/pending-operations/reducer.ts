@@ -9,16 +9,16 @@ declare module '#/core/state' {
   }
 }
 
-const without = (state: PendingOperationsState, {kind, id}: {kind: string; id: string}) =>
+const removeOperation = (state: PendingOperationsState, {kind, id}: {kind: string; id: string}) =>
   state.filter(operation => operation.kind !== kind || operation.id !== id);
 
 export const pendingOperationsReducer = createReducer([] as PendingOperationsState, builder => {
   builder
     .addCase(actions.setPendingOperation, (state, {payload}) => [
-      ...without(state, payload),
+      ...removeOperation(state, payload),
       payload,
     ])
-    .addCase(actions.removePendingOperation, (state, {payload}) => without(state, payload))
+    .addCase(actions.removePendingOperation, (state, {payload}) => removeOperation(state, payload))
     .addCase(actions.loadedPendingOperations, (state, {payload}) => [
       ...payload.filter(loaded => !state.some(({id}) => id === loaded.id)),
       ...state,

@@ -313,7 +313,8 @@ export const runOperation = wrapInTask(function* <Result>(
     }
   }, slowAfterMs);
   function* saveFacts(facts: Record<string, string>) {
-    // From here on, the app waits for the user, who has to confirm the payment with their bank.
+    // The back end has responded. From now on, the app waits for the user to confirm the payment with their
+    // bank.
     clearTimeout(slowTimer);
     hideSlowToast();
     operation = {...operation, facts: {...operation.facts, ...facts}};
@@ -468,8 +469,8 @@ function* checkUnconfirmed(kind: OperationKind) {
     // Show nothing before the user has entered their PIN. The check waits too, so that it includes what the
     // user has confirmed at their bank in the meantime.
     yield* call(untilUnlocked);
-    // An operation is removed when its result is shown. Behind another alert, the result would be lost if the
-    // app were closed.
+    // Wait until other alerts are closed: an operation is removed when its result is shown, so a result
+    // behind another alert would be lost if the app were closed.
     while (isAlertOpen()) {
       yield* delay(ALERT_POLL_MS);
     }

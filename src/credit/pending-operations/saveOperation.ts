@@ -66,7 +66,10 @@ export function* deleteOperation(operation: actions.PendingOperation) {
   yield* call(writeToStorage);
 }
 
-/** Returns undefined if `restoreAfterLogin` hasn't been completed since the login. */
+/**
+ * Returns undefined if nothing can be read, for example because the app was closed before `restoreAfterLogin`
+ * had finished.
+ */
 async function readFromStorage(): Promise<actions.PendingOperation[] | undefined> {
   try {
     const stored: actions.PendingOperation[] = JSON.parse(
@@ -79,7 +82,7 @@ async function readFromStorage(): Promise<actions.PendingOperation[] | undefined
 }
 
 /** Waits for the bootstrap payload, because only that contains the user's uuid. */
-function* untilUserKnown() {
+function* untilUserUuidReceived() {
   if (!(yield* select(getUserUuid))) {
     yield* take(gotBootstrapResponse);
   }
@@ -89,7 +92,7 @@ function* untilUserKnown() {
 function* restoreAfterLogin() {
   isRestoring = yield* call(hasSavedOperations);
   try {
-    const userUuid = yield* call(untilUserKnown);
+    const userUuid = yield* call(untilUserUuidReceived);
     const saved = userUuid ? yield* call(findSavedOperations, userUuid) : [];
     yield* put(actions.loadedPendingOperations(yield* all(saved.map(restoreDescription))));
   } finally {

@@ -16,7 +16,8 @@ export interface AccountLevel {
 
 export type VerificationFlowType = 'FROM_BLOCKING_SCREEN' | 'WITH_CONFIRMATION_SCREEN';
 
-// Nothing fetches the levels yet. `AccountLimitScreen` lists them once these two are dispatched.
+// Nothing fetches the levels yet. Once these actions are dispatched, `AccountLimitScreen` lists the levels or
+// shows the error.
 export const accountLimitGetLevels = createAction<{
   userUuid: string;
   accountLevels: AccountLevel[];

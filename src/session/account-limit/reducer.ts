@@ -13,7 +13,7 @@ interface AccountLimitState {
   canVerify: boolean;
   message: string;
   verificationFlowType: actions.VerificationFlowType | null;
-  /** Whether a verification that was opened from the blocking screen has replaced it. */
+  /** Whether the user is verifying their identity, after pressing the button on the blocking screen. */
   isVerifying: boolean;
 }
 
@@ -61,7 +61,7 @@ export const accountLimitReducer = createReducer(initialState, builder => {
     })
     .addCase(gotBootstrapResponse, (state, {payload}) => {
       state.userUuid = payload.user?.uuid ?? null;
-      // The back end accepts requests again, so a user who has left to verify their identity may continue.
+      // The back end accepts requests again, so the blocking screen isn't needed after the verification.
       if (state.verificationFlowType === 'FROM_BLOCKING_SCREEN') {
         state.exceedLimit = false;
         state.verificationFlowType = null;

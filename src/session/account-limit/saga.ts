@@ -4,7 +4,9 @@ import {untilScreenClosed} from '#/core/untilScreenLeft';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {accountLimitLaunchVerifyIdentity, accountLimitLeaveBlockingVerify} from './actions';
 
-/** Waits first, because no screen can open while the blocking screen or the PIN lock is displayed. */
+/**
+ * Opens the identity verification once the blocking screen and the PIN lock no longer replace the navigator.
+ */
 function* launchIdentifyVerification() {
   yield* call(untilUnlocked);
   navigate({routeName: 'InterventionEntry'});

@@ -7,7 +7,7 @@ export interface Credentials {
 }
 
 export const appStarted = createAction('auth/APP_STARTED');
-/** Only changes the slice. To store a new token as well, dispatch `updateAuthState`. */
+/** Changes the credentials in the store only. To write them to the device too, dispatch `updateAuthState`. */
 export const setCredentials =
   createAction<{[Member in keyof Credentials]: Credentials[Member] | null}>('auth/SET_CREDENTIALS');
 export const updateAuthState = createAction<Credentials>('auth/UPDATE_AUTH_STATE');

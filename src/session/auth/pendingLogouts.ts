@@ -39,7 +39,7 @@ function* sendLogout(token: string): SagaGenerator<boolean> {
 
 function* retryUntilSent() {
   for (let [token] = yield* call(readTokens); token; [token] = yield* call(readTokens)) {
-    // The same user may have signed in again, and the back end may end all sessions of a user.
+    // Wait while a user is signed in: it may be the same one, and the back end may end all of their sessions.
     if (yield* select(getAccessToken)) {
       yield* take(setCredentials);
     } else if (!(yield* call(sendLogout, token))) {

@@ -96,7 +96,7 @@ const loadStoredAuthState = wrapInTask(function* () {
     // The user can sign in again. The stored session stays, so that the next start can resume it.
     reportError(error);
   } finally {
-    // Until then, the app only shows its launch screen.
+    // The app shows its launch screen until this action.
     yield* put(actions.hasLoadedStoredToken());
   }
 });
@@ -106,7 +106,7 @@ interface Storage {
   removeItem(key: string): Promise<unknown>;
 }
 
-/** Empties a value that can't be removed, so that nobody else can resume this session. */
+/** Removes a value, or at least empties it, so that nobody else can resume this session. */
 async function removeOrEmpty(storage: Storage, key: string) {
   try {
     await storage.removeItem(key);
@@ -126,15 +126,15 @@ const deleteStoredSession = () =>
   ]);
 
 /**
- * An iPhone keeps the secrets of a removed app and returns them to its next installation. Plain storage
- * is removed with the app, so if it has no trace of an earlier start, this deletes the secrets. On
- * Android they are removed with the app, and a damaged plain storage would look like a new installation.
+ * Deletes the secrets of an earlier installation, which an iPhone keeps when the app is removed. Plain
+ * storage is removed with the app, so if it has no trace of an earlier start, the secrets are old. On
+ * Android, secrets are removed with the app, and a damaged plain storage would look like a new installation.
  */
 async function deleteFormerSecrets() {
   if (!devicePlatformIs('ios') || (await plainStorage.getItem(INSTALLED_KEY))) {
     return;
   }
-  // Older versions of the app didn't store that key, but these.
+  // Older versions of the app didn't store `INSTALLED_KEY`, but at least one of these keys.
   const traces = await Promise.all(
     [INSTALLATION_ID_KEY, ...Object.values(oldKeys)].map(plainStorage.getItem),
   );
@@ -175,8 +175,8 @@ function* logout() {
 }
 
 /**
- * Whether a 401 response ends the session. It doesn't at sign-in and while the PIN is changed, because a
- * wrong PIN also causes a 401, nor while a logout or the deletion of the account ends the session anyway.
+ * Whether a 401 response ends the session. At sign-in and while the PIN is changed, it may only mean that the
+ * PIN was wrong. During a logout or the deletion of the account, the session ends anyway.
  */
 const getIsEndedBy401 = (state: RootState) =>
   getIsLoggedIn(state) &&

@@ -71,7 +71,7 @@ function* pollBootstrap() {
     if (!(yield* select(getIsFresh))) {
       yield* call(bootstrap);
     }
-    // Not in the background: `refetchOnReturn` fetches the payload when the user returns.
+    // Don't poll in the background: `refetchOnReturn` fetches the payload when the user returns.
     do {
       yield* delay(BOOTSTRAP_POLL_INTERVAL_MS);
     } while (AppState.currentState === 'background');

@@ -19,7 +19,7 @@ test.each([
   ['an action that the app does not know', {action: 'VISIT'}, null, false],
   ['no action', null, null, false],
 ])(
-  'after a blocked loan, the right screen opens for %s',
+  'after a blocked loan, the code screen or the cooldown sheet opens if the back end requires it: %s',
   async (_name, action, screen, isWaiting) => {
     if (action) {
       backEnd.responses = {[`${ACTIONS}/active`]: {body: {uuid: 'it', ...action}}};

@@ -37,7 +37,7 @@ export const updatePinReducer = createReducer(initialState, builder => {
     .addCase(actions.updateNewPinAction, (state, {payload}) =>
       withDisabled({...state, newPin: payload}),
     )
-    // Without the PINs, a 401 ends the session again.
+    // Clear the PINs after the change, because a 401 doesn't end the session while they are set.
     .addCase(gotNewPinHash, ({isAwaitingNetworkRequest}) => ({
       ...initialState,
       isAwaitingNetworkRequest,
