@@ -92,7 +92,7 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
   });
 }
 
-/** Throws unless the card's bank pays. */
+/** Lets the user confirm the payment with their card's bank. Throws if it fails or its outcome is unknown. */
 function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: SaveFacts) {
   yield* keepFacts({clientSecret: details.paymentIntentClientSecret});
   const {isPaid, message} = yield* call(confirmWithBank, details, payment);
@@ -116,7 +116,8 @@ function* confirm(
 }
 
 /**
- * Describes the loan for the user. The account is included, because they may pay several at the same biller.
+ * Describes the loan as a pending operation. The title includes the account number, because the user may pay
+ * several accounts with the same biller.
  */
 function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
   const {accountNumber, categoryName, createBillPayLoanRequest: request} = payment;
@@ -164,7 +165,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   }
 }
 
-/** Pays a bill. While its form waits for the outcome, it can't be paid again. */
+/** Pays a bill. Until there is an outcome or the user leaves the bill, further presses are ignored. */
 function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   const draft = yield* select(getBillPayment);
   const loanUuid = yield* select(getDraftUuid);

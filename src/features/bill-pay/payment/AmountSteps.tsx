@@ -11,7 +11,7 @@ interface AmountStepsProps {
   choice: Amount;
   /** Shows the product's description. Undefined if it has none. */
   seeMore?: () => void;
-  /** The button that ends the choice of the amount. */
+  /** The button that confirms the amount. */
   children: ReactNode;
 }
 

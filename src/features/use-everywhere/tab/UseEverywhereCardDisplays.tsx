@@ -55,7 +55,7 @@ export function UseEverywhereCardDisplays({
                 goToSettings={goToSettings}
                 hasOrderedPhysicalCard={shipping !== null}
                 isLocked={!isUnconfirmed[type] && card?.isLocked}
-                // The new key masks the values again when the user switches to the other card.
+                // When the user switches cards, the new key remounts the values, which masks them again.
                 key={String(type === selected)}
                 showSettings={Boolean(card?.cardNumber)}
                 type={type}
