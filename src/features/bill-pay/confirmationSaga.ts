@@ -93,8 +93,8 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
 }
 
 /** Lets the user confirm the payment with their card's bank. Throws if it fails or its outcome is unknown. */
-function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: SaveFacts) {
-  yield* keepFacts({clientSecret: details.paymentIntentClientSecret});
+function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, saveFacts: SaveFacts) {
+  yield* saveFacts({clientSecret: details.paymentIntentClientSecret});
   const {isPaid, message} = yield* call(confirmWithBank, details, payment);
   if (!isPaid) {
     yield* put(resetThreeDSecureDetails());
@@ -105,12 +105,12 @@ function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, kee
 function* confirm(
   payment: ConfirmedPayment,
   cardUuid: string | undefined,
-  keepFacts: SaveFacts,
+  saveFacts: SaveFacts,
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid};
   const response = yield* requireResponse(api.confirmBillPayLoan, request);
   if (response.threeDSecureDetails) {
-    yield* call(payByCard, response.threeDSecureDetails, payment, keepFacts);
+    yield* call(payByCard, response.threeDSecureDetails, payment, saveFacts);
   }
   return response;
 }
@@ -142,7 +142,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
   const loan = describeLoan(payment, cardUuid);
   yield* put(addConfirmedPayee(loan.subject));
-  const response = yield* confirmLoan(loan, keepFacts => confirm(payment, cardUuid, keepFacts));
+  const response = yield* confirmLoan(loan, saveFacts => confirm(payment, cardUuid, saveFacts));
   yield* put(getHomeScreenSections(1));
   // Save the biller even if the payment is unconfirmed, because the hub will show whether the bill is paid.
   if (addBillerToRemind) {

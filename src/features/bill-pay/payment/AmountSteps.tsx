@@ -18,26 +18,26 @@ interface AmountStepsProps {
 /** The steps for the amount and the quantity. */
 export function AmountSteps({bill, choice, seeMore, children}: AmountStepsProps) {
   const {chosenAmount, isShown, quantity, updateQuantity} = choice;
-  const quantityOf = bill.isQuantitySelectionAvailable && chosenAmount;
+  const unitAmount = bill.isQuantitySelectionAvailable && chosenAmount;
   return (
     <>
       {isShown && (
         <Step seeMore={seeMore} title={translate('payment_amount')}>
           <BillPayPaymentOptions bill={bill} choice={choice} />
-          {!quantityOf && children}
+          {!unitAmount && children}
         </Step>
       )}
-      {quantityOf && (
+      {unitAmount && (
         <Step>
           <BillPayQuantityContainer
-            finalAmount={quantityOf}
+            finalAmount={unitAmount}
             selectedQuantity={quantity}
             updateQuantity={updateQuantity}
           />
           {children}
         </Step>
       )}
-      {!isShown && !quantityOf && children}
+      {!isShown && !unitAmount && children}
     </>
   );
 }

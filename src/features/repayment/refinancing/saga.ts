@@ -57,8 +57,8 @@ function* createRefinancingLoan({
  * Prevents the user from confirming the same plan twice. If the form is the current screen, going back leads
  * home from now on. Otherwise, removes the plan, and refetches the list of plans if it is open.
  */
-function closePlan(isAtForm: boolean) {
-  if (isAtForm) {
+function closePlan(isFormInFront: boolean) {
+  if (isFormInFront) {
     layUnderneath('Home');
     return;
   }

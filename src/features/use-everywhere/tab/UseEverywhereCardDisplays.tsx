@@ -86,13 +86,13 @@ export function UseEverywhereCardDisplays({
   );
 }
 
-const orders = {
+const requestButtons = {
   virtual: {routeName: 'CreateUseEverywhereAccountScreen', text: 'ue_digital_activate'},
   physical: {routeName: 'UseEverywhereOrderPhysicalCard', text: 'physical_card_order_cta'},
 } as const;
 
 function MissingCard({type}: {type: CardFaceType}) {
-  const {routeName, text} = orders[type];
+  const {routeName, text} = requestButtons[type];
   return (
     <>
       <CheckedElevatedContainer type={type} />
