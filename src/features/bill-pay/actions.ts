@@ -37,7 +37,7 @@ export const startCheckIfCanAddProductToBillPayHub = createAction<{
   productUuid: string;
   inputType: BillerInputType;
 }>('payments/START_CHECK_IF_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB');
-/** Saves the biller of a bill that has just been paid. */
+/** Saves the biller of a bill after the user has confirmed its payment. */
 export const startAddBillerToRemind = createAction<{
   productUuid: string;
   accountNumber: string;
@@ -80,7 +80,7 @@ export const gotCreateBillPaymentResponse = createAction<BillPaymentConfirmation
   'payments/GOT_CREATE_BILL_PAYMENT',
 );
 
-// The category that the user has opened to find a product.
+/** Stores the category that the user has opened to find a product. */
 export const updateSelectedCategory = createAction<{uuid: string; appSection: SectionModel}>(
   'payments/UPDATE_SELECTED_BILL_CATEGORY',
 );

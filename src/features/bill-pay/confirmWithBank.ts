@@ -17,7 +17,7 @@ import {startedBankConfirmation} from './actions';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment} from './selectors';
 
-/** Starting at 0 instead of 1 allows a fourth attempt. */
+/** Counting from 0 instead of 1 allows the bank to require four confirmations instead of three. */
 const FIRST_ATTEMPT = 0;
 
 function describeOutcome({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
@@ -56,7 +56,7 @@ export const confirmWithBank = wrapInTask(function* (
   }
 
   yield* put(setThreeDSecureDetails(details));
-  // The user's cards must not change in the meantime.
+  // Set the credit's loading flag, so that the user can't pay their debt by card meanwhile.
   yield* put(startBlockingNetworkRequest());
   try {
     const bankOutcome = yield* handleAction(
@@ -68,7 +68,7 @@ export const confirmWithBank = wrapInTask(function* (
     const outcome = isAwaitingCapture(bankOutcome.result)
       ? {...bankOutcome, isPaid: true}
       : bankOutcome;
-    // There is no result if the bank has requested a confirmation too often.
+    // If the bank has required too many confirmations, there is no result to report.
     if (outcome.result) {
       yield* report(describeOutcome(outcome, ids));
     }

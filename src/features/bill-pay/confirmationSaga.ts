@@ -92,9 +92,9 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
   });
 }
 
-/** Throws unless the card's bank pays. */
-function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: SaveFacts) {
-  yield* keepFacts({clientSecret: details.paymentIntentClientSecret});
+/** Lets the user confirm the payment with their card's bank. Throws if it fails or its outcome is unknown. */
+function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, saveFacts: SaveFacts) {
+  yield* saveFacts({clientSecret: details.paymentIntentClientSecret});
   const {isPaid, message} = yield* call(confirmWithBank, details, payment);
   if (!isPaid) {
     yield* put(resetThreeDSecureDetails());
@@ -105,18 +105,19 @@ function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, kee
 function* confirm(
   payment: ConfirmedPayment,
   cardUuid: string | undefined,
-  keepFacts: SaveFacts,
+  saveFacts: SaveFacts,
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid};
   const response = yield* requireResponse(api.confirmBillPayLoan, request);
   if (response.threeDSecureDetails) {
-    yield* call(payByCard, response.threeDSecureDetails, payment, keepFacts);
+    yield* call(payByCard, response.threeDSecureDetails, payment, saveFacts);
   }
   return response;
 }
 
 /**
- * Describes the loan for the user. The account is included, because they may pay several at the same biller.
+ * Describes the loan as a pending operation. The title includes the account number, because the user may pay
+ * several accounts with the same biller.
  */
 function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
   const {accountNumber, categoryName, createBillPayLoanRequest: request} = payment;
@@ -141,7 +142,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
   const loan = describeLoan(payment, cardUuid);
   yield* put(addConfirmedPayee(loan.subject));
-  const response = yield* confirmLoan(loan, keepFacts => confirm(payment, cardUuid, keepFacts));
+  const response = yield* confirmLoan(loan, saveFacts => confirm(payment, cardUuid, saveFacts));
   yield* put(getHomeScreenSections(1));
   // Save the biller even if the payment is unconfirmed, because the hub will show whether the bill is paid.
   if (addBillerToRemind) {
@@ -164,7 +165,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   }
 }
 
-/** Pays a bill. While its form waits for the outcome, it can't be paid again. */
+/** Pays a bill. Until there is an outcome or the user leaves the bill, further presses are ignored. */
 function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   const draft = yield* select(getBillPayment);
   const loanUuid = yield* select(getDraftUuid);

@@ -249,7 +249,7 @@ test('if the bank declines, the bill stays unpaid and can be confirmed again', a
   expect(repayment.threeDSecureDetails).toBeNull();
   expect([openedRoutes(), bodiesOf('POST', REMINDERS)]).toEqual([[], []]);
 
-  // The failed payment must not affect another plan.
+  // Choosing a plan again doesn't open the bank's confirmation.
   backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown, schedule: []}}};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
@@ -462,7 +462,7 @@ test("a receipt shows its own code, even if another bill's response arrives whil
   });
 });
 
-test('attempts to confirm with the bank are numbered while the payment is open', async () => {
+test('each attempt to confirm a payment with the bank is reported with its number', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
   const {confirm} = await confirmWithBank(declined);
   await confirm();
@@ -495,16 +495,19 @@ test.each([
   ['power', 'ACCOUNT_NUMBER', true],
   ['power', 'BAR_CODE', false],
   ['water', 'ACCOUNT_NUMBER', false],
-] as const)('the hub can save %s by %s: %s', async (productUuid, inputType, canAdd) => {
-  const store = start();
-  const supportedInputs = [{type: 'ACCOUNT_NUMBER'}];
-  backEnd.responses['bill-pay-hub/biller-products/available'] = {
-    body: {billerProducts: [{...power, supportedInputs}]},
-  };
-  store.dispatch(actions.startCheckIfCanAddProductToBillPayHub({productUuid, inputType}));
-  await settle();
-  expect(store.getState().billPayment.canAddBillerToBillPayHub).toBe(canAdd);
-});
+] as const)(
+  'the hub can save the biller %s by its %s: %s',
+  async (productUuid, inputType, canAdd) => {
+    const store = start();
+    const supportedInputs = [{type: 'ACCOUNT_NUMBER'}];
+    backEnd.responses['bill-pay-hub/biller-products/available'] = {
+      body: {billerProducts: [{...power, supportedInputs}]},
+    };
+    store.dispatch(actions.startCheckIfCanAddProductToBillPayHub({productUuid, inputType}));
+    await settle();
+    expect(store.getState().billPayment.canAddBillerToBillPayHub).toBe(canAdd);
+  },
+);
 
 test('a logout while a bill is being paid stops all further requests for it', async () => {
   const store = await prepare();

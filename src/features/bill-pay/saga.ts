@@ -55,8 +55,8 @@ function* getPaymentOptions({
 }
 
 /**
- * Clears the chosen plan, because an earlier payment to the same account is unconfirmed. The form resets its
- * choice whenever it gets new options, so a copy is enough.
+ * Clears the plan that is selected in the form. The form does so whenever it receives a new options object,
+ * so a copy of the same options is enough.
  */
 function* clearPlan() {
   const {billPaymentOptions} = yield* select(getBillPayment);
@@ -73,6 +73,7 @@ function* draftLoan(request: ReturnType<typeof actions.createBillPayLoanResponse
   if (offer) {
     yield* put(actions.updateCreateBillPayLoanResponse(offer));
   } else {
+    // An earlier payment to the same account prevents this one.
     yield* call(clearPlan);
   }
 }
@@ -81,10 +82,10 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   const form = getCurrentScreen();
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
-  // Another amount has different plans, so stop if the user chooses one.
+  // If the user chooses another amount, cancel the request, because that amount has other plans.
   const draft = () => race([call(draftLoan, payload), take(actions.getPaymentOptionsResponse)]);
-  // An error can open another screen, for example to enter a code. If the user has left the form, show a
-  // retry there instead.
+  // `handleLoanOfferError` can open another screen, for example to enter a code. If the user is no longer on
+  // the form, only store the error, so that the form offers a retry.
   yield* runStep(draft, error =>
     isInFront(form)
       ? handleLoanOfferError(error, showMessage)
@@ -92,7 +93,7 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   );
 }
 
-/** If the request fails, the user isn't offered to save the biller. */
+/** Checks whether the hub can save the biller. If the request fails, the form doesn't offer to save it. */
 function* checkIfCanAddProductToBillPayHub({
   payload: {productUuid, inputType},
 }: ReturnType<typeof actions.startCheckIfCanAddProductToBillPayHub>) {
@@ -114,7 +115,7 @@ function* checkIfCanAddProductToBillPayHub({
   }
 }
 
-/** The bill is paid in any case, so errors aren't shown. */
+/** Saves the biller. Errors aren't shown, because they don't affect the payment. */
 function* addBillerToRemind({
   payload: {productUuid, accountNumber, inputType, loanUuid},
 }: ReturnType<typeof actions.startAddBillerToRemind>) {

@@ -54,14 +54,14 @@ function* switchLock(request: PayloadAction<string>) {
   });
 }
 
-/** Locks or unlocks a card. If the user presses the switch again, cancels this request for the new one. */
+/** Locks or unlocks a card. If the user presses the switch again, the new request replaces this one. */
 function* switchLockUntilNext(request: PayloadAction<string>) {
   const {next} = yield* race({
     isDone: call(switchLock, request),
     next: take(isLockFor(request.payload)),
   });
   if (next) {
-    // The back end may still process the cancelled request, even after the new one.
+    // The back end may still process the cancelled request, even after the new one, so check the card later.
     yield* put(refetchLater(['card']));
   }
 }
@@ -114,8 +114,8 @@ function* fetchIsCardTokenized({payload: lastFourDigits}: PayloadAction<string>)
 const watchWalletTokens = () => eventChannel<string>(onWalletToken, buffers.sliding(1));
 
 /**
- * Reports the wallet's token for a card. The wallet doesn't say which card a token is for, so it counts for
- * the card that the user has added last.
+ * Reports the wallet's token for a card. The wallet doesn't return the card with the token, so the token is
+ * assigned to the card that the user has added last.
  */
 function* reportWalletToken(action: PayloadAction<string | undefined>) {
   const useEverywhereCardUuid = action.payload;

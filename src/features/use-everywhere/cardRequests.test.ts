@@ -64,7 +64,7 @@ test.each<[string, string, UnknownAction, object]>([
   ['activated', ACTIVATION, actions.getActivateCard(), {physicalCard: {key: 'new'}}],
   ['replaced', REPLACEMENT, actions.requestNewCard('old'), {virtualCard: {key: 'new'}}],
 ])(
-  'a lost response for a card that was %s is recovered from the card details',
+  'after a lost response, the card details show that the card was %s',
   async (_, path, request, members) => {
     const store = await open();
     backEnd.responses[path] = serverError;
@@ -90,7 +90,7 @@ test('a rejected card number shows its error at the field until the number is ed
   expect(store.getState().useEverywhere.activationError).toBe('');
 });
 
-test('a card whose order is unconfirmed can not be ordered again', async () => {
+test('a card whose order is unconfirmed cannot be ordered again', async () => {
   const store = await open();
   backEnd.responses[ORDER] = serverError;
   store.dispatch(actions.orderCard());
@@ -141,7 +141,7 @@ test('the contract counts as signed before the physical card is ordered', async 
   expect(store.getState().useEverywhere.contractDetails?.isAlreadySigned).toBe(true);
 });
 
-test('a purchase whose loan is unconfirmed can not be financed again, but the same loan can be retried', async () => {
+test('a purchase whose loan is unconfirmed cannot be financed again, but the same loan can be retried', async () => {
   const store = await open();
   const plan = {uuid: 'plan'} as PaymentOption;
   const offer = {checkoutToken: 'checkout', paymentOptions: [plan], transactionUuid: 'purchase'};

@@ -50,10 +50,13 @@ interface Request {
   facts?: Facts;
 }
 
-/** Sending one of these twice might create two cards. */
+/** Requests that might create two cards if they were sent twice. */
 const NOT_IDEMPOTENT: CardRequest[] = ['physicalCard', 'replacement'];
 
-/** Sends a request for a card. Returns false if its outcome is unknown, and throws if it was rejected. */
+/**
+ * Sends a request for a card, and throws if it is rejected. Returns false if its outcome is unknown, or if an
+ * earlier request prevents this one.
+ */
 export function* requestCard(
   {id, title, facts}: Request,
   send: () => SagaGenerator<unknown>,

@@ -51,16 +51,16 @@ function* fetchUseEverywhereContract(request: {type: string}) {
  * or the cards, even if the request has failed.
  */
 function* createUseEverywhereVirtualCard(form: Screen, next?: Parameters<typeof navigate>[0]) {
-  let isMade = false;
+  let isCreated = false;
   try {
-    isMade = yield* requestCard({id: 'virtualCard', title: 'use_everywhere_get_card'}, () =>
+    isCreated = yield* requestCard({id: 'virtualCard', title: 'use_everywhere_get_card'}, () =>
       apiSaga(api.createUseEverywhereVirtualCard),
     );
   } catch (error) {
     handleApiError(error);
   }
   returnToCards(form, next);
-  if (isMade) {
+  if (isCreated) {
     showSuccessToast({title: translate('use_everywhere_virtual_ready')});
   }
 }

@@ -40,8 +40,8 @@ export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
 }
 
 /**
- * The card may have been frozen or ordered on another phone, which the bootstrap payload doesn't show. But
- * nothing is known to have changed, so the card isn't marked as stale, even if the request fails.
+ * Refetches the card details, because the card may have been locked or ordered on another phone. If that
+ * fails, the card isn't marked as stale, because it is probably unchanged.
  */
 function* refetchDetailsInBackground() {
   const state = yield* select((state: RootState) => state);
@@ -94,7 +94,8 @@ interface Statement {
 /** Opens a statement. If the screen already shows it, refetches it in the background. */
 function* openStatement(request: PayloadAction<string>, {routeName, cached, fetch}: Statement) {
   if (cached?.key === request.payload && getCurrentScreen()?.name === routeName) {
-    // Detached, so that an equal request replaces this one instead of being ignored.
+    // In a separate task, because `takeLatestDistinct` would otherwise ignore an equal request while this one
+    // is in flight. Instead, the new request replaces this one.
     yield* spawn(() => race([call(runInBackground, fetch), take(request.type)]));
     return;
   }
@@ -104,7 +105,7 @@ function* openStatement(request: PayloadAction<string>, {routeName, cached, fetc
       navigate({routeName, params: {title}});
     }
   };
-  // "Pagos" lists statements too, and shows its spinner while the credit's loading flag is set.
+  // The payments tab also lists statements, and shows a spinner while this loading flag is set.
   yield* withLoadingFlag(loadingFlag, () => runUserRequest(request, open));
 }
 

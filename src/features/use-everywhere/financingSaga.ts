@@ -37,7 +37,7 @@ import {runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getBatch, getUseEverywhere} from './selectors';
 
-/** The subject of a loan for several purchases. The subject of a loan for one purchase is its uuid. */
+/** The subject of a loan for several purchases. For one purchase, the subject is the purchase's uuid. */
 const SEVERAL_PURCHASES = 'purchases';
 
 /**
@@ -58,8 +58,8 @@ function* refetchIfRejected<Response>(
 }
 
 /**
- * Requests plans or a loan for these purchases. Returns undefined if the user has left the screen, or if an
- * earlier loan for them is unconfirmed or was made, which a message then explains.
+ * Requests plans or a loan for purchases. Returns undefined if the user has left the screen. If an earlier
+ * loan for the purchases is unconfirmed or has succeeded, shows that and returns undefined.
  */
 const requireOffer = <Request, Response>(
   purchases: string[],

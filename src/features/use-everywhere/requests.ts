@@ -13,10 +13,10 @@ const getLoadingFlag =
     setIsLoading(isLoading, type);
 
 /**
- * Runs a request that the user has started, with a loading flag for its action. Returns whether it has
- * succeeded. An error goes to `setMessage` while the user is on the screen, otherwise to an alert, which
- * says what it is `about`. When `hasLeft` ends, so does the loading flag, and the request continues in the
- * background.
+ * Runs a request that the user has started, with a loading flag for its action. Returns whether the request
+ * has succeeded. `setMessage` stores an error for the screen. Without it, or if the user has left the screen,
+ * an alert shows the error, with `about` as its subject. Once `hasLeft` ends, the loading flag is cleared and
+ * the request continues in the background.
  */
 export function* runUserRequest(
   request: {type: string},
@@ -39,7 +39,7 @@ function* storeFetchError(error: unknown) {
 export const fetchForScreen = (request: {type: string}, work: () => Generator) =>
   withLoadingFlag(getLoadingFlag(request), work, storeFetchError);
 
-/** Runs a request without a loading flag. Returns false if it fails: only screens without data show that. */
+/** Runs a request without a loading flag. Returns false if it fails, which only screens without data show. */
 export function* runInBackground(work: () => Generator): SagaGenerator<boolean> {
   try {
     yield* call(work);

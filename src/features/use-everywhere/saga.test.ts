@@ -78,7 +78,7 @@ test.each([
     ['UseEverywhere', 'NotificationPrompt'],
     undefined,
   ],
-  ['the permission can not be read', {}, null, ['UseEverywhere'], undefined],
+  ['the permission cannot be read', {}, null, ['UseEverywhere'], undefined],
   ['the account is rejected', {[ACCOUNT]: refusal}, 'granted', [], 'Not now'],
   ['the card is rejected', {[VIRTUAL_CARD]: refusal}, 'granted', ['UseEverywhere'], 'Not now'],
 ] as const)(
@@ -239,7 +239,7 @@ describe('several purchases of a statement', () => {
     expect(getBatch()?.createLoanDetails).toBeUndefined();
   });
 
-  test('ignore plans that were requested for a previous selection', async () => {
+  test('plans that were requested for a previous selection are ignored', async () => {
     backEnd.responses[BATCH_PLANS] = {delayMs: 500, body: offer};
     const {store, getBatch} = openStatement();
     store.dispatch(actions.addBatchTransaction(first));

@@ -27,7 +27,7 @@ function BarcodeEntry({
   ref,
 }: BarcodeEntryProps & {ref: Ref<GoBack>}) {
   const [isTyping, setIsTyping] = useState(false);
-  /** Undefined while the camera works. If not, whether the user can allow it in the phone's settings. */
+  /** Undefined while the camera works. Otherwise, whether the user can allow it in the phone's settings. */
   const [canAllowCamera, setCanAllowCamera] = useState<boolean>();
   const hasNoCamera = canAllowCamera !== undefined;
   const goBack = isTyping && !hasNoCamera ? () => setIsTyping(false) : onClose;
@@ -41,7 +41,7 @@ function BarcodeEntry({
     }
   }
 
-  /** Closes the sheet, so that the user can scan again when they come back. */
+  /** Opens the phone's settings, and closes the sheet, because it only starts the camera when it opens. */
   const openSettings = () => void openAppSettings().then(onClose, reportError);
 
   return isTyping || hasNoCamera ? (

@@ -17,7 +17,7 @@ type BillPaymentManualBarcodeEntryProps = {
   lastCode: string;
   /** Whether the user has to type the code because no camera can be used. */
   hasNoCamera: boolean;
-  /** Undefined if the phone's settings can't allow the camera. */
+  /** Undefined if the user can't allow the camera in the phone's settings. */
   openSettings?: () => void;
   goBack: () => void;
   submitManualBarcode: (code: string) => void;

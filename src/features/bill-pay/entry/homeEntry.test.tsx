@@ -34,20 +34,27 @@ type Section = Pick<
   'cardItems' | 'sectionType' | 'embeddedSecondarySection'
 >;
 
-const alone: Section = {cardItems: [], sectionType: 'MEDIUM_BANNER'};
-const underServices: Section = {
+const withoutServices: Section = {cardItems: [], sectionType: 'MEDIUM_BANNER'};
+const withServices: Section = {
   cardItems: [{uuid: 'power', name: 'Power'}],
   sectionType: 'GRID',
   embeddedSecondarySection: 'MEDIUM_BANNER',
 };
 
 test.each<[string, Section, hub: string, due: number, paid: number, buttons: string[]]>([
-  ['all due bills', alone, 'on', 4, 2, ['View all', '$0', '$1', '$2', '$3', 'Manage bills']],
-  ['a banner if no bill is due', alone, 'on', 0, 2, ['View all', 'Manage services']],
-  ['no bills if the hub is off', alone, 'off', 4, 2, []],
+  [
+    'all due bills',
+    withoutServices,
+    'on',
+    4,
+    2,
+    ['View all', '$0', '$1', '$2', '$3', 'Manage bills'],
+  ],
+  ['a banner if no bill is due', withoutServices, 'on', 0, 2, ['View all', 'Manage services']],
+  ['no bills if the hub is off', withoutServices, 'off', 4, 2, []],
   [
     'at most three due and three paid bills below the services',
-    underServices,
+    withServices,
     'off',
     4,
     4,
@@ -55,7 +62,7 @@ test.each<[string, Section, hub: string, due: number, paid: number, buttons: str
   ],
   [
     'a card below the services if there are no bills',
-    underServices,
+    withServices,
     'off',
     0,
     0,
@@ -98,7 +105,7 @@ test.each([
   const [bills, late, all] = row;
   jest.useFakeTimers();
   const store = createStore();
-  show(store, underServices);
+  show(store, withServices);
   await act(() => jest.advanceTimersByTimeAsync(1500));
   act(() => void store.dispatch(updateBillsToPay(bills)));
   const turnTo = (state: DocumentVisibilityState) => {

@@ -10,9 +10,9 @@ import {getBillPayHub} from '../hub/selectors';
 const TIME_TO_REACH_BILLS_MS = 1000;
 
 /**
- * The saved billers' bills, fetched if there are none yet. If they arrive so late that the user may have
- * scrolled to them, only one is shown, which fits the placeholder, so that the layout doesn't shift. The
- * others appear once the app is in the background.
+ * Returns the bills of the saved billers, and fetches them if there are none yet. If they arrive so late that
+ * the user may have scrolled to them, returns only one until the app goes to the background, because a single
+ * bill is as high as the placeholder and causes no layout shift.
  */
 export function useHomeBills() {
   const hub = useSelector(getBillPayHub);

@@ -43,7 +43,7 @@ export const updateBillPayHubDetails = createAction<BillToPay>(
 export const updateIsLoading = createAction<boolean>('billPayHub/SET_IS_LOADING');
 export const updateErrorMessage = createAction<string>('billPayHub/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('billPayHub/REMOVE_ERROR_MESSAGE');
-/** A list couldn't be fetched. Requesting it again clears the error. */
+/** Stores why a list couldn't be fetched. Requesting the list again clears the error. */
 export const updateFetchError = createAction<{list: HubList; failure: Failure}>(
   'billPayHub/SET_FETCH_ERROR',
 );

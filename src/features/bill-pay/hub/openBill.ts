@@ -12,7 +12,7 @@ function payBill(billToPay: BillToPay) {
   const {accountId, billerProduct} = billToPay.billerProductToRemind;
   dispatch(updateSelectedBillToPay(billToPay));
   dispatch(updateSelectedProduct(billerProduct.product));
-  // Must come after selecting the product, which clears the bill.
+  // Set the bill after the product, because `updateSelectedProduct` clears the bill.
   dispatch(gotCreateBillResponse(billToPay.bill));
   dispatch(updateAccountNumber(accountId));
   navigate({routeName: 'BillPayment', params: {title: billerProduct.title}});

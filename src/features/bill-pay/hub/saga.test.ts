@@ -160,9 +160,9 @@ test('a deleted biller disappears even if refetching the others fails', async ()
 });
 
 test.each([
-  ['succeeded without a response disappears', [reminder('b')], ['b'], ''],
+  ['has succeeded without a response disappears', [reminder('b')], ['b'], ''],
   [
-    'failed reappears with an alert',
+    'has failed reappears, and an alert shows the error',
     [reminder('a'), reminder('b')],
     ['a', 'b'],
     'encountered an error',

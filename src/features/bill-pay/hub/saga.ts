@@ -63,8 +63,8 @@ function* getBillsToPay() {
 }
 
 /**
- * Changes the saved billers. After a lost response, refetches them, and `isChanged` checks whether the
- * request succeeded. The bills only become stale, because this can't have paid any of them.
+ * Saves or removes a biller. If the response is lost, refetches the saved billers, and `isChanged` checks
+ * whether the request has succeeded. Then refetches the bills, but marks none as possibly paid.
  */
 const changeBillers = wrapInTask(function* (
   requestKey: string,
@@ -132,7 +132,7 @@ function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSele
   }
 }
 
-/** The saved billers, and the bills that the back end finds for them. */
+/** Saves and removes billers, and fetches their bills. */
 export function* billPayHubSaga() {
   yield* all([
     takeLatest(actions.getBillPayHubAvailableBillers, getAvailableBillers),

@@ -11,33 +11,33 @@ interface AmountStepsProps {
   choice: Amount;
   /** Shows the product's description. Undefined if it has none. */
   seeMore?: () => void;
-  /** The button that ends the choice of the amount. */
+  /** The button that confirms the amount. */
   children: ReactNode;
 }
 
 /** The steps for the amount and the quantity. */
 export function AmountSteps({bill, choice, seeMore, children}: AmountStepsProps) {
   const {chosenAmount, isShown, quantity, updateQuantity} = choice;
-  const quantityOf = bill.isQuantitySelectionAvailable && chosenAmount;
+  const unitAmount = bill.isQuantitySelectionAvailable && chosenAmount;
   return (
     <>
       {isShown && (
         <Step seeMore={seeMore} title={translate('payment_amount')}>
           <BillPayPaymentOptions bill={bill} choice={choice} />
-          {!quantityOf && children}
+          {!unitAmount && children}
         </Step>
       )}
-      {quantityOf && (
+      {unitAmount && (
         <Step>
           <BillPayQuantityContainer
-            finalAmount={quantityOf}
+            finalAmount={unitAmount}
             selectedQuantity={quantity}
             updateQuantity={updateQuantity}
           />
           {children}
         </Step>
       )}
-      {!isShown && !quantityOf && children}
+      {!isShown && !unitAmount && children}
     </>
   );
 }

@@ -105,7 +105,7 @@ test('a bill from the hub immediately shows its plans', async () => {
   expect(backEnd.countRequestsTo('bills')).toBe(0);
   expect(store.getState().billPayHub.selectedBillToPay).toBeNull();
 
-  // The next bill may be from the same biller.
+  // A second bill from the same biller replaces the first one.
   await act(async () => paySavedBill(store, '654 321'));
   screen.getByText('654 321');
   expect(screen.queryByText('123 456')).toBeNull();

@@ -21,7 +21,7 @@ interface PaymentButtonProps {
 interface NextStep {
   text: string;
   onPress?: () => void;
-  /** What the user has to do first. */
+  /** Why the button is disabled: what the user has to do first. */
   reason?: string | false;
 }
 
@@ -44,7 +44,7 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentButtonPro
 
 const goBack = (): NextStep => ({text: translate('ui_back'), onPress: navigateBack});
 
-/** For another amount, there may be plans. If the user didn't type the amount, they can only go back. */
+/** If the user has typed the amount, they can change it to one with plans. If not, they can only go back. */
 const getStepWithoutPlans = ({amount}: PaymentButtonProps): NextStep =>
   amount.finishedAmount
     ? {text: translate('ott_no_plans_change'), onPress: amount.changeAmount}
@@ -59,7 +59,7 @@ function getPlanStep({plan}: PaymentButtonProps): NextStep {
       reason: translate(plan.shouldChoosePlan ? 'cash_choose_plan' : 'bill_choose_payment_way'),
     };
   }
-  // The back end wanted a code or an identity check before it drafts the loan. "Continue" requests it again.
+  // The back end has required a code or an identity check first, so request the loan again.
   if (!loanInfo) {
     return {text: translate('ui_continue'), onPress: () => plan.draftLoan(paymentOption)};
   }

@@ -14,14 +14,14 @@ interface MaskedText {
 
 /**
  * Formats a typed text like the biller does. With the mask "00 0000 0000", "551234" becomes "55 1234".
- * Characters that don't fit the mask are dropped. Characters beyond its end are kept, because dropping them
- * would make it another valid number.
+ * Characters that don't fit the mask are dropped. Characters beyond its end are kept, because the number
+ * would otherwise look valid.
  */
 export function applyMask(typed: string, mask: string): MaskedText {
   const [required = '', optional = ''] = mask.split(/[[\]]/);
   const characters = [...normalizeText(typed).replace(/\s/g, '')];
   let text = '';
-  // Only added once a character follows it. Otherwise, the user couldn't delete it.
+  // A separator is only added once a character follows, because the user couldn't delete it otherwise.
   let separator = '';
   for (const [index, place] of [...required, ...optional].entries()) {
     if (place !== DIGIT && place !== ANY) {
@@ -52,7 +52,7 @@ export function formatNumber(typed: string, {mask, type}: AugmentedInput): Maske
     return applyMask(typed, mask);
   }
   const {display, national} = readPhoneNumber(typed);
-  // The number of another country, or an incomplete one.
+  // The number is foreign or incomplete, so it doesn't fit the mask.
   if (!national && display.startsWith('+')) {
     return {text: display, isComplete: false};
   }

@@ -14,7 +14,7 @@ export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none'
     return 'typed';
   }
   const amount = bill.singleAvailableAmount ?? bill.balance?.amount;
-  // With a credit balance, nothing is due either.
+  // A negative amount is a credit, so nothing is due.
   return amount && amount.amountE5 > 0 ? 'fixed' : 'none';
 }
 

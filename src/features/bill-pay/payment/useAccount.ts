@@ -34,7 +34,7 @@ export function useAccount(product: ProductModel) {
   const format = (typed: string) =>
     numberInput ? formatNumber(typed, numberInput) : {text: typed, isComplete: false};
 
-  /** Formats a saved number like the biller does. A number that doesn't fit was scanned as a barcode. */
+  /** Formats a saved number like the biller does. If the number doesn't fit the format, it is a barcode. */
   function readNumber(number: string): AccountInput {
     const {isComplete, text} = format(number);
     return barcodeInput && !isComplete
@@ -57,7 +57,7 @@ export function useAccount(product: ProductModel) {
 
   const payPresetNumber = useEffectEvent(() => {
     const presetNumber = product.billPresetProperties?.accountNumber;
-    // A bill that exists already comes from the hub.
+    // If there is already a bill, the user has opened it from the hub.
     if (!bill && presetNumber && numberInput) {
       createBill(readNumber(presetNumber));
     }
@@ -74,7 +74,7 @@ export function useAccount(product: ProductModel) {
     typedNumber: isScanned ? '' : accountNumber,
     lastBarcode: isScanned ? accountNumber : '',
     isAccountNumberValid: !isScanned && format(accountNumber).isComplete,
-    /** The numbers for one of a biller's products may be listed with the biller itself. */
+    /** Numbers that the user has paid before. The back end lists them with the product or with its biller. */
     recentNumbers: [
       ...new Set(
         [selectedProduct, product]

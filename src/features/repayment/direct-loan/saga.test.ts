@@ -9,7 +9,7 @@ import * as actions from './actions';
 
 const LOAN = 'direct-loan';
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
-/** `loanInfo` as the back end sends it, which the app completes. */
+/** An incomplete response. The app removes null entries and adds missing fields, which gives `loanInfo`. */
 const sentInfo = {loanUuid: 'loan', breakdown: [null], schedule: []};
 const confirmation = {
   isFirstLoan: true,
@@ -47,7 +47,7 @@ const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds
 const requestsOf = (method: string) =>
   backEnd.requests.filter(request => request.path === LOAN && request.method === method);
 
-/** A user who has filled in the form, and only has to request the loan. */
+/** Fills in the form, so that the user only has to request the loan. */
 function fillIn() {
   const store = createSignedInStore();
   store.dispatch(actions.setLoanOptions({availableAmounts: [...offers]}));

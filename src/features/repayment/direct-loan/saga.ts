@@ -22,7 +22,7 @@ import {describePurchase} from './attributionEvents';
 import type {DirectLoanState} from './reducer';
 import {getDirectLoan} from './selectors';
 
-/** The subject of every cash loan, so that no other can start while one is unconfirmed. */
+/** All cash loans have the same subject, so that none can start while another is unconfirmed. */
 const SUBJECT = 'cash';
 
 const loadingFlag = [

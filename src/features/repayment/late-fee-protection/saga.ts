@@ -26,7 +26,7 @@ function* fetchDetails() {
   }
 }
 
-/** Identifies the card of the protection, or its absence. */
+/** Returns a text that identifies the card, or 'none' if the protection is off. */
 const getProtectionKey = ({isEnabled, selectedCard}: actions.Protection) =>
   isEnabled ? `${selectedCard?.brand} ${selectedCard?.lastFourDigits}` : 'none';
 

@@ -140,7 +140,7 @@ test('the pay button is disabled without an amount, or if the card was removed',
   expect(payButton().disabled).toBe(true);
 });
 
-test('a card is selected if the user has pressed "Add debit card", but not if it appears by itself', async () => {
+test('a new card is selected only if the user has pressed "Add debit card"', async () => {
   const store = await open();
   const add = (lastFourDigits: string) =>
     act(() => {

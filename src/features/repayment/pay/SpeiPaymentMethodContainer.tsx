@@ -22,7 +22,7 @@ type PaymentDetailsCopyProps = PaymentDetailsProps & {
   wasTextCopied: boolean;
 };
 
-/** A value that a press copies. */
+/** A value with its label. The user presses it to copy the value. */
 function PaymentDetailsCopy({
   spokenValue,
   copyAction,

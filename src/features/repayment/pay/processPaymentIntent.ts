@@ -6,7 +6,7 @@ import {generateUUID} from '#/credit/card-payment/idempotencyKey';
 
 interface Repayment {
   amountE5: number;
-  /** What the user has last typed as another amount. */
+  /** The text in the field for another amount, even if that choice isn't selected. */
   rawAmount: string;
   card: PaymentCard;
   selectedMethod: RepaymentIdType;

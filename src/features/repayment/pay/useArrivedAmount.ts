@@ -11,7 +11,7 @@ export function useArrivedAmount(totalE5?: number): number {
   const [openedAt] = useState(() => performance.now());
   const [previousE5, setPreviousE5] = useState<number>();
   const [arrivedE5, setArrivedE5] = useState(0);
-  // Ignore the cached debt, because its decrease may be old.
+  // Ignore a debt that was fetched before the screen opened, because payments may have arrived since then.
   const isFresh = useSelector((state: RootState) => isFetchedSince(state, 'debt', openedAt));
   if (isFresh && totalE5 !== previousE5) {
     setPreviousE5(totalE5);

@@ -25,7 +25,7 @@ const getUpcomingAmount = ({header, notice}: PaymentHeader): number =>
   header?.amountValueDisplayable.amount.amountE5 ||
   0;
 
-/** Returns the suggested amount. */
+/** Returns the amount that is selected at first: the next payment or, if there is none, the whole debt. */
 export const getOpeningAmount = (paymentHeader: PaymentHeader): number =>
   getUpcomingAmount(paymentHeader) || paymentHeader.totalDue.amount.amountE5;
 
@@ -65,7 +65,7 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
     upcoming,
     remaining,
     selected,
-    /** What the user has last typed as another amount, even if another choice is selected now. */
+    /** The text in the field for another amount, even if that choice isn't selected. */
     rawAmount,
     /** The choice that analytics reports. */
     selectedMethod: chosen || !upcoming ? selected : defaultMethod,

@@ -9,7 +9,7 @@ import type {
 // Handled by the saga.
 /** Fetches the plans for paying back what the user owes now. */
 export const fetchPaymentOptions = createAction('loanRefinancing/GET_PAYMENT_OPTIONS');
-/** Requests a loan with one of these plans. The payload is its `uuid`. */
+/** Requests a loan. The payload is the `uuid` of its plan. */
 export const getRefinanceLoanRequest = createAction<string>(
   'loanRefinancing/SET_REFINANCE_LOAN_REQUEST',
 );

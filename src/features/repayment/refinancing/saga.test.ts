@@ -129,7 +129,7 @@ test.each([
   ['on the form', 'LoanRefinancingConfimation', ['Home'], plan, 1],
   ['on an earlier screen', 'LoanRefinancingPaymentOptions', [], null, 2],
 ])(
-  'a user who learns %s that an unconfirmed loan has succeeded can not confirm it again',
+  'a user who learns %s that an unconfirmed loan has succeeded cannot confirm it again',
   async (...values) => {
     const [, screen, routes, planLeft, timesFetched] = values;
     const store = await signIn();

@@ -15,7 +15,7 @@ import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 import {getLoanRefinancing} from './selectors';
 
-/** The subject of every refinancing loan, so that no other can start while one is unconfirmed. */
+/** All refinancing loans have the same subject, so that none can start while another is unconfirmed. */
 const SUBJECT = 'refinancing';
 const getTitle = () => translate('loan_refinancing_nav_header');
 
@@ -54,11 +54,11 @@ function* createRefinancingLoan({
 }
 
 /**
- * Prevents the user from confirming the same plan twice. On the form, going back then leads home. On another
- * screen, the plan is removed, and the list of plans is refetched if it is open.
+ * Prevents the user from confirming the same plan twice. If the form is the current screen, going back leads
+ * home from now on. Otherwise, removes the plan, and refetches the list of plans if it is open.
  */
-function closePlan(isAtForm: boolean) {
-  if (isAtForm) {
+function closePlan(isFormInFront: boolean) {
+  if (isFormInFront) {
     layUnderneath('Home');
     return;
   }
@@ -96,7 +96,7 @@ function* confirmPlan(loanUuid: string, screen: Screen, openNext: () => void) {
 
 /** Confirms the loan, and calls `openNext` if the user is still on the screen. */
 function* confirm(loanUuid: string, openNext: () => void) {
-  // The user confirms on this screen or on the next one, which is on top of it.
+  // The user can also confirm on the next screen, which opens on top of this one.
   const hasLeft = () => untilRouteClosed('LoanRefinancingConfimation');
   yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
     confirmPlan(loanUuid, screen, openNext),

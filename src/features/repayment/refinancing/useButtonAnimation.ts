@@ -8,9 +8,9 @@ import {type Haptic, playHaptic} from '#/platform/playHaptic';
 interface Stage {
   haptic: Haptic;
   message: string;
-  /** The scale that the button grows to, and how. */
+  /** The animation in which the button grows to the scale of this stage. */
   growth: {toValue: number; duration: number; easing: (time: number) => number};
-  /** Milliseconds until the next stage, or the end. */
+  /** The time until the next stage starts or, after the last one, until the button confirms. */
   durationMs: number;
 }
 

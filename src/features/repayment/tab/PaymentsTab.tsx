@@ -20,7 +20,7 @@ type PaymentsTabProps = {
   upcomingPayments: UpcomingPayments | null;
   pastPayments: PastPayments | null;
   isAwaitingNetworkRequest: boolean;
-  /** Whether the user can't have upcoming payments. Then the past payments are shown first. */
+  /** If true, the user can't have upcoming payments, so the past ones are shown first. */
   payNowOnly: boolean;
 };
 

@@ -36,7 +36,7 @@ export function UseEverywhereCardDisplay({
   const isVirtual = type === 'virtual';
   const hasChip = !isVirtual && (card || hasOrderedPhysicalCard);
   return (
-    // The new key masks the values again when the card is replaced.
+    // When the card is replaced, the new key remounts the values, which masks them again.
     <View key={card?.cardNumber.value} style={[styles.card, !isVirtual && styles.physical]}>
       <View style={styles.top}>
         <TavuMark size={32} />

@@ -55,7 +55,7 @@ test.each([
     ],
   ],
 ] as const)(
-  'the loan for %s can not be confirmed on the next day, but requested again',
+  'the loan for %s cannot be confirmed on the next day, but can be requested again',
   async (_, screenName, path, actions) => {
     backEnd.responses[path] = {body: {batchTransactionUuid: 'batch', loanInfo: loan}};
     const store = createSignedInStore();
@@ -87,7 +87,7 @@ test('the form for several purchases shows their total', () => {
   screen.getByText('$920.50');
 });
 
-test('an unconfirmed loan that turns out to have succeeded can not be confirmed again', async () => {
+test('an unconfirmed loan that turns out to have succeeded cannot be confirmed again', async () => {
   backEnd.responses = {[LOAN]: {body: {loanInfo: loan}}, 'v2/bootstrap': {body: {}}};
   const store = createSignedInStore();
   renderRoutes(store, financingRoutes, 'UseEverywherePlanSection');

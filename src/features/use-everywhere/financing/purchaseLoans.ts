@@ -7,8 +7,8 @@ import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import {addFinancedPurchases} from '../actions';
 
 /**
- * Loans for purchases. Not all of them can be looked up by the id with which they are confirmed, but each
- * purchase links to its loan. So the `id` of such an operation is the uuid of its first purchase.
+ * Loans for purchases. The `id` of an operation is the uuid of its first purchase, because each purchase
+ * links to its loan, but not every loan can be fetched by the id with which it is confirmed.
  */
 export const purchaseLoans: OperationKind = {
   name: 'purchaseLoan',

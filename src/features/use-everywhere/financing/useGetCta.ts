@@ -8,8 +8,8 @@ type Cta = ServerAction | null | undefined;
 export const isFinancingAction = (cta: Cta): boolean => cta?.type === 'FINANCE_USE_EVERYWHERE_TXN';
 
 /**
- * Returns a function that gets the button of a purchase, or undefined if the button would finance a purchase
- * that was financed since the last refetch.
+ * Returns a function that takes the button of a purchase and returns it unchanged, or returns undefined if
+ * the button offers to finance a purchase that has been financed since the last refetch.
  */
 export function useGetCta() {
   const financed = useSelector(({useEverywhere}: RootState) => useEverywhere.financedPurchases);

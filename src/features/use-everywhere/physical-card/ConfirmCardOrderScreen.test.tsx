@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a user who goes back while the order is in flight can not order a second card', async () => {
+test('a user who goes back while the order is in flight cannot order a second card', async () => {
   backEnd.responses[ORDER] = {delayMs: 2000};
   const store = createSignedInStore();
   renderRoutes(store, [{name: 'Home'}, ...physicalCardRoutes], 'Home');

@@ -70,7 +70,7 @@ test('a failed unlock keeps the card locked, and can be retried', async () => {
   screen.getByText('Your physical card is active');
 });
 
-test('the PIN can not be revealed while its change is unconfirmed', async () => {
+test('the PIN cannot be revealed while its change is unconfirmed', async () => {
   const store = await open();
   backEnd.responses['use-everywhere/physical-card/change-pin'] = {status: 500, body: {}};
   screen.getByRole('button', {name: 'Card PIN'});

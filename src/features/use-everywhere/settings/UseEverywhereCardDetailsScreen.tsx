@@ -109,7 +109,7 @@ const getLockText = (label: CardFaceType | 'state', isLocked: boolean) =>
 
 /**
  * Locks or unlocks the card. The switch only moves once the back end has confirmed that. If the user has two
- * cards, the texts name this one, and show the state of the other.
+ * cards, the texts say which one the switch is for, and show the state of the other card.
  */
 function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
   const isLoading = useIsBusyWith(lockLoadingKey(key));

@@ -55,7 +55,7 @@ export function UseEverywhereCardDisplays({
                 goToSettings={goToSettings}
                 hasOrderedPhysicalCard={shipping !== null}
                 isLocked={!isUnconfirmed[type] && card?.isLocked}
-                // The new key masks the values again when the user switches to the other card.
+                // When the user switches cards, the new key remounts the values, which masks them again.
                 key={String(type === selected)}
                 showSettings={Boolean(card?.cardNumber)}
                 type={type}
@@ -86,13 +86,13 @@ export function UseEverywhereCardDisplays({
   );
 }
 
-const orders = {
+const requestButtons = {
   virtual: {routeName: 'CreateUseEverywhereAccountScreen', text: 'ue_digital_activate'},
   physical: {routeName: 'UseEverywhereOrderPhysicalCard', text: 'physical_card_order_cta'},
 } as const;
 
 function MissingCard({type}: {type: CardFaceType}) {
-  const {routeName, text} = orders[type];
+  const {routeName, text} = requestButtons[type];
   return (
     <>
       <CheckedElevatedContainer type={type} />

@@ -76,7 +76,6 @@ export function BillPayHubScreen() {
     loadBills();
   });
 
-  // Retry the requests that have failed.
   useOnFocus(() => {
     if (fetchErrors.reminders) {
       loadReminders();
