@@ -18,7 +18,7 @@ import {
   setOrderAmount,
   setPaymentOptions,
 } from '../ott/actions';
-import {MADE_CARD} from '../ott/openCards';
+import {MADE_CARD} from '../ott/unusedCards';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
 const Stack = createStackNavigator();

@@ -8,8 +8,8 @@ import {getMissingCard} from '#/credit/pending-operations/missingCards';
 import {translate} from '#/localisation/i18n';
 import {NoticeBox} from '../components/NoticeBox';
 import {fetchInStoreLoans} from '../ott/actions';
-import {findOpenCard} from '../ott/openCards';
 import {getOtt, getShownMerchantName} from '../ott/selectors';
+import {findOpenCard} from '../ott/unusedCards';
 
 type SecondLoanNoticeProps = {
   /** The new purchase's amount, in cents. */

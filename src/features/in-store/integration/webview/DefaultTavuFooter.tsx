@@ -12,8 +12,8 @@ import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {goToAmountEntryIfAllowed} from '../../ott/actions';
-import {findUnusedCard} from '../../ott/openCards';
 import {openOttFlow} from '../../ott/ottFlow';
+import {findUnusedCard} from '../../ott/unusedCards';
 import {PageFooter} from './PageFooter';
 
 /** The minimum height of the footer. */

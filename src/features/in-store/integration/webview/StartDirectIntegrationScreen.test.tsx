@@ -26,7 +26,7 @@ import {
   setVirtualCard,
   updateMerchantDetails,
 } from '../../ott/actions';
-import {MADE_CARD} from '../../ott/openCards';
+import {MADE_CARD} from '../../ott/unusedCards';
 import {StartDirectIntegrationScreen} from './StartDirectIntegrationScreen';
 
 const plan = {uuid: 'a', title: '4 payments'} as PaymentOption;
