@@ -9,7 +9,7 @@ import {translate} from '#/localisation/i18n';
 import {NoticeBox} from '../components/NoticeBox';
 import {fetchInStoreLoans} from '../ott/actions';
 import {getOtt, getShownMerchantName} from '../ott/selectors';
-import {findOpenCard} from '../ott/unusedCards';
+import {findEarlierCard} from '../ott/unusedCards';
 
 type SecondLoanNoticeProps = {
   /** The new purchase's amount, in cents. */
@@ -25,7 +25,7 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
   const merchantName = useSelector(getShownMerchantName);
   const dispatch = useDispatch();
   const isListMissing = useDelayedTrue(needsList && !ott.areInStoreLoansCurrent);
-  const card = findOpenCard({ott, pendingOperations}, amount);
+  const card = findEarlierCard({ott, pendingOperations}, amount);
   if (!card) {
     return isListMissing ? (
       <RetryNotice

@@ -52,7 +52,7 @@ export const findUnusedCard = (state: Pick<RootState, 'ott' | 'pendingOperations
  * Finds an earlier card that the user may have forgotten when they buy something for this amount: one for
  * exactly this amount, even if it seems spent, or else the latest unspent one that is large enough.
  */
-export function findOpenCard(
+export function findEarlierCard(
   state: Pick<RootState, 'ott' | 'pendingOperations'>,
   cents: string,
 ): OpenCard | undefined {
