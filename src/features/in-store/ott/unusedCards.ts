@@ -18,7 +18,7 @@ export const getCards = ({
   pendingOperations.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
 
 /** A card that may still pay for something at the merchant. */
-interface OpenCard {
+interface EarlierCard {
   /** Undefined if only the back end lists the card. */
   loanUuid?: string;
   /** In cents. Undefined if the purchase was made before the last logout, which deletes amounts. */
@@ -55,8 +55,8 @@ export const findUnusedCard = (state: Pick<RootState, 'ott' | 'pendingOperations
 export function findEarlierCard(
   state: Pick<RootState, 'ott' | 'pendingOperations'>,
   cents: string,
-): OpenCard | undefined {
-  const toOpenCard = ({amount, id}: PendingOperation): OpenCard => ({
+): EarlierCard | undefined {
+  const toOpenCard = ({amount, id}: PendingOperation): EarlierCard => ({
     loanUuid: id,
     amount: amount && toCents(amount),
   });
