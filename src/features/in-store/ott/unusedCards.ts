@@ -56,7 +56,7 @@ export function findEarlierCard(
   state: Pick<RootState, 'ott' | 'pendingOperations'>,
   cents: string,
 ): EarlierCard | undefined {
-  const toOpenCard = ({amount, id}: PendingOperation): EarlierCard => ({
+  const toEarlierCard = ({amount, id}: PendingOperation): EarlierCard => ({
     loanUuid: id,
     amount: amount && toCents(amount),
   });
@@ -64,9 +64,9 @@ export function findEarlierCard(
     .filter(({overview}) => overview.virtualCardDetails && overview.loanStatus !== 'PAID')
     .map(({overview}) => ({amount: toCents(overview.amount.value.displayValue)}));
   const cards = getCardsOfMerchant(state);
-  const unused = cards.filter(isUnused).map(toOpenCard);
+  const unused = cards.filter(isUnused).map(toEarlierCard);
   const card =
-    [...cards.map(toOpenCard), ...listed].find(({amount}) => amount === cents) ??
+    [...cards.map(toEarlierCard), ...listed].find(({amount}) => amount === cents) ??
     unused.findLast(({amount}) => !(Number(amount) < Number(cents)));
   if (card || unused.length === 0) {
     return card;
