@@ -30,7 +30,7 @@ import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
 import {finishInBackground} from './purchaseSteps';
 import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
-import {getCards, MADE_CARD} from './unusedCards';
+import {getSignedPurchases, MADE_CARD} from './unusedCards';
 
 interface Purchase extends PendingOperation {
   card: VirtualCard;
@@ -196,7 +196,7 @@ function* openCard(purchase: PendingOperation) {
 }
 
 function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>) {
-  const purchase = (yield* select(getCards)).find(({id}) => id === loanUuid);
+  const purchase = (yield* select(getSignedPurchases)).find(({id}) => id === loanUuid);
   if (purchase && !purchase.isAsking) {
     yield* put(actions.removeErrorMessage());
     yield* carryOut(finishInBackground, () => openCard(purchase));
@@ -204,7 +204,7 @@ function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>)
 }
 
 function* forgetCancelledCards() {
-  yield* all((yield* select(getCards)).map(card => call(forgetIfCancelled, card)));
+  yield* all((yield* select(getSignedPurchases)).map(card => call(forgetIfCancelled, card)));
 }
 
 /**
@@ -214,7 +214,7 @@ function* forgetCancelledCards() {
 const MAX_CARD_AGE_MS = 7 * 24 * 60 * 60_000;
 
 function* forgetOldCards() {
-  for (const card of yield* select(getCards)) {
+  for (const card of yield* select(getSignedPurchases)) {
     if (card.kind === MADE_CARD && getTime() - card.askedAt > MAX_CARD_AGE_MS) {
       yield* call(deleteOperation, card);
     }
@@ -224,7 +224,7 @@ function* forgetOldCards() {
 /** Records that the card has probably been used, judging by the merchant's pages. */
 function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
   const {cardPurchase} = yield* select(getOtt);
-  const card = (yield* select(getCards)).find(({id}) => id === cardPurchase?.loanUuid);
+  const card = (yield* select(getSignedPurchases)).find(({id}) => id === cardPurchase?.loanUuid);
   if (hasPaid && card) {
     yield* call(saveOperation, {...card, facts: {...card.facts, hasPaid: 'yes'}});
   }
@@ -232,7 +232,7 @@ function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChec
 
 /** After the app has started, offers to get the missing cards of signed purchases. */
 function* offerMissingCards() {
-  const purchases = (yield* select(getCards)).filter(({kind}) => kind === MISSING_CARD);
+  const purchases = (yield* select(getSignedPurchases)).filter(({kind}) => kind === MISSING_CARD);
   if (purchases.length > 0) {
     yield* call(untilUnlocked);
   }

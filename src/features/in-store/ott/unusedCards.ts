@@ -12,7 +12,7 @@ import {toCents} from './toCents';
 export const MADE_CARD = 'madeCard';
 
 /** Recently signed purchases, with or without their card. */
-export const getCards = ({
+export const getSignedPurchases = ({
   pendingOperations,
 }: Pick<RootState, 'pendingOperations'>): PendingOperation[] =>
   pendingOperations.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
@@ -42,7 +42,7 @@ const getCardsOfMerchant = ({
   ott,
   pendingOperations,
 }: Pick<RootState, 'ott' | 'pendingOperations'>) =>
-  getCards({pendingOperations}).filter(({subject}) => subject === ott.merchantUuid);
+  getSignedPurchases({pendingOperations}).filter(({subject}) => subject === ott.merchantUuid);
 
 /** The latest card for the open merchant that may still be unspent. */
 export const findUnusedCard = (state: Pick<RootState, 'ott' | 'pendingOperations'>) =>
