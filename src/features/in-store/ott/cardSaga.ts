@@ -82,7 +82,7 @@ function* storeCard({card, ...purchase}: Purchase) {
  * Creates the card of a purchase. After a lost response, or on a retry, first looks for an existing card, so
  * that there is never a second one.
  */
-function* fetchCard(purchase: PendingOperation, isNew = false): SagaGenerator<Purchase> {
+function* createCardOnce(purchase: PendingOperation, isNew = false): SagaGenerator<Purchase> {
   if (isNew) {
     try {
       return yield* call(createCard, purchase);
@@ -103,7 +103,7 @@ export const obtainCard = wrapInTask(function* (
   const pending = {...purchase, isAsking: true};
   yield* put(setPendingOperation(pending));
   try {
-    const purchaseWithCard = yield* call(fetchCard, purchase, isNew);
+    const purchaseWithCard = yield* call(createCardOnce, purchase, isNew);
     yield* call(storeCard, purchaseWithCard);
     return purchaseWithCard;
   } finally {
