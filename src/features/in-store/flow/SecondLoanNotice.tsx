@@ -14,7 +14,10 @@ import {findEarlierCard} from '../ott/unusedCards';
 type SecondLoanNoticeProps = {
   /** The new purchase's amount, in cents. */
   amount: string;
-  /** Whether to show a retry while the loans from the merchant's physical shops can't be fetched. */
+  /**
+   * Whether the notice needs the loans from the merchant's physical shops. If they can't be fetched, a retry
+   * is shown.
+   */
   needsList?: boolean;
 };
 

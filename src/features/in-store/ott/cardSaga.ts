@@ -44,8 +44,8 @@ function* createCard(purchase: PendingOperation): SagaGenerator<Purchase> {
 }
 
 /**
- * Returns the loan's card, or creates it: after a lost response, it may exist already. Also restores the
- * purchase's name and amount, which a logout deletes from the phone.
+ * Returns the loan's card, and creates it if there is none. Also restores the purchase's name and amount,
+ * which a logout deletes from the phone.
  */
 function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.id);
@@ -59,7 +59,7 @@ function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> 
 }
 
 /**
- * Stores a purchase's new card wherever the purchase is shown, and records that it isn't missing any more.
+ * Stores a purchase's new card wherever the purchase is shown, and records that the purchase has its card.
  */
 function* storeCard({card, ...purchase}: Purchase) {
   const {amount = '', facts, id, subject} = purchase;
@@ -134,7 +134,7 @@ export function* showCard({facts, kind}: PendingOperation) {
   }
 }
 
-/** For users who have left the purchase before its card is ready. */
+/** Shown if the user has left the purchase before its card is ready. */
 export const showCardSavedToast = (purchase: PendingOperation) =>
   showSuccessToast({title: translate('card_details_none'), text: describeOperation(purchase)});
 
@@ -208,8 +208,8 @@ function* forgetCancelledCards() {
 }
 
 /**
- * After a week, the card has been used, or the back end makes the user cancel its purchase before the next
- * one.
+ * The app forgets a card after a week. If it is still unused then, the back end blocks the next purchase
+ * until the card's purchase is cancelled.
  */
 const MAX_CARD_AGE_MS = 7 * 24 * 60 * 60_000;
 

@@ -54,7 +54,7 @@ export function DefaultTavuFooter({
   open,
 }: DefaultTavuFooterProps) {
   const dispatch = useDispatch();
-  // An earlier card may still be unspent, so offer it.
+  // Offer an earlier card that may still be unused.
   const earlierPurchase = useSelector(findUnusedCard);
 
   function explain() {
