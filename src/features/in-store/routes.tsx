@@ -54,7 +54,7 @@ declare module '#/core/navigation' {
       /** The card of an earlier purchase, and its amount. */
       overrideCard?: VirtualCard;
       amount?: string;
-      /** The merchant's name, if the card isn't for the merchant that is open. */
+      /** The name of the card's merchant, if another merchant is open. */
       merchantName?: string;
     };
     PreAuthInstructions: undefined;

@@ -68,7 +68,7 @@ export const getConfirmLoan = createAction('marketplace/GET_CONFIRM_LOAN');
 export const placedOrder = createAction<{cartId: string; displayId: number}>(
   'marketplace/PLACED_ORDER',
 );
-/** The order of the cart with this id turned out to be placed, so the cart can't be used any more. */
+/** The cart with this id turned out to be ordered already, so it can't be used any more. */
 export const foundOrder = createAction<string>('marketplace/FOUND_ORDER');
 /** The order of the cart with this id has been reported to analytics. */
 export const reportedOrder = createAction<string>('marketplace/REPORTED_ORDER');

@@ -11,13 +11,13 @@ export interface MarketplaceItem {
   name: string;
   editorialImageUrl?: string;
 
-  // Only categories and collections have these.
+  // Members of categories and collections.
   iconImageUrl?: string;
   iconBackgroundColor?: string;
   bannerImageUrl?: string;
   children?: MarketplaceItem[];
 
-  // Only products have these.
+  // Members of products.
   /** In pesos. */
   price?: number;
   url?: string;

@@ -6,7 +6,7 @@ import {orders} from './orders';
 import type {OrderToReport} from './reducer';
 import {describeProduct, reportInteraction} from './reportProduct';
 
-/** Finds the ordered product in the pending operations, which are kept when the app restarts. */
+/** Finds the uuid of the ordered product in the pending operations, which are kept when the app restarts. */
 const findProductUuid = ({pendingOperations}: RootState, cartId: string) =>
   pendingOperations.find(({id, kind}) => kind === orders.name && id === cartId)?.facts?.productUuid;
 

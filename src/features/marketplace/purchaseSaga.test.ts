@@ -191,7 +191,7 @@ test.each([
   expect(appNavigator.opened).toEqual(opened);
   expect(store.getState().marketplace.isLoading).toBe(false);
   expect(store.getState().address.isLoading).toBe(false);
-  // On another screen, the toast would cover a button.
+  // The toast is hidden when the user leaves the screen, because it could cover a button elsewhere.
   expect(hideToast).not.toHaveBeenCalled();
   appNavigator.goTo('MarketplaceProductPage');
   await settle();
@@ -252,7 +252,7 @@ test('after a change of address, the loan is drafted for the new total', async (
   store.dispatch(actions.getCreateLoan(plan('c')));
   await settle();
   expect(requestsTo(LOAN)[0]?.body).toMatchObject({amount: {amountE5: 144850000}});
-  // The cart would still be shipped to the old address.
+  // The edited address has to be confirmed again, because the cart would be shipped to the old one.
   store.dispatch(updateAddress({...office, street: 'Colibrí'}));
   expect(store.getState().marketplace.shippingAddress).toBeNull();
 });
@@ -354,7 +354,7 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   await buy();
   expect(readAlert()).toContain('It was made');
   expect(store.getState().marketplace.cartId).toBeNull();
-  // The checkout is still open.
+  // A press in the checkout, which is still open, doesn't order the cart again.
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(appNavigator.screenName).toBe('Repayment');

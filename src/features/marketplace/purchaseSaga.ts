@@ -49,9 +49,7 @@ import {getMarketplace} from './selectors';
 
 const {carts, shippingOptions} = MarketplaceApiClient;
 
-/**
- * The current cart. If it turned out to be ordered already, opens the user's payments and returns undefined.
- */
+/** Returns the current cart. If it is ordered already, opens the user's payments and returns undefined. */
 function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | undefined> {
   const {cartId, productDetails, variantId} = yield* select(getMarketplace);
   if (cartId) {
@@ -66,8 +64,8 @@ function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | und
 }
 
 /**
- * The id of the cart, if it can still be changed. Undefined if its order was placed or is unconfirmed. The
- * user has been informed then.
+ * Returns the id of the cart if it can still be changed. If its order was placed or is unconfirmed, informs
+ * the user and returns undefined.
  */
 function* getOpenCartId(): SagaGenerator<string | undefined> {
   const purchase = yield* call(getPurchase);
@@ -93,8 +91,7 @@ const showFailure = (error: unknown) =>
   );
 
 /**
- * Runs a step that ends on the next screen. If the user leaves the current screen first, the step is
- * cancelled.
+ * Runs a step that opens the next screen. If the user leaves the current screen first, the step is cancelled.
  */
 const runStep = (work: () => SagaGenerator<void>) =>
   withLoadingFlag(actions.setIsLoading, () => unlessLeft(work), showFailure);
@@ -285,7 +282,7 @@ function* completeCart(cartId: string): SagaGenerator<number> {
   const {data} = yield* requireResponse(carts.complete, cartId);
   const {display_id: displayId} = data;
   if (!displayId) {
-    // The cart wasn't ordered.
+    // Without an order's number, the cart wasn't ordered.
     throw new ApiError('No order', false, undefined, undefined, 'marketplace_order_declined');
   }
   yield* put(actions.placedOrder({cartId, displayId}));
@@ -293,8 +290,7 @@ function* completeCart(cartId: string): SagaGenerator<number> {
 }
 
 /**
- * Whether the user has gone back from the checkout to the shipping address. The order can't continue from
- * there.
+ * Whether the user has gone back from the checkout to the shipping address, which can't be changed any more.
  */
 function isAtAddress() {
   const screen = getCurrentScreen();

@@ -24,13 +24,13 @@ interface MarketplaceState {
 
   // The current purchase.
   errorMessage: string;
-  /** Null before there is a cart, and once it turned out to be ordered. */
+  /** Null if there is no cart, or if it turned out to be ordered already. */
   cartId: string | null;
   variantId: string | null;
   /** The product in the cart. `selectedProduct` may be another one by now. */
   productInCart: actions.SelectedProduct | null;
   productDetails: actions.ProductDetails | null;
-  /** Null until the shipping costs are known, or if the cart can't be shipped to the address. */
+  /** The cart's shipping address. Null while the shipping costs to it are unknown. */
   shippingAddress: AddressMX | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
   /** The cart's amounts for the previous shipping address. */
@@ -44,7 +44,10 @@ interface MarketplaceState {
   /** Orders that are still to be reported to analytics, by cart id. Null once an order has been reported. */
   orders: Record<string, OrderToReport | null>;
 
-  /** Null until the value has been read from the phone's storage. */
+  /**
+   * Whether the explanation of the credit was shown on this phone. Null until this has been read from
+   * storage.
+   */
   creditInfoDrawerShowed: boolean | null;
 }
 
@@ -135,7 +138,7 @@ export const marketplaceReducer = createReducer(initialState, builder => {
       state.createLoanResponse = null;
     })
     .addCase(actions.setCreditInfoDrawerShowed, setField('creditInfoDrawerShowed'))
-    // The cart would still be shipped to the old address.
+    // Clear a changed address, so that the user confirms it again. The cart would be shipped to the old one.
     .addMatcher(isAnyOf(deleteAddress, updateAddress), (state, {payload}) => {
       const uuid = typeof payload === 'string' ? payload : payload.uuid;
       if (state.shippingAddress?.uuid === uuid) {

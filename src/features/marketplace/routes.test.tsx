@@ -63,7 +63,7 @@ async function open(initialRouteName: string, initialParams?: object) {
 }
 
 beforeAll(() => {
-  // The navigator's header passes a property in a way that is deprecated.
+  // React Navigation's header logs a deprecation warning.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 beforeEach(() => {

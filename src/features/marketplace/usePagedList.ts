@@ -16,10 +16,10 @@ interface Pages<Query> {
 
 /** Requests a list page by page, until a page adds nothing new. */
 export function usePagedList<Query>({length, isLoading, request}: Pages<Query>) {
-  const [requested, setAsked] = useState<RequestedPage<Query> | null>(null);
+  const [requested, setRequested] = useState<RequestedPage<Query> | null>(null);
 
   function requestPage(page: RequestedPage<Query>) {
-    setAsked(page);
+    setRequested(page);
     request(page.query, page.page);
   }
 
@@ -33,6 +33,6 @@ export function usePagedList<Query>({length, isLoading, request}: Pages<Query>) 
       }
     },
     retry: () => requested && requestPage(requested),
-    stop: () => setAsked(null),
+    stop: () => setRequested(null),
   };
 }

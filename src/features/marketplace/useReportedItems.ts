@@ -31,8 +31,8 @@ const report = (name: 'VIEW_ITEM_LIST' | 'SELECT_ITEM', list: ReportedList, item
 type Settings = Pick<ViewabilityConfig, 'itemVisiblePercentThreshold' | 'waitForInteraction'>;
 
 /**
- * Returns props for a list of items. Pressing an item opens it. Selected products are reported to analytics,
- * and so are items that come into view if `shouldReportSeen` is true.
+ * Returns props for a list whose items open when they are pressed. Reports pressed products to analytics and,
+ * if `shouldReportSeen` is true, also the items that come into view.
  */
 export function useReportedItems(
   list: ReportedList,

@@ -14,7 +14,7 @@ test.each([
   ['1234567', false, '$12,345.67'],
   [150, true, '$2'],
   [149, true, '$1'],
-])('%s cents, whole: %s, are shown as %s', (centavos, isWhole, shown) => {
+])('%s cents (rounded to pesos: %s) are shown as %s', (centavos, isWhole, shown) => {
   expect(toDollars(centavos, isWhole)).toBe(shown);
 });
 

@@ -9,11 +9,11 @@ import {customColors, spacing} from '#/theme/theme';
 type FoldingCardProps = {
   icon: IconName;
   text: string;
-  /** Shown below the text. Without it, the card is collapsed. */
+  /** The text of the expanded card. Undefined while the card is collapsed. */
   explanation?: string;
 };
 
-/** Only draws the card, collapsed or expanded. The parent handles presses. */
+/** A card that can be expanded. The parent handles presses. */
 export function FoldingCard({icon, text, explanation}: FoldingCardProps) {
   return (
     <ElevatedContainer customStyles={styles.card}>

@@ -36,7 +36,7 @@ export function* openMerchant(
 ) {
   const merchantName = readMerchantName(product);
   yield* put(actions.setMerchantUuid(product.merchantUuid ?? ''));
-  // If a link has led here from another merchant's page, that page is still open.
+  // Close another merchant's page, which may still be open if a link has led here.
   closeRoute('IntegrationWebview');
   yield* put(
     actions.updateMerchantDetails({

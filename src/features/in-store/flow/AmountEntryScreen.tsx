@@ -28,8 +28,8 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   const dispatch = useDispatch();
 
   const [initialAmount, setInitialAmount] = useState(toFieldText(orderAmount));
-  // The amount goes to the store when the user confirms it. Until then, the plans for the total on the
-  // merchant's page are kept.
+  // Keep the typed amount in this screen until the user confirms it, because dispatching it clears the plans
+  // for the total on the merchant's page.
   const [amount, setAmount] = useState(initialAmount);
   const cents = toCents(amount);
 

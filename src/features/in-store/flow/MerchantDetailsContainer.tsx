@@ -28,16 +28,16 @@ type MerchantDetailsContainerProps = {
   inStore?: boolean;
   showPinkOtt?: boolean;
   badge?: BadgeType | null;
-  /** The labels and values of the two figures. Undefined while they are loading. */
+  /** The two figures below the merchant's name. Placeholders are shown while they are undefined. */
   bottomLeftLabel?: string;
   bottomLeftValue?: string;
   bottomRightLabel?: string;
   bottomRightValue?: string;
-  /** The fees of all plans. Pressing the figure on the right lists them. */
+  /** The fee of each plan, listed when the user presses the figure on the right. */
   installmentsWithFee?: LabelledText[] | null;
 };
 
-/** A merchant with two figures. Placeholders take the place of texts that are still loading. */
+/** A merchant's name above two figures, such as the user's credit there and the cost of financing. */
 export function MerchantDetailsContainer({
   merchantName,
   productIcon,
@@ -105,7 +105,7 @@ export function MerchantIcon({icon, style = styles.icon}: MerchantIconProps) {
 
 type FigureProps = {label: string; value?: string; color?: string};
 
-/** Coloured figures are aligned to the right. */
+/** A value with its label. If it has a colour, it is aligned to the right. */
 function Figure({label, value, color}: FigureProps) {
   const side = color ? styles.right : undefined;
   return (

@@ -13,8 +13,8 @@ type ModalStepProps = StepButtonsProps & {
 };
 
 /**
- * A short step, whose buttons scroll with its content. A long step has them in the `footer` of
- * `ModalScrollView`.
+ * A short step, whose buttons scroll with its content. Long steps put their buttons into the `footer` of
+ * `ModalScrollView` instead.
  */
 export function ModalStep({title, subtitle, children, ...buttons}: ModalStepProps) {
   return (

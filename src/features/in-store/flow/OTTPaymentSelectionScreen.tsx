@@ -21,7 +21,7 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
     useSelector(getOtt);
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
-  // The request for the loan includes the device's location.
+  // Get the device's location now, because the request for the loan includes it.
   useOnOpening(() => dispatch(getDeviceLocationDetails()));
 
   const [pickedUuid, setPickedUuid] = useState('');

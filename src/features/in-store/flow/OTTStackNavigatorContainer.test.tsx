@@ -18,7 +18,7 @@ import {
   setOrderAmount,
   setPaymentOptions,
 } from '../ott/actions';
-import {MADE_CARD} from '../ott/openCards';
+import {MADE_CARD} from '../ott/unusedCards';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
 const Stack = createStackNavigator();
@@ -62,14 +62,14 @@ const press = async (name: string | RegExp) => {
   fireEvent.click(screen.getByRole('button', {name}));
   await settle();
 };
-const isLive = (name: string) =>
+const isEnabled = (name: string) =>
   screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
 
 test('only an amount above zero enables the button', async () => {
   await open(signIn(), 'OTTAmountEntry');
   const enter = (value: string) => {
     fireEvent.change(screen.getByRole('textbox'), {target: {value}});
-    return isLive('Continue');
+    return isEnabled('Continue');
   };
   expect(['0.5', '0', '0.004', '1,250', '', 'abc'].filter(enter)).toEqual(['0.5', '1,250']);
 
@@ -97,9 +97,9 @@ test('plans are only shown for the amount that they were requested for', async (
   store.dispatch(setOrderAmount('500'));
   store.dispatch(setPaymentOptions([plan as PaymentOption]));
   await open(store, 'OTTPaymentSelection');
-  expect(isLive('Continue')).toBe(false);
+  expect(isEnabled('Continue')).toBe(false);
   fireEvent.click(screen.getByRole('radio'));
-  expect(isLive('Continue')).toBe(true);
+  expect(isEnabled('Continue')).toBe(true);
 
   await press(/^Edit/);
   const field = screen.getByRole('textbox') as HTMLInputElement;
@@ -167,7 +167,7 @@ test('a loan that stays open overnight is replaced by new plans', async () => {
   expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(2);
 });
 
-/** Buys with a card for $590.00. */
+/** Buys something for $590.00 with a one-time card. */
 async function buy(inStore: boolean) {
   const store = signIn();
   backEnd.responses['bnpl-order-loan'] = {status: 204};
@@ -224,8 +224,8 @@ test.each([
 test.each([
   ['appears for a card from a shop', true, 0, true],
   ['is hidden for a card from a shop on the next day', true, 25, false],
-  ['appears for an online card that may be spent', false, 0, true],
-  ['is hidden for an online card that may be spent on the next day', false, 25, false],
+  ['appears for an online card that may have been used', false, 0, true],
+  ['is hidden for an online card that may have been used on the next day', false, 25, false],
 ])('the notice about a card that is too small %s', async (...row) => {
   const [, inStore, laterHours, counts] = row;
   const store = await buy(inStore);
@@ -246,7 +246,7 @@ test.each([
   ],
   ['a card that is large enough', ['$700.00', '$90.00'], /\$700\.00 .* you don't need another/],
   ['no amount if it is unknown', [undefined], /have a card to buy at Tavu Merchant\.$/],
-])('the notice about unspent cards shows %s', async (_, amounts, text) => {
+])('the notice about unused cards shows %s', async (_, amounts, text) => {
   const store = signIn();
   for (const [index, amount] of amounts.entries()) {
     const card = {kind: MADE_CARD, id: `${index}`, subject: 'shop', title: 'Shop', amount};
@@ -289,7 +289,7 @@ test("if the list of cards can't be fetched, a notice offers a retry", async () 
   expect(screen.queryByText(/can't tell yet/)).toBeNull();
 });
 
-test('a signed loan whose card failed offers only to get the card', async () => {
+test("if a signed loan's card can't be created, the button offers to get the card", async () => {
   const store = signIn();
   backEnd.responses['bnpl-order-loan'] = {status: 204};
   backEnd.responses['virtual-card/create'] = {status: 400, body: {message: 'Not now'}};

@@ -8,13 +8,16 @@ import {getMissingCard} from '#/credit/pending-operations/missingCards';
 import {translate} from '#/localisation/i18n';
 import {NoticeBox} from '../components/NoticeBox';
 import {fetchInStoreLoans} from '../ott/actions';
-import {findOpenCard} from '../ott/openCards';
 import {getOtt, getShownMerchantName} from '../ott/selectors';
+import {findEarlierCard} from '../ott/unusedCards';
 
 type SecondLoanNoticeProps = {
   /** The new purchase's amount, in cents. */
   amount: string;
-  /** Whether to show a retry while the loans from the merchant's physical shops can't be fetched. */
+  /**
+   * Whether the notice needs the loans from the merchant's physical shops. If they can't be fetched, a retry
+   * is shown.
+   */
   needsList?: boolean;
 };
 
@@ -25,7 +28,7 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
   const merchantName = useSelector(getShownMerchantName);
   const dispatch = useDispatch();
   const isListMissing = useDelayedTrue(needsList && !ott.areInStoreLoansCurrent);
-  const card = findOpenCard({ott, pendingOperations}, amount);
+  const card = findEarlierCard({ott, pendingOperations}, amount);
   if (!card) {
     return isListMissing ? (
       <RetryNotice

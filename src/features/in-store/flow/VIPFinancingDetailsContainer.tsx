@@ -7,10 +7,10 @@ import {customColors, spacing} from '#/theme/theme';
 
 type VIPFinancingDetailsContainerProps = {label: string; value: string; badge: BadgeType};
 
-/** "0% a 12%", or "0% to 12%". */
+/** Matches a range, such as "0% a 12%" or "0% to 12%". */
 const RANGE = /^(.+?)\s+(?:a|to)\s+(.+)$/;
 
-/** What a loan costs. In a range, the badge belongs to the low end. */
+/** The cost of a loan, with a badge. If the cost is a range, the badge is next to the lowest value. */
 export function VIPFinancingDetailsContainer({
   label,
   value,

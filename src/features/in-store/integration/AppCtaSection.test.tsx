@@ -9,7 +9,7 @@ test.each([
   ['only an address', 'Constructor', url, {}, ['_WEBSITE']],
   ['no address', 'Uber Eats', null, {}, ['_MISSING']],
 ])(
-  'the reported events match a merchant with %s',
+  'the button for a merchant with %s reports what it has opened',
   async (_, merchantName, deepLinkUrl, page, events) => {
     const open = jest.spyOn(window, 'open').mockReturnValue(page as Window | null);
     const emitEventAnalytics = jest.fn();

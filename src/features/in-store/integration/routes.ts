@@ -26,7 +26,7 @@ export const integrationRoutes: Route[] = [
     options: {
       ...TransitionPresets.ModalSlideFromBottomIOS,
       headerShown: false,
-      // Otherwise, scrolling up in the page would close the screen.
+      // Swiping down must scroll the page, not close the screen.
       gestureEnabled: false,
     },
   }),

@@ -26,11 +26,11 @@ import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {getCards, MADE_CARD} from './openCards';
 import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
 import {finishInBackground} from './purchaseSteps';
 import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
+import {getSignedPurchases, MADE_CARD} from './unusedCards';
 
 interface Purchase extends PendingOperation {
   card: VirtualCard;
@@ -44,8 +44,8 @@ function* createCard(purchase: PendingOperation): SagaGenerator<Purchase> {
 }
 
 /**
- * Returns the loan's card, or creates it: after a lost response, it may exist already. Also restores the
- * purchase's name and amount, which a logout deletes from the phone.
+ * Returns the loan's card, and creates it if there is none. Also restores the purchase's name and amount,
+ * which a logout deletes from the phone.
  */
 function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.id);
@@ -59,7 +59,7 @@ function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> 
 }
 
 /**
- * Stores a purchase's new card wherever the purchase is shown, and records that it isn't missing any more.
+ * Stores a purchase's new card wherever the purchase is shown, and records that the purchase has its card.
  */
 function* storeCard({card, ...purchase}: Purchase) {
   const {amount = '', facts, id, subject} = purchase;
@@ -82,7 +82,7 @@ function* storeCard({card, ...purchase}: Purchase) {
  * Creates the card of a purchase. After a lost response, or on a retry, first looks for an existing card, so
  * that there is never a second one.
  */
-function* fetchCard(purchase: PendingOperation, isNew = false): SagaGenerator<Purchase> {
+function* createCardOnce(purchase: PendingOperation, isNew = false): SagaGenerator<Purchase> {
   if (isNew) {
     try {
       return yield* call(createCard, purchase);
@@ -103,7 +103,7 @@ export const obtainCard = wrapInTask(function* (
   const pending = {...purchase, isAsking: true};
   yield* put(setPendingOperation(pending));
   try {
-    const purchaseWithCard = yield* call(fetchCard, purchase, isNew);
+    const purchaseWithCard = yield* call(createCardOnce, purchase, isNew);
     yield* call(storeCard, purchaseWithCard);
     return purchaseWithCard;
   } finally {
@@ -134,7 +134,7 @@ export function* showCard({facts, kind}: PendingOperation) {
   }
 }
 
-/** For users who have left the purchase before its card is ready. */
+/** Shown if the user has left the purchase before its card is ready. */
 export const showCardSavedToast = (purchase: PendingOperation) =>
   showSuccessToast({title: translate('card_details_none'), text: describeOperation(purchase)});
 
@@ -196,7 +196,7 @@ function* openCard(purchase: PendingOperation) {
 }
 
 function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>) {
-  const purchase = (yield* select(getCards)).find(({id}) => id === loanUuid);
+  const purchase = (yield* select(getSignedPurchases)).find(({id}) => id === loanUuid);
   if (purchase && !purchase.isAsking) {
     yield* put(actions.removeErrorMessage());
     yield* carryOut(finishInBackground, () => openCard(purchase));
@@ -204,17 +204,17 @@ function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>)
 }
 
 function* forgetCancelledCards() {
-  yield* all((yield* select(getCards)).map(card => call(forgetIfCancelled, card)));
+  yield* all((yield* select(getSignedPurchases)).map(card => call(forgetIfCancelled, card)));
 }
 
 /**
- * After a week, the card has been used, or the back end makes the user cancel its purchase before the next
- * one.
+ * The app forgets a card after a week. If it is still unused then, the back end blocks the next purchase
+ * until the card's purchase is cancelled.
  */
 const MAX_CARD_AGE_MS = 7 * 24 * 60 * 60_000;
 
 function* forgetOldCards() {
-  for (const card of yield* select(getCards)) {
+  for (const card of yield* select(getSignedPurchases)) {
     if (card.kind === MADE_CARD && getTime() - card.askedAt > MAX_CARD_AGE_MS) {
       yield* call(deleteOperation, card);
     }
@@ -224,7 +224,7 @@ function* forgetOldCards() {
 /** Records that the card has probably been used, judging by the merchant's pages. */
 function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
   const {cardPurchase} = yield* select(getOtt);
-  const card = (yield* select(getCards)).find(({id}) => id === cardPurchase?.loanUuid);
+  const card = (yield* select(getSignedPurchases)).find(({id}) => id === cardPurchase?.loanUuid);
   if (hasPaid && card) {
     yield* call(saveOperation, {...card, facts: {...card.facts, hasPaid: 'yes'}});
   }
@@ -232,7 +232,7 @@ function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChec
 
 /** After the app has started, offers to get the missing cards of signed purchases. */
 function* offerMissingCards() {
-  const purchases = (yield* select(getCards)).filter(({kind}) => kind === MISSING_CARD);
+  const purchases = (yield* select(getSignedPurchases)).filter(({kind}) => kind === MISSING_CARD);
   if (purchases.length > 0) {
     yield* call(untilUnlocked);
   }

@@ -28,7 +28,10 @@ import {getOtt, getShownMerchantName} from './selectors';
 /** A purchase as it was when the user confirmed it. */
 type Purchase = OttState & Required<Pick<OttState, 'loanInfo'>>;
 
-/** The event for attribution once the loan is signed. Its value is in whole pesos, rounded up. */
+/**
+ * Describes the purchase for attribution, where it is reported once the loan is signed. The value is in whole
+ * pesos, rounded up.
+ */
 function describePurchase({loanAmount, loanInfo, merchantUuid}: Purchase): AttributionEvent {
   const value = Math.ceil(Number(loanAmount) / 100);
   const data = {

@@ -9,7 +9,7 @@ import {goToMerchantView, goToProduct} from './actions';
 const store = createStore();
 
 const shop: Product = {uuid: 's', title: 'Moda', merchantUuid: 'm', url: 'https://moda.example/'};
-const good: Product = {...shop, uuid: 'g', isMarketplace: true, priceProperties: {price: 99}};
+const lamp: Product = {...shop, uuid: 'g', isMarketplace: true, priceProperties: {price: 99}};
 
 beforeEach(() => {
   appNavigator.open('Home');
@@ -34,7 +34,7 @@ test.each([
   ],
   [
     'a marketplace product',
-    goToProduct({product: good}),
+    goToProduct({product: lamp}),
     'MarketplaceProductPage',
     undefined,
     visited('g'),
@@ -47,7 +47,7 @@ test.each([
     visitedTwice('s'),
   ],
   [
-    'a merchant with a name of its own',
+    'a product whose merchant has another name',
     goToProduct({product: {...shop, priceProperties: null, merchantName: 'Bugambilia'}}),
     'MerchantIntegration',
     {title: 'Bugambilia'},
@@ -61,7 +61,7 @@ test.each([
     [],
   ],
 ])(
-  '%s opens its own screen, and online visits are reported',
+  '%s opens the right screen, and all visits except those to physical shops are reported',
   async (_, action, route, params, calls) => {
     store.dispatch(action);
     await new Promise(resolve => setTimeout(resolve));

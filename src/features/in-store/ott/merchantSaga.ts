@@ -25,7 +25,7 @@ function* navigateToProduct({
   payload: {navigationTitle: title, product},
 }: ReturnType<typeof actions.goToProduct>) {
   yield* call(openProduct, product, {title});
-  // For an online merchant, `openProduct` reports a visit too, so such visits count twice.
+  // Visits to online merchants are reported twice, because `openProduct` reports them too.
   yield* call(createRecentlyVisitedProduct, product.uuid);
 }
 

@@ -27,7 +27,7 @@ test.each([
   });
 });
 
-test('order details are sent without items or quantities, but not without prices', () => {
+test('order details may lack items or quantities, but are not sent without prices', () => {
   expect(toPurchaseDetails({address: 'Roma 1'})).toEqual({address: 'Roma 1'});
   const uncounted = toPurchaseDetails({items: [{price: 1, quantity: 'some'}]});
   expect(uncounted?.items?.[0]?.quantity).toBeNull();

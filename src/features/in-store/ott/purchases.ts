@@ -11,7 +11,8 @@ import {reportLoan} from '#/credit/reportLoan';
 export const purchases: OperationKind = {
   ...loans,
   name: 'purchase',
-  // The response is empty. `{}` skips the check for a first loan, which is only reported for cash and bills.
+  // `{}` skips checking whether this is the user's first loan, because first loans are only reported for cash
+  // and bills.
   report: purchase => reportLoan(purchase, {}),
   createFollowUp: purchase => ({...purchase, kind: MISSING_CARD, isAsking: false}),
   open(purchase, hasSucceeded) {

@@ -142,14 +142,15 @@ export const ottReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setOrderUuid, setField('orderUuid'))
     .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
-    // The loan is binding from now on, even if the response was lost.
+    // A purchase is only recorded as missing its card once its loan is signed.
     .addCase(setPendingOperation, (state, {payload: {id, kind}}) => {
       if (kind !== MISSING_CARD || state.loanInfo?.loanUuid !== id || state.isLoanSigned) {
         return;
       }
       state.isLoanSigned = true;
       state.areInStoreLoansCurrent = false;
-      // Clear the amount that is paid. A different one is a new total on the merchant's page, so keep it.
+      // Clear the loan's amount. If the amount has changed since, it is a new total on the merchant's page,
+      // so keep it.
       if (state.orderAmount === state.loanAmount) {
         state.orderAmount = '';
         state.paymentOptions = [];

@@ -70,7 +70,7 @@ function* assign(
         refundAmount: refund?.amount.displayValue ?? '',
         title: loan?.loanDetails.title ?? '',
       }),
-      // The banner for the next refund looks the same, so say that there are more.
+      // If there are more refunds, say so, because the banner for the next one looks the same.
       text: hasMore ? translate('pending_refunds_more') : undefined,
     });
   }

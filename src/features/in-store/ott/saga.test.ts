@@ -187,7 +187,7 @@ test('confirming several times creates one loan and one card', async () => {
   expect(store.getState().ott).toMatchObject({
     virtualCard: card,
     existingCardAmount: '50000',
-    // The next purchase has its own amount.
+    // The amount is cleared for the next purchase.
     orderAmount: '',
     isAwaitingNetworkRequest: false,
   });
@@ -237,7 +237,7 @@ async function signWithoutCard() {
 test.each([
   ['another confirmation', actions.confirmLoan({inStore: false})],
   ['a request for the card', getMissingCard('loan')],
-])('a signed loan whose card failed only gets its card after %s', async (_, again) => {
+])('%s creates the missing card of a signed loan, but no second loan', async (_, again) => {
   const store = await signWithoutCard();
   expect(store.getState().ott.errorMessage).toBe('Otra vez, por favor');
   expect(dispatch).not.toHaveBeenCalled();
@@ -263,7 +263,7 @@ test('a card that already exists is read from its loan, not created again', asyn
   expect(store.getState().ott.virtualCard).toEqual(existingCard);
 });
 
-test('while a card is missing, another purchase can only start once the user ignores that', async () => {
+test('the next purchase can only start after the user has chosen to ignore a missing card', async () => {
   const store = await signWithoutCard();
   const requestPlans = async () => {
     store.dispatch(actions.setOrderAmount('800'));
@@ -272,7 +272,7 @@ test('while a card is missing, another purchase can only start once the user ign
   };
   await requestPlans();
   expect(backEnd.countRequestsTo(CHECKOUT)).toBe(1);
-  // The merchant's screen is underneath, and offers to get the card.
+  // The flow closes, because the merchant's screen below offers to get the card.
   expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
 
   store.dispatch(actions.ignoreMissingCard('loan'));
@@ -353,7 +353,7 @@ test.each([
 test.each([
   ['succeeds', {status: 204}, {type: 'success', text: 'Tavu Merchant, $500.00'}],
   [
-    'refused',
+    'is rejected',
     {status: 400, body: {message: 'Hoy no'}},
     {type: 'error', title: 'Tavu Merchant, $500.00', text: 'Hoy no'},
   ],
@@ -431,7 +431,7 @@ test.each([
 test.each([
   ['assigned', {status: 204}, 1, 0],
   ['assigned without a response', {status: 500}, 1, 0],
-  ['refused', {status: 400, body: {message: 'Ya no'}}, 0, 1],
+  ['rejected', {status: 400, body: {message: 'Ya no'}}, 0, 1],
 ])(
   'a refund that is %s shows the outcome, and its screen closes only after a success',
   async (_, answer, taken, alerts) => {
@@ -457,7 +457,7 @@ test.each([
     expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
     stop();
 
-    // The back end may list the refund for some time.
+    // An assigned refund stays hidden, even if the back end still lists it.
     store.dispatch(gotBootstrapResponse(payload));
     expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
   },

@@ -62,7 +62,8 @@ export const getUnassignedRefunds = createSelector(
 );
 
 /**
- * The latest card for the merchant's physical shops: the new card until the list of loans has been refetched.
+ * Finds the latest card for the merchant's physical shops. After a purchase, that is the new card until the
+ * list of loans has been refetched.
  */
 export function findShopCard({
   areInStoreLoansCurrent,

@@ -67,7 +67,7 @@ type CardDetailsProps = {
   card: VirtualCard;
   amount: string;
   inStore: boolean;
-  /** The merchant's name, if the card isn't for the merchant that is open. */
+  /** The name of the card's merchant, if another merchant is open. */
   otherMerchant?: string;
 };
 

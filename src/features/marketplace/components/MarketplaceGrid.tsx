@@ -44,7 +44,7 @@ export function MarketplaceGrid({
   hideItemsTitle = false,
   ...list
 }: TilesProps) {
-  // `onItemPress` changes with every page. The ref prevents that all tiles re-render then.
+  // `onItemPress` changes with every page. The ref keeps all tiles from re-rendering when that happens.
   const pressHandler = useRef(onItemPress);
   pressHandler.current = onItemPress;
   const renderTile = useCallback(

@@ -8,8 +8,8 @@ import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
 import {getTileLabel, MAX_GRID_WIDTH, ProductTile, type TilesProps} from './MarketplaceGrid';
 
 /**
- * The width of the tiles that fit on the screen. Part of the next tile stays visible, to show that there is
- * more.
+ * The total width of the tiles that fit on the screen. Part of the next tile stays visible, to show that
+ * there is more.
  */
 const widthOf: Record<ItemType, (screen: number, fontScale: number) => number> = {
   PRODUCT: screen => 0.9 * screen - 32,

@@ -8,7 +8,7 @@ import type {ProductTotalBreakdown} from '../actions';
 
 type OrderSummaryProps = {
   breakdown: ProductTotalBreakdown;
-  /** The amounts for the previous shipping address. */
+  /** The cart's amounts before the last change of the shipping address, if there was one. */
   previous: ProductTotalBreakdown | null;
 };
 

@@ -26,7 +26,7 @@ export function ShippingAddress({onEdit}: {onEdit?: () => void}) {
 
 type AddressToConfirmProps = {isConfirmed: boolean; onPress: () => void; onEdit: () => void};
 
-/** An address that the user hasn't confirmed for this order yet. */
+/** The shipping address, with a checkbox to confirm it for this order. */
 export function AddressToConfirm({isConfirmed, onPress, onEdit}: AddressToConfirmProps) {
   const {shippingAddress: address} = useSelector(getMarketplace);
   return (

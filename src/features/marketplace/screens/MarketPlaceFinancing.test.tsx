@@ -26,7 +26,7 @@ const breakdown = {
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []};
 
 beforeAll(() => {
-  // The navigator's header passes a property in a way that is deprecated.
+  // React Navigation's header logs a deprecation warning.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 beforeEach(() => {

@@ -32,7 +32,9 @@ const goToEditAddresses = () =>
 
 const openPayments = () => navigate({routeName: 'Repayment'});
 
-/** The checkout. If the order turned out to be placed already, there is nothing left to confirm. */
+/**
+ * The checkout. If the shipping address is missing or the order was placed already, a notice says so instead.
+ */
 export function MarketPlaceFinancing() {
   const {cartId, isLoading, shippingAddress} = useSelector(getMarketplace);
   if (cartId && !shippingAddress) {
@@ -181,7 +183,7 @@ function Checkout() {
   );
 }
 
-// Boxes with a title already have this margin.
+// Give boxes without a title the same margin as those with one.
 const styles = StyleSheet.create({
   boxes: {marginVertical: -spacing.spacing1x},
   box: {marginVertical: spacing.spacing1x},

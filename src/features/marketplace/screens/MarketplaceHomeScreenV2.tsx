@@ -45,8 +45,8 @@ export function MarketplaceHomeScreenV2() {
   });
 
   const lists = useRef(new Map<number, FlatList<MarketplaceItem>>());
-  // The lists ignore their items until this call, so that items only count as seen if their section was on
-  // screen.
+  // A section's list reports no items until `recordInteraction` is called, so that items only count as seen
+  // if their section was on screen.
   const seenProps = useNewlySeen<MarketplaceHomeSectionModel>(
     seen => {
       for (const {index} of seen) {

@@ -124,7 +124,7 @@ export function MarketplaceSearchScreen() {
         {query && (
           <MarketplaceItemList
             {...itemsProps}
-            // A new list, so that new results start at the top.
+            // Mount a new list for each query, so that its results start at the top.
             key={JSON.stringify(query)}
             ListFooterComponent={
               <ListEnd

@@ -27,7 +27,7 @@ jest.mock('#/platform/ScriptedPage', () => ({
 }));
 
 beforeAll(() => {
-  // The navigator's header passes a property in a way that is deprecated.
+  // React Navigation's header logs a deprecation warning.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 beforeEach(() => {

@@ -12,8 +12,8 @@ import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {goToAmountEntryIfAllowed} from '../../ott/actions';
-import {findUnusedCard} from '../../ott/openCards';
 import {openOttFlow} from '../../ott/ottFlow';
+import {findUnusedCard} from '../../ott/unusedCards';
 import {PageFooter} from './PageFooter';
 
 /** The minimum height of the footer. */
@@ -54,7 +54,7 @@ export function DefaultTavuFooter({
   open,
 }: DefaultTavuFooterProps) {
   const dispatch = useDispatch();
-  // An earlier card may still be unspent, so offer it.
+  // Offer an earlier card that may still be unused.
   const earlierPurchase = useSelector(findUnusedCard);
 
   function explain() {

@@ -26,7 +26,7 @@ import {
   setVirtualCard,
   updateMerchantDetails,
 } from '../../ott/actions';
-import {MADE_CARD} from '../../ott/openCards';
+import {MADE_CARD} from '../../ott/unusedCards';
 import {StartDirectIntegrationScreen} from './StartDirectIntegrationScreen';
 
 const plan = {uuid: 'a', title: '4 payments'} as PaymentOption;
@@ -107,7 +107,8 @@ const sendMessage = (message: unknown, sender = SHOP) =>
 const scripts = (): string[] => mockHandle.runScript.mock.calls.map(([script]) => script);
 
 /**
- * Runs all scripts on a page. Returns the messages that it receives, and "total" for each total that is read.
+ * Runs all scripts on a page. Returns the messages that the page receives, and "total" whenever a script
+ * reads the total.
  */
 function runScriptsOn(address: string): string[] {
   const received: string[] = [];
@@ -136,7 +137,7 @@ test("the user's identity is only sent to the back end's checkout page once it h
     await show(`https://pago.tavu.example/${page}`);
   }
   expect(runScriptsOn('https://pago.tavu.example')).toEqual([IDENTITY, IDENTITY]);
-  // Another page may have loaded before the message arrives.
+  // Another site receives nothing, even if it has loaded before the script runs.
   expect(runScriptsOn('https://thief.example')).toEqual([]);
 });
 

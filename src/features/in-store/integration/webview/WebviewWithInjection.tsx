@@ -102,7 +102,8 @@ export function WebviewWithInjection({
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
   /**
-   * Set when the user leaves the checkout: the next total is then a new one, even if the amount is the same.
+   * True after the user has left the checkout, because the next total is for a new order, even if the amount
+   * is the same.
    */
   const isPriceStale = useRef(false);
   const pendingProduct = useRef(isPageOfSite(url, deepLinkProductUrl) ? deepLinkProductUrl : '');

@@ -7,7 +7,10 @@ export function watchOrder() {
   const seenPages = new Set<string>();
   let confirmationPage = '';
   let wasInCheckout = false;
-  /** Call it for each page of the merchant. Returns a result only when the user has left the checkout. */
+  /**
+   * Must be called for each page of the merchant. Returns undefined unless the user has just left the
+   * checkout.
+   */
   return (page: string, isCheckout: boolean): {hasPaid: boolean} | undefined => {
     const hasLeft = wasInCheckout && !isCheckout;
     const hasPaid = hasLeft && !seenPages.has(page);

@@ -6,19 +6,19 @@ import {toCents} from './toCents';
 
 /**
  * The `kind` of a pending operation for a purchase whose card exists. Its `id` is the loan's uuid, its
- * `subject` the merchant's. The app can't tell for certain when a card has been used, so it is kept for a
- * week.
+ * `subject` the merchant's. It is kept for a week, because the app can't tell for certain whether a card was
+ * used.
  */
 export const MADE_CARD = 'madeCard';
 
 /** Recently signed purchases, with or without their card. */
-export const getCards = ({
+export const getSignedPurchases = ({
   pendingOperations,
 }: Pick<RootState, 'pendingOperations'>): PendingOperation[] =>
   pendingOperations.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
 
-/** A card that may still pay for something at the merchant. */
-interface OpenCard {
+/** An earlier card that may still pay for something at the merchant. */
+interface EarlierCard {
   /** Undefined if only the back end lists the card. */
   loanUuid?: string;
   /** In cents. Undefined if the purchase was made before the last logout, which deletes amounts. */
@@ -30,43 +30,44 @@ interface OpenCard {
 const FIRST_DAY_MS = 24 * 60 * 60_000;
 
 /**
- * Whether a card may still be unspent. For the first 24 hours it always may: a new page after the checkout
- * can mean that it was declined, and in a shop the user may still be on the way to the till.
+ * Whether a purchase's card may still be unused. This is always true for the first 24 hours, because a new
+ * page after the checkout can mean that the card was declined, and in a shop the user may still be on the way
+ * to the till.
  */
 const isUnused = ({askedAt, facts, kind}: PendingOperation): boolean =>
   kind === MISSING_CARD ||
   getTime() - askedAt < FIRST_DAY_MS ||
   !(facts?.hasPaid || facts?.inStore);
 
-const getCardsOfMerchant = ({
+const getPurchasesAtMerchant = ({
   ott,
   pendingOperations,
 }: Pick<RootState, 'ott' | 'pendingOperations'>) =>
-  getCards({pendingOperations}).filter(({subject}) => subject === ott.merchantUuid);
+  getSignedPurchases({pendingOperations}).filter(({subject}) => subject === ott.merchantUuid);
 
-/** The latest card for the open merchant that may still be unspent. */
+/** Finds the latest purchase at the open merchant whose card may still be unused. */
 export const findUnusedCard = (state: Pick<RootState, 'ott' | 'pendingOperations'>) =>
-  getCardsOfMerchant(state).findLast(isUnused);
+  getPurchasesAtMerchant(state).findLast(isUnused);
 
 /**
- * Finds an earlier card that the user may have forgotten when they buy something for this amount: one for
- * exactly this amount, even if it seems spent, or else the latest unspent one that is large enough.
+ * Finds an earlier card that could pay this amount, in case the user has forgotten it. Prefers a card for
+ * exactly this amount, even if it seems used, to the latest unused card that is large enough.
  */
-export function findOpenCard(
+export function findEarlierCard(
   state: Pick<RootState, 'ott' | 'pendingOperations'>,
   cents: string,
-): OpenCard | undefined {
-  const toOpenCard = ({amount, id}: PendingOperation): OpenCard => ({
+): EarlierCard | undefined {
+  const toEarlierCard = ({amount, id}: PendingOperation): EarlierCard => ({
     loanUuid: id,
     amount: amount && toCents(amount),
   });
   const listed = state.ott.inStoreLoans
     .filter(({overview}) => overview.virtualCardDetails && overview.loanStatus !== 'PAID')
     .map(({overview}) => ({amount: toCents(overview.amount.value.displayValue)}));
-  const cards = getCardsOfMerchant(state);
-  const unused = cards.filter(isUnused).map(toOpenCard);
+  const cards = getPurchasesAtMerchant(state);
+  const unused = cards.filter(isUnused).map(toEarlierCard);
   const card =
-    [...cards.map(toOpenCard), ...listed].find(({amount}) => amount === cents) ??
+    [...cards.map(toEarlierCard), ...listed].find(({amount}) => amount === cents) ??
     unused.findLast(({amount}) => !(Number(amount) < Number(cents)));
   if (card || unused.length === 0) {
     return card;
