@@ -65,7 +65,7 @@ export const leaveApp = () => emitState('background');
 export const returnToApp = () => emitState('active');
 
 /** Simulates a dialog of the system. While it is open, the app is not active. */
-export async function answerDialog<Answer>(answer: () => Answer): Promise<Answer> {
+export async function showSystemDialog<Answer>(answer: () => Answer): Promise<Answer> {
   emitState(isAndroid ? 'background' : 'inactive');
   await new Promise(resolve => setTimeout(resolve, device.dialogMs));
   // The result arrives just before the app is active again.
@@ -96,7 +96,7 @@ export async function requestPermission(permission: Permission) {
     return new Promise<never>(() => {});
   }
   isDialogOpen = true;
-  return answerDialog(() => {
+  return showSystemDialog(() => {
     isDialogOpen = false;
     device.asked.push(permission);
     if (!device.refuses.has(permission)) {

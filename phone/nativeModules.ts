@@ -5,13 +5,13 @@ import {runInThisContext} from 'node:vm';
 import {compareSync} from 'bcryptjs';
 import {NativeModules, Platform} from 'react-native';
 import {
-  answerDialog,
   checkPermission,
   device,
   leaveApp,
   listenToDevice,
   locationWatches,
   requestPermission,
+  showSystemDialog,
   tellLocation,
 } from './device';
 import {readNativeCode} from './nativeCode';
@@ -171,7 +171,7 @@ const reactModules: Record<string, Record<string, Answers>> = {
       },
       handleNextAction: async (clientSecret: string) => {
         if (device.closesBank && platform === 'android') {
-          return answerDialog(() => new Promise<never>(() => {}));
+          return showSystemDialog(() => new Promise<never>(() => {}));
         }
         if (device.closesBank) {
           return {error: {code: 'Canceled', message: 'The payment has been canceled'}};
@@ -266,7 +266,7 @@ async function downloadFileAsync(address: string, {uri}: Document) {
 
 async function turnLocationOn() {
   if (!device.isLocationOn) {
-    await answerDialog(() => device.asked.push('turn location on'));
+    await showSystemDialog(() => device.asked.push('turn location on'));
     throw new Error('Location request failed due to unsatisfied device settings');
   }
 }
