@@ -234,7 +234,7 @@ export const findAlert = (title: string) =>
     expect(jest.mocked(getReactNative().Alert.alert).mock.lastCall?.[0]).toBe(title);
   }, TIMEOUT);
 
-export async function answerAlert(answer: string) {
+export async function pressAlertButton(answer: string) {
   const {Alert} = getReactNative();
   const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall ?? [];
   await getLibrary().act(async () => buttons?.find(({text}) => text === answer)?.onPress?.());

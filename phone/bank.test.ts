@@ -1,5 +1,4 @@
 import {
-  answerAlert,
   completeCard,
   find,
   findAlert,
@@ -8,6 +7,7 @@ import {
   loggedErrors,
   openRoute,
   press,
+  pressAlertButton,
   signIn,
   startApp,
   TEST_TIMEOUT_MS,
@@ -33,9 +33,9 @@ test(
     expect(getRouteName()).toBe('MakePaymentSingleOption');
 
     device.closesBank = false;
-    await answerAlert('Volver a mi banco');
+    await pressAlertButton('Volver a mi banco');
     await findAlert('Sí se hizo');
-    await answerAlert('Ver comprobante');
+    await pressAlertButton('Ver comprobante');
     await findFocusedHeading('¡Gracias por tu pago!');
 
     // A second payment with the same amount and card counts as a retry of the first.
