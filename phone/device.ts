@@ -109,7 +109,7 @@ export async function requestPermission(permission: Permission) {
 /** The ids of the subscriptions to the location. */
 export const locationWatches = new Set<number>();
 
-export function tellLocation() {
+export function emitLocation() {
   for (const watchId of device.isLocationOn ? locationWatches : []) {
     getEmitter().emit('Expo.locationChanged', {watchId, location: {timestamp: Date.now()}});
   }

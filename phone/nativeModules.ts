@@ -7,12 +7,12 @@ import {NativeModules, Platform} from 'react-native';
 import {
   checkPermission,
   device,
+  emitLocation,
   leaveApp,
   listenToDevice,
   locationWatches,
   requestPermission,
   showSystemDialog,
-  tellLocation,
 } from './device';
 import {readNativeCode} from './nativeCode';
 import 'react-native-gesture-handler/jestSetup';
@@ -341,7 +341,7 @@ const expoAnswers: Record<string, Answers> = {
     addListener: listenToDevice,
     async watchPositionImplAsync(watch: number) {
       locationWatches.add(watch);
-      tellLocation();
+      emitLocation();
     },
     removeWatchAsync: async (watch: number) => void locationWatches.delete(watch),
   },

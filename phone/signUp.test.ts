@@ -9,7 +9,7 @@ import {
   TEST_TIMEOUT_MS,
   typePin,
 } from './app';
-import {device, returnToApp, tellLocation} from './device';
+import {device, emitLocation, returnToApp} from './device';
 
 async function choose(list: RegExp, option: string) {
   await press(list);
@@ -57,7 +57,7 @@ test(
     await press('Reintentar');
     await find(/^No encontramos tu ubicación/);
     device.isLocationOn = true;
-    tellLocation();
+    emitLocation();
     await typePin('7391');
     await find(/^Ingresa tu NIP una vez más/);
     await typePin('7391');
