@@ -440,7 +440,7 @@ const cloudAnswer = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', Secre
 const HEADER_VALUE = /^[\t -~]*$/;
 
 /** Ignores the app's timeout, because loading its modules can take longer on a busy machine. */
-const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) => {
+const fakeFetch = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) => {
   const isSendable = Object.values(options.headers ?? {}).every(value => HEADER_VALUE.test(value));
   if (!device.isOnline || !isSendable) {
     throw new TypeError('Network request failed');
@@ -449,7 +449,7 @@ const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: R
     ? network.fetch(address, options)
     : new Response(JSON.stringify(cloudAnswer));
 });
-jest.doMock('expo/src/winter/fetch', () => ({fetch: answerRequest}));
+jest.doMock('expo/src/winter/fetch', () => ({fetch: fakeFetch}));
 
 // This environment never calls back when it is idle.
 globalThis.requestIdleCallback ??= callback =>
