@@ -434,7 +434,7 @@ jest.unmock('expo-modules-core');
 const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
 
 /** The response of the third-party services that the app calls without native code. */
-const cloudAnswer = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
+const serviceResponse = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
 
 /** Android fails to send a request with any other character in a header. */
 const HEADER_VALUE = /^[\t -~]*$/;
@@ -447,7 +447,7 @@ const fakeFetch = jest.fn(async (address: string, {signal: _, ...options}: Reque
   }
   return address.startsWith('http://localhost')
     ? network.fetch(address, options)
-    : new Response(JSON.stringify(cloudAnswer));
+    : new Response(JSON.stringify(serviceResponse));
 });
 jest.doMock('expo/src/winter/fetch', () => ({fetch: fakeFetch}));
 
