@@ -288,7 +288,7 @@ const makeIntegrityError = (name: string) =>
   Object.assign(new Error(name), {code: `ERR_APP_INTEGRITY_${name}`});
 
 /** What the members of the Expo modules return, by module. */
-const expoAnswers: Record<string, Answers> = {
+const expoModules: Record<string, Answers> = {
   ExpoAppIntegrity: {
     async prepareIntegrityTokenProviderAsync() {
       if (device.integrityCheck === 'MISSING') {
@@ -423,7 +423,7 @@ for (const folder of expoPackages.filter(name =>
 )) {
   const {modules, getNames} = readNativeCode(folder, platform);
   for (const name of modules) {
-    const members = createModule(getNames(name), expoAnswers[name]);
+    const members = createModule(getNames(name), expoModules[name]);
     const module = Object.assign(new NativeModule(), members);
     globalThis.expo.modules[name] = module;
   }
