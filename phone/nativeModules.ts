@@ -22,7 +22,7 @@ import 'react-native-gesture-handler/jestSetup';
  * what this file defines, or null.
  */
 
-type Answers = {constants?: object; [name: string]: unknown};
+type ModuleMembers = {constants?: object; [name: string]: unknown};
 type Callback = (error: null, answer?: unknown) => void;
 
 const {NativeModule, SharedObject} = globalThis.expo;
@@ -74,7 +74,7 @@ const ANDROID_PERMISSIONS = {
 type AndroidPermission = keyof typeof ANDROID_PERMISSIONS;
 
 /** The modules of React Native itself. */
-const coreModules: Record<string, Answers> = {
+const coreModules: Record<string, ModuleMembers> = {
   AppState: {constants: {initialAppState: 'active'}, getCurrentAppState() {}},
   [platform === 'android' ? 'IntentAndroid' : 'LinkingManager']: {
     canOpenURL: async () => true,
@@ -99,7 +99,7 @@ const coreModules: Record<string, Answers> = {
 };
 
 /** The modules of other packages, by package. */
-const reactModules: Record<string, Record<string, Answers>> = {
+const reactModules: Record<string, Record<string, ModuleMembers>> = {
   '@onfido/react-native-sdk': {OnfidoSdk: {}},
   '@react-native-async-storage/async-storage': {
     RNCAsyncStorage: {
@@ -288,7 +288,7 @@ const makeIntegrityError = (name: string) =>
   Object.assign(new Error(name), {code: `ERR_APP_INTEGRITY_${name}`});
 
 /** What the members of the Expo modules return, by module. */
-const expoModules: Record<string, Answers> = {
+const expoModules: Record<string, ModuleMembers> = {
   ExpoAppIntegrity: {
     async prepareIntegrityTokenProviderAsync() {
       if (device.integrityCheck === 'MISSING') {
@@ -386,7 +386,10 @@ function createMember(name: string, answer: unknown) {
     : jest.fn((answer as () => unknown) ?? (async () => null));
 }
 
-function createModule(names: string[], {constants = {}, ...responses}: Answers = {}): Answers {
+function createModule(
+  names: string[],
+  {constants = {}, ...responses}: ModuleMembers = {},
+): ModuleMembers {
   const members = [...names, 'addListener', 'removeListeners'].map(name => [
     name,
     createMember(name, responses[name]),
