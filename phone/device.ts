@@ -9,7 +9,7 @@ const MAX_DENIALS = isAndroid ? 2 : 1;
 /** The state of the phone and the behaviour of its user. A restart of the app changes neither. */
 export const device = {
   /** The permissions that the user denies in the system's dialogs. */
-  refuses: new Set<Permission>(),
+  deniedPermissions: new Set<Permission>(),
   /** The permissions that the user has granted, in a dialog or in the system's settings. */
   allowed: new Set<Permission>(),
   /** The dialogs that the system has shown. */
@@ -99,7 +99,7 @@ export async function requestPermission(permission: Permission) {
   return showSystemDialog(() => {
     isDialogOpen = false;
     device.asked.push(permission);
-    if (!device.refuses.has(permission)) {
+    if (!device.deniedPermissions.has(permission)) {
       device.allowed.add(permission);
     }
     return checkPermission(permission);

@@ -44,7 +44,7 @@ async function enterDetails() {
 test(
   'a user can sign up after denying the location, and with the location turned off at first',
   async () => {
-    device.refuses.add('location');
+    device.deniedPermissions.add('location');
     device.isLocationOn = false;
     await startApp();
     await enterDetails();
