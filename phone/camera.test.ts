@@ -23,7 +23,7 @@ test(
       getGeolocationData,
     }: typeof import('#/platform/location') = require('#/platform/location');
     device.asked = [];
-    device.allowed.clear();
+    device.grantedPermissions.clear();
     device.dialogMs = 3000;
     const position = getGeolocationData({canPromptUser: true});
     await press('Escanear código');

@@ -11,7 +11,7 @@ export const device = {
   /** The permissions that the user denies in the system's dialogs. */
   deniedPermissions: new Set<Permission>(),
   /** The permissions that the user has granted, in a dialog or in the system's settings. */
-  allowed: new Set<Permission>(),
+  grantedPermissions: new Set<Permission>(),
   /** The dialogs that the system has shown. */
   asked: [] as (Permission | 'turn location on')[],
   /** How long the user takes to respond to a dialog of the system. */
@@ -78,7 +78,7 @@ const countRequests = (permission: Permission) =>
 
 /** Returns the status of a permission, in the form that the Expo packages use. */
 export function checkPermission(permission: Permission) {
-  const granted = device.allowed.has(permission);
+  const granted = device.grantedPermissions.has(permission);
   const refusals = countRequests(permission);
   const status = granted ? 'granted' : refusals > 0 ? 'denied' : 'undetermined';
   return {granted, status, canAskAgain: granted || refusals < MAX_DENIALS, expires: 'never'};
@@ -100,7 +100,7 @@ export async function requestPermission(permission: Permission) {
     isDialogOpen = false;
     device.asked.push(permission);
     if (!device.deniedPermissions.has(permission)) {
-      device.allowed.add(permission);
+      device.grantedPermissions.add(permission);
     }
     return checkPermission(permission);
   });

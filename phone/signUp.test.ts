@@ -50,7 +50,7 @@ test(
     await enterDetails();
     await press('Siguiente');
     await press('Abrir configuración');
-    device.allowed.add('location');
+    device.grantedPermissions.add('location');
     returnToApp();
 
     // The app has the permission now, so it doesn't offer the settings again.
