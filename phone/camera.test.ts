@@ -22,7 +22,7 @@ test(
     const {
       getGeolocationData,
     }: typeof import('#/platform/location') = require('#/platform/location');
-    device.asked = [];
+    device.shownDialogs = [];
     device.grantedPermissions.clear();
     device.dialogMs = 3000;
     const position = getGeolocationData({canPromptUser: true});
@@ -32,7 +32,7 @@ test(
       TIMEOUT,
     );
     await position;
-    expect(device.asked).toEqual(['location', 'camera']);
+    expect(device.shownDialogs).toEqual(['location', 'camera']);
     expect(loggedErrors).toEqual([]);
   },
   TEST_TIMEOUT_MS,

@@ -13,7 +13,7 @@ export const device = {
   /** The permissions that the user has granted, in a dialog or in the system's settings. */
   grantedPermissions: new Set<Permission>(),
   /** The dialogs that the system has shown. */
-  asked: [] as (Permission | 'turn location on')[],
+  shownDialogs: [] as (Permission | 'turn location on')[],
   /** How long the user takes to respond to a dialog of the system. */
   dialogMs: 30,
   /** How many of the next attempts to read a stored secret fail. */
@@ -74,7 +74,7 @@ export async function showSystemDialog<Answer>(answer: () => Answer): Promise<An
 }
 
 const countRequests = (permission: Permission) =>
-  device.asked.filter(asked => asked === permission).length;
+  device.shownDialogs.filter(shownDialogs => shownDialogs === permission).length;
 
 /** Returns the status of a permission, in the form that the Expo packages use. */
 export function checkPermission(permission: Permission) {
@@ -98,7 +98,7 @@ export async function requestPermission(permission: Permission) {
   isDialogOpen = true;
   return showSystemDialog(() => {
     isDialogOpen = false;
-    device.asked.push(permission);
+    device.shownDialogs.push(permission);
     if (!device.deniedPermissions.has(permission)) {
       device.grantedPermissions.add(permission);
     }

@@ -266,7 +266,7 @@ async function downloadFileAsync(address: string, {uri}: Document) {
 
 async function turnLocationOn() {
   if (!device.isLocationOn) {
-    await showSystemDialog(() => device.asked.push('turn location on'));
+    await showSystemDialog(() => device.shownDialogs.push('turn location on'));
     throw new Error('Location request failed due to unsatisfied device settings');
   }
 }

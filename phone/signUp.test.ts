@@ -67,7 +67,7 @@ test(
     device.isLocationOn = false;
     await openRoute('StartDirectLoan');
 
-    const dialogs = device.asked.filter(asked => asked.includes('location'));
+    const dialogs = device.shownDialogs.filter(shownDialogs => shownDialogs.includes('location'));
     const turnOnDialogs = Platform.OS === 'android' ? 2 : 0;
     expect(dialogs).toEqual(['location', ...Array(turnOnDialogs).fill('turn location on')]);
     expect(loggedErrors).toEqual([]);
