@@ -44,7 +44,7 @@ export const device = {
    */
   closesBank: false,
   /** The URLs that the app has opened in other apps. */
-  opened: [] as string[],
+  openedUrls: [] as string[],
   /** The commands that the app has sent to its web views, such as "reload". */
   pageCommands: [] as string[],
 };

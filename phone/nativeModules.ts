@@ -79,7 +79,7 @@ const coreModules: Record<string, ModuleMembers> = {
   [platform === 'android' ? 'IntentAndroid' : 'LinkingManager']: {
     canOpenURL: async () => true,
     getInitialURL: async () => null,
-    openURL: async (address: string) => void device.opened.push(address),
+    openURL: async (address: string) => void device.openedUrls.push(address),
     openSettings: async () => leaveApp(),
   },
   PermissionsAndroid: {
@@ -185,7 +185,7 @@ const reactModules: Record<string, Record<string, ModuleMembers>> = {
   },
   'react-native-blob-util': {
     ReactNativeBlobUtil: {
-      actionViewIntent: async (address: string) => void device.opened.push(address),
+      actionViewIntent: async (address: string) => void device.openedUrls.push(address),
     },
   },
   'react-native-branch': {

@@ -90,7 +90,7 @@ test(
     for (const link of links) {
       expect(await canNavigate(link)).toBe(false);
     }
-    expect(device.opened).toEqual(links);
+    expect(device.openedUrls).toEqual(links);
     expect(await canNavigate('file:///data/session')).toBe(false);
 
     // A page can change its URL without loading.
@@ -167,9 +167,9 @@ test(
     expect(await canNavigate(`${product}#sizes`)).toBe(true);
     expect(await canNavigate('https://map.example/', false)).toBe(true);
     for (const link of ['https://offer.example/', 'https://wa.me/52']) {
-      device.opened.length = 0;
+      device.openedUrls.length = 0;
       expect(await canNavigate(link)).toBe(false);
-      expect(device.opened).toEqual([link]);
+      expect(device.openedUrls).toEqual([link]);
     }
 
     // On Android, a form can open another site without a check by the app.

@@ -24,7 +24,7 @@ test(
     // TalkBack can't read the pages.
     if (Platform.OS === 'android') {
       await press('Abrir en otra app');
-      expect(device.opened).toEqual([expect.stringMatching(/^content:.*\.pdf$/)]);
+      expect(device.openedUrls).toEqual([expect.stringMatching(/^content:.*\.pdf$/)]);
     }
     await press('Aceptar contrato');
     await expectSpoken('→ Tarjeta Tavu VIP', 'Tu tarjeta virtual está lista');
