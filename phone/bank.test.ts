@@ -27,12 +27,12 @@ test(
     await press('Agregar tarjeta de débito');
     await find('Visa *3155');
 
-    device.closesBank = true;
+    device.closesBankPage = true;
     await press(/^Pagar \$/);
     await findAlert('Tu banco aún no confirma el pago');
     expect(getRouteName()).toBe('MakePaymentSingleOption');
 
-    device.closesBank = false;
+    device.closesBankPage = false;
     await pressAlertButton('Volver a mi banco');
     await findAlert('Sí se hizo');
     await pressAlertButton('Ver comprobante');

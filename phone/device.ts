@@ -42,7 +42,7 @@ export const device = {
    * Whether the user closes the bank's page. If not, they approve each payment there. Android loses the
    * result when the page is closed, as it does after it has recreated the app's activity.
    */
-  closesBank: false,
+  closesBankPage: false,
   /** The URLs that the app has opened in other apps. */
   openedUrls: [] as string[],
   /** The commands that the app has sent to its web views, such as "reload". */

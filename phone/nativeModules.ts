@@ -170,10 +170,10 @@ const reactModules: Record<string, Record<string, ModuleMembers>> = {
         return answer.id ? {paymentMethod: answer} : {error: answer};
       },
       handleNextAction: async (clientSecret: string) => {
-        if (device.closesBank && platform === 'android') {
+        if (device.closesBankPage && platform === 'android') {
           return showSystemDialog(() => new Promise<never>(() => {}));
         }
-        if (device.closesBank) {
+        if (device.closesBankPage) {
           return {error: {code: 'Canceled', message: 'The payment has been canceled'}};
         }
         await callCardProcessor(`bank/${clientSecret}`, {isApproved: true});
