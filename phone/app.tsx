@@ -217,7 +217,7 @@ export function getUsedServices(): string[] {
 }
 
 /** Whether one of the open screens contains a native view. */
-export const isDrawn = (view: string): boolean =>
+export const hasNativeView = (view: string): boolean =>
   Boolean(getLibrary().screen.root?.queryAll(({type}) => type === view).length);
 
 /** Enters a complete card in the field of the payment service. */

@@ -1,6 +1,6 @@
 import {
   getLibrary,
-  isDrawn,
+  hasNativeView,
   loggedErrors,
   openRoute,
   press,
@@ -28,7 +28,7 @@ test(
     const position = getGeolocationData({canPromptUser: true});
     await press('Escanear código');
     await getLibrary().waitFor(
-      () => expect(isDrawn('ViewManagerAdapter_ExpoCamera')).toBe(true),
+      () => expect(hasNativeView('ViewManagerAdapter_ExpoCamera')).toBe(true),
       TIMEOUT,
     );
     await position;
