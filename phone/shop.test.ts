@@ -19,7 +19,7 @@ const getView = () => {
   return views.at(-1) as NonNullable<(typeof views)[0]>;
 };
 /** Returns the URL that the app has requested. */
-const getSource = (): string => getView().props.newSource.uri;
+const getRequestedUrl = (): string => getView().props.newSource.uri;
 
 /** Sends an event of the native web view to the app. */
 const sendEvent = (event: string, url: string, more = {}) =>
@@ -74,7 +74,7 @@ async function openShop() {
   await press('Moda Bugambilia');
   await press('Empezar a comprar');
   await find(/^Ve a pagar/);
-  const home = getSource();
+  const home = getRequestedUrl();
   await loadPage(home);
   return home.replace(/home$/, '');
 }
@@ -110,7 +110,7 @@ test(
       await find('Pagar con Tavu');
     } else {
       await failPage('bank://approve', `${shop}checkout`);
-      expect(getSource()).toBe(`${shop}checkout#card`);
+      expect(getRequestedUrl()).toBe(`${shop}checkout#card`);
       await loadPage(`${shop}checkout`);
     }
     await failPage('https://bank.example/', `${shop}checkout`);
@@ -140,8 +140,8 @@ test(
     returnToApp();
     // Android needs a new view then.
     expect(getView() === view).toBe(isIPhone);
-    expect(getSource()).toBe(`${shop}checkout`);
-    await loadPage(getSource());
+    expect(getRequestedUrl()).toBe(`${shop}checkout`);
+    await loadPage(getRequestedUrl());
 
     await press(/^Confirmar/);
     await find(/^5200/);
@@ -162,7 +162,7 @@ test(
     const params = {deepLinkParams: {handle: 'tenis-vereda'}};
     await openRoute('MarketplaceProductPage', params);
     await find('Tienda Tavu');
-    const product = getSource();
+    const product = getRequestedUrl();
     await loadPage(product);
     expect(await canNavigate(`${product}#sizes`)).toBe(true);
     expect(await canNavigate('https://map.example/', false)).toBe(true);
