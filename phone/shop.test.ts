@@ -14,16 +14,16 @@ import {device, leaveApp, returnToApp} from './device';
 const isIPhone = Platform.OS === 'ios';
 
 /** Returns the web view of the current screen. The screens below may have one too. */
-const getView = () => {
+const getWebView = () => {
   const views = getLibrary().screen.root?.queryAll(({type}) => type === 'RNCWebView') ?? [];
   return views.at(-1) as NonNullable<(typeof views)[0]>;
 };
 /** Returns the URL that the app has requested. */
-const getRequestedUrl = (): string => getView().props.newSource.uri;
+const getRequestedUrl = (): string => getWebView().props.newSource.uri;
 
 /** Sends an event of the native web view to the app. */
 const sendEvent = (event: string, url: string, more = {}) =>
-  getLibrary().fireEvent(getView(), event, {
+  getLibrary().fireEvent(getWebView(), event, {
     nativeEvent: {url, loading: false, canGoBack: false, canGoForward: false, ...more},
     persist() {},
     preventDefault() {},
@@ -134,12 +134,12 @@ test(
     await press(/\$/, 'radio');
     await press('Continuar');
 
-    const view = getView();
+    const view = getWebView();
     leaveApp();
     await sendEvent(isIPhone ? 'contentProcessDidTerminate' : 'renderProcessGone', '');
     returnToApp();
     // Android needs a new view then.
-    expect(getView() === view).toBe(isIPhone);
+    expect(getWebView() === view).toBe(isIPhone);
     expect(getRequestedUrl()).toBe(`${shop}checkout`);
     await loadPage(getRequestedUrl());
 
