@@ -190,5 +190,5 @@ export function findMarketItems(
     .map(describeMarketItem);
 }
 
-export const findReducedWares = (query: Query) =>
+export const findReducedItems = (query: Query) =>
   findMarketItems(query, 'discounts', marketItems.filter(isReduced));
