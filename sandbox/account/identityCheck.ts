@@ -32,7 +32,7 @@ export function startIdentityCheck(user: User) {
 }
 
 /** Required for a cash loan. If it is refused, the app starts the verification. */
-export function assertIdentityShown(user: User) {
+export function assertIdentityVerified(user: User) {
   if (identityCheckOf(user).isWanted) {
     throw new Refusal(403, {identityStatus: 'NOT_VERIFIED'});
   }
