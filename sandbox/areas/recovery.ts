@@ -165,7 +165,7 @@ function draftCredentials({user, body}: Call) {
 }
 
 /** The user has verified their identity, so the credentials they have chosen become valid. */
-function putDraftInForce(user: User) {
+function activateCredentials(user: User) {
   const recovery = recoveryOf(user);
   const {newPin, newEmail, newPhoneNumber} = recovery.draft ?? {};
   user.pin = newPin ?? user.pin;
@@ -182,7 +182,7 @@ function checkIdentity({user}: Call) {
   const recovery = recoveryOf(user);
   if (recovery.draft && !recovery.isBeingChecked) {
     recovery.isBeingChecked = true;
-    setTimeout(() => putDraftInForce(user), IDENTITY_CHECK_MS).unref();
+    setTimeout(() => activateCredentials(user), IDENTITY_CHECK_MS).unref();
   }
 }
 
