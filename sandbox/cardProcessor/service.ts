@@ -36,7 +36,7 @@ export interface PaymentIntent {
 const methods = new Map<string, PaymentMethod & {number: string}>();
 const intents = new Map<string, PaymentIntent>();
 
-export function keepCard(number: string): PaymentMethod {
+export function saveCard(number: string): PaymentMethod {
   const brand = /^4\d{15}$/.test(number) ? 'Visa' : 'MasterCard';
   if (!/^[245]\d{15}$/.test(number)) {
     throw new Refusal(402, {

@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import {keepCard} from '../cardProcessor/service';
+import {saveCard} from '../cardProcessor/service';
 import {allProducts} from '../home/sections';
 import {nameOf, type User} from '../users';
 import {
@@ -82,7 +82,7 @@ export function makeAccount(user: User): Account {
     return account;
   }
   if (end !== WITHOUT_CARDS) {
-    account.cards = ['4242424242424242', '5555555555554444'].map(keepCard).map(makeCard);
+    account.cards = ['4242424242424242', '5555555555554444'].map(saveCard).map(makeCard);
   }
   account.loans = [...(end === WITHOUT_DEBTS ? [] : makeNewLoans(user)), ...makeOldLoans(user)];
   payUntil(account, end === OVERDUE ? dayAfter(today(), -16) : today());
