@@ -141,10 +141,10 @@ export const creditTaken = ({loans}: Account): number => sum(loans, creditTakenB
 export const availableCredit = (account: Account): number =>
   Math.max(0, account.limit - creditTaken(account));
 
-const MOST_CASH = 6_000_00;
+const MAX_CASH = 6_000_00;
 
 /** The highest possible debt for cash loans. */
-export const cashLimit = ({limit}: Account): number => Math.min(limit, MOST_CASH);
+export const cashLimit = ({limit}: Account): number => Math.min(limit, MAX_CASH);
 
 /** The part of the available credit that can be paid out in cash. */
 export function availableCash(account: Account): number {
