@@ -6,7 +6,7 @@ import type {Operation} from './operation';
 
 /** With this header, such as "seed=7&share=0.1", a share of the caller's requests fails. */
 const HEADER = 'x-sandbox-faults';
-const USUAL_SHARE = '0.1';
+const DEFAULT_SHARE = '0.1';
 
 /** Processes the request and returns its response. */
 type Run = () => Promise<Answer>;
@@ -64,7 +64,7 @@ function countCall(caller: string): number {
 function readWish(header: string) {
   const values = new URLSearchParams(header);
   const seed = values.get('seed');
-  const share = Number(values.get('share') ?? USUAL_SHARE);
+  const share = Number(values.get('share') ?? DEFAULT_SHARE);
   if (!seed || !(share >= 0 && share <= 1)) {
     throw new Error(`${HEADER} is not of the form "seed=7&share=0.1"`);
   }
