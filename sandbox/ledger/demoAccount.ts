@@ -18,7 +18,7 @@ import {dayAfter, paydaysAfter, today} from './calendar';
 import {ownClabeOf} from './clabe';
 import {fourPayments, onePayment, type Plan, sixPayments} from './plans';
 
-const USUAL_CREDIT = 12_450_00;
+const DEFAULT_CREDIT = 12_450_00;
 
 /** Credit limits by the last digits of the phone number. */
 const CREDITS: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
@@ -76,7 +76,7 @@ function payUntil(account: Account, lastDay: Date) {
 /** The account at the first sign-in. */
 export function makeAccount(user: User): Account {
   const end = user.firstPhone.slice(-2);
-  const credit = CREDITS[end] ?? USUAL_CREDIT;
+  const credit = CREDITS[end] ?? DEFAULT_CREDIT;
   const account: Account = {limit: credit, cards: [], loans: [], payments: []};
   if (user.isNew || WITHOUT_PAST.includes(end)) {
     return account;
