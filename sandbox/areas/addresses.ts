@@ -43,7 +43,7 @@ const addressesOf = perUser<AddressesResponse>(({homeAddress, isNew}) => ({
 }));
 
 /** A new default address replaces the previous one. */
-function replaceUsual(saved: AddressMX, {addresses}: AddressesResponse) {
+function replaceDefaultAddress(saved: AddressMX, {addresses}: AddressesResponse) {
   if (saved.predetermined) {
     for (const {address} of addresses) {
       address.predetermined = address === saved;
@@ -55,7 +55,7 @@ function addAddress({user, body}: Call) {
   const address = {...readAddress(body.address as AddressMX), uuid: randomUUID()};
   const held = addressesOf(user);
   held.addresses.push({address, role: 'DELIVERY'});
-  replaceUsual(address, held);
+  replaceDefaultAddress(address, held);
   return {address};
 }
 
@@ -73,7 +73,7 @@ function findOwnAddress({user, ids}: Call) {
 function changeAddress(call: Call) {
   const found = findOwnAddress(call);
   found.address = {...readAddress(call.body.address as AddressMX), uuid: found.address.uuid};
-  replaceUsual(found.address, addressesOf(call.user));
+  replaceDefaultAddress(found.address, addressesOf(call.user));
 }
 
 function deleteAddress(call: Call) {
