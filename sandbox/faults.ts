@@ -61,7 +61,7 @@ function countCall(caller: string): number {
   return count;
 }
 
-function readWish(header: string) {
+function parseHeader(header: string) {
   const values = new URLSearchParams(header);
   const seed = values.get('seed');
   const share = Number(values.get('share') ?? DEFAULT_SHARE);
@@ -80,7 +80,7 @@ export function takeFault({headers}: IncomingMessage, {method, path}: Operation)
   if (!header || path.startsWith('sandbox/')) {
     return undefined;
   }
-  const {seed, share} = readWish(String(header));
+  const {seed, share} = parseHeader(String(header));
   const call = `${seed} ${method} ${path}`;
   const count = countCall(`${headers['x-device-id']} ${call}`);
   const digest = createHash('sha256').update(`${call} ${count}`).digest();
