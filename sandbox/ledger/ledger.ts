@@ -102,7 +102,7 @@ export const cardOf = (user: User, cardUuid: unknown): Card =>
 
 const chargesOf = perUser(() => new Map<string, PaymentIntent>());
 
-const KEY_LASTS_MS = 24 * 60 * 60_000;
+const KEY_LIFETIME_MS = 24 * 60 * 60_000;
 
 /**
  * Requesting the same payment again within a day returns the existing one, unless the bank refused
@@ -111,7 +111,7 @@ const KEY_LASTS_MS = 24 * 60 * 60_000;
 function payOnce(user: User, key: string, start: () => PaymentIntent): PaymentIntent {
   const earlier = chargesOf(user).get(key);
   const isRefused = earlier?.status === 'requires_payment_method';
-  if (earlier && !isRefused && Date.now() - earlier.madeAt < KEY_LASTS_MS) {
+  if (earlier && !isRefused && Date.now() - earlier.madeAt < KEY_LIFETIME_MS) {
     return earlier;
   }
   const payment = start();
