@@ -26,8 +26,8 @@ import {
   summarizeStatement,
 } from '../everywhere/describe';
 import {
+  addRecentPurchases,
   canBeFinanced,
-  goShopping,
   isPending,
   owedFor,
   purchasesOf,
@@ -78,7 +78,7 @@ function createVirtualCard({user}: Call) {
   }
   if (!cards.virtualCard) {
     cards.virtualCard = makeCard(user, makeUpNumber());
-    goShopping(accountOf(user), cards.statements);
+    addRecentPurchases(accountOf(user), cards.statements);
   }
 }
 

@@ -55,7 +55,7 @@ const isOn =
     madeAt >= start && madeAt < dayAfter(end, 1);
 
 /** Adds purchases of the last weeks to a new card, within the credit limit. */
-export function goShopping(account: Account, statements: Statement[]) {
+export function addRecentPurchases(account: Account, statements: Statement[]) {
   for (const [title, cents, daysAgo, hour] of PURCHASES) {
     const purchase = {title, icon: findShop(title)?.icon, isOnStatement: true};
     const loan = makeLoan(purchase, cents, onePayment, timeOf(daysAgo, hour));
