@@ -17,7 +17,7 @@ const sizes: Partial<Record<Motif, string[]>> = {
   trompo: ['Madera', 'Edición de aniversario'],
 };
 
-const GONE = 'Edición de aniversario';
+const SOLD_OUT = 'Edición de aniversario';
 
 /** The variant of an item that has only one. */
 const ONLY = 'Única';
@@ -28,7 +28,7 @@ export function variantsOf({product, handle}: MarketItem): Variant[] {
   return (sizes[motif] ?? [ONLY]).map((name, index) => ({
     id: `variant_${handle}_${index + 1}`,
     name,
-    isGone: name === GONE,
+    isGone: name === SOLD_OUT,
   }));
 }
 
