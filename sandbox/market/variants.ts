@@ -5,7 +5,7 @@ export interface Variant {
   id: string;
   name: string;
   /** Sold out, but still offered on its page. */
-  isGone?: boolean;
+  isSoldOut?: boolean;
 }
 
 const sizes: Partial<Record<Motif, string[]>> = {
@@ -28,7 +28,7 @@ export function variantsOf({product, handle}: MarketItem): Variant[] {
   return (sizes[motif] ?? [ONLY]).map((name, index) => ({
     id: `variant_${handle}_${index + 1}`,
     name,
-    isGone: name === SOLD_OUT,
+    isSoldOut: name === SOLD_OUT,
   }));
 }
 
