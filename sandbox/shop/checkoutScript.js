@@ -4,7 +4,7 @@
 const PURCHASE_KEY = 'tavu.purchase';
 const PAUSE_MS = 1000;
 
-const tell = message => window.ReactNativeWebView.postMessage(JSON.stringify(message));
+const sendToApp = message => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 
 const find = selector => document.querySelector(selector);
 
@@ -36,20 +36,20 @@ async function waitForCard(key) {
 async function payWithTavu() {
   const total = find('main .total');
   if (!total) {
-    tell({success: false, error: 'The page shows no total'});
+    sendToApp({success: false, error: 'The page shows no total'});
     return;
   }
   const key = getPurchaseKey();
-  tell({items: readItems()});
-  tell({address: find('#pickup').textContent, userIdentifier: key, userName: ''});
-  tell({success: true, price: total.textContent});
+  sendToApp({items: readItems()});
+  sendToApp({address: find('#pickup').textContent, userIdentifier: key, userName: ''});
+  sendToApp({success: true, price: total.textContent});
 
   const {cardNumber, validDate, cvv2} = await waitForCard(key);
   find('#number').value = cardNumber;
   find('#date').value = validDate;
   find('#code').value = cvv2;
   sessionStorage.removeItem(PURCHASE_KEY);
-  tell({success: true});
+  sendToApp({success: true});
 }
 
 // The app may inject this script several times.
