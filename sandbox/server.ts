@@ -40,7 +40,7 @@ async function loadOperations(): Promise<Operation[]> {
   return areas.flatMap(area => area.operations ?? []);
 }
 
-function loseAnswer(response: ServerResponse, status?: number) {
+function dropResponse(response: ServerResponse, status?: number) {
   if (status) {
     response.writeHead(status, {'Content-Type': 'text/html'}).end('<h1>Try again later</h1>');
     return;
@@ -84,7 +84,7 @@ async function run(
   }
   const loss = takePlanned(losses, phone, path, operation.path);
   if (loss) {
-    loseAnswer(response, loss.status);
+    dropResponse(response, loss.status);
     if (loss.isLate) {
       await waitForDelivery(loss.phone);
     }
