@@ -171,7 +171,7 @@ async function handleCall(
   };
   const match = findOperation(operations, request.method, url.pathname.slice(API.length));
 
-  const runToAnswer = () =>
+  const getResponse = () =>
     shareInFlight(request, async () => {
       try {
         return await run(match, request, response, url, translate);
@@ -182,9 +182,9 @@ async function handleCall(
     });
   const fault = match && takeFault(request, match.operation);
   if (fault) {
-    await fault(response, runToAnswer);
+    await fault(response, getResponse);
   } else {
-    const answer = await runToAnswer();
+    const answer = await getResponse();
     if (!response.headersSent) {
       send(response, answer);
     }
