@@ -102,11 +102,11 @@ async function run(
     translate,
   });
   return result instanceof Document
-    ? documentAnswer(result)
+    ? documentResponse(result)
     : jsonResponse(200, result, text => (typed.has(text) ? text : translate(text)));
 }
 
-const documentAnswer = ({extension, content, headers}: Document): Answer => ({
+const documentResponse = ({extension, content, headers}: Document): Answer => ({
   status: 200,
   headers: {'Content-Type': CONTENT_TYPES[extension] ?? '', ...headers},
   content,
