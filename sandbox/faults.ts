@@ -1,7 +1,7 @@
 import {createHash} from 'node:crypto';
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import {setTimeout} from 'node:timers/promises';
-import {type Answer, send} from './answer';
+import {type HttpResponse, send} from './answer';
 import type {Operation} from './operation';
 
 /** With this header, such as "seed=7&share=0.1", a share of the caller's requests fails. */
@@ -9,7 +9,7 @@ const HEADER = 'x-sandbox-faults';
 const DEFAULT_SHARE = '0.1';
 
 /** Processes the request and returns its response. */
-type Run = () => Promise<Answer>;
+type Run = () => Promise<HttpResponse>;
 
 /** Replaces the response. `chance`, from 0 to 1, decides the details of the fault. */
 type Fault = (response: ServerResponse, run: Run, chance: number) => Promise<void>;

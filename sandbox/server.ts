@@ -4,7 +4,7 @@ import {createServer, type IncomingMessage, type Server, type ServerResponse} fr
 import {extname, join, normalize} from 'node:path';
 import {promisify} from 'node:util';
 import {gzip} from 'node:zlib';
-import {type Answer, send} from './answer';
+import {type HttpResponse, send} from './answer';
 import {losses, refusals, takePlanned, waitForDelivery} from './areas/faultInjection';
 import {addTranslations, inEnglish} from './english';
 import {takeFault} from './faults';
@@ -65,7 +65,7 @@ async function run(
   response: ServerResponse,
   url: URL,
   translate: Call['translate'],
-): Promise<Answer> {
+): Promise<HttpResponse> {
   if (!match) {
     console.warn(`The sandbox has no operation ${request.method} ${url.pathname}`);
     throw new Refusal(404, {message: 'No encontramos lo que buscas.'});
@@ -106,13 +106,13 @@ async function run(
     : jsonResponse(200, result, text => (typed.has(text) ? text : translate(text)));
 }
 
-const documentResponse = ({extension, content, headers}: Document): Answer => ({
+const documentResponse = ({extension, content, headers}: Document): HttpResponse => ({
   status: 200,
   headers: {'Content-Type': CONTENT_TYPES[extension] ?? '', ...headers},
   content,
 });
 
-function jsonResponse(status: number, body: unknown, translate: Call['translate']): Answer {
+function jsonResponse(status: number, body: unknown, translate: Call['translate']): HttpResponse {
   const content: string | undefined = JSON.stringify(body, (_, value) =>
     typeof value === 'string' ? translate(value) : value,
   );
@@ -136,10 +136,10 @@ function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
 }
 
 /** The requests in flight, by user and idempotency key. */
-const inFlightByKey = new Map<string, Promise<Answer>>();
+const inFlightByKey = new Map<string, Promise<HttpResponse>>();
 
 /** A retry with the same idempotency key shares the response of the request in flight. */
-async function shareInFlight({headers}: IncomingMessage, answer: () => Promise<Answer>) {
+async function shareInFlight({headers}: IncomingMessage, answer: () => Promise<HttpResponse>) {
   const key = headers['idempotency-key'];
   if (!key) {
     return answer();
