@@ -65,12 +65,12 @@ export const leaveApp = () => emitState('background');
 export const returnToApp = () => emitState('active');
 
 /** Simulates a dialog of the system. While it is open, the app is not active. */
-export async function showSystemDialog<Answer>(answer: () => Answer): Promise<Answer> {
+export async function showSystemDialog<Result>(getResult: () => Result): Promise<Result> {
   emitState(isAndroid ? 'background' : 'inactive');
   await new Promise(resolve => setTimeout(resolve, device.dialogMs));
   // The result arrives just before the app is active again.
   setTimeout(returnToApp);
-  return answer();
+  return getResult();
 }
 
 const countRequests = (permission: Permission) =>
@@ -92,7 +92,7 @@ export async function requestPermission(permission: Permission) {
     return checkPermission(permission);
   }
   if (isDialogOpen && isAndroid) {
-    // Android handles one request at a time, and never resolves the other.
+    // Android handles one request at a time, and never responds to a second one.
     return new Promise<never>(() => {});
   }
   isDialogOpen = true;

@@ -23,7 +23,7 @@ import 'react-native-gesture-handler/jestSetup';
  */
 
 type ModuleMembers = {constants?: object; [name: string]: unknown};
-type Callback = (error: null, answer?: unknown) => void;
+type Callback = (error: null, result?: unknown) => void;
 
 const {NativeModule, SharedObject} = globalThis.expo;
 const platform = Platform.OS as 'android' | 'ios';
@@ -166,8 +166,8 @@ const reactModules: Record<string, Record<string, ModuleMembers>> = {
     StripeSdk: {
       constants: {API_VERSIONS: {}},
       createPaymentMethod: async () => {
-        const answer = await callCardProcessor('payment-methods', {number: device.cardNumber});
-        return answer.id ? {paymentMethod: answer} : {error: answer};
+        const response = await callCardProcessor('payment-methods', {number: device.cardNumber});
+        return response.id ? {paymentMethod: response} : {error: response};
       },
       handleNextAction: async (clientSecret: string) => {
         if (device.closesBankPage && platform === 'android') {
@@ -379,11 +379,11 @@ const expoModules: Record<string, ModuleMembers> = {
 
 const root = join(__dirname, '..');
 
-function createMember(name: string, answer: unknown) {
+function createMember(name: string, implementation: unknown) {
   const isClass = /^[A-Z]/.test(name);
   return isClass
-    ? (answer ?? class extends SharedObject {})
-    : jest.fn((answer as () => unknown) ?? (async () => null));
+    ? (implementation ?? class extends SharedObject {})
+    : jest.fn((implementation as () => unknown) ?? (async () => null));
 }
 
 function createModule(

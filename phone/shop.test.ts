@@ -59,9 +59,9 @@ async function failPage(url: string, before: string) {
 /** Returns whether the app allows the page to navigate to this URL. */
 async function canNavigate(url: string, isTopFrame = true): Promise<boolean> {
   const {RNCWebViewModule} = require('react-native').NativeModules;
-  const answer = RNCWebViewModule.shouldStartLoadWithLockIdentifier;
+  const respond = RNCWebViewModule.shouldStartLoadWithLockIdentifier;
   await sendEvent('shouldStartLoadWithRequest', url, {lockIdentifier: 1, isTopFrame});
-  return answer.mock.lastCall[0];
+  return respond.mock.lastCall[0];
 }
 
 beforeAll(async () => {
@@ -138,7 +138,7 @@ test(
     leaveApp();
     await sendEvent(isIPhone ? 'contentProcessDidTerminate' : 'renderProcessGone', '');
     returnToApp();
-    // Android needs a new view then.
+    // Android can't reload a web view that the system has ended, so the app replaces it.
     expect(getWebView() === view).toBe(isIPhone);
     expect(getRequestedUrl()).toBe(`${shop}checkout`);
     await loadPage(getRequestedUrl());

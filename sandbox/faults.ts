@@ -1,7 +1,7 @@
 import {createHash} from 'node:crypto';
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import {setTimeout} from 'node:timers/promises';
-import {type HttpResponse, send} from './answer';
+import {type HttpResponse, send} from './httpResponse';
 import type {Operation} from './operation';
 
 /** With this header, such as "seed=7&share=0.1", a share of the caller's requests fails. */
@@ -34,19 +34,19 @@ const cutOff: Fault = async (response, run) => {
 };
 
 const sendLate: Fault = async (response, run, chance) => {
-  const answer = await run();
+  const processed = await run();
   await setTimeout(2000 + 4000 * chance);
-  send(response, answer);
+  send(response, processed);
 };
 
 const sendNothing: Fault = async (response, run) => send(response, {...(await run()), content: ''});
 
 const garble: Fault = async (response, run) => {
-  const answer = await run();
+  const processed = await run();
   send(response, {
-    status: answer.status === 204 ? 200 : answer.status,
-    headers: {'Content-Type': 'application/json', ...answer.headers},
-    content: `{${halfOf(answer.content)}`,
+    status: processed.status === 204 ? 200 : processed.status,
+    headers: {'Content-Type': 'application/json', ...processed.headers},
+    content: `{${halfOf(processed.content)}`,
   });
 };
 

@@ -24,7 +24,11 @@ export interface Operation {
 
 const operation =
   (method: string) =>
-  (path: string, respond: Operation['answer'], access: Operation['access'] = 'API'): Operation => ({
+  (
+    path: string,
+    respond: Operation['respond'],
+    access: Operation['access'] = 'API',
+  ): Operation => ({
     method,
     path,
     access,

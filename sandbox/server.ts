@@ -4,11 +4,11 @@ import {createServer, type IncomingMessage, type Server, type ServerResponse} fr
 import {extname, join, normalize} from 'node:path';
 import {promisify} from 'node:util';
 import {gzip} from 'node:zlib';
-import {type HttpResponse, send} from './answer';
 import {losses, refusals, takePlanned, waitForDelivery} from './areas/faultInjection';
 import {addTranslations, inEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
+import {type HttpResponse, send} from './httpResponse';
 import {type Call, Document, type Operation, Refusal} from './operation';
 import {readBody} from './readBody';
 import {perUser, type User, userWithToken} from './users';
@@ -93,7 +93,7 @@ async function run(
   for (const text of textsIn(body)) {
     typed.add(text);
   }
-  const result = await operation.answer({
+  const result = await operation.respond({
     user,
     body,
     query: Object.fromEntries(url.searchParams),
@@ -139,16 +139,16 @@ function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
 const inFlightByKey = new Map<string, Promise<HttpResponse>>();
 
 /** A retry with the same idempotency key shares the response of the request in flight. */
-async function shareInFlight({headers}: IncomingMessage, answer: () => Promise<HttpResponse>) {
+async function shareInFlight({headers}: IncomingMessage, getResponse: () => Promise<HttpResponse>) {
   const key = headers['idempotency-key'];
   if (!key) {
-    return answer();
+    return getResponse();
   }
   const call = `${headers.authorization} ${key}`;
-  const answered = inFlightByKey.get(call) ?? answer();
-  inFlightByKey.set(call, answered);
+  const pending = inFlightByKey.get(call) ?? getResponse();
+  inFlightByKey.set(call, pending);
   try {
-    return await answered;
+    return await pending;
   } finally {
     inFlightByKey.delete(call);
   }
@@ -184,9 +184,9 @@ async function handleCall(
   if (fault) {
     await fault(response, getResponse);
   } else {
-    const answer = await getResponse();
+    const result = await getResponse();
     if (!response.headersSent) {
-      send(response, answer);
+      send(response, result);
     }
   }
 }

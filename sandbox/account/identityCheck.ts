@@ -31,7 +31,9 @@ export function startIdentityCheck(user: User) {
   setTimeout(finish, CHECK_MS).unref();
 }
 
-/** Required for a cash loan. If it is refused, the app starts the verification. */
+/**
+ * Rejects the request if the user has to verify their identity first. The app then starts the verification.
+ */
 export function assertIdentityVerified(user: User) {
   if (identityCheckOf(user).isRequired) {
     throw new Refusal(403, {identityStatus: 'NOT_VERIFIED'});

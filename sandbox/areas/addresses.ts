@@ -59,7 +59,7 @@ function addAddress({user, body}: Call) {
   return {address};
 }
 
-/** The address from the signup can't be changed. */
+/** Finds an address that the user has added. The one from the sign-up can't be changed. */
 function findOwnAddress({user, ids}: Call) {
   const found =
     addressesOf(user).addresses.find(({address}) => address.uuid === ids.uuid) ??
@@ -87,7 +87,7 @@ const getPlace = ({query}: Call) => ({
     findPlace(String(query.placeId)) ?? refuse(404, {message: 'No encontramos esa dirección.'}),
 });
 
-/** Also available during signup. */
+/** Users also search for their address during the sign-up. */
 const SEARCHERS: AuthAction[] = ['API', 'SIGNUP'];
 
 export const operations = [

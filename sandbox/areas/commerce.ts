@@ -53,7 +53,7 @@ const DECLINED = 'Balón Relámpago';
 
 let lastDisplayId = 4170;
 
-/** The loan becomes binding here. Requesting the same order again returns the existing one. */
+/** Places the order and activates its loan. A repeated request returns the existing order. */
 function completeCart(call: Call) {
   const cart = cartIn(call);
   if (!cart.displayId) {

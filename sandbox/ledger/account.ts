@@ -7,7 +7,7 @@ import {today} from './calendar';
 import {type Instalment, type Plan, type Terms, termsOf} from './plans';
 
 export interface Card extends PaymentCard {
-  /** The card processor's id for it. */
+  /** The id of the card at the card processor. */
   paymentMethodId: string;
 }
 
@@ -63,7 +63,7 @@ export const makeLoan = (
   reference: `TV${randomInt(100_000, 1_000_000)}`,
 });
 
-/** What is due for a loan on a given day. */
+/** An instalment, with the loan that it belongs to. */
 export interface Due {
   loan: Loan;
   instalment: Instalment;
@@ -153,7 +153,7 @@ export function availableCash(account: Account): number {
   return Math.max(0, Math.min(left, availableCredit(account)));
 }
 
-/** Pays what is due, starting with the oldest. Any money left over is returned. */
+/** Pays instalments, starting with the oldest. Money that is left over is ignored. */
 export function settle(
   account: Account,
   cents: number,

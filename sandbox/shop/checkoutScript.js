@@ -16,7 +16,7 @@ function getPurchaseKey() {
   return key;
 }
 
-/** What is being bought, in the page's own words. */
+/** Reads the ordered items as the page shows them. */
 const readItems = () =>
   [...document.querySelectorAll('.order li')].map(({children}) => {
     const [quantity, name, price] = [...children].map(({textContent}) => textContent);
