@@ -1,5 +1,5 @@
-// Runs in the checkout of a shop's page. It tells the app what is being bought, and fills in the
-// one-time card when it is ready.
+// Runs in the checkout of a shop's page. Sends the items and the total to the app, and fills in the one-time
+// card when it is ready.
 
 const PURCHASE_KEY = 'tavu.purchase';
 const PAUSE_MS = 1000;
