@@ -14,7 +14,7 @@ journey('Bills: a bill is paid in instalments, and appears under payments', asyn
   const {page} = user;
   const number = page.getByRole('textbox', {name: 'Account number'});
   await signIn(user);
-  // The section of the shop has a "See all" too, so wait until that of the bills is the first.
+  // Other sections have a "See all" as well, so wait until the first one belongs to the bills.
   await page.getByRole('heading', {name: 'Top up your phone'}).waitFor();
   await press(page, 'See all');
   await press(page, /^Energía Quetzal/);
@@ -62,7 +62,7 @@ journey('Bills: a wrong account number can be corrected in its field', async use
 
 journey("Bills: a payment that the card's bank has rejected can be retried", async user => {
   const {page} = user;
-  const answerBank = (buttonName: string) =>
+  const pressBankButton = (buttonName: string) =>
     findBankPage(page).contentFrame().getByRole('button', {name: buttonName}).click();
   await signIn(user);
   await press(page, 'Colibrí Móvil');
@@ -74,10 +74,10 @@ journey("Bills: a payment that the card's bank has rejected can be retried", asy
   await addCard(page, CARD_WITH_CONFIRMATION);
   await press(page, 'Select payment method');
   await press(page, /^Confirm/);
-  await answerBank('Reject');
+  await pressBankButton('Reject');
   await page.getByRole('alert').getByText('Please try with a different card.').waitFor();
   await press(page, /^Confirm/);
-  await answerBank('Approve');
+  await pressBankButton('Approve');
   await page.getByRole('heading', {name: 'Successful transaction'}).waitFor();
   for (const fact of ['Service provider', 'Paid today']) {
     await page.getByText(fact, {exact: true}).waitFor();

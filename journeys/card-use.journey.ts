@@ -39,7 +39,7 @@ journey('Card: one purchase is financed, and then several of a statement togethe
   const confirm = page.getByRole('button', {name: 'Confirm'});
   await confirm.waitFor();
 
-  // The loan on screen must not be used for another plan or other purchases.
+  // If the user changes the plan or the purchases, the requested loan can't be confirmed any more.
   await plan(/4 payments/).click();
   assert.equal(await confirm.count(), 0);
   await pressContinue();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {holdRequests, type Journey, journey, press, signIn, tapOn, tapTwice} from './support';
 
-/** Checks that nothing was confirmed yet, and that one press confirms it. */
+/** Checks that the "Confirm" button is still there, and that one press on it confirms. */
 async function confirmOnce(page: Page, successText: string) {
   const confirm = page.getByRole('button', {name: /^Confirm/});
   await confirm.click();

@@ -95,7 +95,7 @@ journey(
     await returnToApp(page);
     await page.getByText(/^Debes \$446.21, con atraso/).waitFor();
 
-    // Nothing but the date has changed, which adds a late fee.
+    // After three days, a late fee is added, although nothing else has changed.
     await setClock(user, '2027-01-04T08:00');
     await returnToApp(page);
     await page.getByText(/^Debes \$496.21, con atraso/).waitFor();

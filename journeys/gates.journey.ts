@@ -1,6 +1,6 @@
 import {type Journey, journey, press, returnToApp, signIn} from './support';
 
-/** Signs in, and returns to the app when the back end rejects the bootstrap request. */
+/** Signs in and returns to the app, which then sends a bootstrap request that the back end rejects. */
 async function signInAndReturn(user: Journey, status: number, body?: object) {
   const {page, refuse, expectError} = user;
   expectError(new RegExp(String(status)));

@@ -54,7 +54,7 @@ journey('In a shop: a purchase creates a loan and a virtual card', async user =>
     assert.match(await page.evaluate(() => navigator.clipboard.readText()), value);
   }
   await openPayments(page);
-  // Fails if there are two such loans.
+  // Fails if the shop has two loans, because `waitFor` accepts only one match.
   await page.getByRole('button', {name: /Farmacia La Ceiba.*View/}).waitFor();
   await page.getByRole('tab', {name: 'Home'}).click();
   assert.ok((await readCredit(page)) < 12_450);

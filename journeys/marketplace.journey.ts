@@ -28,7 +28,8 @@ journey('Shop: typing searches after a pause, also within a category', async use
   });
   await page.keyboard.type('bici');
   await page.getByRole('button', {name: /\$8,990/}).waitFor();
-  // Typing may stall on a busy machine, so single prefixes are fine.
+  // On a busy machine, a pause between two letters may start a search. Only a search for every letter is a
+  // fault.
   if (['b', 'bi', 'bic'].every(beginning => searches.includes(beginning))) {
     throw new Error(`Every letter was searched: ${searches}`);
   }

@@ -113,7 +113,7 @@ journey('Pay: a transfer that arrives shows a message and lowers the debt', asyn
   const debt = await readDebt(page);
   await press(page, 'Other amount');
   await page.getByRole('textbox', {name: 'Other amount'}).fill('500');
-  // A phone can correct its clock when it is online again.
+  // Simulate a phone that corrects its clock, which was an hour fast.
   await page.evaluate(() => {
     const now = Date.now;
     Date.now = () => now() - 3_600_000;

@@ -209,7 +209,7 @@ test('Nobody can continue a recovery that someone else has started', async () =>
   const owner = await call(200, `GET recovery/curp/${curp}/exists`);
   await call(200, 'POST recovery/phone/curp/send-email-verification', owner, {curp, pin: '2580'});
   await call(401, confirmEmail, reader, emailCode);
-  // Otherwise the owner would verify their identity for someone else's credentials.
+  // If this were allowed, the owner's identity check would activate the attacker's credentials.
   await call(401, 'POST recovery/user-without-credentials/draft', reader, {newPin: '7391'});
   const ownerWithEmail = await call(200, confirmEmail, owner, emailCode);
   await call(200, 'PUT recovery/phone/confirm-sms-code', ownerWithEmail, {

@@ -54,7 +54,7 @@ journey("On a shop's own page, the app reads the total and fills in the card", a
 
   await press(page, 'Close');
   await page.getByRole('tab', {name: 'Payments'}).click();
-  // Fails if there are two such loans.
+  // Fails if the shop has two loans, because `waitFor` accepts only one match.
   await page.getByRole('button', {name: /Moda Bugambilia.*View/}).waitFor();
 });
 

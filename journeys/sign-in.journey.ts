@@ -75,7 +75,7 @@ journey(
     await page.getByRole('textbox', {name: 'Code'}).fill('12345');
     await press(page, 'CONTINUE');
     await press(page, 'Sign up');
-    // After going back, the message is still there.
+    // Going back from the sign-up leads to the message with the "Sign up" button.
     await page.getByRole('textbox', {name: 'Email'}).waitFor();
     await page.goBack();
     await press(page, 'Sign up');
@@ -111,7 +111,7 @@ journey('After a logout, the next user sees no data of the previous one', async 
     throw new Error(`Not deleted: ${stored}`);
   }
   await page.reload();
-  // The next user has another amount.
+  // This user has a credit of $3,200.00, unlike the previous one.
   await signIn({...user, phone: user.phone.replace(/..$/, '88')});
   await page.getByText('$3,200.00').first().waitFor();
 });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
 
-/** A new user. Each has another last name, because two accounts can't have the same CURP. */
+/** A new user. Each journey uses another last name, because two accounts can't have the same CURP. */
 interface Newcomer extends Journey {
   lastName: string;
 }
@@ -204,7 +204,7 @@ journey(
     await press(page, 'CONFIRM');
     await page.getByRole('button', {name: /^Occupation/}).waitFor();
 
-    // Go back to the phone number, which is still the new user's.
+    // The recovery has not replaced the phone number of the sign-up.
     await goBackTo('Step 2 of 4');
     await goBackTo('Tell us about yourself');
     await goBackTo(phone.replace(/^(..)(....)/, '$1 $2 '));
@@ -239,7 +239,7 @@ journey(
     await press(page, 'CONFIRM');
     await page.getByText('This CURP is already connected to an account').waitFor();
     await press(page, 'Dismiss');
-    // The CURP of someone with another name.
+    // This CURP belongs to another name.
     await curp.fill('MOPA900305MJCRXN03');
     await press(page, 'CONFIRM');
     await enterOccupation(newcomer);
@@ -258,7 +258,7 @@ journey(
     await curp.fill(ownCurp);
     await press(page, 'CONFIRM');
     await press(page, 'CONTINUE');
-    // The address entered before.
+    // The screen offers the address that the user has already entered.
     await press(page, /^Calle Jacarandas 12/);
     await press(page, 'Continue');
     await choosePin(newcomer, '7391');

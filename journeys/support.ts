@@ -161,7 +161,8 @@ export function journey(
           await post('refusals', {phone: `+52${phone}`, path, status, body});
         },
         async dropResponse(path, options) {
-          // The app then checks whether the request has succeeded, which can fail with a 404.
+          // After a lost response, the app checks whether the request has succeeded, which can fail with a
+          // 404.
           allowedErrors.push(/ERR_CONTENT_LENGTH_MISMATCH|404|50\d/);
           const owner = {phone: `+52${phone}`};
           await post('losses', {...owner, path, ...options});

@@ -122,7 +122,10 @@ function listenToReader() {
   });
 }
 
-/** A touch without coordinates and time. No button may depend on them, because phones may send other ones. */
+/**
+ * A touch without coordinates and timestamp. No button may depend on them, because they differ between
+ * phones.
+ */
 const BARE_TOUCH = {nativeEvent: {pageX: undefined, pageY: undefined, timestamp: undefined}};
 
 /**
@@ -217,7 +220,7 @@ export function getUsedServices(): string[] {
 }
 
 /** Whether one of the open screens contains a native view. */
-export const isDrawn = (view: string): boolean =>
+export const hasNativeView = (view: string): boolean =>
   Boolean(getLibrary().screen.root?.queryAll(({type}) => type === view).length);
 
 /** Enters a complete card in the field of the payment service. */
@@ -234,8 +237,8 @@ export const findAlert = (title: string) =>
     expect(jest.mocked(getReactNative().Alert.alert).mock.lastCall?.[0]).toBe(title);
   }, TIMEOUT);
 
-export async function answerAlert(answer: string) {
+export async function pressAlertButton(buttonText: string) {
   const {Alert} = getReactNative();
   const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall ?? [];
-  await getLibrary().act(async () => buttons?.find(({text}) => text === answer)?.onPress?.());
+  await getLibrary().act(async () => buttons?.find(({text}) => text === buttonText)?.onPress?.());
 }

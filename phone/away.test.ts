@@ -1,10 +1,10 @@
 import {
-  answerAlert,
   find,
   getLibrary,
   loggedErrors,
   openRoute,
   press,
+  pressAlertButton,
   recreateActivity,
   signIn,
   startApp,
@@ -76,7 +76,7 @@ test(
     await openRoute('AccountSettings');
     device.isOnline = false;
     await press('Cerrar sesión');
-    await answerAlert('Cerrar sesión');
+    await pressAlertButton('Cerrar sesión');
     await find('INICIAR SESIÓN');
     expect(globalThis.expo.modules.Dialogs?.close).toHaveBeenCalled();
     expect(getCalls('NotifeeApiModule', 'cancelAllNotifications')).not.toEqual([]);

@@ -1,5 +1,4 @@
 import {
-  answerAlert,
   completeCard,
   find,
   findAlert,
@@ -8,6 +7,7 @@ import {
   loggedErrors,
   openRoute,
   press,
+  pressAlertButton,
   signIn,
   startApp,
   TEST_TIMEOUT_MS,
@@ -27,15 +27,15 @@ test(
     await press('Agregar tarjeta de débito');
     await find('Visa *3155');
 
-    device.closesBank = true;
+    device.closesBankPage = true;
     await press(/^Pagar \$/);
     await findAlert('Tu banco aún no confirma el pago');
     expect(getRouteName()).toBe('MakePaymentSingleOption');
 
-    device.closesBank = false;
-    await answerAlert('Volver a mi banco');
+    device.closesBankPage = false;
+    await pressAlertButton('Volver a mi banco');
     await findAlert('Sí se hizo');
-    await answerAlert('Ver comprobante');
+    await pressAlertButton('Ver comprobante');
     await findFocusedHeading('¡Gracias por tu pago!');
 
     // A second payment with the same amount and card counts as a retry of the first.

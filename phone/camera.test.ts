@@ -1,6 +1,6 @@
 import {
   getLibrary,
-  isDrawn,
+  hasNativeView,
   loggedErrors,
   openRoute,
   press,
@@ -22,17 +22,17 @@ test(
     const {
       getGeolocationData,
     }: typeof import('#/platform/location') = require('#/platform/location');
-    device.asked = [];
-    device.allowed.clear();
+    device.shownDialogs = [];
+    device.grantedPermissions.clear();
     device.dialogMs = 3000;
     const position = getGeolocationData({canPromptUser: true});
     await press('Escanear código');
     await getLibrary().waitFor(
-      () => expect(isDrawn('ViewManagerAdapter_ExpoCamera')).toBe(true),
+      () => expect(hasNativeView('ViewManagerAdapter_ExpoCamera')).toBe(true),
       TIMEOUT,
     );
     await position;
-    expect(device.asked).toEqual(['location', 'camera']);
+    expect(device.shownDialogs).toEqual(['location', 'camera']);
     expect(loggedErrors).toEqual([]);
   },
   TEST_TIMEOUT_MS,

@@ -11,7 +11,7 @@ test('a rejected promise that nothing catches reaches the crash reports', async 
   crashReports.start();
   const [{onUnhandled}] = enablePromiseRejectionTracker.mock.lastCall;
   onUnhandled(1, new Error('Nothing caught this'));
-  // The native module of the tests logs each report.
+  // The fake native module logs each crash report.
   await getLibrary().waitFor(() => {
     expect(loggedErrors).toEqual([expect.stringContaining('Nothing caught this')]);
   }, TIMEOUT);

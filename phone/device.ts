@@ -9,11 +9,11 @@ const MAX_DENIALS = isAndroid ? 2 : 1;
 /** The state of the phone and the behaviour of its user. A restart of the app changes neither. */
 export const device = {
   /** The permissions that the user denies in the system's dialogs. */
-  refuses: new Set<Permission>(),
+  deniedPermissions: new Set<Permission>(),
   /** The permissions that the user has granted, in a dialog or in the system's settings. */
-  allowed: new Set<Permission>(),
+  grantedPermissions: new Set<Permission>(),
   /** The dialogs that the system has shown. */
-  asked: [] as (Permission | 'turn location on')[],
+  shownDialogs: [] as (Permission | 'turn location on')[],
   /** How long the user takes to respond to a dialog of the system. */
   dialogMs: 30,
   /** How many of the next attempts to read a stored secret fail. */
@@ -42,9 +42,9 @@ export const device = {
    * Whether the user closes the bank's page. If not, they approve each payment there. Android loses the
    * result when the page is closed, as it does after it has recreated the app's activity.
    */
-  closesBank: false,
+  closesBankPage: false,
   /** The URLs that the app has opened in other apps. */
-  opened: [] as string[],
+  openedUrls: [] as string[],
   /** The commands that the app has sent to its web views, such as "reload". */
   pageCommands: [] as string[],
 };
@@ -65,20 +65,20 @@ export const leaveApp = () => emitState('background');
 export const returnToApp = () => emitState('active');
 
 /** Simulates a dialog of the system. While it is open, the app is not active. */
-export async function answerDialog<Answer>(answer: () => Answer): Promise<Answer> {
+export async function showSystemDialog<Result>(getResult: () => Result): Promise<Result> {
   emitState(isAndroid ? 'background' : 'inactive');
   await new Promise(resolve => setTimeout(resolve, device.dialogMs));
   // The result arrives just before the app is active again.
   setTimeout(returnToApp);
-  return answer();
+  return getResult();
 }
 
 const countRequests = (permission: Permission) =>
-  device.asked.filter(asked => asked === permission).length;
+  device.shownDialogs.filter(shownDialogs => shownDialogs === permission).length;
 
 /** Returns the status of a permission, in the form that the Expo packages use. */
 export function checkPermission(permission: Permission) {
-  const granted = device.allowed.has(permission);
+  const granted = device.grantedPermissions.has(permission);
   const refusals = countRequests(permission);
   const status = granted ? 'granted' : refusals > 0 ? 'denied' : 'undetermined';
   return {granted, status, canAskAgain: granted || refusals < MAX_DENIALS, expires: 'never'};
@@ -92,15 +92,15 @@ export async function requestPermission(permission: Permission) {
     return checkPermission(permission);
   }
   if (isDialogOpen && isAndroid) {
-    // Android handles one request at a time, and never resolves the other.
+    // Android handles one request at a time, and never responds to a second one.
     return new Promise<never>(() => {});
   }
   isDialogOpen = true;
-  return answerDialog(() => {
+  return showSystemDialog(() => {
     isDialogOpen = false;
-    device.asked.push(permission);
-    if (!device.refuses.has(permission)) {
-      device.allowed.add(permission);
+    device.shownDialogs.push(permission);
+    if (!device.deniedPermissions.has(permission)) {
+      device.grantedPermissions.add(permission);
     }
     return checkPermission(permission);
   });
@@ -109,7 +109,7 @@ export async function requestPermission(permission: Permission) {
 /** The ids of the subscriptions to the location. */
 export const locationWatches = new Set<number>();
 
-export function tellLocation() {
+export function emitLocation() {
   for (const watchId of device.isLocationOn ? locationWatches : []) {
     getEmitter().emit('Expo.locationChanged', {watchId, location: {timestamp: Date.now()}});
   }

@@ -1,7 +1,7 @@
 import {
   find,
   getLibrary,
-  isDrawn,
+  hasNativeView,
   loggedErrors,
   press,
   signIn,
@@ -28,7 +28,7 @@ test(
       }, TIMEOUT);
     await fireEvent(await findPages(), 'change', {nativeEvent: {message: 'error|Broken file'}});
     await find(/Algo salió mal/);
-    expect(isDrawn('RNPDFPdfView')).toBe(false);
+    expect(hasNativeView('RNPDFPdfView')).toBe(false);
     await press('Por favor inténtalo de nuevo.');
     await findPages();
     expect(loggedErrors).toEqual([]);

@@ -1,10 +1,10 @@
 import {
-  answerAlert,
   fill,
   find,
   getLibrary,
   loggedErrors,
   press,
+  pressAlertButton,
   startApp,
   TEST_TIMEOUT_MS,
   TIMEOUT,
@@ -26,7 +26,7 @@ test(
     const {Alert}: typeof import('react-native') = require('react-native');
     await press('Aceptar y continuar');
     await getLibrary().waitFor(() => expect(Alert.alert).toHaveBeenCalled(), TIMEOUT);
-    await answerAlert('Continuar');
+    await pressAlertButton('Continuar');
     await find('¡Gracias!');
     expect(loggedErrors).toEqual([]);
   },

@@ -63,7 +63,7 @@ testOnAndroid.each([
     process.env.EXPO_PUBLIC_GOOGLE_CLOUD_PROJECT_NUMBER = '123456789012';
     device.integrityCheck = state;
     await openCurp('5598700301');
-    // The app has prepared the check on the way.
+    // On the way to this screen, the app has prepared the check, which can reset the state.
     device.integrityCheck = state;
     await press('CONFIRMAR');
     await find('¡Ya casi! ¿Cuál es tu ocupación y tu ingreso mensual después de impuestos?');

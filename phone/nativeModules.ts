@@ -5,14 +5,14 @@ import {runInThisContext} from 'node:vm';
 import {compareSync} from 'bcryptjs';
 import {NativeModules, Platform} from 'react-native';
 import {
-  answerDialog,
   checkPermission,
   device,
+  emitLocation,
   leaveApp,
   listenToDevice,
   locationWatches,
   requestPermission,
-  tellLocation,
+  showSystemDialog,
 } from './device';
 import {readNativeCode} from './nativeCode';
 import 'react-native-gesture-handler/jestSetup';
@@ -22,8 +22,8 @@ import 'react-native-gesture-handler/jestSetup';
  * what this file defines, or null.
  */
 
-type Answers = {constants?: object; [name: string]: unknown};
-type Callback = (error: null, answer?: unknown) => void;
+type ModuleMembers = {constants?: object; [name: string]: unknown};
+type Callback = (error: null, result?: unknown) => void;
 
 const {NativeModule, SharedObject} = globalThis.expo;
 const platform = Platform.OS as 'android' | 'ios';
@@ -74,12 +74,12 @@ const ANDROID_PERMISSIONS = {
 type AndroidPermission = keyof typeof ANDROID_PERMISSIONS;
 
 /** The modules of React Native itself. */
-const coreModules: Record<string, Answers> = {
+const coreModules: Record<string, ModuleMembers> = {
   AppState: {constants: {initialAppState: 'active'}, getCurrentAppState() {}},
   [platform === 'android' ? 'IntentAndroid' : 'LinkingManager']: {
     canOpenURL: async () => true,
     getInitialURL: async () => null,
-    openURL: async (address: string) => void device.opened.push(address),
+    openURL: async (address: string) => void device.openedUrls.push(address),
     openSettings: async () => leaveApp(),
   },
   PermissionsAndroid: {
@@ -99,7 +99,7 @@ const coreModules: Record<string, Answers> = {
 };
 
 /** The modules of other packages, by package. */
-const reactModules: Record<string, Record<string, Answers>> = {
+const reactModules: Record<string, Record<string, ModuleMembers>> = {
   '@onfido/react-native-sdk': {OnfidoSdk: {}},
   '@react-native-async-storage/async-storage': {
     RNCAsyncStorage: {
@@ -166,14 +166,14 @@ const reactModules: Record<string, Record<string, Answers>> = {
     StripeSdk: {
       constants: {API_VERSIONS: {}},
       createPaymentMethod: async () => {
-        const answer = await callCardProcessor('payment-methods', {number: device.cardNumber});
-        return answer.id ? {paymentMethod: answer} : {error: answer};
+        const response = await callCardProcessor('payment-methods', {number: device.cardNumber});
+        return response.id ? {paymentMethod: response} : {error: response};
       },
       handleNextAction: async (clientSecret: string) => {
-        if (device.closesBank && platform === 'android') {
-          return answerDialog(() => new Promise<never>(() => {}));
+        if (device.closesBankPage && platform === 'android') {
+          return showSystemDialog(() => new Promise<never>(() => {}));
         }
-        if (device.closesBank) {
+        if (device.closesBankPage) {
           return {error: {code: 'Canceled', message: 'The payment has been canceled'}};
         }
         await callCardProcessor(`bank/${clientSecret}`, {isApproved: true});
@@ -185,7 +185,7 @@ const reactModules: Record<string, Record<string, Answers>> = {
   },
   'react-native-blob-util': {
     ReactNativeBlobUtil: {
-      actionViewIntent: async (address: string) => void device.opened.push(address),
+      actionViewIntent: async (address: string) => void device.openedUrls.push(address),
     },
   },
   'react-native-branch': {
@@ -266,7 +266,7 @@ async function downloadFileAsync(address: string, {uri}: Document) {
 
 async function turnLocationOn() {
   if (!device.isLocationOn) {
-    await answerDialog(() => device.asked.push('turn location on'));
+    await showSystemDialog(() => device.shownDialogs.push('turn location on'));
     throw new Error('Location request failed due to unsatisfied device settings');
   }
 }
@@ -288,7 +288,7 @@ const makeIntegrityError = (name: string) =>
   Object.assign(new Error(name), {code: `ERR_APP_INTEGRITY_${name}`});
 
 /** What the members of the Expo modules return, by module. */
-const expoAnswers: Record<string, Answers> = {
+const expoModules: Record<string, ModuleMembers> = {
   ExpoAppIntegrity: {
     async prepareIntegrityTokenProviderAsync() {
       if (device.integrityCheck === 'MISSING') {
@@ -341,7 +341,7 @@ const expoAnswers: Record<string, Answers> = {
     addListener: listenToDevice,
     async watchPositionImplAsync(watch: number) {
       locationWatches.add(watch);
-      tellLocation();
+      emitLocation();
     },
     removeWatchAsync: async (watch: number) => void locationWatches.delete(watch),
   },
@@ -379,14 +379,17 @@ const expoAnswers: Record<string, Answers> = {
 
 const root = join(__dirname, '..');
 
-function createMember(name: string, answer: unknown) {
+function createMember(name: string, implementation: unknown) {
   const isClass = /^[A-Z]/.test(name);
   return isClass
-    ? (answer ?? class extends SharedObject {})
-    : jest.fn((answer as () => unknown) ?? (async () => null));
+    ? (implementation ?? class extends SharedObject {})
+    : jest.fn((implementation as () => unknown) ?? (async () => null));
 }
 
-function createModule(names: string[], {constants = {}, ...responses}: Answers = {}): Answers {
+function createModule(
+  names: string[],
+  {constants = {}, ...responses}: ModuleMembers = {},
+): ModuleMembers {
   const members = [...names, 'addListener', 'removeListeners'].map(name => [
     name,
     createMember(name, responses[name]),
@@ -423,7 +426,7 @@ for (const folder of expoPackages.filter(name =>
 )) {
   const {modules, getNames} = readNativeCode(folder, platform);
   for (const name of modules) {
-    const members = createModule(getNames(name), expoAnswers[name]);
+    const members = createModule(getNames(name), expoModules[name]);
     const module = Object.assign(new NativeModule(), members);
     globalThis.expo.modules[name] = module;
   }
@@ -434,22 +437,22 @@ jest.unmock('expo-modules-core');
 const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
 
 /** The response of the third-party services that the app calls without native code. */
-const cloudAnswer = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
+const serviceResponse = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
 
 /** Android fails to send a request with any other character in a header. */
 const HEADER_VALUE = /^[\t -~]*$/;
 
 /** Ignores the app's timeout, because loading its modules can take longer on a busy machine. */
-const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) => {
+const fakeFetch = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) => {
   const isSendable = Object.values(options.headers ?? {}).every(value => HEADER_VALUE.test(value));
   if (!device.isOnline || !isSendable) {
     throw new TypeError('Network request failed');
   }
   return address.startsWith('http://localhost')
     ? network.fetch(address, options)
-    : new Response(JSON.stringify(cloudAnswer));
+    : new Response(JSON.stringify(serviceResponse));
 });
-jest.doMock('expo/src/winter/fetch', () => ({fetch: answerRequest}));
+jest.doMock('expo/src/winter/fetch', () => ({fetch: fakeFetch}));
 
 // This environment never calls back when it is idle.
 globalThis.requestIdleCallback ??= callback =>

@@ -36,7 +36,7 @@ async function borrow() {
 }
 
 beforeAll(async () => {
-  device.refuses.add('notices');
+  device.deniedPermissions.add('notices');
   await startApp();
   await signIn();
 }, TEST_TIMEOUT_MS);

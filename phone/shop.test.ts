@@ -14,16 +14,16 @@ import {device, leaveApp, returnToApp} from './device';
 const isIPhone = Platform.OS === 'ios';
 
 /** Returns the web view of the current screen. The screens below may have one too. */
-const getView = () => {
+const getWebView = () => {
   const views = getLibrary().screen.root?.queryAll(({type}) => type === 'RNCWebView') ?? [];
   return views.at(-1) as NonNullable<(typeof views)[0]>;
 };
 /** Returns the URL that the app has requested. */
-const getSource = (): string => getView().props.newSource.uri;
+const getRequestedUrl = (): string => getWebView().props.newSource.uri;
 
 /** Sends an event of the native web view to the app. */
 const sendEvent = (event: string, url: string, more = {}) =>
-  getLibrary().fireEvent(getView(), event, {
+  getLibrary().fireEvent(getWebView(), event, {
     nativeEvent: {url, loading: false, canGoBack: false, canGoForward: false, ...more},
     persist() {},
     preventDefault() {},
@@ -59,9 +59,9 @@ async function failPage(url: string, before: string) {
 /** Returns whether the app allows the page to navigate to this URL. */
 async function canNavigate(url: string, isTopFrame = true): Promise<boolean> {
   const {RNCWebViewModule} = require('react-native').NativeModules;
-  const answer = RNCWebViewModule.shouldStartLoadWithLockIdentifier;
+  const respond = RNCWebViewModule.shouldStartLoadWithLockIdentifier;
   await sendEvent('shouldStartLoadWithRequest', url, {lockIdentifier: 1, isTopFrame});
-  return answer.mock.lastCall[0];
+  return respond.mock.lastCall[0];
 }
 
 beforeAll(async () => {
@@ -74,7 +74,7 @@ async function openShop() {
   await press('Moda Bugambilia');
   await press('Empezar a comprar');
   await find(/^Ve a pagar/);
-  const home = getSource();
+  const home = getRequestedUrl();
   await loadPage(home);
   return home.replace(/home$/, '');
 }
@@ -90,7 +90,7 @@ test(
     for (const link of links) {
       expect(await canNavigate(link)).toBe(false);
     }
-    expect(device.opened).toEqual(links);
+    expect(device.openedUrls).toEqual(links);
     expect(await canNavigate('file:///data/session')).toBe(false);
 
     // A page can change its URL without loading.
@@ -110,7 +110,7 @@ test(
       await find('Pagar con Tavu');
     } else {
       await failPage('bank://approve', `${shop}checkout`);
-      expect(getSource()).toBe(`${shop}checkout#card`);
+      expect(getRequestedUrl()).toBe(`${shop}checkout#card`);
       await loadPage(`${shop}checkout`);
     }
     await failPage('https://bank.example/', `${shop}checkout`);
@@ -134,14 +134,14 @@ test(
     await press(/\$/, 'radio');
     await press('Continuar');
 
-    const view = getView();
+    const view = getWebView();
     leaveApp();
     await sendEvent(isIPhone ? 'contentProcessDidTerminate' : 'renderProcessGone', '');
     returnToApp();
-    // Android needs a new view then.
-    expect(getView() === view).toBe(isIPhone);
-    expect(getSource()).toBe(`${shop}checkout`);
-    await loadPage(getSource());
+    // Android can't reload a web view that the system has ended, so the app replaces it.
+    expect(getWebView() === view).toBe(isIPhone);
+    expect(getRequestedUrl()).toBe(`${shop}checkout`);
+    await loadPage(getRequestedUrl());
 
     await press(/^Confirmar/);
     await find(/^5200/);
@@ -162,14 +162,14 @@ test(
     const params = {deepLinkParams: {handle: 'tenis-vereda'}};
     await openRoute('MarketplaceProductPage', params);
     await find('Tienda Tavu');
-    const product = getSource();
+    const product = getRequestedUrl();
     await loadPage(product);
     expect(await canNavigate(`${product}#sizes`)).toBe(true);
     expect(await canNavigate('https://map.example/', false)).toBe(true);
     for (const link of ['https://offer.example/', 'https://wa.me/52']) {
-      device.opened.length = 0;
+      device.openedUrls.length = 0;
       expect(await canNavigate(link)).toBe(false);
-      expect(device.opened).toEqual([link]);
+      expect(device.openedUrls).toEqual([link]);
     }
 
     // On Android, a form can open another site without a check by the app.

@@ -9,7 +9,7 @@ import {
   TEST_TIMEOUT_MS,
   typePin,
 } from './app';
-import {device, returnToApp, tellLocation} from './device';
+import {device, emitLocation, returnToApp} from './device';
 
 async function choose(list: RegExp, option: string) {
   await press(list);
@@ -44,20 +44,20 @@ async function enterDetails() {
 test(
   'a user can sign up after denying the location, and with the location turned off at first',
   async () => {
-    device.refuses.add('location');
+    device.deniedPermissions.add('location');
     device.isLocationOn = false;
     await startApp();
     await enterDetails();
     await press('Siguiente');
     await press('Abrir configuración');
-    device.allowed.add('location');
+    device.grantedPermissions.add('location');
     returnToApp();
 
     // The app has the permission now, so it doesn't offer the settings again.
     await press('Reintentar');
     await find(/^No encontramos tu ubicación/);
     device.isLocationOn = true;
-    tellLocation();
+    emitLocation();
     await typePin('7391');
     await find(/^Ingresa tu NIP una vez más/);
     await typePin('7391');
@@ -67,7 +67,7 @@ test(
     device.isLocationOn = false;
     await openRoute('StartDirectLoan');
 
-    const dialogs = device.asked.filter(asked => asked.includes('location'));
+    const dialogs = device.shownDialogs.filter(shownDialogs => shownDialogs.includes('location'));
     const turnOnDialogs = Platform.OS === 'android' ? 2 : 0;
     expect(dialogs).toEqual(['location', ...Array(turnOnDialogs).fill('turn location on')]);
     expect(loggedErrors).toEqual([]);

@@ -21,10 +21,10 @@ test(
     await expectSpoken('→ Tarjeta Tavu VIP');
     await press('Obtener mi tarjeta');
     await expectSpoken('→ Contrato');
-    // TalkBack can't read the pages.
+    // TalkBack can't read the pages of the contract, so the app offers to open them in another app.
     if (Platform.OS === 'android') {
       await press('Abrir en otra app');
-      expect(device.opened).toEqual([expect.stringMatching(/^content:.*\.pdf$/)]);
+      expect(device.openedUrls).toEqual([expect.stringMatching(/^content:.*\.pdf$/)]);
     }
     await press('Aceptar contrato');
     await expectSpoken('→ Tarjeta Tavu VIP', 'Tu tarjeta virtual está lista');

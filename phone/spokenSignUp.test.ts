@@ -20,7 +20,7 @@ test(
       await expectSpoken(`→ ${list}`);
       await press(option, 'radio');
     };
-    device.allowed.add('location');
+    device.grantedPermissions.add('location');
     await startApp();
     await expectSpoken('→ tavu');
     await press('CREAR CUENTA');

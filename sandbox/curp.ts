@@ -47,10 +47,10 @@ const SEXES: [code: string, gender: CurpDetails['gender'], name: string][] = [
   ['X', 'X', 'No binario'],
 ];
 
-/** Particles that a compound name is abbreviated without. */
+/** Words that the CURP ignores in a compound name. */
 const PARTICLES = /^(DA|DAS|DE|DEL|DER|DI|DIE|DD|EL|LA|LOS|LAS|LE|LES|MAC|MC|VAN|VON|Y)$/;
 
-/** Given names so common that the second given name counts instead, if there is one. */
+/** Common given names. The CURP uses the second given name instead, if there is one. */
 const COMMON_NAMES = /^(MARIA|MA|M|JOSE|J)$/;
 
 /** First four letters that make a rude word. Their second letter becomes an X. */
@@ -117,7 +117,7 @@ function pastDate(year: number, month: number, day: number): Date | undefined {
 
 const twoDigits = (number: number): string => String(number % 100).padStart(2, '0');
 
-/** The CURP of the first person with these details. Undefined if they are invalid. */
+/** The CURP of the first person registered with these details. Undefined if they are invalid. */
 export function makeCurp(details: CurpDetails): string | undefined {
   const {yearOfBirth: year = 0, monthOfBirth: month = 0, dayOfBirth: day = 0} = details;
   const state = STATES.find(([, name]) => name === details.stateOfBirth);
@@ -134,7 +134,7 @@ export function makeCurp(details: CurpDetails): string | undefined {
 /** The details in a CURP. Undefined if it is invalid. */
 export function readCurp(curp: string) {
   const [, , year, month, day, sexCode, stateCode, , homonym = ''] = curp.match(FORM) ?? [];
-  // Only people born since 2000 have a letter there.
+  // The 17th character is a letter for people born since 2000, and a digit for all others.
   const century = /\d/.test(homonym) ? 1900 : 2000;
   const bornOn = pastDate(century + Number(year), Number(month), Number(day));
   const state = STATES.find(([code]) => code === stateCode);

@@ -1,15 +1,15 @@
 import {createHash} from 'node:crypto';
 import type {IncomingMessage, ServerResponse} from 'node:http';
 import {setTimeout} from 'node:timers/promises';
-import {type Answer, send} from './answer';
+import {type HttpResponse, send} from './httpResponse';
 import type {Operation} from './operation';
 
 /** With this header, such as "seed=7&share=0.1", a share of the caller's requests fails. */
 const HEADER = 'x-sandbox-faults';
-const USUAL_SHARE = '0.1';
+const DEFAULT_SHARE = '0.1';
 
 /** Processes the request and returns its response. */
-type Run = () => Promise<Answer>;
+type Run = () => Promise<HttpResponse>;
 
 /** Replaces the response. `chance`, from 0 to 1, decides the details of the fault. */
 type Fault = (response: ServerResponse, run: Run, chance: number) => Promise<void>;
@@ -34,19 +34,19 @@ const cutOff: Fault = async (response, run) => {
 };
 
 const sendLate: Fault = async (response, run, chance) => {
-  const answer = await run();
+  const processed = await run();
   await setTimeout(2000 + 4000 * chance);
-  send(response, answer);
+  send(response, processed);
 };
 
 const sendNothing: Fault = async (response, run) => send(response, {...(await run()), content: ''});
 
 const garble: Fault = async (response, run) => {
-  const answer = await run();
+  const processed = await run();
   send(response, {
-    status: answer.status === 204 ? 200 : answer.status,
-    headers: {'Content-Type': 'application/json', ...answer.headers},
-    content: `{${halfOf(answer.content)}`,
+    status: processed.status === 204 ? 200 : processed.status,
+    headers: {'Content-Type': 'application/json', ...processed.headers},
+    content: `{${halfOf(processed.content)}`,
   });
 };
 
@@ -61,10 +61,10 @@ function countCall(caller: string): number {
   return count;
 }
 
-function readWish(header: string) {
+function parseHeader(header: string) {
   const values = new URLSearchParams(header);
   const seed = values.get('seed');
-  const share = Number(values.get('share') ?? USUAL_SHARE);
+  const share = Number(values.get('share') ?? DEFAULT_SHARE);
   if (!seed || !(share >= 0 && share <= 1)) {
     throw new Error(`${HEADER} is not of the form "seed=7&share=0.1"`);
   }
@@ -80,7 +80,7 @@ export function takeFault({headers}: IncomingMessage, {method, path}: Operation)
   if (!header || path.startsWith('sandbox/')) {
     return undefined;
   }
-  const {seed, share} = readWish(String(header));
+  const {seed, share} = parseHeader(String(header));
   const call = `${seed} ${method} ${path}`;
   const count = countCall(`${headers['x-device-id']} ${call}`);
   const digest = createHash('sha256').update(`${call} ${count}`).digest();

@@ -19,16 +19,20 @@ export interface Operation {
   /** The access that the caller's token must have, or one of several. "NONE" needs no token. */
   access: Access | Access[] | 'NONE';
   /** Returns the JSON body of the response, or undefined for an empty one. */
-  answer: (call: Call) => unknown;
+  respond: (call: Call) => unknown;
 }
 
 const operation =
   (method: string) =>
-  (path: string, answer: Operation['answer'], access: Operation['access'] = 'API'): Operation => ({
+  (
+    path: string,
+    respond: Operation['respond'],
+    access: Operation['access'] = 'API',
+  ): Operation => ({
     method,
     path,
     access,
-    answer,
+    respond,
   });
 
 export const get = operation('GET');

@@ -1,7 +1,7 @@
 import type {AddressMX, AddressSuggestion} from '../src/api/types/address';
 import {foldAccents} from './foldAccents';
 
-const MOST_SUGGESTIONS = 5;
+const MAX_SUGGESTIONS = 5;
 const HOUSE_NUMBER = /^\d{1,4}(-?[a-z])?$/;
 
 const placesIn = (
@@ -108,7 +108,7 @@ export function suggestPlaces(input: string): AddressSuggestion[] {
       const text = foldAccents(Object.values(place).join(' '));
       return (place.street || !houseNumber) && names.every(name => text.includes(name));
     })
-    .slice(0, MOST_SUGGESTIONS)
+    .slice(0, MAX_SUGGESTIONS)
     .map(([id, {street, colony, postalCode, city, state}]) => ({
       placeId: [id, houseNumber].filter(Boolean).join(':'),
       mainText: [street ?? colony, houseNumber].filter(Boolean).join(' '),

@@ -4,11 +4,11 @@ import {createServer, type IncomingMessage, type Server, type ServerResponse} fr
 import {extname, join, normalize} from 'node:path';
 import {promisify} from 'node:util';
 import {gzip} from 'node:zlib';
-import {type Answer, send} from './answer';
 import {losses, refusals, takePlanned, waitForDelivery} from './areas/faultInjection';
 import {addTranslations, inEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
+import {type HttpResponse, send} from './httpResponse';
 import {type Call, Document, type Operation, Refusal} from './operation';
 import {readBody} from './readBody';
 import {perUser, type User, userWithToken} from './users';
@@ -40,7 +40,7 @@ async function loadOperations(): Promise<Operation[]> {
   return areas.flatMap(area => area.operations ?? []);
 }
 
-function loseAnswer(response: ServerResponse, status?: number) {
+function dropResponse(response: ServerResponse, status?: number) {
   if (status) {
     response.writeHead(status, {'Content-Type': 'text/html'}).end('<h1>Try again later</h1>');
     return;
@@ -65,7 +65,7 @@ async function run(
   response: ServerResponse,
   url: URL,
   translate: Call['translate'],
-): Promise<Answer> {
+): Promise<HttpResponse> {
   if (!match) {
     console.warn(`The sandbox has no operation ${request.method} ${url.pathname}`);
     throw new Refusal(404, {message: 'No encontramos lo que buscas.'});
@@ -84,7 +84,7 @@ async function run(
   }
   const loss = takePlanned(losses, phone, path, operation.path);
   if (loss) {
-    loseAnswer(response, loss.status);
+    dropResponse(response, loss.status);
     if (loss.isLate) {
       await waitForDelivery(loss.phone);
     }
@@ -93,7 +93,7 @@ async function run(
   for (const text of textsIn(body)) {
     typed.add(text);
   }
-  const result = await operation.answer({
+  const result = await operation.respond({
     user,
     body,
     query: Object.fromEntries(url.searchParams),
@@ -102,17 +102,17 @@ async function run(
     translate,
   });
   return result instanceof Document
-    ? documentAnswer(result)
+    ? documentResponse(result)
     : jsonResponse(200, result, text => (typed.has(text) ? text : translate(text)));
 }
 
-const documentAnswer = ({extension, content, headers}: Document): Answer => ({
+const documentResponse = ({extension, content, headers}: Document): HttpResponse => ({
   status: 200,
   headers: {'Content-Type': CONTENT_TYPES[extension] ?? '', ...headers},
   content,
 });
 
-function jsonResponse(status: number, body: unknown, translate: Call['translate']): Answer {
+function jsonResponse(status: number, body: unknown, translate: Call['translate']): HttpResponse {
   const content: string | undefined = JSON.stringify(body, (_, value) =>
     typeof value === 'string' ? translate(value) : value,
   );
@@ -136,19 +136,19 @@ function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
 }
 
 /** The requests in flight, by user and idempotency key. */
-const inFlightByKey = new Map<string, Promise<Answer>>();
+const inFlightByKey = new Map<string, Promise<HttpResponse>>();
 
 /** A retry with the same idempotency key shares the response of the request in flight. */
-async function shareInFlight({headers}: IncomingMessage, answer: () => Promise<Answer>) {
+async function shareInFlight({headers}: IncomingMessage, getResponse: () => Promise<HttpResponse>) {
   const key = headers['idempotency-key'];
   if (!key) {
-    return answer();
+    return getResponse();
   }
   const call = `${headers.authorization} ${key}`;
-  const answered = inFlightByKey.get(call) ?? answer();
-  inFlightByKey.set(call, answered);
+  const pending = inFlightByKey.get(call) ?? getResponse();
+  inFlightByKey.set(call, pending);
   try {
-    return await answered;
+    return await pending;
   } finally {
     inFlightByKey.delete(call);
   }
@@ -171,7 +171,7 @@ async function handleCall(
   };
   const match = findOperation(operations, request.method, url.pathname.slice(API.length));
 
-  const runToAnswer = () =>
+  const getResponse = () =>
     shareInFlight(request, async () => {
       try {
         return await run(match, request, response, url, translate);
@@ -182,11 +182,11 @@ async function handleCall(
     });
   const fault = match && takeFault(request, match.operation);
   if (fault) {
-    await fault(response, runToAnswer);
+    await fault(response, getResponse);
   } else {
-    const answer = await runToAnswer();
+    const result = await getResponse();
     if (!response.headersSent) {
-      send(response, answer);
+      send(response, result);
     }
   }
 }

@@ -24,8 +24,8 @@ export interface User {
 }
 
 /**
- * What a token may be used for. The app has one auth action for a whole recovery. Here, the last
- * two also say what the user has already proved.
+ * What a token may be used for. `AuthAction` has one value for a whole recovery, so two more values record
+ * what the user has already confirmed.
  */
 export type Access = AuthAction | 'EMAIL_CONFIRMED' | 'PHONE_CONFIRMED';
 
@@ -38,7 +38,7 @@ const NAMES = ['Ana Sofía', 'Mateo', 'Valentina', 'Diego', 'Camila', 'Emiliano'
 const HASH_ROUNDS = 10;
 
 const accounts = new Map<string, User>();
-/** Numbers given up since the start. Anyone who has one now has signed up with it. */
+/** Phone numbers that users have given up. They have no account until a new user signs up with them. */
 const freeNumbers = new Set<string>();
 const tokens = new Map<string, {user: User; access: Access}>();
 
@@ -164,7 +164,7 @@ export function userWithToken(authorization: string | undefined, access: Access[
 }
 
 /**
- * Something that each user has their own of, created when it is first needed:
+ * Returns a function that returns a user's own object, and creates it on the first call:
  * `const loansOf = perUser(() => [...])`, then `loansOf(user)`.
  */
 export function perUser<Thing extends object>(make: (user: User) => Thing) {

@@ -7,14 +7,14 @@ const CHECK_MS = 4000;
 
 interface IdentityCheck {
   /** Whether the account is restricted until its owner has verified their identity. */
-  isWanted: boolean;
+  isRequired: boolean;
   isRunning: boolean;
   /** The result of the last check. */
   result?: IdentityVerificationStatus;
 }
 
 export const identityCheckOf = perUser<IdentityCheck>(({firstPhone}) => ({
-  isWanted: /19$|20$/.test(firstPhone),
+  isRequired: /19$|20$/.test(firstPhone),
   isRunning: false,
 }));
 
@@ -26,14 +26,16 @@ export function startIdentityCheck(user: User) {
   const finish = () => {
     check.isRunning = false;
     check.result = result;
-    check.isWanted = result === 'REJECTED';
+    check.isRequired = result === 'REJECTED';
   };
   setTimeout(finish, CHECK_MS).unref();
 }
 
-/** Required for a cash loan. If it is refused, the app starts the verification. */
-export function assertIdentityShown(user: User) {
-  if (identityCheckOf(user).isWanted) {
+/**
+ * Rejects the request if the user has to verify their identity first. The app then starts the verification.
+ */
+export function assertIdentityVerified(user: User) {
+  if (identityCheckOf(user).isRequired) {
     throw new Refusal(403, {identityStatus: 'NOT_VERIFIED'});
   }
 }
@@ -54,8 +56,8 @@ const REJECTION = {
 
 /** The notice on the home screen, and the steps of the verification. */
 export function describeIdentityCheck(user: User): Partial<BootstrapPayload> {
-  const {isRunning, isWanted, result} = identityCheckOf(user);
-  if (!isWanted) {
+  const {isRunning, isRequired, result} = identityCheckOf(user);
+  if (!isRequired) {
     return {};
   }
   return {

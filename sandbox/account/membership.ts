@@ -2,7 +2,7 @@ import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import {hasCredit} from '../home/credit';
 import type {User} from '../users';
 
-/** Phone numbers with these endings belong to VIP members. The second one also had a subscription. */
+/** Phone numbers with these endings belong to VIP members. */
 const VIPS = ['14', '16'];
 
 /** Whether the user is a VIP member, can become one, or neither. */

@@ -10,7 +10,7 @@ export interface Quincena {
   outcome: 'PAID_IN_TIME' | 'LATE' | 'NOTHING_DUE';
 }
 
-const MOST_QUINCENAS = 24;
+const MAX_QUINCENAS = 24;
 
 /** When each paid instalment was paid. */
 const paymentDates = ({payments}: Account): Map<Instalment, Date> =>
@@ -35,7 +35,7 @@ export function quincenasOf(account: Account): Quincena[] {
   if (!Number.isFinite(firstDue)) {
     return [];
   }
-  return paydaysAfter(dayAfter(new Date(firstDue), -1), MOST_QUINCENAS)
+  return paydaysAfter(dayAfter(new Date(firstDue), -1), MAX_QUINCENAS)
     .filter(payday => payday < today())
     .map((payday, index, paydays): Quincena => {
       const previous = paydays[index - 1] ?? new Date(0);

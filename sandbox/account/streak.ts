@@ -38,7 +38,7 @@ function stepsToCome(account: Account, count: number): StreakStep[] {
 const countPaid = (quincenas: Quincena[]): number =>
   quincenas.filter(({outcome}) => outcome === 'PAID_IN_TIME').length;
 
-/** The latest half-months, with at most this many paid ones. Those between them had no instalment. */
+/** The latest half-months, up to `count` paid ones, and those without an instalment in between. */
 const takePaid = (quincenas: Quincena[], count: number): Quincena[] =>
   quincenas.filter((_, index) => countPaid(quincenas.slice(0, index)) < count);
 
@@ -59,7 +59,7 @@ export function describeStreak(account: Account): StreakDetails {
   const streak = streakOf(quincenas);
   const shownLength = GOAL * GOALS_SHOWN;
   const achieved = streak % shownLength;
-  // When starting over, the user sees what ended the last streak.
+  // A user without a streak sees the late payment that ended the last one.
   const lost = streak === 0 ? quincenas.slice(0, GOAL).reverse() : [];
   const towardsGoals = [
     ...takePaid(quincenas, achieved).reverse().map(pastStep),

@@ -43,7 +43,7 @@ const addressesOf = perUser<AddressesResponse>(({homeAddress, isNew}) => ({
 }));
 
 /** A new default address replaces the previous one. */
-function replaceUsual(saved: AddressMX, {addresses}: AddressesResponse) {
+function replaceDefaultAddress(saved: AddressMX, {addresses}: AddressesResponse) {
   if (saved.predetermined) {
     for (const {address} of addresses) {
       address.predetermined = address === saved;
@@ -55,11 +55,11 @@ function addAddress({user, body}: Call) {
   const address = {...readAddress(body.address as AddressMX), uuid: randomUUID()};
   const held = addressesOf(user);
   held.addresses.push({address, role: 'DELIVERY'});
-  replaceUsual(address, held);
+  replaceDefaultAddress(address, held);
   return {address};
 }
 
-/** The address from the signup can't be changed. */
+/** Finds an address that the user has added. The one from the sign-up can't be changed. */
 function findOwnAddress({user, ids}: Call) {
   const found =
     addressesOf(user).addresses.find(({address}) => address.uuid === ids.uuid) ??
@@ -73,7 +73,7 @@ function findOwnAddress({user, ids}: Call) {
 function changeAddress(call: Call) {
   const found = findOwnAddress(call);
   found.address = {...readAddress(call.body.address as AddressMX), uuid: found.address.uuid};
-  replaceUsual(found.address, addressesOf(call.user));
+  replaceDefaultAddress(found.address, addressesOf(call.user));
 }
 
 function deleteAddress(call: Call) {
@@ -87,7 +87,7 @@ const getPlace = ({query}: Call) => ({
     findPlace(String(query.placeId)) ?? refuse(404, {message: 'No encontramos esa dirección.'}),
 });
 
-/** Also available during signup. */
+/** Users also search for their address during the sign-up. */
 const SEARCHERS: AuthAction[] = ['API', 'SIGNUP'];
 
 export const operations = [

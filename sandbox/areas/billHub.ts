@@ -84,7 +84,7 @@ const listBills = ({user}: Call): BillsToPay => ({
   ),
 });
 
-function keepBiller({user, body}: Call) {
+function saveBiller({user, body}: Call) {
   const productUuid = String(body.billerProductUuid);
   const accountId = String(body.accountId);
   const inputType = body.accountIdType as BillerInputType;
@@ -101,7 +101,7 @@ export const operations = [
       billerProductsToRemind: remindersOf(user).map(describeReminder),
     }),
   ),
-  post('bill-pay-hub/biller-products/to-remind', keepBiller),
+  post('bill-pay-hub/biller-products/to-remind', saveBiller),
   del('bill-pay-hub/biller-products/to-remind/:uuid', ({user, ids}) =>
     removeReminder(user, ids.uuid),
   ),

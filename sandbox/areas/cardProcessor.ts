@@ -1,8 +1,8 @@
 import {
   confirmAtBank,
   findPaymentIntent,
-  keepCard,
   type PaymentIntent,
+  saveCard,
 } from '../cardProcessor/service';
 import {fillPage} from '../fillPage';
 import {showMoney} from '../ledger/money';
@@ -34,7 +34,7 @@ export const operations = [
     'NONE',
   ),
 
-  post('card-processor/payment-methods', ({body}) => keepCard(String(body.number)), 'NONE'),
+  post('card-processor/payment-methods', ({body}) => saveCard(String(body.number)), 'NONE'),
 
   get('card-processor/payment-intents/:clientSecret', describeIntent, 'NONE'),
 

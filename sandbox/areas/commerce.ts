@@ -48,12 +48,12 @@ const cartIn = ({user, ids}: Call): Cart => cartOf(user, ids.cartId);
 
 const showCart = (call: Call) => ({cart: describeCart(cartIn(call))});
 
-const NOWHERE = '97000';
+const OUTSIDE_DELIVERY_AREA = '97000';
 const DECLINED = 'Balón Relámpago';
 
 let lastDisplayId = 4170;
 
-/** The loan becomes binding here. Requesting the same order again returns the existing one. */
+/** Places the order and activates its loan. A repeated request returns the existing order. */
 function completeCart(call: Call) {
   const cart = cartIn(call);
   if (!cart.displayId) {
@@ -99,7 +99,7 @@ export const operations = [
   get('commerce/store/shipping-options/:cartId', call => {
     const cart = cartIn(call);
     const option = {id: 'so_estandar', name: 'Entrega estándar', amount: shippingFor(cart)};
-    return {shipping_options: cart.address?.postal_code === NOWHERE ? [] : [option]};
+    return {shipping_options: cart.address?.postal_code === OUTSIDE_DELIVERY_AREA ? [] : [option]};
   }),
   post('commerce/store/carts/:cartId/shipping-methods', call => {
     const cart = cartIn(call);

@@ -47,12 +47,12 @@ export function takePlanned<Planned extends PlannedFault>(
   phone: string | undefined,
   ...paths: string[]
 ) {
-  const index = planned.findIndex(mishap => mishap.phone === phone && paths.includes(mishap.path));
+  const index = planned.findIndex(fault => fault.phone === phone && paths.includes(fault.path));
   return index < 0 ? undefined : planned.splice(index, 1)[0];
 }
 
-function planRefusal({body: mishap}: Call) {
-  const {phone, path, status, body} = mishap as unknown as PlannedRefusal;
+function planRefusal({body: fault}: Call) {
+  const {phone, path, status, body} = fault as unknown as PlannedRefusal;
   if (!phone || !path || !(status >= 400 && status < 600)) {
     throw new Refusal(400, {message: 'It takes a phone, a path and a status from 400 to 599.'});
   }

@@ -10,7 +10,7 @@ import type {
   RefinancingPlanOptions,
   ScheduledInstallment,
 } from '../../src/api/types/loans';
-import {assertIdentityShown} from '../account/identityCheck';
+import {assertIdentityVerified} from '../account/identityCheck';
 import {
   availableCash,
   balanceOf,
@@ -150,7 +150,7 @@ const withoutFirstLine = (loanInfo: LoanInfo): LoanInfo => ({
 });
 
 function draftCashLoan({user, body}: Call) {
-  assertIdentityShown(user);
+  assertIdentityVerified(user);
   if (!isClabe(body.recipientKey)) {
     throw new Refusal(400, {message: 'Esa CLABE no existe. Revisa sus 18 números.'});
   }

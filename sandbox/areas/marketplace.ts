@@ -12,7 +12,7 @@ import {
   describeMarketItem,
   findMarketItem,
   findMarketItems,
-  findReducedWares,
+  findReducedItems,
   type MarketItem,
 } from '../market/catalogue';
 import {get, post} from '../operation';
@@ -86,7 +86,7 @@ export const operations = [
   get('marketplace/get-filter-config', () => ({categoryFilters})),
 
   post('marketplace/get-discounted-products', ({body}) => ({
-    result: findReducedWares(body as unknown as DiscountedProductsRequest),
+    result: findReducedItems(body as unknown as DiscountedProductsRequest),
   })),
   post('marketplace/get-recommended-products', ({body}) => {
     const {recommender, ...request} = body as unknown as RecommendedProductsRequest;

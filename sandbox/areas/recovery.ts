@@ -80,7 +80,7 @@ function checkPinOf(user: User, pin: unknown) {
   }
 }
 
-/** Reads a typed code, also with a hyphen or in lower case. */
+/** Rejects a wrong code. Accepts the correct one with a hyphen and in lower case, too. */
 function checkEmailCode(isSent: boolean, code: unknown) {
   const typedCode = String(code).replace('-', '').toUpperCase();
   if (!isSent || typedCode !== EMAIL_CODE) {
@@ -88,7 +88,7 @@ function checkEmailCode(isSent: boolean, code: unknown) {
   }
 }
 
-/** Needs access to the phone number, or to a new one that was just confirmed. */
+/** Only users who have just confirmed a phone number can replace the PIN. */
 const MAY_RESET_PIN: Access[] = ['LOGIN', 'PHONE_CONFIRMED'];
 
 function startPinRecovery({user}: Call): RecoveryStart {
@@ -165,7 +165,7 @@ function draftCredentials({user, body}: Call) {
 }
 
 /** The user has verified their identity, so the credentials they have chosen become valid. */
-function putDraftInForce(user: User) {
+function activateCredentials(user: User) {
   const recovery = recoveryOf(user);
   const {newPin, newEmail, newPhoneNumber} = recovery.draft ?? {};
   user.pin = newPin ?? user.pin;
@@ -182,7 +182,7 @@ function checkIdentity({user}: Call) {
   const recovery = recoveryOf(user);
   if (recovery.draft && !recovery.isBeingChecked) {
     recovery.isBeingChecked = true;
-    setTimeout(() => putDraftInForce(user), IDENTITY_CHECK_MS).unref();
+    setTimeout(() => activateCredentials(user), IDENTITY_CHECK_MS).unref();
   }
 }
 

@@ -39,7 +39,7 @@ const byName = (products: Product[]) =>
   [...products].sort((a, b) => a.title.localeCompare(b.title, 'es'));
 
 function search(user: User, {searchString, searchTypes, queryParams}: SearchRequest): Product[] {
-  // The app asks for all billers by the type of result, not by a name.
+  // The app requests all billers by the type of result, without a search text.
   if (queryParams === 'result_type') {
     return byName([...allProducts.values()].filter(product => typeOf(product) === 'BILLER'));
   }

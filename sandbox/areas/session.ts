@@ -41,7 +41,7 @@ const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   67: ON_WAITLIST,
 };
 
-/** All other applications were approved long ago, or will be in a moment. */
+/** The application of a new user, which is approved some seconds after the sign-up. */
 const IN_REVIEW: BootstrapPayload['applicationState'] = {
   state: 'CREDIT_CHECK_ACCEPTED',
   title: 'Estamos revisando tu solicitud',
@@ -74,7 +74,6 @@ export const payloadOf = perUser<BootstrapPayload>(user => ({
   },
   hasInboxNotifications: true,
   promptForInAppReview: endOf(user) === '00',
-  // Both require credit.
   showMarketplaceTab: hasCredit(user),
   showUseEverywhereTab: hasCredit(user),
   experiments: [

@@ -26,8 +26,8 @@ import {
   summarizeStatement,
 } from '../everywhere/describe';
 import {
+  addRecentPurchases,
   canBeFinanced,
-  goShopping,
   isPending,
   owedFor,
   purchasesOf,
@@ -78,7 +78,7 @@ function createVirtualCard({user}: Call) {
   }
   if (!cards.virtualCard) {
     cards.virtualCard = makeCard(user, makeUpNumber());
-    goShopping(accountOf(user), cards.statements);
+    addRecentPurchases(accountOf(user), cards.statements);
   }
 }
 
@@ -108,7 +108,7 @@ function cardOf({user, ids}: Call): UseEverywhereCard {
   );
 }
 
-/** A new plastic card has to be ordered again, like the first one. */
+/** Replaces a virtual card at once. A plastic card is only removed, and the user has to order another one. */
 function replaceCard(call: Call) {
   const cards = cardAccountOf(call.user);
   if (cardOf(call) === cards.virtualCard) {

@@ -66,9 +66,9 @@ export const paidBy = (user: User, {loanUuids}: Bill): Loan | undefined =>
 
 export function openBill(user: User, payee: Payee): Bill {
   const {bills} = pastOf(user);
-  const held = bills.find(bill => isSame(bill, payee) && !paidBy(user, bill));
-  const bill = held ?? {...payee, uuid: randomUUID(), loanUuids: []};
-  if (!held) {
+  const existing = bills.find(bill => isSame(bill, payee) && !paidBy(user, bill));
+  const bill = existing ?? {...payee, uuid: randomUUID(), loanUuids: []};
+  if (!existing) {
     bills.push(bill);
   }
   return bill;

@@ -4,9 +4,9 @@ import {Refusal} from '../operation';
 
 /** How the bank of a test card responds to a payment. All other cards succeed without a confirmation. */
 const banks = new Map([
-  ['4000002500003155', 'ask the person'],
-  ['4000000000000119', 'cut the connection'],
-  ['4000000000000077', 'let the back end wait'],
+  ['4000002500003155', 'ask the user'],
+  ['4000000000000119', 'drop the response'],
+  ['4000000000000077', 'book late'],
   ['4000000000000002', 'do_not_honor'],
   ['4000000000009995', 'insufficient_funds'],
   ['4000000000000069', 'expired_card'],
@@ -36,7 +36,7 @@ export interface PaymentIntent {
 const methods = new Map<string, PaymentMethod & {number: string}>();
 const intents = new Map<string, PaymentIntent>();
 
-export function keepCard(number: string): PaymentMethod {
+export function saveCard(number: string): PaymentMethod {
   const brand = /^4\d{15}$/.test(number) ? 'Visa' : 'MasterCard';
   if (!/^[245]\d{15}$/.test(number)) {
     throw new Refusal(402, {
@@ -56,12 +56,12 @@ export const findPaymentMethod = (id: string): PaymentMethod | undefined => meth
 export const findPaymentIntent = (clientSecret: string): PaymentIntent | undefined =>
   intents.get(clientSecret);
 
-const LONG_WAIT_MS = 3 * 60_000;
+const LATE_BOOKING_MS = 3 * 60_000;
 
-function succeed(intent: PaymentIntent, waitMs?: number) {
+function succeed(intent: PaymentIntent, bookingDelayMs?: number) {
   intent.status = 'succeeded';
-  if (waitMs) {
-    setTimeout(intent.onSucceeded, waitMs).unref();
+  if (bookingDelayMs) {
+    setTimeout(intent.onSucceeded, bookingDelayMs).unref();
   } else {
     intent.onSucceeded();
   }
@@ -80,15 +80,15 @@ export function charge(id: string, cents: number, onSucceeded: () => void): Paym
     cents,
     madeAt: Date.now(),
     status: 'requires_action',
-    isConnectionBad: bank === 'cut the connection',
+    isConnectionBad: bank === 'drop the response',
     onSucceeded,
   };
   intents.set(intent.clientSecret, intent);
   if (!bank || intent.isConnectionBad) {
     succeed(intent);
-  } else if (bank === 'let the back end wait') {
-    succeed(intent, LONG_WAIT_MS);
-  } else if (bank !== 'ask the person') {
+  } else if (bank === 'book late') {
+    succeed(intent, LATE_BOOKING_MS);
+  } else if (bank !== 'ask the user') {
     fail(intent, 'Your card was declined.', bank);
   }
   return intent;

@@ -76,14 +76,14 @@ export const makeOrder = (order: Pick<Order, 'name' | 'pin' | 'address'>): Order
   trackingNumber: `TV${digits(9)}`,
 });
 
-const DAYS_ON_THE_WAY = 5;
+const ESTIMATED_DELIVERY_DAYS = 5;
 /** How long the delivery of a card takes. */
 const DELIVERY_MS = 8000;
 
 export function describeShipping(order: Order): CardShippingInfo {
   const {address, orderedAt, trackingNumber} = order;
   const isDelivered = Date.now() - orderedAt.getTime() > DELIVERY_MS;
-  const arrival = isDelivered ? orderedAt : dayAfter(orderedAt, DAYS_ON_THE_WAY);
+  const arrival = isDelivered ? orderedAt : dayAfter(orderedAt, ESTIMATED_DELIVERY_DAYS);
   return {
     action: isDelivered
       ? {type: 'PHYSICAL_CARD_ACTIVATE', label: 'Activar tarjeta'}

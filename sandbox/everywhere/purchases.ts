@@ -42,7 +42,7 @@ const PURCHASES: [shop: string, cents: number, daysAgo: number, hour: number][] 
   ['Súper Tianguis Azul', 842_50, 33, 10.6],
 ];
 
-/** A time on an earlier day, or now if that is earlier. */
+/** The given hour on a past day or today, or the current time if that hour is still to come. */
 const timeOf = (daysAgo: number, hour: number): Date =>
   new Date(Math.min(dayAfter(today(), -daysAgo).getTime() + hour * HOUR_MS, Date.now()));
 
@@ -55,7 +55,7 @@ const isOn =
     madeAt >= start && madeAt < dayAfter(end, 1);
 
 /** Adds purchases of the last weeks to a new card, within the credit limit. */
-export function goShopping(account: Account, statements: Statement[]) {
+export function addRecentPurchases(account: Account, statements: Statement[]) {
   for (const [title, cents, daysAgo, hour] of PURCHASES) {
     const purchase = {title, icon: findShop(title)?.icon, isOnStatement: true};
     const loan = makeLoan(purchase, cents, onePayment, timeOf(daysAgo, hour));

@@ -6,11 +6,11 @@ import type {Section} from './sections';
 export const hasCredit = (user: User): boolean => accountOf(user).limit > 0;
 
 /** Disables products that are bought on credit. Bills and top-ups are paid at once. */
-const close = (product: Product): Product =>
+const disableIfSoldOnCredit = (product: Product): Product =>
   product.ott || product.isMarketplace ? {...product, disabled: true} : product;
 
 export const showProduct = (user: User, product: Product): Product =>
-  hasCredit(user) ? product : close(product);
+  hasCredit(user) ? product : disableIfSoldOnCredit(product);
 
 /** Changes every product of a section. */
 export const mapProducts = (
@@ -37,4 +37,4 @@ export const showSections = (user: User, sections: Section[]): Section[] =>
     ? sections
     : sections
         .filter(({sectionDisplayType}) => !sectionDisplayType.endsWith('BANNER'))
-        .map(section => mapProducts(section, close));
+        .map(section => mapProducts(section, disableIfSoldOnCredit));

@@ -53,7 +53,7 @@ const billAgain = (title: string, accountNumber: string): Product[] =>
     again(service, 'casa', accountNumber, owedFor(accountNumber)),
   );
 
-/** The phone company, with only this top-up. */
+/** The phone company as an item of the home screen, with this top-up as its only product. */
 const topUpAgain = (accountNumber: string, pesos: number): Product[] =>
   topUps.slice(0, 1).map(({children, ...carrier}) => {
     const offers = children?.filter(offer => priceOfOffer(offer) === pesos);

@@ -7,7 +7,7 @@ import {today} from './calendar';
 import {type Instalment, type Plan, type Terms, termsOf} from './plans';
 
 export interface Card extends PaymentCard {
-  /** The card processor's id for it. */
+  /** The id of the card at the card processor. */
   paymentMethodId: string;
 }
 
@@ -63,7 +63,7 @@ export const makeLoan = (
   reference: `TV${randomInt(100_000, 1_000_000)}`,
 });
 
-/** What is due for a loan on a given day. */
+/** An instalment, with the loan that it belongs to. */
 export interface Due {
   loan: Loan;
   instalment: Instalment;
@@ -141,10 +141,10 @@ export const creditTaken = ({loans}: Account): number => sum(loans, creditTakenB
 export const availableCredit = (account: Account): number =>
   Math.max(0, account.limit - creditTaken(account));
 
-const MOST_CASH = 6_000_00;
+const MAX_CASH = 6_000_00;
 
 /** The highest possible debt for cash loans. */
-export const cashLimit = ({limit}: Account): number => Math.min(limit, MOST_CASH);
+export const cashLimit = ({limit}: Account): number => Math.min(limit, MAX_CASH);
 
 /** The part of the available credit that can be paid out in cash. */
 export function availableCash(account: Account): number {
@@ -153,7 +153,7 @@ export function availableCash(account: Account): number {
   return Math.max(0, Math.min(left, availableCredit(account)));
 }
 
-/** Pays what is due, starting with the oldest. Any money left over is returned. */
+/** Pays instalments, starting with the oldest. Money that is left over is ignored. */
 export function settle(
   account: Account,
   cents: number,

@@ -36,8 +36,8 @@ export function writeContract(user: User, loan: Loan): string[] {
 const contracts = new Map<string, string[]>();
 
 /**
- * The address of a document. It can be read without a token, but only those who may see it know the
- * address. The app identifies a document by what follows ".com/".
+ * Stores a document and returns its URL. Reading it requires no token, because only its user knows the URL.
+ * The app identifies a document by what follows ".com/".
  */
 export function documentAddress(uuid: string, paragraphs: string[]): string {
   contracts.set(uuid, paragraphs);

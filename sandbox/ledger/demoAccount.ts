@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import {keepCard} from '../cardProcessor/service';
+import {saveCard} from '../cardProcessor/service';
 import {allProducts} from '../home/sections';
 import {nameOf, type User} from '../users';
 import {
@@ -18,7 +18,7 @@ import {dayAfter, paydaysAfter, today} from './calendar';
 import {ownClabeOf} from './clabe';
 import {fourPayments, onePayment, type Plan, sixPayments} from './plans';
 
-const USUAL_CREDIT = 12_450_00;
+const DEFAULT_CREDIT = 12_450_00;
 
 /** Credit limits by the last digits of the phone number. */
 const CREDITS: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
@@ -76,13 +76,13 @@ function payUntil(account: Account, lastDay: Date) {
 /** The account at the first sign-in. */
 export function makeAccount(user: User): Account {
   const end = user.firstPhone.slice(-2);
-  const credit = CREDITS[end] ?? USUAL_CREDIT;
+  const credit = CREDITS[end] ?? DEFAULT_CREDIT;
   const account: Account = {limit: credit, cards: [], loans: [], payments: []};
   if (user.isNew || WITHOUT_PAST.includes(end)) {
     return account;
   }
   if (end !== WITHOUT_CARDS) {
-    account.cards = ['4242424242424242', '5555555555554444'].map(keepCard).map(makeCard);
+    account.cards = ['4242424242424242', '5555555555554444'].map(saveCard).map(makeCard);
   }
   account.loans = [...(end === WITHOUT_DEBTS ? [] : makeNewLoans(user)), ...makeOldLoans(user)];
   payUntil(account, end === OVERDUE ? dayAfter(today(), -16) : today());

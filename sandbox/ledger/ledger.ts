@@ -102,16 +102,17 @@ export const cardOf = (user: User, cardUuid: unknown): Card =>
 
 const chargesOf = perUser(() => new Map<string, PaymentIntent>());
 
-const KEY_LASTS_MS = 24 * 60 * 60_000;
+const KEY_LIFETIME_MS = 24 * 60 * 60_000;
 
 /**
- * Requesting the same payment again within a day returns the existing one, unless the bank refused
- * it. Two equal payments have the same key: only the time between them tells if both are intended.
+ * Requesting the same payment again within a day returns the existing one, unless the bank declined it. Two
+ * intended payments of the same amount have the same key as a payment and its retry, so only the time between
+ * them shows the difference.
  */
 function payOnce(user: User, key: string, start: () => PaymentIntent): PaymentIntent {
   const earlier = chargesOf(user).get(key);
   const isRefused = earlier?.status === 'requires_payment_method';
-  if (earlier && !isRefused && Date.now() - earlier.madeAt < KEY_LASTS_MS) {
+  if (earlier && !isRefused && Date.now() - earlier.madeAt < KEY_LIFETIME_MS) {
     return earlier;
   }
   const payment = start();
@@ -122,7 +123,7 @@ function payOnce(user: User, key: string, start: () => PaymentIntent): PaymentIn
 interface Repayment {
   cardUuid: unknown;
   cents: number;
-  /** The same for all requests for the same payment. */
+  /** Stays the same when the app retries the payment. */
   idempotencyKey: string;
 }
 
@@ -170,7 +171,7 @@ function payFirst(user: User, loan: Loan, card: Card): PaymentIntent {
 interface Confirmation {
   /** Required if the plan needs a card. */
   cardUuid?: unknown;
-  /** The app can show the page of the card's bank. */
+  /** Whether the app can show the page of the card's bank. */
   canAskBank?: boolean;
 }
 

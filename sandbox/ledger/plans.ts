@@ -57,11 +57,11 @@ export const plansWithoutFee = plansWithoutCard.map(plan => ({...plan, fee: 0}))
 const TAX = 0.16;
 
 /** The shortest time before the first instalment, for most plans. */
-const DAYS_OF_REST = 6;
+const MIN_DAYS_TO_FIRST_INSTALMENT = 6;
 
 function dueDates({payments, every, card, isDueAtOnce}: Plan, madeAt: Date): Date[] {
   const step = every === 'month' ? 2 : 1;
-  const start = dayAfter(madeAt, isDueAtOnce ? 0 : DAYS_OF_REST);
+  const start = dayAfter(madeAt, isDueAtOnce ? 0 : MIN_DAYS_TO_FIRST_INSTALMENT);
   const paydays = paydaysAfter(start, payments * step);
   const dates = paydays.filter((_, index) => index % step === step - 1);
   return card === 'pays first' ? [dayAfter(madeAt, 0), ...dates.slice(0, -1)] : dates;

@@ -24,7 +24,7 @@ const cartsOf = perUser(() => new Map<string, Cart>());
 
 export function makeCart({user, translate}: Call, variantId: unknown): Cart {
   const found = findVariant(variantId);
-  if (!found || found.variant.isGone) {
+  if (!found || found.variant.isSoldOut) {
     throw new Refusal(404, {type: 'not_found', message: `Variant ${variantId} is gone`});
   }
   const {item, variant} = found;

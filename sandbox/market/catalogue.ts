@@ -18,7 +18,7 @@ export interface MarketItem {
   categories: string[];
 }
 
-/** The popularity of an item, with the most popular first. Every list has its own order. */
+/** A made-up sort key for an item, which differs between lists. */
 const rankOf = (list: string, {uuid}: Product) => uuidOf(`${list} ${uuid}`);
 
 function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
@@ -190,5 +190,5 @@ export function findMarketItems(
     .map(describeMarketItem);
 }
 
-export const findReducedWares = (query: Query) =>
+export const findReducedItems = (query: Query) =>
   findMarketItems(query, 'discounts', marketItems.filter(isReduced));

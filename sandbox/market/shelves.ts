@@ -3,7 +3,7 @@ import {good, goods, off, zeroApr} from '../home/goods';
 import type {Motif} from '../home/motifs';
 import type {Palette} from '../home/pictures';
 
-function known(title: string): Product {
+function findHomeProduct(title: string): Product {
   const product = goods.find(other => other.title === title);
   if (!product) {
     throw new Error(`The home screen offers no "${title}"`);
@@ -25,24 +25,24 @@ export const shelves: Shelf[] = [
     look: ['laptop', 'azul'],
     boards: {
       Audio: [
-        known('Audífonos Cenzontle Pro'),
+        findHomeProduct('Audífonos Cenzontle Pro'),
         good('Bocina Chicharra', 'Electro Mezquite', ['audifonos', 'coral'], 749, off(10)),
         good('Audífonos Grillo', 'Electro Mezquite', ['audifonos', 'menta'], 549),
         good('Radio Serenata', 'Electro Mezquite', ['antena', 'sol'], 420),
       ],
       Cómputo: [
-        known('Laptop Tecolote 14"'),
+        findHomeProduct('Laptop Tecolote 14"'),
         good('Monitor Mirador 24"', 'Electro Mezquite', ['pantalla', 'tinta'], 2890, zeroApr),
         good('Laptop Tecolote 16"', 'Electro Mezquite', ['laptop', 'tinta'], 15999, off(12)),
       ],
       'Celulares y relojes': [
-        known('Reloj Venado Fit'),
+        findHomeProduct('Reloj Venado Fit'),
         good('Celular Colibrí 128 GB', 'Electro Mezquite', ['celular', 'lila'], 3999, off(15)),
         good('Celular Colibrí Mini', 'Electro Mezquite', ['celular', 'rosa'], 2749, zeroApr),
         good('Reloj Gaviota', 'Deportes Jaguar', ['reloj', 'azul'], 1290),
       ],
       Cámaras: [
-        known('Cámara Luciérnaga Mini'),
+        findHomeProduct('Cámara Luciérnaga Mini'),
         good('Cámara Luciérnaga Viaje', 'Foto Luciérnaga', ['camara', 'coral'], 7420, zeroApr),
       ],
     },
@@ -52,18 +52,18 @@ export const shelves: Shelf[] = [
     look: ['sofa', 'lila'],
     boards: {
       Cocina: [
-        known('Licuadora Molcajete 700 W'),
+        findHomeProduct('Licuadora Molcajete 700 W'),
         good('Juego de 4 tazas Talavera', 'Casa Jacaranda', ['taza', 'azul'], 380),
         good('Licuadora de mano Metate', 'Casa Jacaranda', ['licuadora', 'menta'], 469, off(20)),
         good('Canasta de palma', 'Casa Jacaranda', ['canasta', 'sol'], 265),
       ],
       Sala: [
-        known('Sofá Siesta de 2 plazas'),
+        findHomeProduct('Sofá Siesta de 2 plazas'),
         good('Sillón Hamaca', 'Casa Jacaranda', ['sofa', 'naranja'], 4290, off(10)),
         good('Pantalla Ventanal 43"', 'Electro Mezquite', ['pantalla', 'azul'], 6499, zeroApr),
       ],
       Iluminación: [
-        known('Lámpara Luna Llena'),
+        findHomeProduct('Lámpara Luna Llena'),
         good('Lámpara de buró Cocuyo', 'Casa Jacaranda', ['lampara', 'coral'], 349),
         good('Lámpara de pie Garza', 'Casa Jacaranda', ['lampara', 'cielo'], 1190),
       ],
@@ -84,17 +84,17 @@ export const shelves: Shelf[] = [
     look: ['playera', 'rosa'],
     boards: {
       Ropa: [
-        known('Playera de algodón Nopalito'),
+        findHomeProduct('Playera de algodón Nopalito'),
         good('Playera Bugambilia', 'Moda Bugambilia', ['playera', 'rosa'], 259),
         good('Blusa bordada Istmo', 'Moda Bugambilia', ['playera', 'coral'], 590, off(10)),
       ],
       Calzado: [
-        known('Tenis Liebre para correr'),
+        findHomeProduct('Tenis Liebre para correr'),
         good('Tenis Vereda', 'Tenis Correcaminos', ['tenis', 'nopal'], 1249),
         good('Tenis Duna de bota', 'Tenis Correcaminos', ['tenis', 'sol'], 1590, zeroApr),
       ],
       Accesorios: [
-        known('Bolsa de mano Talavera'),
+        findHomeProduct('Bolsa de mano Talavera'),
         good('Mochila Mezclilla', 'Moda Bugambilia', ['bolsa', 'tinta'], 650),
         good('Reloj Medianoche', 'Moda Bugambilia', ['reloj', 'tinta'], 890, off(25)),
       ],
@@ -105,12 +105,12 @@ export const shelves: Shelf[] = [
     look: ['balon', 'menta'],
     boards: {
       Ciclismo: [
-        known('Bicicleta Sierra rodada 29'),
+        findHomeProduct('Bicicleta Sierra rodada 29'),
         good('Bicicleta Barrio rodada 26', 'Bicis Piñón', ['bici', 'cielo'], 4990, off(10)),
       ],
       Ejercicio: [
-        known('Mancuernas de 10 kg'),
-        known('Balón Relámpago'),
+        findHomeProduct('Mancuernas de 10 kg'),
+        findHomeProduct('Balón Relámpago'),
         good('Mancuernas de 5 kg', 'Deportes Jaguar', ['pesa', 'cielo'], 429),
         good('Balón Llano', 'Deportes Jaguar', ['balon', 'coral'], 229),
       ],
@@ -121,11 +121,11 @@ export const shelves: Shelf[] = [
     look: ['control', 'coral'],
     boards: {
       Videojuegos: [
-        known('Control inalámbrico Axolote'),
+        findHomeProduct('Control inalámbrico Axolote'),
         good('Control clásico Ajolotito', 'Electro Mezquite', ['control', 'azul'], 590),
       ],
       Juguetes: [
-        known('Trompo de colección'),
+        findHomeProduct('Trompo de colección'),
         good('Tren de madera Chihuahua', 'Juguetería Trompo', ['autobus', 'coral'], 459, off(10)),
         good('Avión de papel maché', 'Juguetería Trompo', ['avion', 'cielo'], 149),
       ],
@@ -136,7 +136,7 @@ export const shelves: Shelf[] = [
     look: ['huella', 'naranja'],
     boards: {
       Alimento: [
-        known('Croquetas Xolo 10 kg'),
+        findHomeProduct('Croquetas Xolo 10 kg'),
         good('Croquetas Xolo cachorro', 'Mascotas Xolo', ['huella', 'lila'], 489),
       ],
       Casas: [good('Casita Petate', 'Mascotas Xolo', ['casa', 'naranja'], 1190, off(15))],
@@ -147,11 +147,11 @@ export const shelves: Shelf[] = [
     look: ['flor', 'sol'],
     boards: {
       Piel: [
-        known('Crema de noche Nácar'),
+        findHomeProduct('Crema de noche Nácar'),
         good('Crema de día Nácar', 'Belleza Nácar', ['flor', 'cielo'], 389),
       ],
       Fragancias: [
-        known('Agua de azahar'),
+        findHomeProduct('Agua de azahar'),
         good('Agua de gardenia', 'Belleza Nácar', ['gota', 'rosa'], 349, off(10)),
       ],
     },

@@ -5,7 +5,7 @@ export interface Variant {
   id: string;
   name: string;
   /** Sold out, but still offered on its page. */
-  isGone?: boolean;
+  isSoldOut?: boolean;
 }
 
 const sizes: Partial<Record<Motif, string[]>> = {
@@ -17,18 +17,18 @@ const sizes: Partial<Record<Motif, string[]>> = {
   trompo: ['Madera', 'Edición de aniversario'],
 };
 
-const GONE = 'Edición de aniversario';
+const SOLD_OUT = 'Edición de aniversario';
 
 /** The variant of an item that has only one. */
-const ONLY = 'Única';
+const ONLY_VARIANT = 'Única';
 
 /** The sizes, colours or editions of an item. */
 export function variantsOf({product, handle}: MarketItem): Variant[] {
   const motif = product.icon?.imageUrl.split('/').at(-2) as Motif;
-  return (sizes[motif] ?? [ONLY]).map((name, index) => ({
+  return (sizes[motif] ?? [ONLY_VARIANT]).map((name, index) => ({
     id: `variant_${handle}_${index + 1}`,
     name,
-    isGone: name === GONE,
+    isSoldOut: name === SOLD_OUT,
   }));
 }
 
@@ -37,7 +37,7 @@ export const nameVariant = (
   {product}: MarketItem,
   {name}: Variant,
   translate: (text: string) => string,
-): string => [product.title, ...(name === ONLY ? [] : [name])].map(translate).join(', ');
+): string => [product.title, ...(name === ONLY_VARIANT ? [] : [name])].map(translate).join(', ');
 
 export function findVariant(id: unknown) {
   for (const item of marketItems) {

@@ -1,10 +1,10 @@
-// Runs in the checkout of a shop's page. It tells the app what is being bought, and fills in the
-// one-time card when it is ready.
+// Runs in the checkout of a shop's page. Sends the items and the total to the app, and fills in the one-time
+// card when it is ready.
 
 const PURCHASE_KEY = 'tavu.purchase';
 const PAUSE_MS = 1000;
 
-const tell = message => window.ReactNativeWebView.postMessage(JSON.stringify(message));
+const sendToApp = message => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 
 const find = selector => document.querySelector(selector);
 
@@ -16,7 +16,7 @@ function getPurchaseKey() {
   return key;
 }
 
-/** What is being bought, in the page's own words. */
+/** Reads the ordered items as the page shows them. */
 const readItems = () =>
   [...document.querySelectorAll('.order li')].map(({children}) => {
     const [quantity, name, price] = [...children].map(({textContent}) => textContent);
@@ -36,20 +36,20 @@ async function waitForCard(key) {
 async function payWithTavu() {
   const total = find('main .total');
   if (!total) {
-    tell({success: false, error: 'The page shows no total'});
+    sendToApp({success: false, error: 'The page shows no total'});
     return;
   }
   const key = getPurchaseKey();
-  tell({items: readItems()});
-  tell({address: find('#pickup').textContent, userIdentifier: key, userName: ''});
-  tell({success: true, price: total.textContent});
+  sendToApp({items: readItems()});
+  sendToApp({address: find('#pickup').textContent, userIdentifier: key, userName: ''});
+  sendToApp({success: true, price: total.textContent});
 
   const {cardNumber, validDate, cvv2} = await waitForCard(key);
   find('#number').value = cardNumber;
   find('#date').value = validDate;
   find('#code').value = cvv2;
   sessionStorage.removeItem(PURCHASE_KEY);
-  tell({success: true});
+  sendToApp({success: true});
 }
 
 // The app may inject this script several times.

@@ -13,7 +13,7 @@ function watchStatusBar() {
 
 type Found = Awaited<ReturnType<typeof find>>[number];
 
-/** Finds the nearest view that contains this one and has the listener. */
+/** Returns the view itself if it has the listener, or else its nearest ancestor that has it. */
 function findListeningAncestor(view: Found | null | undefined, listener: string): Found {
   if (!view) {
     throw new Error(`Nothing has ${listener}`);
