@@ -46,7 +46,7 @@ journey(
 );
 
 journey(
-  'Rewards: an unconfirmed withdrawal can not be duplicated, and reports its success',
+  'Rewards: an unconfirmed withdrawal cannot be duplicated, and reports its success',
   async user => {
     const {page, dropResponse} = user;
     const withdraw = page.getByRole('button', {name: 'Withdraw'}).last();

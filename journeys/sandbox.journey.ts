@@ -110,7 +110,7 @@ test('An address is found by an inexact text, also during a sign-up', async () =
   );
 });
 
-test('A user can not change the addresses of another user', async () => {
+test('A user cannot change the addresses of another user', async () => {
   const owner = await logIn('+525512340003');
   const otherUser = await logIn('+525512340004');
   // In English the word "casa" is translated, but not if a user has typed it.

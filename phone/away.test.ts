@@ -51,7 +51,7 @@ test(
 );
 
 test(
-  'while secrets can not be read, the app offers to sign in, and the next start resumes the session',
+  'while secrets cannot be read, the app offers to sign in, and the next start resumes the session',
   async () => {
     device.failingReads = Number.POSITIVE_INFINITY;
     await startApp();

@@ -94,7 +94,7 @@ test('if the user leaves while a card is saved, the loading flag clears and an a
 test.each([
   ['was removed stays removed if the response was lost', LOST_RESPONSE, ['a', 'c'], []],
   [
-    'can not be removed returns to its position',
+    'cannot be removed returns to its position',
     REJECTED,
     ['a', 'b', 'c'],
     ['Remove Visa *4242: No'],
