@@ -68,6 +68,16 @@ test('a press shows the next queued toast, and hiding all toasts empties the que
   expect(screen.queryByRole('status')).toBeNull();
 });
 
+test('a toast that is hidden while it is queued does not appear', () => {
+  const queued: Toast = {type: 'success', title: 'Water', text: 'Paid'};
+  render(<App />);
+  act(() => showSuccessToast({title: 'Gas', text: 'Paid'}));
+  act(() => showToast(queued));
+  act(() => hideToasts(queued));
+  fireEvent.click(screen.getByRole('status'));
+  expect(screen.queryByRole('status')).toBeNull();
+});
+
 test('hiding a toast that was replaced keeps the new one', () => {
   const made: Toast = {type: 'success', title: 'Made'};
   render(<App />);

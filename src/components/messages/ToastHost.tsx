@@ -71,9 +71,7 @@ export function ToastHost({isInSheet = false}) {
       }
     };
     const stop = hostToasts(show, only => {
-      if (!only) {
-        queue.current = [];
-      }
+      queue.current = only ? queue.current.filter(toast => toast !== only) : [];
       if (!only || only === persistent.current) {
         persistent.current = null;
       }

@@ -8,16 +8,11 @@ import {translate} from '#/localisation/i18n';
  */
 export function useCardToast(place = '') {
   const toast = useRef<Toast>(null);
+  const hide = () => toast.current && hideToasts(toast.current);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the clean-up has to run when the place changes
-  useEffect(
-    () => () => {
-      if (toast.current) {
-        hideToasts(toast.current);
-      }
-    },
-    [place],
-  );
+  useEffect(() => () => void hide(), [place]);
   return (debt: string, title = translate('card_ready')) => {
+    hide();
     toast.current = {type: 'success', title, text: debt};
     showToast(toast.current);
   };
