@@ -5,7 +5,7 @@ import {spacing} from '#/theme/theme';
 
 type AccountInfoProps = {accountNumber: string; bankName: string; accountHolder: string};
 
-/** The bank account that a transfer must be sent to. No screen uses this component yet. */
+/** Shows the bank account to which the user must transfer money. No screen uses this component yet. */
 export function AccountInfo({accountNumber, bankName, accountHolder}: AccountInfoProps) {
   return (
     <View style={styles.pairs}>

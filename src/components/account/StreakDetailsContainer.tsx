@@ -8,7 +8,7 @@ import {colors, spacing} from '#/theme/theme';
 
 type StreakDetailsContainerProps = {
   details: StreakDetails;
-  /** How much to darken the background, from 0 to 1, so that white text is readable. */
+  /** The opacity of the black overlay that makes the white texts readable, from 0 to 1. */
   overlayOpacity?: number;
 };
 
@@ -36,7 +36,7 @@ export function StreakDetailsContainer({details, overlayOpacity = 0}: StreakDeta
   );
 }
 
-/** Reserves the space while the details load, to avoid a layout shift. */
+/** Reserves the space for `StreakDetailsContainer` while its details load, to avoid a layout shift. */
 export const StreakDetailsPlaceholder = () => <View style={[styles.strip, styles.place]} />;
 
 type HalfProps = {icon: IconName; label: string; value: number; opens: boolean};

@@ -33,7 +33,7 @@ const looks = {
 } satisfies Record<string, Look>;
 
 export type GradientBadgeProps = {
-  /** Without a text, the badge is round and only shows the emblem. */
+  /** Without a text, the badge is a circle that only contains its emblem. */
   text?: string;
   /** Shows a white text on a translucent badge, for use on coloured backgrounds. */
   isTransparent?: boolean;

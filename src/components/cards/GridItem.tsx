@@ -4,9 +4,9 @@ import {spacing} from '#/theme/theme';
 
 type GridItemProps = {
   children?: ReactNode;
-  /** The share of the row's width, such as "50%". */
+  /** The item's share of the width of its row, such as "50%". */
   splits: DimensionValue;
-  /** The minimum width at the default font size. A row has fewer items if the screen is too narrow for it. */
+  /** The minimum width of an item at the default font size. On a narrow screen, fewer items fit in a row. */
   leastWidth?: number;
 };
 

@@ -11,17 +11,14 @@ type CardDesign = {name: string; color: string; Mark: ComponentType<{size: numbe
 const tavuCard: CardDesign = {name: 'Tavu', color: customColors.tavuBlue, Mark: TavuMark};
 const inStoreCard: CardDesign = {...tavuCard, color: customColors.tavuPink};
 
-/** The keys are the exact names that the back end uses. */
+/** The icons of card brands and payment methods. The keys are the names that the back end uses. */
 const cardDesigns = new Map<unknown, CardDesign>([
   ['MasterCard', {name: 'Mastercard', color: colors.surface, Mark: MastercardMark}],
   ['Visa', {name: 'Visa', color: colors.surface, Mark: VisaMark}],
   ['SPEI', {name: 'SPEI', color: customColors.spei, Mark: SpeiMark}],
 ]);
 
-/**
- * Returns the icon of a card brand or payment method. If it is unknown, returns the icon of the app's own
- * card.
- */
+/** Returns the icon of a card brand or payment method, or the icon of Tavu's card if there is none. */
 export function getPaymentMethodIcon(method?: string | null, isSmall = false, isInStore = false) {
   const {name, color, Mark} = isInStore ? inStoreCard : (cardDesigns.get(method) ?? tavuCard);
   const [width, height] = isSmall ? [25, 20] : [40, 30];

@@ -11,7 +11,7 @@ const chips = () => screen.getAllByRole('radio');
 const chosen = () => chips().map(chip => chip.getAttribute('aria-checked') === 'true');
 const press = (index: number) => fireEvent.click(chips()[index] as HTMLElement);
 
-test('the pressed amount is selected, even next to an equal one, until the caller selects another', () => {
+test('a press selects one amount, even if another amount is equal', () => {
   const onClick = jest.fn();
   const panel = {amounts, onClick, isSelectable: true};
   const {rerender} = render(<AmountsPanel {...panel} />);

@@ -29,7 +29,10 @@ const unchecked: Mark = {
   iconColor: customColors.tavuGray,
 };
 
-/** If the texts of a row don't say what its mark means, the mark has a `meaning` for screen readers. */
+/**
+ * The icon for each state. It has a `meaning` for screen readers if the texts of the row don't name the
+ * state.
+ */
 const marks: Record<TimelineRowCheckType, Mark> = {
   [TimelineRowCheckType.CHECK]: {name: 'check', color: readableBlue, iconColor: colors.surface},
   [TimelineRowCheckType.PROCESSING]: {
@@ -65,7 +68,7 @@ const marks: Record<TimelineRowCheckType, Mark> = {
 
 type TimelineRowProps = {
   check: TimelineRowCheckType;
-  /** Draws the line down to the next row. */
+  /** Draws a line down to the icon of the next row. */
   showConnector?: boolean;
   leftTitle: string;
   leftValue: string;
@@ -138,7 +141,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacingOneAndHalfx,
   },
   track: {alignItems: 'center'},
-  // Extends through the padding of this row and the next, up to the next mark.
+  // The line extends through the padding of both rows, up to the icon of the next row.
   connector: {
     flex: 1,
     width: 1.5,

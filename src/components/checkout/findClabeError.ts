@@ -4,8 +4,8 @@ export const CLABE_LENGTH = 18;
 const WEIGHTS = [3, 7, 1];
 
 /**
- * Whether the last digit is the checksum of the others. This finds typos, which could send money to another
- * account.
+ * Whether the last digit is the correct checksum of the other digits. If it isn't, the user has mistyped the
+ * number.
  */
 function hasValidCheckDigit(clabe: string): boolean {
   const total = [...clabe].reduce(
@@ -15,7 +15,7 @@ function hasValidCheckDigit(clabe: string): boolean {
   return total % 10 === 0;
 }
 
-/** Returns why the number of a bank account is invalid, or null. */
+/** Returns an error message for an invalid CLABE (the number of a bank account), or null for a valid one. */
 export function findClabeError(clabe: string): string | null {
   if (!/^\d+$/.test(clabe) || clabe.length !== CLABE_LENGTH) {
     return translate('clabe_incomplete');

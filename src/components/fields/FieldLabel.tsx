@@ -32,8 +32,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacingHalfx,
     pointerEvents: 'none',
   },
-  // A strip that hides the border behind the label. It starts at the border, because the background above it
-  // may have any colour.
+  // A strip that hides the field's border behind the label. It doesn't extend above the border, because the
+  // background there may have another colour.
   gap: {
     position: 'absolute',
     top: '50%',

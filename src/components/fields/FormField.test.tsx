@@ -16,7 +16,7 @@ function CodeField() {
   );
 }
 
-test('an error stays hidden until the press that left the field has ended', async () => {
+test('an error only appears after the press that takes the focus from the field has ended', async () => {
   render(<CodeField />);
   const field = screen.getByRole('textbox');
   fireEvent.change(field, {target: {value: '12'}});

@@ -6,12 +6,15 @@ import {SelectList, type SelectOption} from './SelectList';
 
 type ItemPickerV2Props = {
   inputLabel?: string;
-  /** The options. Each is either a text that is also its value, or has the form "label:value". */
+  /**
+   * The options. "Home:HOME" shows "Home" and has the value "HOME". Without a colon, the text is also the
+   * value.
+   */
   items: string[];
   value?: string;
   placeHolder?: string;
   onValueChange: (value: string) => void;
-  /** Whether the form was submitted. An empty picker then shows an error. */
+  /** Whether the user has submitted the form. If nothing is selected then, the picker shows an error. */
   submitted?: boolean;
   updateSubmitted?: (submitted: boolean) => void;
   error?: string | null;

@@ -20,7 +20,7 @@ type SelectListProps = {
   error?: string | null;
 };
 
-/** Enough for two lines of text. */
+/** The height of an option, which is enough for two lines of text. */
 const ROW_HEIGHT = 52 * PixelRatio.getFontScale();
 
 /** A list of options in a bottom sheet. */

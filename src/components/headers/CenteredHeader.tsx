@@ -11,7 +11,7 @@ import {
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {colors, spacing} from '#/theme/theme';
 
-/** The width of a control next to the title. */
+/** The width of a button next to the title. */
 const TARGET_WIDTH = 44;
 
 const widthOf = (side: ReactNode) => TARGET_WIDTH * Children.toArray(side).length;
@@ -70,8 +70,8 @@ const styles = StyleSheet.create({
   text: {flexShrink: 1, textAlign: 'center'},
   light: {color: colors.surface},
   side: {flexDirection: 'row', alignItems: 'center'},
-  // Both sides are equally wide, so that the title is centred. If a long title needs more space, the empty
-  // side shrinks.
+  // The areas left and right of the title are equally wide, so that the title is centred. If a long title
+  // needs more space, an empty area shrinks.
   besideText: {flexGrow: 1, flexShrink: 100},
   right: {justifyContent: 'flex-end'},
 });

@@ -28,18 +28,18 @@ export const HEADER_OVERLAP = 80;
 
 export type ScrollGradientTopHeaderProps = {
   header?: string;
-  /** The large figure: the credit available, or the member's name. */
+  /** The large text: the available credit, or the member's name. */
   mainText: string;
-  /** The caption above the figure. */
+  /** The caption above `mainText`. */
   subtext: string;
   withLockIcon?: boolean;
-  /** Shown at the right end of the header. */
+  /** The buttons at the right end of the header. */
   icons?: ReactElement[];
   appTheme?: AppTheme | null;
   onClickMainContainer?: () => void;
   dueDateTimer?: DueDateTimer | null;
   streakDetails?: StreakDetails | null;
-  /** Whether `streakDetails` are still loading. Their space is then reserved. */
+  /** Reserves the space for `streakDetails`, because they are still loading. */
   isAwaitingStreak?: boolean;
   hideTavuLogo?: boolean;
 };
@@ -130,7 +130,7 @@ function Logo({isTitle}: {isTitle: boolean}) {
 const LOGO = 'tavu';
 const DIMMED_WHITE = 'rgba(255, 255, 255, 0.75)';
 
-/** The height of the dark overlay: the title and the figure, plus some space to fade out. */
+/** The height of the dark gradient. It covers the title and the large text, and fades out below them. */
 const OVERLAY_HEIGHT = 200;
 const toBlack = (opacity: number) => `rgba(0, 0, 0, ${opacity})` as const;
 

@@ -11,23 +11,23 @@ import {NavigationBack} from './NavigationBack';
 import {NavigationModalBack} from './NavigationModalBack';
 import {StackNavigatorClose} from './StackNavigatorClose';
 
-/** The parameter that a navigator passes to `options`. */
+/** The argument of a route's `options` function. */
 export interface ScreenProperties {
   route: {params?: object};
   navigation: {goBack(): void};
 }
 
-/** A screen and the name that opens it. */
+/** A screen, with the name by which the app navigates to it. */
 export interface Route {
   name: RouteName;
   /** Loads the module of the screen. Called when the route first opens. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has the properties of its own route
   getComponent: () => ComponentType<any>;
-  /** Defaults for missing parameters. */
+  /** The default values of the route's parameters. */
   initialParams?: object;
   /** Without options, the header has no title. */
   options?: StackNavigationOptions | ((properties: ScreenProperties) => StackNavigationOptions);
-  /** Wraps the screen, or replaces it. */
+  /** Adds an element around the screen, or shows something else instead of the screen. */
   layout?: (properties: {route: {params?: object}; children: ReactElement}) => ReactElement;
 }
 
@@ -52,7 +52,10 @@ interface HeaderTitleProps {
   style?: unknown;
 }
 
-/** Shows up to two lines. The header has a fixed height, so the text doesn't scale with the font size. */
+/**
+ * The title in a header, with up to two lines. It ignores the user's font size, because the header has a
+ * fixed height.
+ */
 function HeaderTitle({children, style}: HeaderTitleProps) {
   const {width} = useWindowDimensions();
   const heading = useHeading(children, 1);
@@ -69,7 +72,7 @@ function HeaderTitle({children, style}: HeaderTitleProps) {
   );
 }
 
-/** For a browser page that is zoomed in so far that only a short word fits. */
+/** For a browser page that the user has zoomed in so far that the header only has space for a short word. */
 const smallTitle = {fontSize: 14, lineHeight: 18};
 
 /** Hides the back button. Without `headerLeft`, the navigator would show its own. */
@@ -81,7 +84,7 @@ export const StackNavigatorScreenOptions: StackNavigationOptions = {
   // Without this style, a screen in a browser would grow with its content, and a long list in it would not
   // scroll.
   cardStyle: {flex: 1},
-  // The default is the name of the route.
+  // Without this option, the header would show the name of the route.
   title: '',
   headerShown: true,
   headerLeft: getStackNavHeaderLeft(),
@@ -120,7 +123,7 @@ export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
     marginBottom: spacing.spacingHalfx,
   },
   tabBarLabelStyle: fonts.regular,
-  // The bar has a fixed height.
+  // The labels ignore the user's font size, because the tab bar has a fixed height.
   tabBarAllowFontScaling: false,
 };
 
@@ -128,8 +131,8 @@ const paramsOf = ({route}: ScreenProperties) =>
   (route.params ?? {}) as {title?: string; screen?: string};
 
 /**
- * Returns the options for a header with the given title, or else with the title from the route's parameters.
- * Without arguments, the screen has no header.
+ * Returns the options for a header with the given title. If `title` is missing, the title comes from the
+ * route's parameters. Without arguments, the screen has no header.
  */
 export function maybeGetHeaderWithName(
   title?: string,
@@ -142,8 +145,8 @@ export function maybeGetHeaderWithName(
 }
 
 /**
- * Returns a route whose header shows the title. Without a title it has no header, because the screen draws
- * its own.
+ * Returns a route whose header shows the given title. Without a title, there is no header, because the screen
+ * draws its own.
  */
 export const route = (
   name: RouteName,
@@ -155,7 +158,7 @@ export const route = (
   options: maybeGetHeaderWithName(title && translate(title)),
 });
 
-/** The screens of the purchase flow that have no back button. */
+/** The screens without a back button in the purchase with a one-time card. */
 const OTT_SCREENS_WITHOUT_BACK = ['OTTExistingLoanBlock', 'OTTCardDetails'];
 
 export function getOTTHeader(properties: ScreenProperties): StackNavigationOptions {

@@ -12,7 +12,7 @@ const renderRow = <Item,>({render, ...row}: RowProps<Item>) => render(row);
 const Row = memo(renderRow) as typeof renderRow;
 
 const batching = {
-  /** The number of screen heights whose rows stay rendered, with the visible ones in the middle. */
+  /** Rows stay rendered within five screen heights: the visible one, and two above and below it. */
   windowSize: 5,
   /** Rows are rendered in small batches, so that a slow phone can react to touches between them. */
   initialNumToRender: 5,

@@ -23,7 +23,7 @@ function getPieces(properties: PriceProperties): Piece[] {
   return [{text: formattedPrice ?? ''}, {text: discount, look: 'offer'}];
 }
 
-/** Returns the text that `PricePropertiesText` shows, for accessible names. */
+/** Returns the text that `PricePropertiesText` shows. Use it in accessible names. */
 export const describePrice = (properties?: PriceProperties | null): string =>
   properties
     ? getPieces(properties)

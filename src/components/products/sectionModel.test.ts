@@ -23,8 +23,11 @@ test.each([
   ['products', {productsResponse: {products: [nameless, shop, picture]}}, ['s', 'p'], []],
   ['categories', {itemType: 'CATEGORY', categoriesResponse}, ['s', 'p'], ['Shops']],
   ['no items', {itemType: 'CATEGORY', categoriesResponse: {}}, [], []],
-])('a section with %s only contains valid items', (_, response, products, categories) => {
-  const section = filterSectionType(response as unknown as AppSectionResponse);
-  expect(section.products.map(({uuid}) => uuid)).toEqual(products);
-  expect(section.topLevelCategories.map(({name}) => name)).toEqual(categories);
-});
+])(
+  'converting a section with %s removes its invalid items',
+  (_, response, products, categories) => {
+    const section = filterSectionType(response as unknown as AppSectionResponse);
+    expect(section.products.map(({uuid}) => uuid)).toEqual(products);
+    expect(section.topLevelCategories.map(({name}) => name)).toEqual(categories);
+  },
+);

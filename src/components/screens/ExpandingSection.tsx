@@ -6,8 +6,8 @@ import {PAUSE_MS, pressedAt} from '#/platform/presses';
 import {spacing} from '#/theme/theme';
 
 /**
- * A section that scrolls into view when a press has opened it, but not if it opens together with the page.
- * Screen readers focus its first heading. Must be a direct child of a `ScreenWithFooter`.
+ * A section that scrolls into view when a press opens it, but not if it is open when the page appears. Screen
+ * readers focus its first heading. Must be a direct child of a `ScreenWithFooter`.
  */
 export function ExpandingSection({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
   const page = useContext(Page);
@@ -16,8 +16,8 @@ export function ExpandingSection({isOpen, children}: {isOpen: boolean; children:
   useEffect(() => () => clearTimeout(timer.current), []);
 
   /**
-   * Scrolls after the user has stopped tapping, because a quick second tap would hit what has just moved
-   * under the finger.
+   * Waits until the user has stopped tapping before it scrolls. Otherwise the second tap of a double tap
+   * could hit a button that has just moved under the finger.
    */
   function scrollAfterPause(top: number) {
     const remainingMs = pressedAt + PAUSE_MS - performance.now();

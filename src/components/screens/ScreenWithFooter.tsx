@@ -5,12 +5,12 @@ import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {spacing} from '#/theme/theme';
 
 type ScreenWithFooterProps = {
-  /** Stays visible below the scrolling content. */
+  /** An element below the scrolling content that is always visible. */
   footer?: ReactNode;
   children: ReactNode;
 };
 
-/** The scrolling page that contains a component. */
+/** Gives components access to the scrolling page that they are on. */
 export const Page = createContext({
   /** When the page opened, as a `performance.now()` time. */
   openedAt: 0,

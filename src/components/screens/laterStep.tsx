@@ -7,8 +7,8 @@ import {EmptyScreen} from './EmptyScreen';
 const isFromLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in params;
 
 /**
- * Marks a route that continues or confirms something that the user has just started. A deep link to it would
- * have nothing to continue, so it opens a message with a button to the home screen instead.
+ * Marks a route that only makes sense after an earlier step, such as a confirmation. If a deep link opens the
+ * route, the user sees a message with a button to the home screen instead.
  */
 export const laterStep = ({options = {}, ...route}: Route): Route => ({
   ...route,

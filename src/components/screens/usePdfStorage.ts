@@ -4,7 +4,10 @@ import {deletePdf, storePdf} from '#/platform/pdfFiles';
 
 const DOCUMENT_ID = /\.com\/([\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12})/i;
 
-/** Logs errors without the address, because anyone who has it can read the document. */
+/**
+ * Downloads a document. Errors are logged without the address, because the address is all that is needed to
+ * read the document.
+ */
 async function download(address: string): Promise<string | undefined> {
   const [, id] = address.match(DOCUMENT_ID) ?? [];
   if (!id) {

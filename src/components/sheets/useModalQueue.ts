@@ -1,9 +1,9 @@
 import {useLayoutEffect, useState} from 'react';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
-/** One function per modal, which opens it. The first modal is open, and the others wait. */
+/** For each modal, the function that opens it. The first modal is open, and the others wait. */
 const queue: (() => void)[] = [];
-/** When iOS has finished closing the last modal, as a `performance.now()` time. */
+/** The time at which iOS has finished closing the last modal, as returned by `performance.now()`. */
 let closedAt = 0;
 
 function openNext() {
@@ -16,8 +16,8 @@ function openNext() {
 }
 
 /**
- * Returns whether the modal may open. iOS drops a modal that opens while another is still open, so modals
- * wait in a queue. A modal keeps its turn until `isWanted` is false.
+ * Returns whether the modal may open. iOS drops a modal that opens while another is open, so modals wait in a
+ * queue. A modal leaves the queue when `isWanted` becomes false.
  */
 export function useModalQueue(isWanted: boolean, closingMs = 50): boolean {
   const [isOpen, setIsOpen] = useState(false);

@@ -3,19 +3,23 @@ import {createContext, useContext, useEffect, useRef} from 'react';
 import type {Text} from 'react-native';
 import {focusHeading} from '#/platform/focusHeading';
 
-/** Enough time for a screen to slide in, and for a closed sheet to return the focus. */
+/**
+ * The delay before a heading gets the focus. It leaves time for a screen to slide in, and for a closed sheet
+ * to return the focus.
+ */
 const SETTLING_MS = 500;
 
 /**
- * Where a heading can be, by priority: if several appear at once, only the first gets the focus. A screen's
- * own title, such as "Thank you", says more than the name in the header.
+ * The places where a heading can be, by priority. If several headings appear at once, only the first gets the
+ * focus. A title in the screen, such as "Thank you", comes before the title in the header, because it says
+ * more.
  */
 const PLACES = ['sheet', 'screen', 'header', 'section'] as const;
 type Place = (typeof PLACES)[number];
 
 interface Heading {
   place: Place;
-  /** Returns the element, or null if it isn't on the current screen. */
+  /** Returns the heading's element, or null if the heading isn't on the current screen. */
   getElement: () => Text | null;
 }
 
@@ -55,8 +59,8 @@ function useFocusedHeading(place: Place, text: string, isShown = true) {
 }
 
 /**
- * Returns the properties for a screen's heading. Screen readers focus it whenever the user comes to the
- * screen.
+ * Returns the properties for a screen's heading. Screen readers focus it when the user opens the screen or
+ * returns to it.
  */
 export function useHeading(text: string, level: 1 | 2) {
   const ref = useFocusedHeading(level === 1 ? 'header' : 'screen', text);
