@@ -11,9 +11,9 @@ type GridItemProps = {
 };
 
 /** Wide enough for a long word such as "Televisión". */
-const DEFAULT_LEAST_WIDTH = 70;
+const DEFAULT_MIN_WIDTH = 70;
 
-export function GridItem({children, splits, leastWidth = DEFAULT_LEAST_WIDTH}: GridItemProps) {
+export function GridItem({children, splits, leastWidth = DEFAULT_MIN_WIDTH}: GridItemProps) {
   const {width, fontScale} = useWindowDimensions();
   const maxPerRow = Math.max(Math.floor(width / (leastWidth * fontScale)), 1);
   const share = Math.max(Number.parseFloat(String(splits)), Math.floor(10_000 / maxPerRow) / 100);

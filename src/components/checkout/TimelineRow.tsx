@@ -21,9 +21,9 @@ export enum TimelineRowCheckType {
   PAID,
 }
 
-type Mark = {name: IconName; color: string; iconColor: string; meaning?: TranslationKey};
+type StateIcon = {name: IconName; color: string; iconColor: string; meaning?: TranslationKey};
 
-const unchecked: Mark = {
+const uncheckedIcon: StateIcon = {
   name: 'circle',
   color: customColors.tavuLightGray,
   iconColor: customColors.tavuGray,
@@ -33,7 +33,7 @@ const unchecked: Mark = {
  * The icon for each state. It has a `meaning` for screen readers if the texts of the row don't name the
  * state.
  */
-const marks: Record<TimelineRowCheckType, Mark> = {
+const stateIcons: Record<TimelineRowCheckType, StateIcon> = {
   [TimelineRowCheckType.CHECK]: {name: 'check', color: readableBlue, iconColor: colors.surface},
   [TimelineRowCheckType.PROCESSING]: {
     name: 'hourglass',
@@ -41,7 +41,7 @@ const marks: Record<TimelineRowCheckType, Mark> = {
     iconColor: readableBlue,
     meaning: 'repayment_loan_processing_status',
   },
-  [TimelineRowCheckType.UNCHECK]: unchecked,
+  [TimelineRowCheckType.UNCHECK]: uncheckedIcon,
   [TimelineRowCheckType.ALERT]: {
     name: 'alert-triangle',
     color: customColors.alertBackgroundRed,
@@ -93,12 +93,12 @@ export function TimelineRow({
   onClick,
   valueKey,
 }: TimelineRowProps) {
-  const {meaning, ...drawing} = marks[check] ?? unchecked;
+  const {meaning, ...drawing} = stateIcons[check] ?? uncheckedIcon;
   const content = (
     <>
       <View style={styles.track}>
         <View aria-label={meaning && translate(meaning)} role={meaning && 'img'}>
-          <RoundIcon {...drawing} size={MARK_SIZE} />
+          <RoundIcon {...drawing} size={ICON_SIZE} />
         </View>
         {showConnector && <View style={styles.connector} />}
       </View>
@@ -132,7 +132,7 @@ export function TimelineRow({
   );
 }
 
-const MARK_SIZE = 28;
+const ICON_SIZE = 28;
 
 const styles = StyleSheet.create({
   row: {

@@ -1,7 +1,7 @@
 import {translate} from '#/localisation/i18n';
 
 export const CLABE_LENGTH = 18;
-const WEIGHTS = [3, 7, 1];
+const CHECKSUM_WEIGHTS = [3, 7, 1];
 
 /**
  * Whether the last digit is the correct checksum of the other digits. If it isn't, the user has mistyped the
@@ -9,7 +9,8 @@ const WEIGHTS = [3, 7, 1];
  */
 function hasValidCheckDigit(clabe: string): boolean {
   const total = [...clabe].reduce(
-    (sum, digit, index) => sum + Number(digit) * (WEIGHTS[index % WEIGHTS.length] ?? 0),
+    (sum, digit, index) =>
+      sum + Number(digit) * (CHECKSUM_WEIGHTS[index % CHECKSUM_WEIGHTS.length] ?? 0),
     0,
   );
   return total % 10 === 0;

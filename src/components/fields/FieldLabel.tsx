@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
-import {EDGE} from './fieldStyles';
+import {BORDER_AND_RING_WIDTH} from './fieldStyles';
 
 /**
  * The label on the top border of a field. Hidden from screen readers, because the field has the same
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     top: '50%',
     left: 0,
     right: 0,
-    height: EDGE,
+    height: BORDER_AND_RING_WIDTH,
     backgroundColor: customColors.white,
   },
   locked: {backgroundColor: customColors.greyBackground},

@@ -23,7 +23,7 @@ type ItemPickerV2Props = {
   stateInputStyle?: StyleProp<TextStyle>;
 };
 
-function readOption(item: string): SelectOption {
+function parseOption(item: string): SelectOption {
   const [label = '', value = label] = item.split(':');
   return {label, value};
 }
@@ -42,7 +42,7 @@ export function ItemPickerV2({
   stateInputStyle,
 }: ItemPickerV2Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const options = items.map(readOption);
+  const options = items.map(parseOption);
   const choice = value === placeHolder ? '' : value;
   const shownText = options.find(option => option.value === choice)?.label ?? choice;
 

@@ -7,10 +7,10 @@ import {customColors, sizes, spacing} from '#/theme/theme';
  * The width of the light blue ring in a focused field. The ring is inside the border, so that the label can
  * cover it.
  */
-const GLOW = 3;
+const FOCUS_RING_WIDTH = 3;
 
 /** The total width of the border and the ring, which the label on the border must cover. */
-export const EDGE = 1 + GLOW;
+export const BORDER_AND_RING_WIDTH = 1 + FOCUS_RING_WIDTH;
 
 /** The styles of all fields. The colour of the border shows whether a field is focused, invalid or locked. */
 export const fieldStyles = StyleSheet.create({
@@ -34,7 +34,7 @@ export const fieldStyles = StyleSheet.create({
   },
   focused: {
     borderColor: readableBlue,
-    boxShadow: `inset 0 0 0 ${GLOW}px ${customColors.tavuLightBlue}`,
+    boxShadow: `inset 0 0 0 ${FOCUS_RING_WIDTH}px ${customColors.tavuLightBlue}`,
   },
   focusedLine: {borderColor: readableBlue},
   wrong: {borderColor: readableColor(customColors.alert)},

@@ -12,9 +12,9 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {colors, spacing} from '#/theme/theme';
 
 /** The width of a button next to the title. */
-const TARGET_WIDTH = 44;
+const BUTTON_WIDTH = 44;
 
-const widthOf = (side: ReactNode) => TARGET_WIDTH * Children.toArray(side).length;
+const getButtonsWidth = (side: ReactNode) => BUTTON_WIDTH * Children.toArray(side).length;
 
 export enum CenteredHeaderVariant {
   DARK = 'DARK',
@@ -38,9 +38,9 @@ export function CenteredHeader({
   childrenLeft,
   childrenRight,
 }: CenteredHeaderProps) {
-  const flexBasis = Math.max(widthOf(childrenLeft), widthOf(childrenRight));
+  const flexBasis = Math.max(getButtonsWidth(childrenLeft), getButtonsWidth(childrenRight));
   const sideOf = (side: ReactNode) =>
-    text !== '' && [styles.besideText, {flexBasis, minWidth: widthOf(side)}];
+    text !== '' && [styles.besideText, {flexBasis, minWidth: getButtonsWidth(side)}];
   const minHeight = getDefaultHeaderHeight(useWindowDimensions(), false, 0);
   // With a title and a back button, this header replaces the navigator's own and has the same height.
   const place = text !== '' && childrenLeft ? [styles.inPlace, {minHeight}] : null;

@@ -65,7 +65,7 @@ function HeaderTitle({children, style}: HeaderTitleProps) {
       {...heading}
       allowFontScaling={false}
       numberOfLines={2}
-      style={[style as StyleProp<TextStyle>, maxWidth < 100 && smallTitle, {maxWidth}]}
+      style={[style as StyleProp<TextStyle>, maxWidth < 100 && smallTitleStyle, {maxWidth}]}
     >
       {children}
     </Text>
@@ -73,10 +73,10 @@ function HeaderTitle({children, style}: HeaderTitleProps) {
 }
 
 /** For a browser page that the user has zoomed in so far that the header only has space for a short word. */
-const smallTitle = {fontSize: 14, lineHeight: 18};
+const smallTitleStyle = {fontSize: 14, lineHeight: 18};
 
 /** Hides the back button. Without `headerLeft`, the navigator would show its own. */
-const noControl = () => null;
+const hideBackButton = () => null;
 
 export const StackNavigatorScreenOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
@@ -107,7 +107,7 @@ export const OTTStackNavigatorScreenOptions = StackNavigatorScreenOptions;
 
 const InterventionStackNavigatorScreenOptions: StackNavigationOptions = {
   ...StackNavigatorScreenOptions,
-  headerLeft: noControl,
+  headerLeft: hideBackButton,
 };
 
 export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
@@ -127,7 +127,7 @@ export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
   tabBarAllowFontScaling: false,
 };
 
-const paramsOf = ({route}: ScreenProperties) =>
+const getParams = ({route}: ScreenProperties) =>
   (route.params ?? {}) as {title?: string; screen?: string};
 
 /**
@@ -141,7 +141,7 @@ export function maybeGetHeaderWithName(
   if (title) {
     return {title};
   }
-  return properties ? {title: paramsOf(properties).title ?? ''} : {headerShown: false};
+  return properties ? {title: getParams(properties).title ?? ''} : {headerShown: false};
 }
 
 /**
@@ -162,11 +162,13 @@ export const route = (
 const OTT_SCREENS_WITHOUT_BACK = ['OTTExistingLoanBlock', 'OTTCardDetails'];
 
 export function getOTTHeader(properties: ScreenProperties): StackNavigationOptions {
-  const {title = '', screen = ''} = paramsOf(properties);
+  const {title = '', screen = ''} = getParams(properties);
   return {
     ...OTTStackNavigatorScreenOptions,
     title,
-    headerLeft: OTT_SCREENS_WITHOUT_BACK.includes(screen) ? noControl : getStackNavHeaderLeft(),
+    headerLeft: OTT_SCREENS_WITHOUT_BACK.includes(screen)
+      ? hideBackButton
+      : getStackNavHeaderLeft(),
     headerRight: getOTTStackHeaderRight(properties.navigation),
   };
 }

@@ -1,7 +1,7 @@
 /** The number of steps of the sign-up. */
 const STEP_COUNT = 4;
 
-interface Progress {
+interface ScreenProgress {
   /** The number of the step that the header shows. */
   step: number;
   /** The number of completed steps that the progress bar shows. */
@@ -9,7 +9,7 @@ interface Progress {
 }
 
 /** The progress of the sign-up on each of its screens. */
-const signupProgress: Record<string, Progress> = {
+const signupProgress: Record<string, ScreenProgress> = {
   CurpDetailsEntry: {step: 1, done: 2},
   DocumentEntry: {step: 2, done: 2},
   ConfirmCurpDetails: {step: 2, done: 2},

@@ -3,14 +3,14 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {FadingPlaceholder} from './FadingPlaceholder';
 
-const GAP = spacing.spacing2x;
+const ROW_GAP = spacing.spacing2x;
 
 /**
  * Returns the total height of the placeholder rows. Give this height to the error message that replaces them,
  * to avoid a layout shift.
  */
 export const getRowsHeight = (heights: number[]): number =>
-  heights.reduce((total, height) => total + (total && GAP) + height, 0);
+  heights.reduce((total, height) => total + (total && ROW_GAP) + height, 0);
 
 type PlaceholderRowsProps = {heights: number[]; style?: StyleProp<ViewStyle>};
 
@@ -27,6 +27,6 @@ export function PlaceholderRows({heights, style}: PlaceholderRowsProps) {
 }
 
 const styles = StyleSheet.create({
-  rows: {gap: GAP},
+  rows: {gap: ROW_GAP},
   row: {borderRadius: spacing.spacing1x},
 });

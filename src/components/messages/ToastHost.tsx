@@ -12,26 +12,26 @@ import {isAlertOpen} from '#/platform/showAlert';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, fonts, shadows, spacing} from '#/theme/theme';
 
-const SHOWN_MS = 4000;
-const SHOWN_WITH_TEXT_MS = 8000;
+const TOAST_DURATION_MS = 4000;
+const TOAST_WITH_TEXT_DURATION_MS = 8000;
 const CHECK_INTERVAL_MS = 500;
 
 type ToastLook = {color: string; background: string; icon: IconName};
 
-const goodLook: ToastLook = {
+const blueLook: ToastLook = {
   color: readableBlue,
   background: customColors.tavuBackgroundBlue,
   icon: 'check-circle',
 };
-const looks: Record<Toast['type'], ToastLook> = {
+const toastLooks: Record<Toast['type'], ToastLook> = {
   error: {
     color: readableColor(customColors.alert),
     background: customColors.alertBackgroundRed,
     icon: 'alert-circle',
   },
   warning: {color: '#8A5A00', background: '#FBE3B5', icon: 'alert-circle'},
-  info: goodLook,
-  success: goodLook,
+  info: blueLook,
+  success: blueLook,
 };
 
 /**
@@ -90,7 +90,7 @@ export function ToastHost({isInSheet = false}) {
   }, [display]);
   useEffect(() => {
     if (toast) {
-      const {duration = toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS} = toast;
+      const {duration = toast.text ? TOAST_WITH_TEXT_DURATION_MS : TOAST_DURATION_MS} = toast;
       let visibleMs = 0;
       const timer = setInterval(() => {
         // An alert covers the toast, so the toast's time starts again when the alert closes.
@@ -110,7 +110,7 @@ export function ToastHost({isInSheet = false}) {
 
 function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
   const {duration, isLoading, onPress, text, title, type} = toast;
-  const {color, background, icon} = looks[type];
+  const {color, background, icon} = toastLooks[type];
   const announcement = useAnnouncement(
     [title, text].filter(Boolean).join('\n'),
     type === 'error' ? 'alert' : 'status',

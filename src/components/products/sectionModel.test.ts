@@ -2,11 +2,16 @@ import type {AppSectionResponse} from '#/api/types/home';
 import {filterSectionType} from './sectionModel';
 
 const shop = {uuid: 's', title: 'Shop'};
-const picture = {uuid: 'p', bannerUrl: 'https://a.example/'};
-const nameless = {uuid: 'n'};
+const banner = {uuid: 'p', bannerUrl: 'https://a.example/'};
+const productWithoutTitle = {uuid: 'n'};
 
 const categoriesResponse = {
-  products: {n: nameless, x: null, s: {...shop, supportedInputs: [{type: 'BAR_CODE'}]}, p: picture},
+  products: {
+    n: productWithoutTitle,
+    x: null,
+    s: {...shop, supportedInputs: [{type: 'BAR_CODE'}]},
+    p: banner,
+  },
   categories: {
     x: null,
     a: {uuid: 'a', productUuids: ['s']},
@@ -20,7 +25,7 @@ const categoriesResponse = {
 };
 
 test.each([
-  ['products', {productsResponse: {products: [nameless, shop, picture]}}, ['s', 'p'], []],
+  ['products', {productsResponse: {products: [productWithoutTitle, shop, banner]}}, ['s', 'p'], []],
   ['categories', {itemType: 'CATEGORY', categoriesResponse}, ['s', 'p'], ['Shops']],
   ['no items', {itemType: 'CATEGORY', categoriesResponse: {}}, [], []],
 ])(

@@ -1,6 +1,6 @@
 import {type ReactNode, useContext, useEffect, useRef} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
-import {Page} from '#/components/screens/ScreenWithFooter';
+import {ScrollingPage} from '#/components/screens/ScreenWithFooter';
 import {IsSectionOpen} from '#/components/text/useHeading';
 import {PAUSE_MS, pressedAt} from '#/platform/presses';
 import {spacing} from '#/theme/theme';
@@ -10,7 +10,7 @@ import {spacing} from '#/theme/theme';
  * readers focus its first heading. Must be a direct child of a `ScreenWithFooter`.
  */
 export function ExpandingSection({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
-  const page = useContext(Page);
+  const page = useContext(ScrollingPage);
   const wasOpen = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

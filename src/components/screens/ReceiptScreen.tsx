@@ -29,7 +29,7 @@ export type ReceiptScreenProps = {
  * Returns a short text for a toast, with the first detail and the last two. They say what the user has paid
  * for, and how much.
  */
-const summarise = (details: ReceiptDetail[]) =>
+const summariseDetails = (details: ReceiptDetail[]) =>
   details
     .filter(({value}, index) => value && (index === 0 || index >= details.length - 2))
     .map(({label, value}) => `${label.replace(/:$/, '')}: ${value}`)
@@ -46,7 +46,7 @@ export function ReceiptScreen({
   buttonText,
   onButtonPress,
 }: ReceiptScreenProps) {
-  useSuccessFeedback(title, summarise(details));
+  useSuccessFeedback(title, summariseDetails(details));
   return (
     <ScreenWithFooter
       // This button appears where the previous screen had its confirm button. `isGuarded` stops a double tap

@@ -9,7 +9,7 @@ import {spacing} from '#/theme/theme';
 let footerHeight = 0;
 const listeners = new Set<() => void>();
 
-function changeFooterHeight(height: number) {
+function addToFooterHeight(height: number) {
   footerHeight += height;
   for (const listener of listeners) {
     listener();
@@ -31,8 +31,8 @@ export function FooterSpace({height}: {height: number}) {
   const isCurrentScreen = useIsCurrentScreen();
   useLayoutEffect(() => {
     if (isCurrentScreen) {
-      changeFooterHeight(height);
-      return () => changeFooterHeight(-height);
+      addToFooterHeight(height);
+      return () => addToFooterHeight(-height);
     }
   }, [height, isCurrentScreen]);
   return null;

@@ -11,7 +11,7 @@ type ScreenWithFooterProps = {
 };
 
 /** Gives components access to the scrolling page that they are on. */
-export const Page = createContext({
+export const ScrollingPage = createContext({
   /** When the page opened, as a `performance.now()` time. */
   openedAt: 0,
   scrollTo(_y: number) {},
@@ -30,7 +30,7 @@ export function ScreenWithFooter({footer, children}: ScreenWithFooterProps) {
         keyboardShouldPersistTaps="handled"
         ref={scrollView}
       >
-        <Page value={page}>{children}</Page>
+        <ScrollingPage value={page}>{children}</ScrollingPage>
       </ScrollView>
       {footer && <ScreenFooter>{footer}</ScreenFooter>}
     </SafeScreen>

@@ -4,7 +4,7 @@ import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {EmptyScreen} from './EmptyScreen';
 
-const isFromLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in params;
+const isOpenedByDeepLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in params;
 
 /**
  * Marks a route that only makes sense after an earlier step, such as a confirmation. If a deep link opens the
@@ -13,13 +13,13 @@ const isFromLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in par
 export const laterStep = ({options = {}, ...route}: Route): Route => ({
   ...route,
   options(properties) {
-    if (isFromLink(properties.route)) {
+    if (isOpenedByDeepLink(properties.route)) {
       return {title: ''};
     }
     return typeof options === 'function' ? options(properties) : options;
   },
   layout: ({children, route: openRoute}) =>
-    isFromLink(openRoute) ? <NothingToContinue /> : screenLayout({children}),
+    isOpenedByDeepLink(openRoute) ? <NothingToContinue /> : screenLayout({children}),
 });
 
 export const NothingToContinue = () => (

@@ -2,7 +2,7 @@ import {useLayoutEffect, useState} from 'react';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
 /** For each modal, the function that opens it. The first modal is open, and the others wait. */
-const queue: (() => void)[] = [];
+const modalQueue: (() => void)[] = [];
 /** The time at which iOS has finished closing the last modal, as returned by `performance.now()`. */
 let closedAt = 0;
 
@@ -11,7 +11,7 @@ function openNext() {
   if (wait > 0) {
     setTimeout(openNext, wait);
   } else {
-    queue[0]?.();
+    modalQueue[0]?.();
   }
 }
 
@@ -26,10 +26,10 @@ export function useModalQueue(isWanted: boolean, closingMs = 50): boolean {
       return;
     }
     const open = () => setIsOpen(true);
-    queue.push(open);
+    modalQueue.push(open);
     openNext();
     return () => {
-      queue.splice(queue.indexOf(open), 1);
+      modalQueue.splice(modalQueue.indexOf(open), 1);
       setIsOpen(false);
       if (devicePlatformIs('ios')) {
         closedAt = performance.now() + closingMs;
