@@ -18,7 +18,7 @@ type DirectionalContainerWithLeftSidelineProps = {
   expandedContent?: ReactNode;
 };
 
-/** A card with one row that opens another screen or expands when it is pressed. */
+/** A card that opens another screen or shows more content when it is pressed. */
 export function DirectionalContainerWithLeftSideline({
   leftSidelineElement,
   topText,

@@ -11,7 +11,7 @@ const getOptions = () => screen.getAllByRole('radio');
 const getSelection = () => getOptions().map(chip => chip.getAttribute('aria-checked') === 'true');
 const press = (index: number) => fireEvent.click(getOptions()[index] as HTMLElement);
 
-test('a press selects one amount, even if another amount is equal', () => {
+test('a press selects only one of two equal amounts', () => {
   const onClick = jest.fn();
   const panel = {amounts, onClick, isSelectable: true};
   const {rerender} = render(<AmountsPanel {...panel} />);

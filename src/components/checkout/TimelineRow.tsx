@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacingOneAndHalfx,
   },
   track: {alignItems: 'center'},
-  // The line extends through the padding of both rows, up to the icon of the next row.
+  // The line extends through the padding between this row and the next, up to the next icon.
   connector: {
     flex: 1,
     width: 1.5,

@@ -10,8 +10,8 @@ function countCommonStart(one: string, other: string): number {
 const reverse = (text: string) => [...text].reverse().join('');
 
 /**
- * True while the user edits the middle of a text that is shown in groups, such as "4242 4242". The text must
- * not be grouped again then, because that would move the cursor to the end.
+ * True if the user has changed the middle of a text that is shown in groups, such as "4242 4242". Grouping it
+ * again at once would move the cursor to the end.
  */
 export function isEditedInside(text: string, previous: string): boolean {
   const before = countCommonStart(text, previous);

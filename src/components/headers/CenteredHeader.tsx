@@ -42,7 +42,7 @@ export function CenteredHeader({
   const sideOf = (side: ReactNode) =>
     text !== '' && [styles.besideText, {flexBasis, minWidth: getButtonsWidth(side)}];
   const minHeight = getDefaultHeaderHeight(useWindowDimensions(), false, 0);
-  // With a title and a back button, this header replaces the navigator's own and has the same height.
+  // With a title and a back button, this header replaces the navigator's header, so it has the same height.
   const place = text !== '' && childrenLeft ? [styles.inPlace, {minHeight}] : null;
   return (
     <View style={[styles.row, place, containerStyles]}>

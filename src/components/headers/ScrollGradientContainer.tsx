@@ -25,7 +25,7 @@ type ScrollGradientContainerProps = ScrollGradientTopHeaderProps & {
   children?: ReactNode;
   customStyle?: StyleProp<ViewStyle>;
   scrollViewRef?: Ref<ScrollView>;
-  /** The properties that a virtualised list passes on, if this container is its scroll component. */
+  /** The properties that a virtualised list sets if it uses this container to scroll its rows. */
   list?: ScrollViewProps;
 };
 

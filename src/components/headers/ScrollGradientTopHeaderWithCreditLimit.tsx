@@ -39,7 +39,7 @@ export type ScrollGradientTopHeaderProps = {
   onClickMainContainer?: () => void;
   dueDateTimer?: DueDateTimer | null;
   streakDetails?: StreakDetails | null;
-  /** Reserves the space for `streakDetails`, because they are still loading. */
+  /** Set this while `streakDetails` are loading, to reserve their space. */
   isAwaitingStreak?: boolean;
   hideTavuLogo?: boolean;
 };

@@ -38,7 +38,10 @@ const getStackNavHeaderLeft =
   (color: string = customColors.secondaryText) =>
   () => <NavigationBack iconColor={color} onPress={navigateBack} style={start} />;
 
-/** Returns a close button. In a flow with its own navigator, it closes the whole flow. */
+/**
+ * Returns a close button for the header. If the screen belongs to a flow with its own navigator, the button
+ * closes the whole flow.
+ */
 export const getOTTStackHeaderRight = (navigation?: ScreenProperties['navigation']) => () => (
   <StackNavigatorClose onPress={() => navigation?.goBack()} style={end} />
 );
@@ -72,7 +75,7 @@ function HeaderTitle({children, style}: HeaderTitleProps) {
   );
 }
 
-/** For a browser page that the user has zoomed in so far that the header only has space for a short word. */
+/** The style of a title in a very narrow header, such as in a browser page that the user has zoomed in. */
 const smallTitleStyle = {fontSize: 14, lineHeight: 18};
 
 /** Hides the back button. Without `headerLeft`, the navigator would show its own. */

@@ -12,8 +12,8 @@ export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps)
       Animated.timing(opacity, {
         toValue,
         duration: cycle / 2,
-        // While an interaction runs, lists render no further rows. This animation never ends, so it must not
-        // count as one.
+        // Lists render no further rows during an interaction. This animation never ends, so it must not count
+        // as an interaction.
         isInteraction: false,
         useNativeDriver: true,
       });

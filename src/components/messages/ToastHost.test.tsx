@@ -68,7 +68,7 @@ test('hiding all toasts also removes those that wait in the queue', () => {
   expect(screen.queryByRole('status')).toBeNull();
 });
 
-test('hiding a toast that another toast has replaced keeps the other one visible', () => {
+test('hiding a toast does not hide the toast that has replaced it', () => {
   const made: Toast = {type: 'success', title: 'Made'};
   render(<App />);
   act(() => showToast(made));

@@ -45,8 +45,8 @@ function getAugmentedInput(input: BillerInput): AugmentedInput {
 }
 
 /**
- * Returns the product with the masks of its `supportedInputs` converted for text fields. Doesn't convert the
- * children of the product.
+ * Converts the masks in the product's `supportedInputs` for text fields. The children of the product are not
+ * converted.
  */
 export const maybeMapSupportedInputs = <P extends Product>(product: P): WithAugmentedInputs<P> => ({
   ...product,

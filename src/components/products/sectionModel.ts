@@ -99,10 +99,7 @@ function filterCategorySection(response: CategoriesResponse): SectionItems {
   };
 }
 
-/**
- * Returns the product with the masks of its `supportedInputs` converted for text fields. Also converts the
- * children of the product.
- */
+/** Converts the masks in the `supportedInputs` of a product and its children for text fields. */
 export const convertProduct = (product: Product): ProductModel => ({
   ...maybeMapSupportedInputs(product),
   children: product.children?.map(convertProduct),

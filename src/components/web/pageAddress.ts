@@ -32,7 +32,7 @@ function getSiteName(address: string): string {
 
 /**
  * Returns the host of a third-party page that the web view may show, or an empty string. Screens use the host
- * as their title, so that another site can't pass itself off as the merchant's.
+ * as their title, so that users see whose page it is.
  */
 export const getForeignHost = (
   {address, inView = [address]}: PageState,
