@@ -7,11 +7,11 @@ export type ServerActionEventName = EventNameWith<{ACTION_TYPE?: string}>;
 
 export interface ServerActionPress {
   action: ServerAction;
-  /** The event to log when the button is pressed. Only some types of action log it. */
+  /** The analytics event to log when the button is pressed. Only some types of action log it. */
   analyticsEventName?: ServerActionEventName;
-  /** The parameter of `analyticsEventName` that contains the type of the action. */
+  /** The parameter of the analytics event that contains the type of the action. */
   analyticsParameterKey?: 'ACTION_TYPE';
-  /** The inbox notification that contains the button. */
+  /** The uuid of the inbox notification that contains the button. */
   notificationUuid?: string;
 }
 
@@ -24,8 +24,8 @@ const StartServerActionContext = createContext<StartServerAction>(() => {
 type ServerActionsProviderProps = {start: StartServerAction; children: ReactNode};
 
 /**
- * Provides `start`, which starts a server action. The app passes it in, because it opens features, which this
- * folder can't import.
+ * Provides `start` to all `ActionComponent`s. This function runs an action that the back end has chosen for a
+ * button. It comes from the app, because this folder can't import the features that it opens.
  */
 export function ServerActionsProvider({start, children}: ServerActionsProviderProps) {
   return <StartServerActionContext value={start}>{children}</StartServerActionContext>;
@@ -33,7 +33,7 @@ export function ServerActionsProvider({start, children}: ServerActionsProviderPr
 
 type ActionComponentProps = ServerActionPress & {children: (onPress: () => void) => ReactElement};
 
-/** Calls `children` with a press handler that starts the server action. */
+/** Calls `children` with the `onPress` function for a button whose action comes from the back end. */
 export function ActionComponent({children, ...press}: ActionComponentProps) {
   const start = useContext(StartServerActionContext);
   return children(() => start(press));

@@ -33,9 +33,7 @@ import {Label} from '#/components/text/Label';
 import {TextIcon} from '#/components/text/TextIcon';
 import {TavuWebView} from '#/components/web/TavuWebView';
 
-/**
- * Many of the shared components under short names, for screens that use several of them. No screen does yet.
- */
+/** Gathers shared components in one object, for screens that use several of them. No screen uses it yet. */
 const sharedComponents = {
   AccountInfo,
   BillBreakdown,

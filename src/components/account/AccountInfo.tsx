@@ -5,18 +5,18 @@ import {spacing} from '#/theme/theme';
 
 type AccountInfoProps = {accountNumber: string; bankName: string; accountHolder: string};
 
-/** The bank account that a transfer must be sent to. No screen uses this component yet. */
+/** Shows the bank account to which the user must transfer money. No screen uses this component yet. */
 export function AccountInfo({accountNumber, bankName, accountHolder}: AccountInfoProps) {
   return (
     <View style={styles.pairs}>
-      <Pair caption={translate('payment_mexico_clabe')} value={accountNumber} />
-      <Pair caption={translate('payment_mexico_bank')} value={bankName} />
-      <Pair caption={translate('payment_mexico_name')} value={accountHolder} />
+      <LabelledValue caption={translate('payment_mexico_clabe')} value={accountNumber} />
+      <LabelledValue caption={translate('payment_mexico_bank')} value={bankName} />
+      <LabelledValue caption={translate('payment_mexico_name')} value={accountHolder} />
     </View>
   );
 }
 
-function Pair({caption, value}: {caption: string; value: string}) {
+function LabelledValue({caption, value}: {caption: string; value: string}) {
   return (
     <View>
       <Text style={textStyles.caption}>{caption}</Text>

@@ -13,11 +13,11 @@ type MenuItemProps = {
   icon?: IconName;
   color?: string;
   onPress?: () => void;
-  /** Shown after the text, such as a chip. */
+  /** An element after the text, such as a chip. */
   endChild?: ReactNode;
   badgeText?: string;
   hideCaret?: boolean;
-  /** Shows the "external link" icon, for a row that opens something outside of the app. */
+  /** Shows an icon at the end of the row, which says that the row opens something outside of the app. */
   endIcon?: boolean;
   hideDivider?: boolean;
 };

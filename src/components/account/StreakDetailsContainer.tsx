@@ -8,7 +8,7 @@ import {colors, spacing} from '#/theme/theme';
 
 type StreakDetailsContainerProps = {
   details: StreakDetails;
-  /** How much to darken the background, from 0 to 1, so that white text is readable. */
+  /** The opacity of the black overlay that makes the white texts readable, from 0 to 1. */
   overlayOpacity?: number;
 };
 
@@ -24,24 +24,24 @@ export function StreakDetailsContainer({details, overlayOpacity = 0}: StreakDeta
       onPress={() => navigateByName('StreakMilestones')}
       style={[styles.strip, {backgroundColor: `rgba(0, 0, 0, ${Math.max(overlayOpacity, 0.15)})`}]}
     >
-      <Half
+      <StreakCount
         icon="flame"
         label={currentStreak.label}
         opens={hasCalendar}
         value={currentStreak.value}
       />
       <View style={styles.line} />
-      <Half icon="gift" label={goal} opens={hasCalendar} value={milestoneStreak.value} />
+      <StreakCount icon="gift" label={goal} opens={hasCalendar} value={milestoneStreak.value} />
     </MultiplatformPressable>
   );
 }
 
-/** Reserves the space while the details load, to avoid a layout shift. */
+/** Reserves the space for `StreakDetailsContainer` while its details load, to avoid a layout shift. */
 export const StreakDetailsPlaceholder = () => <View style={[styles.strip, styles.place]} />;
 
-type HalfProps = {icon: IconName; label: string; value: number; opens: boolean};
+type StreakCountProps = {icon: IconName; label: string; value: number; opens: boolean};
 
-function Half({icon, label, value, opens}: HalfProps) {
+function StreakCount({icon, label, value, opens}: StreakCountProps) {
   return (
     <View style={styles.half}>
       <View style={styles.row}>

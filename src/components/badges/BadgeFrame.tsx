@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {spacing} from '#/theme/theme';
 
 type BadgeFrameProps = {
-  /** Needed for a badge without text. */
+  /** The accessible name. Required if the badge shows no text. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -23,7 +23,7 @@ export function BadgesV2Container({badges}: {badges: BadgeV2[]}) {
 
 const styles = StyleSheet.create({
   strip: {flexGrow: 0},
-  // Leaves space for round badges, which extend beyond the lower right corner of their cell.
+  // Leaves space for round badges, which extend beyond the lower right corner of their parent.
   badges: {
     paddingVertical: spacing.spacingQuarterx,
     paddingRight: spacing.spacingQuarterx,

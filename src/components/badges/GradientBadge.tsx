@@ -10,14 +10,14 @@ import {VipEmblem} from '#/svg/marks/VipEmblem';
 import {colors} from '#/theme/theme';
 import {BadgeFrame} from './BadgeFrame';
 
-type Look = {
+type BadgeLook = {
   gradient: readonly [string, string, ...string[]];
   textColor: string;
   Emblem: ComponentType<{size: number; color: string}>;
   name: 'vip_text_badge' | 'vip_plus_text_badge';
 };
 
-const looks = {
+const badgeLooks = {
   vip: {
     gradient: ['#F4C970', '#E2B767'],
     textColor: textColorOnGold,
@@ -30,10 +30,10 @@ const looks = {
     Emblem: EvuzEmblem,
     name: 'vip_plus_text_badge',
   },
-} satisfies Record<string, Look>;
+} satisfies Record<string, BadgeLook>;
 
 export type GradientBadgeProps = {
-  /** Without a text, the badge is round and only shows the emblem. */
+  /** Without a text, the badge is a circle that only contains its emblem. */
   text?: string;
   /** Shows a white text on a translucent badge, for use on coloured backgrounds. */
   isTransparent?: boolean;
@@ -45,8 +45,8 @@ export function GradientBadge({
   text,
   isTransparent = false,
   onPress,
-}: GradientBadgeProps & {look: keyof typeof looks}) {
-  const {gradient, textColor, Emblem, name}: Look = looks[look];
+}: GradientBadgeProps & {look: keyof typeof badgeLooks}) {
+  const {gradient, textColor, Emblem, name}: BadgeLook = badgeLooks[look];
   const color = isTransparent ? colors.surface : textColor;
   const badge = (
     <BadgeFrame
@@ -54,7 +54,7 @@ export function GradientBadge({
       style={!text && styles.disc}
     >
       <LinearGradient
-        colors={isTransparent ? [FAINT_WHITE, FAINT_WHITE] : gradient}
+        colors={isTransparent ? [TRANSLUCENT_WHITE, TRANSLUCENT_WHITE] : gradient}
         end={{x: 0.95, y: 0}}
         start={{x: 0.2, y: 1}}
         style={[StyleSheet.absoluteFill, styles.background]}
@@ -72,7 +72,7 @@ export function GradientBadge({
   );
 }
 
-const FAINT_WHITE = 'rgba(255, 255, 255, 0.1)';
+const TRANSLUCENT_WHITE = 'rgba(255, 255, 255, 0.1)';
 
 const styles = StyleSheet.create({
   background: {zIndex: -1},

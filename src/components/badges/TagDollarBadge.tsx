@@ -7,7 +7,7 @@ import {BadgeFrame} from './BadgeFrame';
 
 type TagDollarBadgeProps = {
   text: string;
-  /** Uses the less rounded corners of the marketplace. */
+  /** Makes the corners less round, as on all badges of the marketplace. */
   isMarketplace?: boolean;
 };
 

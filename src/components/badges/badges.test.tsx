@@ -2,7 +2,7 @@ import {getBadgeV2, getDisplayBadge} from '#/components/badges/badges';
 import {DefaultBadge} from '#/components/badges/DefaultBadge';
 import {VipBadgeZeroApr, VipPlusBadgeWithText} from '#/components/badges/vipBadges';
 
-// A badge record contains its own text and colours, so even an unknown type can be drawn.
+// `getBadgeV2` receives the badge's text and colours, so it returns a badge even for an unknown type.
 test.each([
   ['VIP_ZERO_APR', VipBadgeZeroApr, VipBadgeZeroApr],
   ['VIP_PLUS_WITH_ICON', VipPlusBadgeWithText, DefaultBadge],

@@ -4,12 +4,12 @@ import {FlatButton} from './FlatButton';
 import {TextButton} from './TextButton';
 
 type ActionButtonsProps = {
-  /** Says what a press does, such as "Pagar $1,245.00". */
+  /** The text of the main button, which says what a press does, such as "Pagar $1,245.00". */
   text?: string;
   onPress?: () => void;
   disabled?: boolean;
   loading?: boolean;
-  /** See `FlatButton`. Applies to both buttons. */
+  /** Ignores the second tap of a double tap on either button. */
   isGuarded?: boolean;
   secondText?: string;
   onSecondPress?: () => void;

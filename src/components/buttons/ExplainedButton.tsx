@@ -9,22 +9,19 @@ type ExplainedButtonProps = {
   text: string;
   onPress: () => void;
   isLoading?: boolean;
-  /** See `FlatButton`. */
+  /** Ignores the second tap of a double tap. */
   isGuarded?: boolean;
-  /**
-   * Use "text" if the button ends a step within the page, so that it doesn't look like the final
-   * confirmation.
-   */
+  /** Use "text" if another button on the page gives the final confirmation. */
   mode?: FlatButtonProps['mode'];
-  /** Why the button is disabled. Without a reason, it is enabled. */
+  /** Disables the button. The text above the button shows the reason. */
   reason?: string | false;
-  /** Shown instead of `reason` while the button is loading. */
+  /** What the app is doing while the button is loading. Shown instead of `reason`. */
   progress?: string | false;
-  /** Why the last press failed. */
+  /** An error message about the last press, shown above the button. */
   error?: string;
 };
 
-/** A screen's main button. The text above it says why it is disabled, or why the last press failed. */
+/** A screen's main button, with a text above it that explains why it is disabled or what has failed. */
 export function ExplainedButton({
   text,
   onPress,
@@ -57,7 +54,7 @@ export function ExplainedButton({
 
 const styles = StyleSheet.create({
   explanation: {...textStyles.body, textAlign: 'center'},
-  // Browsers only announce a text that is added to an existing element, so the empty parent stays and takes
-  // no space.
+  // Without an explanation, the element takes no space. It isn't removed, because browsers only announce a
+  // text that is added to an existing element.
   none: {position: 'absolute'},
 });

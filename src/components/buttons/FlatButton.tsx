@@ -17,14 +17,17 @@ export type FlatButtonProps = {
   text: string;
   onPress?: () => void;
   disabled?: boolean;
-  /** Shows a spinner. Presses still count: set `disabled` as well to stop them. */
+  /** Shows a spinner. The button can still be pressed, unless `disabled` is set too. */
   loading?: boolean;
   /**
    * Set this if a press signs, pays, orders, deletes or logs out. The second tap of a double tap is then
    * ignored, because the user can't have read the button yet.
    */
   isGuarded?: boolean;
-  /** Contained for the main action, outlined for one of several equal ones, text for a secondary one. */
+  /**
+   * Use "contained" for the main action, "outlined" for one of several equal actions, and "text" for a
+   * secondary action.
+   */
   mode?: 'contained' | 'outlined' | 'text';
   /** A smaller size for use in a row or a card. */
   isSmall?: boolean;
@@ -35,9 +38,9 @@ export type FlatButtonProps = {
   borderColor?: string;
   borderWidth?: number;
   borderRadius?: number;
-  /** Shown before the text. */
+  /** The icon before the text. */
   icon?: IconName;
-  /** Shown after the text. */
+  /** The icon after the text. */
   endIcon?: IconName;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -45,10 +48,13 @@ export type FlatButtonProps = {
   hideRippleOverflow?: boolean;
 };
 
-/** Exported for buttons that look disabled, but say why when they are pressed. */
+/**
+ * The colours of a disabled button. Also used by buttons that look disabled, but explain why when they are
+ * pressed.
+ */
 export const disabledColors = {fill: '#E4E4E4', label: '#616161'};
 
-/** The base of all other buttons. */
+/** A button with a text and optional icons. Most other buttons are variants of this one. */
 export function FlatButton({
   text,
   onPress,
@@ -135,7 +141,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // The smallest comfortable touch target.
+  // A touch target must be at least 44 px high.
   smallContent: {minHeight: 44},
   label: {
     maxWidth: '100%',
@@ -144,7 +150,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacing1x,
   },
-  // The label stays under the spinner, so that the button keeps its width and its accessible name.
+  // While the spinner is visible, the label is transparent instead of removed, so that the button keeps its
+  // width and its accessible name.
   hidden: {opacity: 0},
   text: {fontSize: 16, textAlign: 'center', flexShrink: 1},
   smallText: {fontSize: 14},

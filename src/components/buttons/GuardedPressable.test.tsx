@@ -8,7 +8,10 @@ const createButton = (text: string, loading = false) => (
   <FlatButton isGuarded loading={loading} onPress={onPress} text={text} />
 );
 
-/** Returns whether `onPress` was called. Without a `place`, the press comes from the keyboard. */
+/**
+ * Taps the button at the given coordinates. Without coordinates, presses it by keyboard. Returns whether
+ * `onPress` was called.
+ */
 function press(...place: number[]): boolean {
   recordPress(...place);
   fireEvent.click(screen.getByRole('button'));
@@ -17,12 +20,13 @@ function press(...place: number[]): boolean {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // The fake clock restarts at 0, so the last press of the previous test would seem to be in the future.
+  // Replaces the last press of the previous test. It would seem to be in the future, because the fake clock
+  // restarts at 0.
   recordPress();
 });
 afterEach(() => jest.useRealTimers());
 
-test('a tap is ignored until the label has been visible for 700 ms, but a key press is not', async () => {
+test('a guarded button ignores taps until its label has been visible for 700 ms', async () => {
   const {rerender} = render(createButton('Continue'));
   for (const next of [
     createButton('Confirm'),
@@ -39,7 +43,7 @@ test('a tap is ignored until the label has been visible for 700 ms, but a key pr
   }
 });
 
-test('quick taps at the same place are ignored unless the user keeps tapping', async () => {
+test('a guarded button ignores quick taps at the same place, unless the user keeps tapping', async () => {
   render(createButton('Confirm'));
   await wait(5000);
   recordPress(100, 400);
@@ -54,7 +58,7 @@ test('quick taps at the same place are ignored unless the user keeps tapping', a
 });
 
 test.each([0, 100, 200, 300, 400])(
-  'a button that is pressed every 500 ms, first after %i ms, reacts within 2 s',
+  'a guarded button that is tapped every 500 ms, starting after %i ms, reacts to the fourth tap',
   async firstMs => {
     const {rerender} = render(createButton('Done'));
     await wait(1000);

@@ -4,9 +4,9 @@ import {isHastyPress, PAUSE_MS} from '#/platform/presses';
 import {MultiplatformPressable} from './MultiplatformPressable';
 
 /**
- * A button that signs, pays, orders or deletes. The second tap of a double tap could hit it just as it
- * appears, so taps are ignored until the `accessibilityLabel` has been visible for 700 ms. A quick tap at the
- * same place as the previous one is ignored too, unless the user keeps tapping.
+ * For buttons that sign, pay, order or delete. The second tap of a double tap could hit such a button just as
+ * it appears, so taps are ignored until its label has been visible for 700 ms. A quick tap at the same place
+ * as the previous tap is ignored too, unless the user keeps tapping.
  */
 export function GuardedPressable({
   onPress,

@@ -5,7 +5,7 @@ import {MultiplatformPressable} from './MultiplatformPressable';
 
 export type IconButtonProps = Omit<ComponentProps<typeof MultiplatformPressable>, 'children'> & {
   icon: IconName;
-  /** The accessible name. */
+  /** The accessible name of the button. */
   label: string;
   color?: string;
   size?: number;

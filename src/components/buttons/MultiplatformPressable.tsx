@@ -10,23 +10,23 @@ import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
 type MultiplatformPressableProps = AccessibilityProps & {
-  /** Without a handler, the element is disabled. */
+  /** Called on a press. Without this function, the element is disabled. */
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** Shows a spinner in place of the content. */
   isLoading?: boolean;
-  /** Makes the element fade when pressed on Android too, instead of showing a ripple. */
+  /** On Android, a press fades the element, as on iOS, instead of showing a ripple. */
   displayAndroidAsIOS?: boolean;
-  /** Keeps the ripple inside of rounded corners. */
+  /** Clips Android's ripple effect at the element's rounded corners. */
   hideRippleOverflow?: boolean;
   activeOpacity?: number;
 };
 
 /**
- * Whether the Tab key can focus the elements inside. False on the hidden pages of a pager, because focusing
- * an element would scroll its page into view.
+ * Whether the Tab key can focus the buttons inside this provider. False on the hidden pages of a pager,
+ * because focusing a button would scroll its page into view.
  */
 export const TabStopContext = createContext(true);
 
@@ -46,7 +46,8 @@ export function MultiplatformPressable({
     accessibilityRole: 'button' as const,
     focusable: useContext(TabStopContext),
     ...rest,
-    // Calls the handler without the event, so that a function with optional parameters can be passed.
+    // Calls `onPress` without the event, because a function with an optional parameter would mistake the
+    // event for it.
     onPress: () => onPress?.(),
     disabled,
   };

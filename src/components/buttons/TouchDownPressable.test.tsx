@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 import {TouchDownPressable} from './TouchDownPressable';
 
-test('a touch triggers no click, not even on an element that has replaced the button', () => {
+test('a touch that presses a button triggers no click when it ends', () => {
   const onPress = jest.fn();
   const {unmount} = render(<TouchDownPressable onPress={onPress} />);
   const button = screen.getByRole('button');

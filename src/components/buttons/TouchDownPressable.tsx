@@ -13,10 +13,12 @@ import {touchWithoutClick} from '#/platform/touchWithoutClick';
 
 type Touch = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
 
-/** The hit tests of a pad's keys. Each presses its key if the touch is inside it. */
+/**
+ * The keys of the surrounding `TouchDownPad`. Each function presses its key if the touch is inside that key.
+ */
 const PadContext = createContext<Set<(touch: Touch) => void> | null>(null);
 
-/** Wraps keys that can be pressed with several fingers at once. */
+/** Wraps the keys of a keypad, so that they can be pressed with several fingers at once. */
 export function TouchDownPad({children}: {children: ReactNode}) {
   const [keys] = useState(() => new Set<(touch: Touch) => void>());
   return <PadContext.Provider value={keys}>{children}</PadContext.Provider>;
@@ -30,8 +32,8 @@ type TouchDownPressableProps = AccessibilityProps & {
 };
 
 /**
- * Calls `onPress` when a touch starts. In a `TouchDownPad`, this also works while another finger is on
- * another key.
+ * A button that calls `onPress` when a touch starts, not when it ends. In a `TouchDownPad`, this also works
+ * while another finger is on another key.
  */
 export function TouchDownPressable({
   onPress,
@@ -69,7 +71,7 @@ export function TouchDownPressable({
       accessibilityRole="button"
       {...rest}
       disabled={disabled}
-      // A press by keyboard, mouse or screen reader has no touch events.
+      // Handles presses by keyboard, mouse or screen reader, which have no touch events.
       onPress={() => {
         if (touchCount.current === 0) {
           onPress();
@@ -81,7 +83,8 @@ export function TouchDownPressable({
         touchWithoutClick(event);
         touchCount.current += 1;
         if (touchCount.current > 1 && devicePlatformIs('android')) {
-          // Android sends the touches of further fingers to the view under the first one, so test all keys.
+          // If a second finger touches the screen, Android sends its touch to the view under the first
+          // finger. So check for each key whether the touch is inside it.
           for (const pressIfHit of pad ?? []) {
             pressIfHit(event.nativeEvent);
           }

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-/** Remembers which item of a list was pressed, until loading has finished. */
+/** Remembers which item of a list the user has pressed, until `isLoading` is false again. */
 export function usePressedKey(isLoading: boolean) {
   const [pressedKey, setPressedKey] = useState<string | null>(null);
   useEffect(() => {

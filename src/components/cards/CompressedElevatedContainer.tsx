@@ -24,7 +24,7 @@ export function CompressedElevatedContainer({
   return (
     <ElevatedContainer customStyles={styles.card}>
       <View style={styles.header}>
-        <Icon color={customColors.tavuBlue} name="contactless" size={MARKER_SIZE} />
+        <Icon color={customColors.tavuBlue} name="contactless" size={STEP_NUMBER_SIZE} />
         <Text role="heading" style={[textStyles.title, styles.headerText]}>
           {headerString}
         </Text>
@@ -61,7 +61,7 @@ function StepRow({number, text, subtext, isLast = false}: StepRowProps) {
   );
 }
 
-const MARKER_SIZE = 24;
+const STEP_NUMBER_SIZE = 24;
 
 const styles = StyleSheet.create({
   card: {gap: spacing.spacing2x},
@@ -70,9 +70,9 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
   track: {alignItems: 'center'},
   marker: {
-    width: MARKER_SIZE,
-    height: MARKER_SIZE,
-    borderRadius: MARKER_SIZE / 2,
+    width: STEP_NUMBER_SIZE,
+    height: STEP_NUMBER_SIZE,
+    borderRadius: STEP_NUMBER_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: readableBlue,

@@ -8,17 +8,17 @@ import {DownArrow, RightListArrow} from './listArrows';
 import {TavuDivider} from './TavuDivider';
 
 type DirectionalContainerWithLeftSidelineProps = {
-  /** An icon or illustration. */
+  /** An icon or illustration at the left edge of the card. */
   leftSidelineElement: ReactNode;
   topText?: string;
   middleText?: string;
   bottomText?: string;
   onPress?: () => void;
-  /** Shown below the row after a press, and hidden by the next press. */
+  /** A press on the card shows this content below the row, and the next press hides it. */
   expandedContent?: ReactNode;
 };
 
-/** A card with one row that opens another screen or expands when it is pressed. */
+/** A card that opens another screen or shows more content when it is pressed. */
 export function DirectionalContainerWithLeftSideline({
   leftSidelineElement,
   topText,

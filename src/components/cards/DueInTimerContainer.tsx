@@ -31,7 +31,7 @@ export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
   );
 }
 
-/** Keeps the date together, so that it moves to the next line as a whole on a narrow phone. */
+/** Replaces the spaces in the date, so that a narrow phone never splits the date between two lines. */
 const NO_BREAK_SPACE = '\u00a0';
 
 const styles = StyleSheet.create({

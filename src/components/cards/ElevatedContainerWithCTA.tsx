@@ -77,7 +77,7 @@ export function ElevatedContainerWithCTA({
 }
 
 const styles = StyleSheet.create({
-  // If text and button don't fit side by side, the button wraps below the text.
+  // If the text and the button don't fit side by side, the button wraps below the text.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -32,7 +32,8 @@ export function Grid({
 }
 
 const styles = StyleSheet.create({
-  // Offsets the padding of the outer items, so that their content aligns with the rest of the screen.
+  // The negative margin offsets the padding of the outer items, so that their content aligns with the rest of
+  // the screen.
   grid: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -spacing.spacingHalfx},
   centered: {alignSelf: 'center'},
   homeScreenPadding: {marginHorizontal: spacing.homeScreenPadding - spacing.spacingHalfx},

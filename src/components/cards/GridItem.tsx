@@ -4,16 +4,16 @@ import {spacing} from '#/theme/theme';
 
 type GridItemProps = {
   children?: ReactNode;
-  /** The share of the row's width, such as "50%". */
+  /** The item's share of the width of its row, such as "50%". */
   splits: DimensionValue;
-  /** The minimum width at the default font size. A row has fewer items if the screen is too narrow for it. */
+  /** The minimum width of an item at the default font size. On a narrow screen, fewer items fit in a row. */
   leastWidth?: number;
 };
 
 /** Wide enough for a long word such as "Televisión". */
-const DEFAULT_LEAST_WIDTH = 70;
+const DEFAULT_MIN_WIDTH = 70;
 
-export function GridItem({children, splits, leastWidth = DEFAULT_LEAST_WIDTH}: GridItemProps) {
+export function GridItem({children, splits, leastWidth = DEFAULT_MIN_WIDTH}: GridItemProps) {
   const {width, fontScale} = useWindowDimensions();
   const maxPerRow = Math.max(Math.floor(width / (leastWidth * fontScale)), 1);
   const share = Math.max(Number.parseFloat(String(splits)), Math.floor(10_000 / maxPerRow) / 100);

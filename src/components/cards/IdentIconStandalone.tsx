@@ -7,7 +7,7 @@ type IdentIconStandaloneProps = {
   imageUrl?: string;
   /** An image bundled with the app. Takes precedence over `imageUrl`. */
   imageSrc?: ImageSourcePropType;
-  /** Shown if there is no image. */
+  /** A text that is shown if there is no image. */
   label?: string;
   backgroundColorHex?: string;
   foregroundColorHex?: string;

@@ -4,9 +4,9 @@ import {Picture, type PictureProps} from '#/platform/Picture';
 import {customColors} from '#/theme/theme';
 
 type RemoteImageProps = {
-  /** The URL of the image. Without it, the box stays grey. */
+  /** The URL of the image. Without a URL, the component shows a grey box. */
   uri?: string | null;
-  /** Must set the size of the box, so that the image causes no layout shift when it has loaded. */
+  /** Must set the width and height, to avoid a layout shift when the image has loaded. */
   style: StyleProp<ViewStyle>;
   priority?: PictureProps['priority'];
 };

@@ -8,7 +8,7 @@ import {ElevatedContainer} from './ElevatedContainer';
 type SelectableContainerProps = {
   onPress: () => void;
   isSelected: boolean;
-  /** Adds space for a row of badges. */
+  /** Makes the card higher, so that a row of badges fits in. */
   hasBadge?: boolean;
   children?: ReactNode;
 };

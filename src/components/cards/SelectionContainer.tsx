@@ -8,7 +8,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
 type SelectionContainerProps = {
-  /** Passed to `onSelect` and `onUnselect`. */
+  /** Identifies the row in calls of `onSelect` and `onUnselect`. */
   uuid: string;
   selected: boolean;
   onSelect: (uuid: string) => void;
@@ -16,9 +16,9 @@ type SelectionContainerProps = {
   leftHandTitle: string;
   leftHandSubitle?: string;
   rightHandText?: string;
-  /** For a list of names. Shows a radio button instead of a checkbox. */
+  /** Shows a radio button instead of a checkbox. Used in lists of names. */
   isNameContainer?: boolean;
-  /** For a list of ways to recover an account. Shows a radio button instead of a checkbox. */
+  /** Shows a radio button instead of a checkbox. Used in lists of ways to recover an account. */
   isAccountRecovery?: boolean;
   /** Shown instead of `leftHandSubitle` if `isAccountRecovery` is set. */
   leftHandElement?: ReactNode;

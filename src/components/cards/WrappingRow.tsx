@@ -3,14 +3,15 @@ import {PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle} from 'reac
 import {spacing} from '#/theme/theme';
 
 type WrappingRowProps = {
-  /** Shown at the right, such as an amount or a button. */
+  /** An element at the right, such as an amount or a button. */
   end?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /**
- * A text with an element at its right, which wraps below the text if a large font leaves no space beside it.
+ * A text with an element at its right. If a large font leaves no space there, the element wraps below the
+ * text.
  */
 export const WrappingRow = ({end, style, children}: WrappingRowProps) => (
   <View style={[styles.row, style]}>

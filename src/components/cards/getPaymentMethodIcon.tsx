@@ -6,24 +6,23 @@ import {TavuMark} from '#/svg/marks/TavuMark';
 import {VisaMark} from '#/svg/marks/VisaMark';
 import {colors, customColors} from '#/theme/theme';
 
-type CardDesign = {name: string; color: string; Mark: ComponentType<{size: number}>};
+type PaymentMethodDesign = {name: string; color: string; Mark: ComponentType<{size: number}>};
 
-const tavuCard: CardDesign = {name: 'Tavu', color: customColors.tavuBlue, Mark: TavuMark};
-const inStoreCard: CardDesign = {...tavuCard, color: customColors.tavuPink};
+const tavuCard: PaymentMethodDesign = {name: 'Tavu', color: customColors.tavuBlue, Mark: TavuMark};
+const inStoreCard: PaymentMethodDesign = {...tavuCard, color: customColors.tavuPink};
 
-/** The keys are the exact names that the back end uses. */
-const cardDesigns = new Map<unknown, CardDesign>([
+/** The icons of card brands and payment methods. The keys are the names that the back end uses. */
+const paymentMethodDesigns = new Map<unknown, PaymentMethodDesign>([
   ['MasterCard', {name: 'Mastercard', color: colors.surface, Mark: MastercardMark}],
   ['Visa', {name: 'Visa', color: colors.surface, Mark: VisaMark}],
   ['SPEI', {name: 'SPEI', color: customColors.spei, Mark: SpeiMark}],
 ]);
 
-/**
- * Returns the icon of a card brand or payment method. If it is unknown, returns the icon of the app's own
- * card.
- */
+/** Returns the icon of a card brand or payment method, or the icon of Tavu's card if there is none. */
 export function getPaymentMethodIcon(method?: string | null, isSmall = false, isInStore = false) {
-  const {name, color, Mark} = isInStore ? inStoreCard : (cardDesigns.get(method) ?? tavuCard);
+  const {name, color, Mark} = isInStore
+    ? inStoreCard
+    : (paymentMethodDesigns.get(method) ?? tavuCard);
   const [width, height] = isSmall ? [25, 20] : [40, 30];
   return (
     <View aria-label={name} role="img" style={[styles.box, {width, height}]}>

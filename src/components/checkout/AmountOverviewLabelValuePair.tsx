@@ -7,9 +7,9 @@ import {customColors} from '#/theme/theme';
 
 type AmountOverviewLabelValuePairProps = {
   pair: LabelValuePair;
-  /** Set this for the most important amount. */
+  /** Shows the amount large and blue. Set this for the most important amount. */
   highlightValue?: boolean;
-  /** Whether the amount may still change. Only affects a highlighted amount. */
+  /** Shows a highlighted amount in grey, because it may still change. */
   isProcessing?: boolean;
 };
 

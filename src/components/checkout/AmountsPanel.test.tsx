@@ -7,21 +7,21 @@ const option = (amountE5: number) => ({
 });
 const amounts = [option(50000000), option(50000000), option(70000000)];
 
-const chips = () => screen.getAllByRole('radio');
-const chosen = () => chips().map(chip => chip.getAttribute('aria-checked') === 'true');
-const press = (index: number) => fireEvent.click(chips()[index] as HTMLElement);
+const getOptions = () => screen.getAllByRole('radio');
+const getSelection = () => getOptions().map(chip => chip.getAttribute('aria-checked') === 'true');
+const press = (index: number) => fireEvent.click(getOptions()[index] as HTMLElement);
 
-test('the pressed amount is selected, even next to an equal one, until the caller selects another', () => {
+test('a press selects only one of two equal amounts', () => {
   const onClick = jest.fn();
   const panel = {amounts, onClick, isSelectable: true};
   const {rerender} = render(<AmountsPanel {...panel} />);
-  expect(chosen()).toEqual([false, false, false]);
+  expect(getSelection()).toEqual([false, false, false]);
 
   press(1);
   expect(onClick.mock.calls).toEqual([[amounts[1]]]);
-  expect(chosen()).toEqual([false, true, false]);
+  expect(getSelection()).toEqual([false, true, false]);
 
   rerender(<AmountsPanel {...panel} selected={amounts[2]} />);
   press(0);
-  expect(chosen()).toEqual([false, false, true]);
+  expect(getSelection()).toEqual([false, false, true]);
 });

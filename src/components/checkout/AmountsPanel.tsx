@@ -10,7 +10,7 @@ type AmountOption = {amount?: Money | null; display: DisplayValue};
 
 type AmountsPanelProps<Option> = {
   amounts: Option[];
-  /** One of `amounts`. Without it, the amount that was pressed last is selected. */
+  /** The selected item of `amounts`. If it is missing, the amount that the user pressed last is selected. */
   selected?: Option | null;
   isSelectable: boolean;
   onClick: (option: Option) => void;

@@ -6,9 +6,9 @@ import {BreakdownDetails} from './BreakdownDetails';
 type BillBreakdownProps = {
   lineItems: BreakdownLine[];
   details?: string[];
-  /** Highlights the last line instead of the first. */
+  /** Highlights the last line of the breakdown instead of the first. */
   isDirectLoan?: boolean;
-  /** Highlights the last line in addition to the first. */
+  /** Highlights the last line of the breakdown in addition to the first. */
   renderLastBlue?: boolean;
 };
 

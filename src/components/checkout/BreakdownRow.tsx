@@ -8,9 +8,9 @@ import {customColors, spacing} from '#/theme/theme';
 
 type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
   isBlue?: boolean;
-  /** Whether this row is the total of the rows above. */
+  /** Whether the value is the sum of the rows above. */
   isTotal?: boolean;
-  /** Shown before the value. */
+  /** A short coloured label before the value. */
   pill?: ReactNode;
 };
 

@@ -4,7 +4,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 type CheckoutStepContainerProps = {children?: ReactNode; customStyle?: StyleProp<ViewStyle>};
 
-/** The grey box around a step, summary or form. */
+/** The grey box around a step, a summary or a form. */
 export function CheckoutStepContainer({children, customStyle}: CheckoutStepContainerProps) {
   return <View style={[styles.box, customStyle]}>{children}</View>;
 }

@@ -11,7 +11,7 @@ test.each([
   ['646180155123400101', undefined],
   ['646 180 15512340010 1', undefined],
   ['646-180-15512340010-1', undefined],
-  // One wrong digit, and two swapped digits.
+  // The first number has one wrong digit. In the second, two digits are swapped.
   ['646180155123400102', /digit is wrong/],
   ['646180155213400101', /digit is wrong/],
   ['64618015512340010', /18 digits/],

@@ -9,7 +9,7 @@ type ClabeInputProps = {
   isMutable?: boolean;
 };
 
-/** The field for the CLABE, the number of the bank account that receives the money. */
+/** A text field for the CLABE, the number of the bank account that receives the money. */
 export function ClabeInput({value, onChange, isMutable = true}: ClabeInputProps) {
   return (
     <FormField

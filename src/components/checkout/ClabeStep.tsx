@@ -9,9 +9,9 @@ type ClabeStepProps = {
   updateClabe: (clabe: string) => void;
   isMutable?: boolean;
   recentlyUsedAccountNumbers?: string[];
-  /** Without it, the step only shows its title. */
+  /** The selected repayment plan. Until there is one, the step only shows its title. */
   currentRepaymentOption: unknown;
-  /** Shown at the end of the step, such as its button. */
+  /** Elements at the end of the step, such as its button. */
   children?: ReactNode;
 };
 

@@ -6,7 +6,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors} from '#/theme/theme';
 import {AmountOverviewLabelValuePair} from './AmountOverviewLabelValuePair';
 
-/** Explains what a late payment costs, when expanded. */
+/** A card that expands when it is pressed, and explains what a late payment costs. */
 export function LateFeesContainer({container}: {container: LateFeeContainer}) {
   return (
     <DirectionalContainerWithLeftSideline

@@ -15,20 +15,20 @@ import {StepProgress} from './StepProgress';
 type ModalScrollViewProps = {
   stepNumber?: number;
   /**
-   * Whether the step belongs to the one-time-card flow, which has 3 steps instead of 5. No screen sets this
-   * yet.
+   * Whether the step belongs to a purchase with a one-time card, which has 3 steps instead of 5. No screen
+   * sets this yet.
    */
   isOTT?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   containerStyle?: StyleProp<ViewStyle>;
-  /** Stays visible below the scrolling content. */
+  /** An element below the scrolling content that is always visible. */
   footer?: ReactNode;
   children?: ReactNode;
 };
 
 /**
- * The page for one step of a purchase. All steps share a header, so screen readers focus the step's own
- * title.
+ * The page for one step of a purchase. Screen readers focus the title of the step, because the header is the
+ * same in all steps.
  */
 export function ModalScrollView({
   stepNumber,

@@ -48,8 +48,8 @@ export function PaymentPlanContainer({
 }
 
 const styles = StyleSheet.create({
-  // The coloured label in the corner of the card. It takes up space above the texts, so that a large font
-  // moves them down instead of hiding them behind it.
+  // The coloured label in the corner of the card. It takes up space above the texts, so that it never covers
+  // them, even with a large font.
   tab: {
     alignSelf: 'flex-end',
     minWidth: spacing.spacing11x,

@@ -14,9 +14,11 @@ type PaymentPlanSelectionProps = {
   /** The uuid of the selected plan, or an empty string. */
   selectedOption: string;
   onSelectedOption: (uuid: string) => void;
-  /** The amount to finance, in centavos. Without it, the box with the amount is hidden. */
+  /** The amount to finance, in centavos. Without an amount, the box that shows it is hidden. */
   orderAmount?: string;
-  /** Returns to the step in which the amount can be changed. Without it, the pencil is hidden. */
+  /**
+   * Returns to the step in which the user can change the amount. Without this function, the pencil is hidden.
+   */
   onEditAmount?: () => void;
 };
 

@@ -12,7 +12,8 @@ type PaymentScheduleRowProps = {
   i: number;
   paymentLength: number;
   /**
-   * Marks the first payment with a check, because it is made at once, and hides the lines between the rows.
+   * Marks the first payment with a check, because the user makes it at once. Hides the line between the
+   * payments.
    */
   showPayNow?: boolean;
   badgeType?: string | null;
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacingOneAndHalfx,
   },
   markerColumn: {width: 28, alignSelf: 'stretch', alignItems: 'center'},
-  // Each row draws its half of the lines to the rows above and below.
+  // Half of the line between two payments. The row above draws one half, and the row below the other.
   connector: {flex: 1, width: 1.5},
   visible: {backgroundColor: customColors.lightGray},
   marker: {position: 'absolute', top: '50%', width: 28, height: 28, marginTop: -14},

@@ -15,7 +15,7 @@ type ProductHeaderProps = {
   isLoading?: boolean;
 };
 
-/** A purchase: the product, the date and the amount. */
+/** Shows the product, the date and the amount of a purchase. */
 export function ProductHeader({
   productIcon,
   title,

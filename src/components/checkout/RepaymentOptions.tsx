@@ -4,16 +4,16 @@ import {spacing} from '#/theme/theme';
 import {type PaymentPlan, PaymentPlanContainer} from './PaymentPlanContainer';
 
 type RepaymentOption = PaymentPlan & {
-  /** 0 for a plan that pays everything at once. */
+  /** The number of payments. It is 0 if the user pays everything at once. */
   installments?: number;
 };
 
 type RepaymentOptionsProps<Option extends RepaymentOption> = {
   paymentOptions: Option[];
   selectedPaymentOption?: {uuid: string} | null;
-  /** Also shows the plan that pays everything at once, which isn't offered for cash loans. */
+  /** Also offers to pay everything at once, which makes no sense for a cash loan. */
   isBillPay?: boolean;
-  /** If false, presses are ignored. */
+  /** Whether the user can select a plan. */
   isSelectable?: boolean;
   onClick: (option: Option) => void;
 };

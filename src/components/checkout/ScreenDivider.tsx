@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {spacing} from '#/theme/theme';
 
-/** A `TavuDivider` with a margin on both sides. */
+/** A `TavuDivider` with a margin at its left and right. */
 export function ScreenDivider() {
   return (
     <View style={styles.inset}>

@@ -14,8 +14,8 @@ type StepProps = {
   titleStyle?: StyleProp<TextStyle>;
   description?: string;
   /**
-   * Shows an arrow next to the title, and is called when the arrow is pressed. The parent must show or hide
-   * the `children` itself.
+   * Called when the user presses the arrow next to the title. Must show or hide the `children`. Without this
+   * function, there is no arrow.
    */
   onExpand?: () => void;
   isExpanded?: boolean;

@@ -9,15 +9,15 @@ export type StepButtonsProps = {
   buttonText?: string;
   isAwaitingNetworkRequest?: boolean;
   disableCTA?: boolean;
-  /** See `FlatButton`. */
+  /** Ignores the second tap of a double tap. */
   isGuarded?: boolean;
   secondaryCTA?: () => void;
   secondaryCTAText?: string;
-  /** Why the last press failed. */
+  /** An error message about the last press, shown above the buttons. */
   errorMessage?: string;
 };
 
-/** The buttons at the end of a step, below the error of the last attempt. */
+/** The buttons at the end of a checkout step. */
 export function StepButtons({
   onNext,
   buttonText = translate('direct_integration_continue_button'),

@@ -4,7 +4,7 @@ import {spacing} from '#/theme/theme';
 
 type StepProgressProps = {stepNumber: number; steps?: number};
 
-/** A progress bar for the steps of a purchase. */
+/** A progress bar that shows which step of a purchase the user has reached. */
 export function StepProgress({stepNumber, steps = 5}: StepProgressProps) {
   return (
     <ProgressBarTavu

@@ -21,16 +21,19 @@ export enum TimelineRowCheckType {
   PAID,
 }
 
-type Mark = {name: IconName; color: string; iconColor: string; meaning?: TranslationKey};
+type StateIcon = {name: IconName; color: string; iconColor: string; meaning?: TranslationKey};
 
-const unchecked: Mark = {
+const uncheckedIcon: StateIcon = {
   name: 'circle',
   color: customColors.tavuLightGray,
   iconColor: customColors.tavuGray,
 };
 
-/** If the texts of a row don't say what its mark means, the mark has a `meaning` for screen readers. */
-const marks: Record<TimelineRowCheckType, Mark> = {
+/**
+ * The icon for each state. It has a `meaning` for screen readers if the texts of the row don't name the
+ * state.
+ */
+const stateIcons: Record<TimelineRowCheckType, StateIcon> = {
   [TimelineRowCheckType.CHECK]: {name: 'check', color: readableBlue, iconColor: colors.surface},
   [TimelineRowCheckType.PROCESSING]: {
     name: 'hourglass',
@@ -38,7 +41,7 @@ const marks: Record<TimelineRowCheckType, Mark> = {
     iconColor: readableBlue,
     meaning: 'repayment_loan_processing_status',
   },
-  [TimelineRowCheckType.UNCHECK]: unchecked,
+  [TimelineRowCheckType.UNCHECK]: uncheckedIcon,
   [TimelineRowCheckType.ALERT]: {
     name: 'alert-triangle',
     color: customColors.alertBackgroundRed,
@@ -65,7 +68,7 @@ const marks: Record<TimelineRowCheckType, Mark> = {
 
 type TimelineRowProps = {
   check: TimelineRowCheckType;
-  /** Draws the line down to the next row. */
+  /** Draws a line down to the icon of the next row. */
   showConnector?: boolean;
   leftTitle: string;
   leftValue: string;
@@ -90,12 +93,12 @@ export function TimelineRow({
   onClick,
   valueKey,
 }: TimelineRowProps) {
-  const {meaning, ...drawing} = marks[check] ?? unchecked;
+  const {meaning, ...drawing} = stateIcons[check] ?? uncheckedIcon;
   const content = (
     <>
       <View style={styles.track}>
         <View aria-label={meaning && translate(meaning)} role={meaning && 'img'}>
-          <RoundIcon {...drawing} size={MARK_SIZE} />
+          <RoundIcon {...drawing} size={ICON_SIZE} />
         </View>
         {showConnector && <View style={styles.connector} />}
       </View>
@@ -129,7 +132,7 @@ export function TimelineRow({
   );
 }
 
-const MARK_SIZE = 28;
+const ICON_SIZE = 28;
 
 const styles = StyleSheet.create({
   row: {
@@ -138,7 +141,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacingOneAndHalfx,
   },
   track: {alignItems: 'center'},
-  // Extends through the padding of this row and the next, up to the next mark.
+  // The line extends through the padding between this row and the next, up to the next icon.
   connector: {
     flex: 1,
     width: 1.5,

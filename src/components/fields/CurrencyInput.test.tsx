@@ -22,7 +22,7 @@ test.each([
   expect(field().value).toBe(maskedText);
 });
 
-test('an unclear amount stays in the field, and shows an error after the field has lost the focus', () => {
+test('an ambiguous amount shows an error after the field has lost the focus', () => {
   const {rerender} = render(<CurrencyInput value="15.00" />);
   fireEvent.focus(field());
   type('$15 mi');
@@ -34,7 +34,7 @@ test('an unclear amount stays in the field, and shows an error after the field h
   expect(screen.getByRole('alert').textContent).toMatch('1,234.50');
 });
 
-test('a half-typed amount stays until the parent passes another amount', () => {
+test('the field keeps a half-typed amount until the parent passes another amount', () => {
   const {rerender} = render(<CurrencyInput value="150" />);
   expect(field().value).toBe('$150.00');
   type('$12.');
@@ -48,7 +48,7 @@ test('a half-typed amount stays until the parent passes another amount', () => {
   expect(field().value).toBe('');
 });
 
-test('a digit can be inserted or deleted at any position', () => {
+test('the user can insert or delete a digit at any position of an amount', () => {
   const onValueChange = jest.fn();
   render(<CurrencyInput onValueChange={onValueChange} value="12345.67" />);
   const digits = '12345.67';
@@ -85,7 +85,7 @@ test('a misplaced dollar sign or comma does not prevent further typing', () => {
   }
 });
 
-test('the amount has no commas while the field has the focus', () => {
+test('an amount has no commas while its field has the focus', () => {
   render(<CurrencyInput value="2500" />);
   expect(field().value).toBe('$2,500.00');
   fireEvent.focus(field());

@@ -39,8 +39,8 @@ function toAmount(text = ''): AdaptedAmount {
 }
 
 /**
- * Returns the text to show. While the field has the focus, the amount has no commas, because they would be in
- * the wrong places after the next digit.
+ * Returns the text of the field. While the user types, the amount has no commas, because the next digit would
+ * make their positions wrong.
  */
 function formatForField({rawText, maskedText}: AdaptedAmount, isFocused: boolean) {
   return isFocused && rawText ? `$${rawText.replace('.00', '')}` : maskedText;
@@ -65,8 +65,8 @@ export function CurrencyInput({
   const amount = toAmount(text);
   const isUnclear = isUnclearAmount(text);
 
-  // Select the whole text on focus, because reformatting it clears the browser's own selection. The effect
-  // then resets this state, so that the user can move the cursor.
+  // Selects the whole text when the field gets the focus, because reformatting the text clears the browser's
+  // own selection. The effect below resets this state, so that the user can move the cursor.
   const [selection, setSelection] = useState<{start: number; end: number}>();
   useEffect(() => {
     if (selection) {
@@ -74,7 +74,8 @@ export function CurrencyInput({
     }
   }, [selection]);
 
-  // The parent may render while the user types, so only a new `value` replaces the text.
+  // Only a new `value` replaces the text. If the parent re-renders with the same `value`, the field keeps
+  // what the user has typed.
   const [lastValue, setLastValue] = useState(value);
   if (value !== lastValue) {
     setLastValue(value);

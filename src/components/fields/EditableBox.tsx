@@ -8,7 +8,10 @@ import {spacing} from '#/theme/theme';
 
 type EditableBoxProps = {
   title: string;
-  /** Returns to the step in which the shown data can be changed. Without it, the pencil is hidden. */
+  /**
+   * Returns to the step in which the user can change the data in the box. Without this function, the pencil
+   * is hidden.
+   */
   onPress?: () => void;
   children?: ReactNode;
 };

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
-import {EDGE} from './fieldStyles';
+import {BORDER_AND_RING_WIDTH} from './fieldStyles';
 
 /**
  * The label on the top border of a field. Hidden from screen readers, because the field has the same
@@ -32,14 +32,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacingHalfx,
     pointerEvents: 'none',
   },
-  // A strip that hides the border behind the label. It starts at the border, because the background above it
-  // may have any colour.
+  // A strip that hides the field's border behind the label. It doesn't extend above the border, because the
+  // background there may have another colour.
   gap: {
     position: 'absolute',
     top: '50%',
     left: 0,
     right: 0,
-    height: EDGE,
+    height: BORDER_AND_RING_WIDTH,
     backgroundColor: customColors.white,
   },
   locked: {backgroundColor: customColors.greyBackground},

@@ -16,7 +16,7 @@ function CodeField() {
   );
 }
 
-test('an error stays hidden until the press that left the field has ended', async () => {
+test('after a press outside of a field, its error appears when the press ends', async () => {
   render(<CodeField />);
   const field = screen.getByRole('textbox');
   fireEvent.change(field, {target: {value: '12'}});

@@ -10,7 +10,7 @@ interface FormFieldProps extends Omit<InputProps, 'error'> {
   isSubmitted: boolean;
   /** Why the back end has rejected the text. */
   refusal?: string | null;
-  /** Shown below the error, such as a button that corrects the text. */
+  /** An element below the error, such as a button that corrects the text. */
   remedy?: ReactNode;
 }
 

@@ -2,7 +2,7 @@ import {fireEvent, render, screen} from '@testing-library/react';
 import {Input} from '#/components/fields/Input';
 import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
 
-test('an error describes its field to screen readers until it is gone', () => {
+test('screen readers read an error together with its field', () => {
   const {rerender} = render(<Input error="Some digits are missing" label="Card number" v2 />);
   const field = screen.getByRole('textbox', {
     name: 'Card number',
@@ -15,7 +15,7 @@ test('an error describes its field to screen readers until it is gone', () => {
   expect(field.getAttribute('aria-invalid')).toBeNull();
 });
 
-test('submitting a text with Enter keeps the focus in its field', async () => {
+test('a field keeps the focus when the user submits its text with Enter', async () => {
   const submit = jest.fn();
   render(<Input autoFocus label="Code" onSubmitEditing={submit} v2 />);
   fireEvent.keyDown(screen.getByRole('textbox'), {key: 'Enter'});
@@ -24,7 +24,7 @@ test('submitting a text with Enter keeps the focus in its field', async () => {
   expect(document.activeElement).toBe(screen.getByRole('textbox'));
 });
 
-test('an empty picker shows an error after its form was submitted', () => {
+test('an empty picker shows an error after the form was submitted', () => {
   const picker = {inputLabel: 'State', items: ['Jalisco'], onValueChange: () => {}};
   const {rerender} = render(<ItemPickerV2 {...picker} />);
   expect(screen.queryByRole('alert')).toBeNull();

@@ -10,13 +10,13 @@ import {useFieldFocus} from './useFieldFocus';
 
 /** The prefix of Mexican phone numbers. Phone fields start with it. */
 export const MX_CODE = '+52 ';
-/** No screen uses this constant yet: `CurrencyInput` adds the sign itself. */
+/** Not used yet, because `CurrencyInput` adds the dollar sign itself. */
 export const DOLLAR_SIGN = '$';
 
 export type InputProps = TextInputProps & {
-  /** Boxed instead of underlined. */
+  /** Draws a box around the text instead of a line below it. */
   v2?: boolean;
-  /** Shown on the border of the field, even if there is a text. */
+  /** The label on the field's border. It stays visible when the user types. */
   label?: string;
   error?: string | null;
   ref?: Ref<TextInput>;

@@ -6,12 +6,15 @@ import {SelectList, type SelectOption} from './SelectList';
 
 type ItemPickerV2Props = {
   inputLabel?: string;
-  /** The options. Each is either a text that is also its value, or has the form "label:value". */
+  /**
+   * The options. "Home:HOME" shows "Home" and has the value "HOME". Without a colon, the text is also the
+   * value.
+   */
   items: string[];
   value?: string;
   placeHolder?: string;
   onValueChange: (value: string) => void;
-  /** Whether the form was submitted. An empty picker then shows an error. */
+  /** Whether the user has submitted the form. If nothing is selected then, the picker shows an error. */
   submitted?: boolean;
   updateSubmitted?: (submitted: boolean) => void;
   error?: string | null;
@@ -20,7 +23,7 @@ type ItemPickerV2Props = {
   stateInputStyle?: StyleProp<TextStyle>;
 };
 
-function readOption(item: string): SelectOption {
+function parseOption(item: string): SelectOption {
   const [label = '', value = label] = item.split(':');
   return {label, value};
 }
@@ -39,7 +42,7 @@ export function ItemPickerV2({
   stateInputStyle,
 }: ItemPickerV2Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const options = items.map(readOption);
+  const options = items.map(parseOption);
   const choice = value === placeHolder ? '' : value;
   const shownText = options.find(option => option.value === choice)?.label ?? choice;
 

@@ -10,7 +10,7 @@ type PickerFieldProps = {
   label?: string;
   /** The label of the selected option. */
   text?: string;
-  /** Shown while nothing is selected. */
+  /** The text that is shown while nothing is selected. */
   placeholder?: string;
   icon?: IconName;
   error?: string | null;
@@ -21,7 +21,7 @@ type PickerFieldProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A field that opens a list of options when pressed, instead of being typed into. */
+/** A field that opens a list of options when it is pressed. */
 export function PickerField({
   label,
   text,

@@ -8,7 +8,7 @@ type PillRowProps = {
   texts: string[];
   selectedIndex: number;
   onPillPress: (text: string, index: number) => void;
-  /** Whether the pills are tabs that switch the content below. Otherwise they are radio buttons. */
+  /** Whether the pills are tabs that switch the content below the row. Otherwise they are radio buttons. */
   areTabs?: boolean;
   label?: string;
 };
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: customColors.tavuLightGray,
   },
-  // White, because the row may be on the grey background of a step.
+  // The pills are white, so that they are visible on the grey background of a checkout step too.
   option: {borderWidth: 1, borderColor: readableBlue, backgroundColor: colors.surface},
   optionText: {color: readableBlue},
   selectedPill: {backgroundColor: readableBlue},

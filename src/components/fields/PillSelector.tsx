@@ -3,7 +3,10 @@ import {PillRow} from './PillRow';
 
 type PillSelectorProps = {
   pillTexts: string[];
-  /** Called with the index 0 for the pill that shows everything, and with 1 for the first of `pillTexts`. */
+  /**
+   * Called with the index 0 for the first pill, which shows everything, and with 1 for the first of
+   * `pillTexts`.
+   */
   onPillPress: (text: string, index: number) => void;
   selectedIndex: number;
   viewAllTextKey: TranslationKey;

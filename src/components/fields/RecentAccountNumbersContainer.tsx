@@ -5,12 +5,14 @@ import {PillRow} from './PillRow';
 
 type RecentAccountNumbersContainerProps = {
   recentlyUsedAccountNumbers: string[];
-  /** The current text of the field. */
+  /** The current text of the field for the account number. */
   accountNumber: string;
   onAccountNumberChange: (accountNumber: string) => void;
 };
 
-/** Suggests the account numbers that the user has entered before. Place it below the field for the number. */
+/**
+ * Suggests account numbers that the user has entered before. Place it below the field for the account number.
+ */
 export function RecentAccountNumbersContainer({
   recentlyUsedAccountNumbers,
   accountNumber,

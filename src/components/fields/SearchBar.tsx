@@ -44,8 +44,8 @@ export function SearchBar({words, onChange, isLoading, placeholder}: SearchBarPr
           autoFocus
           enterKeyHint="search"
           onChangeText={onChange}
-          // The Escape key is handled here, because a focused field doesn't pass its key presses on to the
-          // screen.
+          // The Escape key closes the search. This must be handled here, because a focused field doesn't pass
+          // key presses on to the screen.
           onKeyPress={({nativeEvent}) => nativeEvent.key === 'Escape' && navigateBack()}
           placeholder={placeholder}
           placeholderTextColor={customColors.tertiaryText}

@@ -20,8 +20,8 @@ type SelectListProps = {
   error?: string | null;
 };
 
-/** Enough for two lines of text. */
-const ROW_HEIGHT = 52 * PixelRatio.getFontScale();
+/** The height of an option, which is enough for two lines of text. */
+const OPTION_HEIGHT = 52 * PixelRatio.getFontScale();
 
 /** A list of options in a bottom sheet. */
 export function SelectList({
@@ -40,7 +40,11 @@ export function SelectList({
       <LongList
         accessibilityRole="radiogroup"
         data={options}
-        getItemLayout={(_, index) => ({length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index})}
+        getItemLayout={(_, index) => ({
+          length: OPTION_HEIGHT,
+          offset: OPTION_HEIGHT * index,
+          index,
+        })}
         initialScrollIndex={Math.max(chosenIndex - 3, 0)}
         keyExtractor={option => option.value}
         renderItem={({item}) => {
@@ -74,7 +78,7 @@ export function SelectList({
 const styles = StyleSheet.create({
   error: {marginHorizontal: spacing.gutter},
   row: {
-    height: ROW_HEIGHT,
+    height: OPTION_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

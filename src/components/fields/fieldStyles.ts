@@ -3,13 +3,16 @@ import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, sizes, spacing} from '#/theme/theme';
 
-/** The width of the glow of a focused field. It is inside the field, where the label can cover it. */
-const GLOW = 3;
+/**
+ * The width of the light blue ring in a focused field. The ring is inside the border, so that the label can
+ * cover it.
+ */
+const FOCUS_RING_WIDTH = 3;
 
-/** The height that the label covers: the border and the glow. */
-export const EDGE = 1 + GLOW;
+/** The total width of the border and the ring, which the label on the border must cover. */
+export const BORDER_AND_RING_WIDTH = 1 + FOCUS_RING_WIDTH;
 
-/** The styles of all fields. The border shows the state of a field. */
+/** The styles of all fields. The colour of the border shows whether a field is focused, invalid or locked. */
 export const fieldStyles = StyleSheet.create({
   text: {...textStyles.label, textAlign: 'left'},
   /** Leaves space for the label on the border. */
@@ -31,7 +34,7 @@ export const fieldStyles = StyleSheet.create({
   },
   focused: {
     borderColor: readableBlue,
-    boxShadow: `inset 0 0 0 ${GLOW}px ${customColors.tavuLightBlue}`,
+    boxShadow: `inset 0 0 0 ${FOCUS_RING_WIDTH}px ${customColors.tavuLightBlue}`,
   },
   focusedLine: {borderColor: readableBlue},
   wrong: {borderColor: readableColor(customColors.alert)},

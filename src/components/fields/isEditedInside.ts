@@ -10,12 +10,12 @@ function countCommonStart(one: string, other: string): number {
 const reverse = (text: string) => [...text].reverse().join('');
 
 /**
- * Whether the user is editing the middle of a text that is shown in groups, such as a card number. It must
- * then not be regrouped, because that would move the cursor to the end.
+ * True if the user has changed the middle of a text that is shown in groups, such as "4242 4242". Grouping it
+ * again at once would move the cursor to the end.
  */
 export function isEditedInside(text: string, previous: string): boolean {
   const before = countCommonStart(text, previous);
   const after = countCommonStart(reverse(text.slice(before)), reverse(previous.slice(before)));
-  // If several characters are new, the text was pasted, and only has the same ending by chance.
+  // If several characters are new, the user has pasted a text, which may have the same ending by chance.
   return after > 0 && text.length - before - after < 2;
 }

@@ -1,6 +1,9 @@
 import {useState} from 'react';
 
-/** State that is reset when the `key` changes, such as the choices made for one bill. */
+/**
+ * Like `useState`, but resets the state when the `key` changes. For example, a choice made for one bill
+ * doesn't apply to the next bill.
+ */
 export function useKeyedState<State extends object>(key: unknown, initialState: State) {
   const [stored, setStored] = useState({key, state: initialState});
   const getState = ({key: storedKey, state}: typeof stored) =>

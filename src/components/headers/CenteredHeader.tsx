@@ -11,10 +11,10 @@ import {
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {colors, spacing} from '#/theme/theme';
 
-/** The width of a control next to the title. */
-const TARGET_WIDTH = 44;
+/** The width of a button next to the title. */
+const BUTTON_WIDTH = 44;
 
-const widthOf = (side: ReactNode) => TARGET_WIDTH * Children.toArray(side).length;
+const getButtonsWidth = (side: ReactNode) => BUTTON_WIDTH * Children.toArray(side).length;
 
 export enum CenteredHeaderVariant {
   DARK = 'DARK',
@@ -38,11 +38,11 @@ export function CenteredHeader({
   childrenLeft,
   childrenRight,
 }: CenteredHeaderProps) {
-  const flexBasis = Math.max(widthOf(childrenLeft), widthOf(childrenRight));
+  const flexBasis = Math.max(getButtonsWidth(childrenLeft), getButtonsWidth(childrenRight));
   const sideOf = (side: ReactNode) =>
-    text !== '' && [styles.besideText, {flexBasis, minWidth: widthOf(side)}];
+    text !== '' && [styles.besideText, {flexBasis, minWidth: getButtonsWidth(side)}];
   const minHeight = getDefaultHeaderHeight(useWindowDimensions(), false, 0);
-  // With a title and a back button, this header replaces the navigator's own and has the same height.
+  // With a title and a back button, this header replaces the navigator's header, so it has the same height.
   const place = text !== '' && childrenLeft ? [styles.inPlace, {minHeight}] : null;
   return (
     <View style={[styles.row, place, containerStyles]}>
@@ -70,8 +70,8 @@ const styles = StyleSheet.create({
   text: {flexShrink: 1, textAlign: 'center'},
   light: {color: colors.surface},
   side: {flexDirection: 'row', alignItems: 'center'},
-  // Both sides are equally wide, so that the title is centred. If a long title needs more space, the empty
-  // side shrinks.
+  // The areas left and right of the title are equally wide, so that the title is centred. If a long title
+  // needs more space, an empty area shrinks.
   besideText: {flexGrow: 1, flexShrink: 100},
   right: {justifyContent: 'flex-end'},
 });

@@ -18,7 +18,7 @@ export function HeaderBadge({label, onPress, children}: HeaderBadgeProps) {
 }
 
 const styles = StyleSheet.create({
-  // Larger than the visible badge, so that it is easier to hit.
+  // The touch target is larger than the visible button, so that the button is easier to hit.
   target: {width: 44, height: 44, marginRight: -7, alignItems: 'center', justifyContent: 'center'},
   badge: {
     width: 30,

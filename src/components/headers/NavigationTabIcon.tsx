@@ -5,7 +5,7 @@ import {colors, sizes} from '#/theme/theme';
 type NavigationTabIconProps = {
   icon: IconName;
   tabAction: string;
-  /** The `tabAction` of each tab that has something new, as sent by the back end. */
+  /** The `tabAction`s of the tabs that have something new, as sent by the back end. */
   needsAttentionBadge?: string[] | null;
   tintColor?: string;
 };

@@ -4,11 +4,11 @@ import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 
 type ProgressBarTavuProps = {
-  /** From 0 to 1. */
+  /** The completed share, from 0 to 1. */
   progress: number;
   color?: string;
   customStyle?: StyleProp<ViewStyle>;
-  /** Says what is in progress. */
+  /** The accessible name, which says what the bar measures. */
   accessibilityLabel?: string;
 };
 

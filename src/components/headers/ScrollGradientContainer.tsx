@@ -25,7 +25,7 @@ type ScrollGradientContainerProps = ScrollGradientTopHeaderProps & {
   children?: ReactNode;
   customStyle?: StyleProp<ViewStyle>;
   scrollViewRef?: Ref<ScrollView>;
-  /** The props from a virtualised list that uses this container as its scroll component. */
+  /** The properties that a virtualised list sets if it uses this container to scroll its rows. */
   list?: ScrollViewProps;
 };
 
@@ -41,7 +41,7 @@ const LIST_EVENTS = [
 
 const CORNER_RADIUS = 15;
 
-/** A sheet of content that scrolls up over its header. */
+/** A page whose content scrolls up over the header. */
 export function ScrollGradientContainer({
   children,
   customStyle,
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: CORNER_RADIUS,
     backgroundColor: colors.surface,
   },
-  // Fills the rounded corners as the sheet moves up, because animating their radius would repaint the whole
-  // sheet at every step.
+  // Fills the gaps outside of the content's rounded corners as the content moves up. Animating the corners'
+  // radius instead would repaint the whole content in every frame.
   corners: {position: 'absolute', top: 0, left: 0, right: 0, height: CORNER_RADIUS},
 });

@@ -28,18 +28,18 @@ export const HEADER_OVERLAP = 80;
 
 export type ScrollGradientTopHeaderProps = {
   header?: string;
-  /** The large figure: the credit available, or the member's name. */
+  /** The large text: the available credit, or the member's name. */
   mainText: string;
-  /** The caption above the figure. */
+  /** The caption above `mainText`. */
   subtext: string;
   withLockIcon?: boolean;
-  /** Shown at the right end of the header. */
+  /** The buttons at the right end of the header. */
   icons?: ReactElement[];
   appTheme?: AppTheme | null;
   onClickMainContainer?: () => void;
   dueDateTimer?: DueDateTimer | null;
   streakDetails?: StreakDetails | null;
-  /** Whether `streakDetails` are still loading. Their space is then reserved. */
+  /** Set this while `streakDetails` are loading, to reserve their space. */
   isAwaitingStreak?: boolean;
   hideTavuLogo?: boolean;
 };
@@ -68,7 +68,7 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
     <TavuLinearGreadient style={[styles.header, {paddingTop: top}]} theme={theme}>
       {overlayOpacity > 0 && (
         <LinearGradient
-          colors={[toBlack(overlayOpacity), toBlack(overlayOpacity), toBlack(0)]}
+          colors={[getBlack(overlayOpacity), getBlack(overlayOpacity), getBlack(0)]}
           locations={[0, 0.6, 1]}
           style={[styles.overlay, {height: top + OVERLAY_HEIGHT}]}
         />
@@ -92,14 +92,14 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
           {subtext}
         </Text>
         <View style={styles.row}>
-          {withLockIcon && <Icon color={DIMMED_WHITE} name="lock" size={16} />}
+          {withLockIcon && <Icon color={TRANSLUCENT_WHITE} name="lock" size={16} />}
           <Text
             numberOfLines={2}
             style={[
               textStyles.figure,
               styles.white,
               styles.mainText,
-              withLockIcon && {color: DIMMED_WHITE},
+              withLockIcon && {color: TRANSLUCENT_WHITE},
             ]}
           >
             {mainText}
@@ -120,19 +120,19 @@ function Logo({isTitle}: {isTitle: boolean}) {
   const style = [textStyles.heading, styles.white];
   return isTitle ? (
     <ScreenTitle aria-label={translate('tab_bar_home')} style={style}>
-      {LOGO}
+      {LOGO_TEXT}
     </ScreenTitle>
   ) : (
-    <Text style={style}>{LOGO}</Text>
+    <Text style={style}>{LOGO_TEXT}</Text>
   );
 }
 
-const LOGO = 'tavu';
-const DIMMED_WHITE = 'rgba(255, 255, 255, 0.75)';
+const LOGO_TEXT = 'tavu';
+const TRANSLUCENT_WHITE = 'rgba(255, 255, 255, 0.75)';
 
-/** The height of the dark overlay: the title and the figure, plus some space to fade out. */
+/** The height of the dark gradient. It covers the title and the large text, and fades out below them. */
 const OVERLAY_HEIGHT = 200;
-const toBlack = (opacity: number) => `rgba(0, 0, 0, ${opacity})` as const;
+const getBlack = (opacity: number) => `rgba(0, 0, 0, ${opacity})` as const;
 
 const styles = StyleSheet.create({
   header: {

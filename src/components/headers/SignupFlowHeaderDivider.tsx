@@ -14,10 +14,10 @@ export function SignupFlowHeaderDivider({
   const percentage = overrideFull ? 120 : (steps / total) * 100;
   return (
     <View
-      // The label doesn't name the step, because the header counts steps differently.
+      // The accessible name has no step number, because the header counts the steps differently.
       accessibilityLabel={translate('ui_progress')}
       accessibilityRole="progressbar"
-      // Hidden from screen readers before the first step, when it is only a line.
+      // Hidden from screen readers while the bar is empty, because it is then only a dividing line.
       aria-hidden={percentage === 0}
       aria-valuemax={100}
       aria-valuemin={0}

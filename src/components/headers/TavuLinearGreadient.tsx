@@ -5,7 +5,7 @@ import type {AppTheme} from '#/theme/theme';
 
 type TavuLinearGreadientProps = PropsWithChildren<{
   theme: AppTheme;
-  /** Swaps x and y, which makes a vertical gradient horizontal. */
+  /** Swaps the x and y coordinates, so that a vertical gradient becomes horizontal. */
   inverted?: boolean;
   style?: StyleProp<ViewStyle>;
 }>;

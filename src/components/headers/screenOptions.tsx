@@ -11,23 +11,23 @@ import {NavigationBack} from './NavigationBack';
 import {NavigationModalBack} from './NavigationModalBack';
 import {StackNavigatorClose} from './StackNavigatorClose';
 
-/** The parameter that a navigator passes to `options`. */
+/** The argument of a route's `options` function. */
 export interface ScreenProperties {
   route: {params?: object};
   navigation: {goBack(): void};
 }
 
-/** A screen and the name that opens it. */
+/** A screen, with the name by which the app navigates to it. */
 export interface Route {
   name: RouteName;
   /** Loads the module of the screen. Called when the route first opens. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has the properties of its own route
   getComponent: () => ComponentType<any>;
-  /** Defaults for missing parameters. */
+  /** The default values of the route's parameters. */
   initialParams?: object;
   /** Without options, the header has no title. */
   options?: StackNavigationOptions | ((properties: ScreenProperties) => StackNavigationOptions);
-  /** Wraps the screen, or replaces it. */
+  /** Adds an element around the screen, or shows something else instead of the screen. */
   layout?: (properties: {route: {params?: object}; children: ReactElement}) => ReactElement;
 }
 
@@ -38,7 +38,10 @@ const getStackNavHeaderLeft =
   (color: string = customColors.secondaryText) =>
   () => <NavigationBack iconColor={color} onPress={navigateBack} style={start} />;
 
-/** Returns a close button. In a flow with its own navigator, it closes the whole flow. */
+/**
+ * Returns a close button for the header. If the screen belongs to a flow with its own navigator, the button
+ * closes the whole flow.
+ */
 export const getOTTStackHeaderRight = (navigation?: ScreenProperties['navigation']) => () => (
   <StackNavigatorClose onPress={() => navigation?.goBack()} style={end} />
 );
@@ -52,7 +55,10 @@ interface HeaderTitleProps {
   style?: unknown;
 }
 
-/** Shows up to two lines. The header has a fixed height, so the text doesn't scale with the font size. */
+/**
+ * The title in a header, with up to two lines. It ignores the user's font size, because the header has a
+ * fixed height.
+ */
 function HeaderTitle({children, style}: HeaderTitleProps) {
   const {width} = useWindowDimensions();
   const heading = useHeading(children, 1);
@@ -62,18 +68,18 @@ function HeaderTitle({children, style}: HeaderTitleProps) {
       {...heading}
       allowFontScaling={false}
       numberOfLines={2}
-      style={[style as StyleProp<TextStyle>, maxWidth < 100 && smallTitle, {maxWidth}]}
+      style={[style as StyleProp<TextStyle>, maxWidth < 100 && smallTitleStyle, {maxWidth}]}
     >
       {children}
     </Text>
   );
 }
 
-/** For a browser page that is zoomed in so far that only a short word fits. */
-const smallTitle = {fontSize: 14, lineHeight: 18};
+/** The style of a title in a very narrow header, such as in a browser page that the user has zoomed in. */
+const smallTitleStyle = {fontSize: 14, lineHeight: 18};
 
 /** Hides the back button. Without `headerLeft`, the navigator would show its own. */
-const noControl = () => null;
+const hideBackButton = () => null;
 
 export const StackNavigatorScreenOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
@@ -81,7 +87,7 @@ export const StackNavigatorScreenOptions: StackNavigationOptions = {
   // Without this style, a screen in a browser would grow with its content, and a long list in it would not
   // scroll.
   cardStyle: {flex: 1},
-  // The default is the name of the route.
+  // Without this option, the header would show the name of the route.
   title: '',
   headerShown: true,
   headerLeft: getStackNavHeaderLeft(),
@@ -104,7 +110,7 @@ export const OTTStackNavigatorScreenOptions = StackNavigatorScreenOptions;
 
 const InterventionStackNavigatorScreenOptions: StackNavigationOptions = {
   ...StackNavigatorScreenOptions,
-  headerLeft: noControl,
+  headerLeft: hideBackButton,
 };
 
 export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
@@ -120,16 +126,16 @@ export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
     marginBottom: spacing.spacingHalfx,
   },
   tabBarLabelStyle: fonts.regular,
-  // The bar has a fixed height.
+  // The labels ignore the user's font size, because the tab bar has a fixed height.
   tabBarAllowFontScaling: false,
 };
 
-const paramsOf = ({route}: ScreenProperties) =>
+const getParams = ({route}: ScreenProperties) =>
   (route.params ?? {}) as {title?: string; screen?: string};
 
 /**
- * Returns the options for a header with the given title, or else with the title from the route's parameters.
- * Without arguments, the screen has no header.
+ * Returns the options for a header with the given title. If `title` is missing, the title comes from the
+ * route's parameters. Without arguments, the screen has no header.
  */
 export function maybeGetHeaderWithName(
   title?: string,
@@ -138,12 +144,12 @@ export function maybeGetHeaderWithName(
   if (title) {
     return {title};
   }
-  return properties ? {title: paramsOf(properties).title ?? ''} : {headerShown: false};
+  return properties ? {title: getParams(properties).title ?? ''} : {headerShown: false};
 }
 
 /**
- * Returns a route whose header shows the title. Without a title it has no header, because the screen draws
- * its own.
+ * Returns a route whose header shows the given title. Without a title, there is no header, because the screen
+ * draws its own.
  */
 export const route = (
   name: RouteName,
@@ -155,15 +161,17 @@ export const route = (
   options: maybeGetHeaderWithName(title && translate(title)),
 });
 
-/** The screens of the purchase flow that have no back button. */
+/** The screens without a back button in the purchase with a one-time card. */
 const OTT_SCREENS_WITHOUT_BACK = ['OTTExistingLoanBlock', 'OTTCardDetails'];
 
 export function getOTTHeader(properties: ScreenProperties): StackNavigationOptions {
-  const {title = '', screen = ''} = paramsOf(properties);
+  const {title = '', screen = ''} = getParams(properties);
   return {
     ...OTTStackNavigatorScreenOptions,
     title,
-    headerLeft: OTT_SCREENS_WITHOUT_BACK.includes(screen) ? noControl : getStackNavHeaderLeft(),
+    headerLeft: OTT_SCREENS_WITHOUT_BACK.includes(screen)
+      ? hideBackButton
+      : getStackNavHeaderLeft(),
     headerRight: getOTTStackHeaderRight(properties.navigation),
   };
 }

@@ -1,15 +1,15 @@
 /** The number of steps of the sign-up. */
 const STEP_COUNT = 4;
 
-interface Progress {
-  /** The step that the header shows. */
+interface ScreenProgress {
+  /** The number of the step that the header shows. */
   step: number;
-  /** The number of steps that the progress bar shows as done. */
+  /** The number of completed steps that the progress bar shows. */
   done: number;
 }
 
-/** The progress on each screen of the sign-up. */
-const signupProgress: Record<string, Progress> = {
+/** The progress of the sign-up on each of its screens. */
+const signupProgress: Record<string, ScreenProgress> = {
   CurpDetailsEntry: {step: 1, done: 2},
   DocumentEntry: {step: 2, done: 2},
   ConfirmCurpDetails: {step: 2, done: 2},
@@ -20,13 +20,13 @@ const signupProgress: Record<string, Progress> = {
   GeolocationPrompt: {step: 4, done: 4},
 };
 
-/** Returns the step that the header shows, and the total. */
+/** Returns the number of the step that the header shows, and the total number of steps. */
 export const getStep = (screenName: string) => ({
   step: signupProgress[screenName]?.step ?? 0,
   total: STEP_COUNT,
 });
 
-/** Returns how many steps the progress bar shows as done, and the total. */
+/** Returns the number of completed steps that the progress bar shows, and the total number of steps. */
 export const getSignupStateProgress = (screenName: string) => ({
   steps: signupProgress[screenName]?.done ?? 0,
   total: STEP_COUNT,

@@ -3,8 +3,8 @@ import {useCallback} from 'react';
 import {statusBar} from '#/platform/statusBar';
 
 /**
- * The number of focused screens with a dark header. Briefly two, because a screen gets the focus before the
- * previous one loses it.
+ * The number of focused screens with a dark header. It is 2 for a moment when the user switches screens,
+ * because the new screen gets the focus before the old one loses it.
  */
 let darkHeaders = 0;
 
@@ -13,7 +13,7 @@ function countDarkHeader(change: 1 | -1) {
   statusBar.setContent(darkHeaders > 0 ? 'light' : 'dark');
 }
 
-/** Shows white text in the phone's status bar while the screen has the focus and its header is dark. */
+/** Makes the text in the phone's status bar white while the screen has the focus and its header is dark. */
 export const useLightStatusBar = (isTopDark = true) =>
   useFocusEffect(
     useCallback(() => {

@@ -2,7 +2,7 @@ import {render} from '@testing-library/react';
 import {Text} from 'react-native';
 import {LongList} from './LongList';
 
-test('a row re-renders only if its item has changed', () => {
+test('a row of a long list only re-renders if its item has changed', () => {
   const [drawn, rent, water, power] = [jest.fn(), {key: 'rent'}, {key: 'water'}, {key: 'power'}];
   const renderItem = ({item}: {item: {key: string}}) => {
     drawn(item.key);

@@ -11,8 +11,8 @@ const renderRow = <Item,>({render, ...row}: RowProps<Item>) => render(row);
 /** Memoised, because a `FlatList` re-renders all of its rows whenever it is scrolled. */
 const Row = memo(renderRow) as typeof renderRow;
 
-const batching = {
-  /** The number of screen heights whose rows stay rendered, with the visible ones in the middle. */
+const batchOptions = {
+  /** Rows stay rendered within five screen heights: the visible one, and two above and below it. */
   windowSize: 5,
   /** Rows are rendered in small batches, so that a slow phone can react to touches between them. */
   initialNumToRender: 5,
@@ -27,7 +27,7 @@ type LongListProps<Item> = Omit<FlatListProps<Item>, 'renderItem'> & {
 /** A `FlatList` that scrolls smoothly with hundreds of rows. */
 export const LongList = <Item,>({renderItem, ...list}: LongListProps<Item>) => (
   <FlatList
-    {...batching}
+    {...batchOptions}
     {...list}
     renderItem={row => <Row index={row.index} item={row.item} render={renderItem} />}
   />
@@ -43,7 +43,7 @@ export const LongSectionList = <Item, Section>({
   ...list
 }: LongSectionListProps<Item, Section>) => (
   <SectionList
-    {...batching}
+    {...batchOptions}
     {...(list.stickySectionHeadersEnabled && stickyHeadings)}
     {...list}
     renderItem={row => <Row index={row.index} item={row.item} render={renderItem} />}

@@ -13,13 +13,15 @@ export type EmptyStateProps = {
   description?: string | null;
   actionText?: string;
   onAction?: () => void;
-  /** Whether this replaces a whole screen. The title is then the heading of the screen. */
+  /** Whether the message fills the whole screen. Its title is then the heading of the screen. */
   isScreen?: boolean;
-  /** Whether screen readers announce the texts at once, because they are the result of a user's action. */
+  /**
+   * Whether screen readers announce the message when it appears, because it is the result of a user's action.
+   */
   isAnnounced?: boolean;
 };
 
-/** Shown instead of a list or a screen without content. */
+/** A message that replaces an empty list or screen. */
 export function EmptyState({
   drawing = <EmptyIllustration height={128} width={160} />,
   title,

@@ -7,7 +7,7 @@ import {ErrorScreen} from './ErrorScreen';
 
 interface ErrorBoundaryProps {
   children: ReactNode;
-  /** For a part of a screen. If it fails to render, the rest of the screen stays. */
+  /** Set this around a part of a screen. If that part fails to render, only that part disappears. */
   isPart?: boolean;
 }
 
@@ -40,7 +40,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, {hasFailed: boo
   }
 }
 
-/** The `screenLayout` of a navigator. Gives each screen its own error boundary. */
+/** Gives each screen of a navigator its own error boundary. Pass it as the navigator's `screenLayout`. */
 export const screenLayout = ({children}: {children: ReactElement}) => (
   <ErrorBoundary>{children}</ErrorBoundary>
 );

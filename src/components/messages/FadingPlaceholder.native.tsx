@@ -3,7 +3,7 @@ import {Animated} from 'react-native';
 import {repeatMotion} from '#/platform/motion';
 import type {FadingPlaceholderProps} from './FadingPlaceholder';
 
-/** Reserves the space for something that is still loading. */
+/** A grey area that fades in and out, and reserves the space for content that is still loading. */
 export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps) {
   const [opacity] = useState(() => new Animated.Value(1));
 
@@ -12,7 +12,8 @@ export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps)
       Animated.timing(opacity, {
         toValue,
         duration: cycle / 2,
-        // Lists stop rendering rows during an interaction, and this animation never ends.
+        // Lists render no further rows during an interaction. This animation never ends, so it must not count
+        // as an interaction.
         isInteraction: false,
         useNativeDriver: true,
       });

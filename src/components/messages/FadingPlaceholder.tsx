@@ -2,12 +2,12 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {isMotionReduced} from '#/platform/motion';
 
 export type FadingPlaceholderProps = {
-  /** How long it takes to fade out and in again, in milliseconds. */
+  /** The time in which the placeholder fades out and in again, in milliseconds. */
   cycle?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Reserves the space for something that is still loading. CSS animates it. */
+/** A grey area that fades in and out, and reserves the space for content that is still loading. */
 export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps) {
   const duration = {animationDuration: `${cycle}ms`} as ViewStyle;
   return (

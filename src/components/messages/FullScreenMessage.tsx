@@ -15,9 +15,9 @@ export type FullScreenMessageProps = {
   onButtonPress: () => void;
   secondaryButtonText?: string;
   onSecondaryButtonPress?: () => void;
-  /** See `FlatButton`. Only has an effect if there are two buttons. */
+  /** Ignores the second tap of a double tap. Only has an effect if there are two buttons. */
   isGuarded?: boolean;
-  /** Shown below the buttons. */
+  /** An element below the buttons. */
   children?: ReactNode;
 };
 

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacing2x,
-    // Dark enough for white text over a white screen.
+    // Dark enough to make white text readable, even if the screen below is white.
     backgroundColor: 'rgba(0, 0, 0, 0.65)',
   },
   text: {...textStyles.heading, textAlign: 'center', color: colors.surface},

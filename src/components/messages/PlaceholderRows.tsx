@@ -3,15 +3,18 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {FadingPlaceholder} from './FadingPlaceholder';
 
-const GAP = spacing.spacing2x;
+const ROW_GAP = spacing.spacing2x;
 
-/** Returns the total height of the rows. An error message in their place should have the same height. */
+/**
+ * Returns the total height of the placeholder rows. Give this height to the error message that replaces them,
+ * to avoid a layout shift.
+ */
 export const getRowsHeight = (heights: number[]): number =>
-  heights.reduce((total, height) => total + (total && GAP) + height, 0);
+  heights.reduce((total, height) => total + (total && ROW_GAP) + height, 0);
 
 type PlaceholderRowsProps = {heights: number[]; style?: StyleProp<ViewStyle>};
 
-/** Reserves the space for a list or a page that is loading, with a grey shape for each part. */
+/** Reserves the space for a list or a page that is loading. Shows a grey shape for each height. */
 export function PlaceholderRows({heights, style}: PlaceholderRowsProps) {
   return (
     <View aria-label={translate('ui_loading')} role="progressbar" style={[styles.rows, style]}>
@@ -24,6 +27,6 @@ export function PlaceholderRows({heights, style}: PlaceholderRowsProps) {
 }
 
 const styles = StyleSheet.create({
-  rows: {gap: GAP},
+  rows: {gap: ROW_GAP},
   row: {borderRadius: spacing.spacing1x},
 });

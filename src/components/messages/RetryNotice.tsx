@@ -10,15 +10,15 @@ type RetryNoticeProps = {
   message: string;
   isLoading?: boolean;
   onRetry: () => void;
-  /** Whether a retry can help. Otherwise there is no button. */
+  /** Shows a retry button. Set this to false if a retry can't help. */
   canRetry?: boolean;
-  /** The height of the missing content, to avoid a layout shift when it appears. */
+  /** The height of the missing content, to avoid a layout shift when a retry loads it. */
   minHeight?: number;
   /** An illustration above the message. */
   children?: ReactNode;
 };
 
-/** Says that a part of a screen, or an update of it, could not be loaded. Offers a retry. */
+/** An error message for a part of a screen that could not be loaded or updated, with a retry button. */
 export function RetryNotice({
   message,
   isLoading,

@@ -5,7 +5,7 @@ import {SafeAreaViewWithToast} from './SafeAreaViewWithToast';
 import {errorMesssageToToast} from './toastMessage';
 
 type SafeAreaViewWithErrorProps = {
-  /** The error of a slice, which is shown as a toast. */
+  /** An error message from the store, which is shown as a toast. */
   errorMessage?: CountedMessage | null;
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;

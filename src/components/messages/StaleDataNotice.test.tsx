@@ -30,7 +30,7 @@ const Cards = () => (
   </>
 );
 
-test('the notice stays on the current screen until a refetch succeeds', async () => {
+test('the notice about stale data stays on the current screen until a refetch succeeds', async () => {
   const store = createSignedInStore();
   renderRoutes(store, [{name: 'Repayment', getComponent: () => Cards}, {name: 'Home'}]);
   await act(async () => void store.dispatch(getCards()));
@@ -40,7 +40,7 @@ test('the notice stays on the current screen until a refetch succeeds', async ()
   await wait(60_000);
   expect(screen.getByText(NOTICE_TITLE)).toBeTruthy();
   expect(screen.getByTestId('page').textContent).toBe('');
-  // Another toast doesn't replace the notice for good.
+  // The notice appears again after another toast.
   act(() => showSuccessToast({title: 'Made'}));
   await wait(4000);
   screen.getByText(NOTICE_TITLE);

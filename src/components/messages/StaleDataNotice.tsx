@@ -7,25 +7,26 @@ import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {useIsFetching, useIsStale} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 
-/** Most refetches take less time, and need no notice. */
+/** The notice only appears if a refetch takes longer than this. */
 const SLOW_REFETCH_MS = 3000;
-/** Leaves time to read the toast that reports the change itself. */
+/**
+ * The delay before a notice about an unconfirmed request. It leaves time to read the toast that reports the
+ * request.
+ */
 const UNCONFIRMED_NOTICE_DELAY_MS = 8000;
 
 const TOAST_HEIGHT = 80;
 
 interface StaleDataNoticeProps {
   records: CachedRecord[];
-  /** Whether a request that changes these records is unconfirmed. */
+  /** Whether a request that changes these records is unconfirmed, so that its outcome is unknown. */
   isUnconfirmed?: boolean;
 }
 
 /**
- * Shows a toast while the records on the screen are stale. If they are fresh, but a request that changes them
- * is unconfirmed, the toast closes by itself, because the outcome can stay unknown for a day.
- *
- * Place this at the end of the scrolling content. It adds space there, so that the user can scroll the last
- * row above the toast.
+ * Shows a toast while the records on the screen are stale. Also shows it for a few seconds if the records are
+ * fresh, but a request that changes them is unconfirmed. Place this component at the end of the scrolling
+ * content. It adds space there, so that the toast doesn't cover the last row.
  */
 export function StaleDataNotice({records, isUnconfirmed = false}: StaleDataNoticeProps) {
   const isCurrentScreen = useIsCurrentScreen();
@@ -64,7 +65,7 @@ export function StaleDataNotice({records, isUnconfirmed = false}: StaleDataNotic
   const isNoticeShown = isStale && isSlow;
   useEffect(() => {
     if (isNoticeShown) {
-      // Keep the space when the notice disappears, because a page that is scrolled to its end would jump.
+      // Keep the space when the notice disappears. Otherwise a page that is scrolled to its end would jump.
       setHasSpace(true);
       return show({
         duration: Infinity,

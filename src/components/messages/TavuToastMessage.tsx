@@ -4,14 +4,14 @@ import type {CountedMessage} from '#/core/countedMessage';
 import {showToast, type Toast} from '#/core/toasts';
 
 type TavuToastMessageProps = {
-  /** Each new object is shown, even if the message is the same. */
+  /** The text of the toast. Each new object shows a toast, even if the text is the same. */
   toastMessage?: CountedMessage;
   type?: Toast['type'];
   /** How long the toast stays, in milliseconds. */
   customDelay?: number;
 };
 
-/** Shows a message from a screen or slice as a toast, if the component is on the current screen. */
+/** Shows a message from a screen or from the store as a toast, if the component is on the current screen. */
 export function TavuToastMessage({
   toastMessage,
   type = 'info',

@@ -24,7 +24,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('a toast closes after 4 s or on a press, and the next one gets its full time', () => {
+test('a toast closes after 4 s or when it is pressed', () => {
   render(<App />);
   act(() => showSuccessToast({title: 'Made'}));
   wait(3000);
@@ -32,7 +32,7 @@ test('a toast closes after 4 s or on a press, and the next one gets its full tim
   expect(screen.queryByText('Made')).toBeNull();
   wait(3000);
   screen.getByText('Sent');
-  // An alert covers the toast, so that time doesn't count.
+  // The time under an alert doesn't count, because the alert covers the toast.
   showAlert({title: 'No connection'});
   wait(60_000);
   document.querySelector('dialog')?.remove();
@@ -57,7 +57,7 @@ test('two success toasts with details are shown one after the other', () => {
   expect(screen.queryByRole('status')).toBeNull();
 });
 
-test('a press shows the next queued toast, and hiding all toasts empties the queue', () => {
+test('hiding all toasts also removes those that wait in the queue', () => {
   render(<App />);
   for (const title of ['Gas', 'Water', 'Cash']) {
     act(() => showSuccessToast({title, text: 'Paid'}));
@@ -78,7 +78,7 @@ test('a toast that is hidden while it is queued does not appear', () => {
   expect(screen.queryByRole('status')).toBeNull();
 });
 
-test('hiding a toast that was replaced keeps the new one', () => {
+test('hiding a toast does not hide the toast that has replaced it', () => {
   const made: Toast = {type: 'success', title: 'Made'};
   render(<App />);
   act(() => showToast(made));
@@ -90,7 +90,7 @@ test('hiding a toast that was replaced keeps the new one', () => {
   expect(screen.queryByText('Made')).toBeNull();
 });
 
-test('a persistent toast comes back after another one, until it is hidden', () => {
+test('a persistent toast is shown again after another toast has closed', () => {
   const old: Toast = {type: 'warning', title: 'Old', duration: Infinity};
   render(<App />);
   act(() => showToast(old));
@@ -142,7 +142,7 @@ test('a toast over a sheet stays when the sheet closes', () => {
   );
 });
 
-test('a persistent toast is not shown over a sheet, but after the sheet has closed', () => {
+test('a persistent toast that is sent while a sheet is open appears after the sheet has closed', () => {
   const withSheet = (isOpen: boolean) => <App>{isOpen && <ToastHost isInSheet />}</App>;
   const {rerender} = render(withSheet(false));
   rerender(withSheet(true));
@@ -155,7 +155,7 @@ test('a persistent toast is not shown over a sheet, but after the sheet has clos
   screen.getByText('Old');
 });
 
-test("a slice's error is only shown again if it has occurred again", () => {
+test('an error message is only shown again if the error has occurred again', () => {
   const withError = (message: string, count: number) => (
     <App>
       <SafeAreaViewWithError errorMessage={{message, count}} />

@@ -12,26 +12,26 @@ import {isAlertOpen} from '#/platform/showAlert';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, fonts, shadows, spacing} from '#/theme/theme';
 
-const SHOWN_MS = 4000;
-const SHOWN_WITH_TEXT_MS = 8000;
+const TOAST_DURATION_MS = 4000;
+const TOAST_WITH_TEXT_DURATION_MS = 8000;
 const CHECK_INTERVAL_MS = 500;
 
 type ToastLook = {color: string; background: string; icon: IconName};
 
-const goodLook: ToastLook = {
+const blueLook: ToastLook = {
   color: readableBlue,
   background: customColors.tavuBackgroundBlue,
   icon: 'check-circle',
 };
-const looks: Record<Toast['type'], ToastLook> = {
+const toastLooks: Record<Toast['type'], ToastLook> = {
   error: {
     color: readableColor(customColors.alert),
     background: customColors.alertBackgroundRed,
     icon: 'alert-circle',
   },
   warning: {color: '#8A5A00', background: '#FBE3B5', icon: 'alert-circle'},
-  info: goodLook,
-  success: goodLook,
+  info: blueLook,
+  success: blueLook,
 };
 
 /**
@@ -41,16 +41,16 @@ const looks: Record<Toast['type'], ToastLook> = {
 const isOutcome = (toast: Toast | null) => toast?.type === 'success' && Boolean(toast.text);
 
 /**
- * Shows toasts until they are pressed or time out, even if the user opens another screen. They float above
- * the footer of the screen. Phones draw an open sheet over everything else, so a sheet has its own host, with
- * toasts at the top. When it closes, the app's host takes over its toasts.
+ * Shows toasts above the footer of the current screen, until they are pressed or time out. On phones, an open
+ * sheet covers them, so each sheet has its own host, which shows toasts at the top. When the sheet closes,
+ * the app's host takes over its toasts.
  */
 export function ToastHost({isInSheet = false}) {
   const [toast, setToast] = useState<Toast | null>(null);
   const [count, increaseCount] = useReducer((shown: number) => shown + 1, 0);
   const current = useRef<Toast>(null);
   const queue = useRef<Toast[]>([]);
-  /** The toast with an infinite duration. It comes back after any other toast. */
+  /** The toast that has an infinite duration. If another toast replaces it, it is shown again afterwards. */
   const persistent = useRef<Toast>(null);
   const [display] = useState(() => (next = queue.current.shift() ?? persistent.current) => {
     current.current = next;
@@ -88,10 +88,10 @@ export function ToastHost({isInSheet = false}) {
   }, [display]);
   useEffect(() => {
     if (toast) {
-      const {duration = toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS} = toast;
+      const {duration = toast.text ? TOAST_WITH_TEXT_DURATION_MS : TOAST_DURATION_MS} = toast;
       let visibleMs = 0;
       const timer = setInterval(() => {
-        // An alert covers the toast, so start the time again when it closes.
+        // An alert covers the toast, so the toast's time starts again when the alert closes.
         visibleMs = isAlertOpen() ? 0 : visibleMs + CHECK_INTERVAL_MS;
         if (visibleMs >= duration) {
           display();
@@ -108,7 +108,7 @@ export function ToastHost({isInSheet = false}) {
 
 function ToastBox({toast, isAtTop}: {toast: Toast; isAtTop: boolean}) {
   const {duration, isLoading, onPress, text, title, type} = toast;
-  const {color, background, icon} = looks[type];
+  const {color, background, icon} = toastLooks[type];
   const announcement = useAnnouncement(
     [title, text].filter(Boolean).join('\n'),
     type === 'error' ? 'alert' : 'status',

@@ -1,7 +1,7 @@
 import {translate} from '#/localisation/i18n';
 import {type AlertButton, type AlertContent, showAlert} from '#/platform/showAlert';
 
-type Question = Omit<AlertContent, 'buttons'> & AlertButton & {cancelText?: string};
+type Confirmation = Omit<AlertContent, 'buttons'> & AlertButton & {cancelText?: string};
 
 /** Shows an alert in which the user confirms an action or cancels it. */
 export const askFirst = ({
@@ -9,4 +9,5 @@ export const askFirst = ({
   message,
   cancelText = translate('ui_cancel'),
   ...button
-}: Question) => showAlert({title, message, buttons: [{text: cancelText, style: 'cancel'}, button]});
+}: Confirmation) =>
+  showAlert({title, message, buttons: [{text: cancelText, style: 'cancel'}, button]});

@@ -1,11 +1,12 @@
 import type {CountedMessage} from '#/core/countedMessage';
 
 /**
- * The toast that `ViewWithToast` shows. Keep the object in a state, because each new object is shown again.
+ * The toast that `ViewWithToast` shows. Keep the object in a state, because each new object shows the toast
+ * again.
  */
 export type ScreenToast = {
   type?: 'error' | 'warning' | 'info' | 'success';
-  /** Without a message, there is no toast. */
+  /** The text of the toast. If it is empty, there is no toast. */
   toastMessage: CountedMessage;
 };
 

@@ -6,12 +6,12 @@ import {fonts, spacing} from '#/theme/theme';
 
 type EntryProps = {
   value: string;
-  /** Shown instead of the value. */
+  /** An icon that the key shows instead of its value. */
   icon?: IconName;
   onPress: (value: string) => void;
   disabled?: boolean;
   condensed?: boolean;
-  /** The accessible name, if it isn't the value. */
+  /** The accessible name of the key. The default is its value. */
   accessibilityLabel?: string;
 };
 

@@ -9,7 +9,7 @@ import {Entry} from './Entry';
 import {ForgotEntry} from './ForgotEntry';
 
 const {width, height} = Dimensions.get('window');
-/** Whether the keys need less space: on a narrow phone, or in landscape. */
+/** True on narrow phones and in landscape, where the keys must be smaller. */
 const condensed = width < 360 || height < 480;
 
 type NumberEntryProps = {

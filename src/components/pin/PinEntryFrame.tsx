@@ -8,9 +8,10 @@ import {NumberEntry} from './NumberEntry';
 import {PinEntryText} from './PinEntryText';
 import {PIN_LENGTH, type PinEntryProps, pressDigit} from './pinKeys';
 
-/** The parts that all PIN entries have in common. The children show how many digits are typed. */
+/** The texts and the keypad of every PIN entry. The children show how many digits the user has typed. */
 export function PinEntryFrame({children, ...pin}: PinEntryProps) {
-  // Includes digits that aren't rendered yet, because two thumbs can press two keys at nearly the same time.
+  // The typed digits, including those that aren't rendered yet. Two thumbs can press two keys before the
+  // first digit is rendered.
   const typed = useRef('');
   typed.current = pin.pinCode;
   const change = (pinCode: string) => {

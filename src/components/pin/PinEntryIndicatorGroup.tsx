@@ -10,7 +10,7 @@ type PinEntryIndicatorGroupProps = {
   Indicator?: ComponentType<{filled: boolean}>;
 };
 
-const positions = Array.from({length: PIN_LENGTH}, (_, position) => position);
+const digitPositions = Array.from({length: PIN_LENGTH}, (_, position) => position);
 
 export function PinEntryIndicatorGroup({
   currentEntry,
@@ -22,7 +22,7 @@ export function PinEntryIndicatorGroup({
       accessibilityRole="image"
       style={styles.row}
     >
-      {positions.map(position => (
+      {digitPositions.map(position => (
         <Indicator filled={currentEntry.length > position} key={position} />
       ))}
     </View>

@@ -11,7 +11,8 @@ import type {PinEntryProps} from './pinKeys';
 
 export type PinEntryScreenProps = PinEntryProps & {
   /**
-   * Shown above the description. The description is the heading, so that screen readers read what to type.
+   * A title above the description. The description is the heading for screen readers, because it says what to
+   * type.
    */
   title?: string;
   /** Shows the progress bar of the sign-up as complete. */
@@ -52,7 +53,7 @@ export function PinEntryScreen({
 }
 
 const styles = StyleSheet.create({
-  // Fills the screen, but scrolls if the screen is too short for all keys.
+  // The content fills the screen. It scrolls if the screen is too short for all keys.
   group: {flexGrow: 1},
   title: {
     ...textStyles.heading,

@@ -9,9 +9,10 @@ type PinEntryTextProps = Pick<PinEntryProps, 'description' | 'errorMessage' | 'i
 
 /** Says what to type, or why the last PIN was rejected. */
 export function PinEntryText({description, errorMessage, isLoading}: PinEntryTextProps) {
-  // Hidden while the next PIN is checked, so that screen readers announce the same error again.
+  // The error is hidden while the next PIN is checked. If it appears again afterwards, screen readers
+  // announce it again.
   const shownError = isLoading ? null : errorMessage;
-  // Not a heading while loading, because screen readers would focus it.
+  // The description isn't a heading while loading, because screen readers would focus it.
   const Description = isLoading ? Text : ScreenTitle;
   return (
     <View style={styles.texts}>

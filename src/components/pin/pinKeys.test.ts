@@ -10,7 +10,7 @@ test.each([
     ],
   ],
   ['1234', []],
-])('typing a digit after "%s" calls %j', (pinCode, expected) => {
+])('if the PIN entry contains "%s", typing 7 calls %j', (pinCode, expected) => {
   const calls: string[][] = [];
   pressDigit(
     {

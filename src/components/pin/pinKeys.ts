@@ -2,21 +2,21 @@ import type {ReactNode} from 'react';
 
 export const PIN_LENGTH = 4;
 
-/** The caller stores the digits, and changes them in `onChange`. */
+/** The properties of every PIN entry. The parent stores the typed digits, and updates them in `onChange`. */
 export type PinEntryProps = {
   /** The digits typed so far. */
   pinCode: string;
   onChange: (pinCode: string) => void;
   onPinEntryComplete: (pinCode: string) => void;
   description?: string;
-  /** Shown in place of the description. */
+  /** An error message that replaces the description. */
   errorMessage?: string | null;
   disabled?: boolean;
   forgotVisible?: boolean;
   forgotPress?: () => void;
-  /** Whether the PIN is being checked, or another request is in flight. */
+  /** Whether a request is in flight, such as the one that checks the PIN. */
   isLoading?: boolean;
-  /** Shown below the dots. */
+  /** An element below the dots. */
   children?: ReactNode;
 };
 

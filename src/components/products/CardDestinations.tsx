@@ -4,7 +4,7 @@ import type {CardItem} from './cardItem';
 
 const HasDestination = createContext<(card: CardItem) => boolean>(() => true);
 
-/** Inside this provider, a card can only be pressed if the app has the screen that it opens. */
+/** Disables the cards inside it that open a screen which the app doesn't have. */
 export function CardDestinations({children}: {children: ReactNode}) {
   const hasMenus = useHasRoute('BillPaymentMenu');
   const hasBills = useHasRoute('BillPayment');

@@ -4,7 +4,7 @@ import {type CardItem, labelOf} from './cardItem';
 
 type CardLabelProps = {card: CardItem; style?: StyleProp<TextStyle>};
 
-/** The name of a card's item, with the additional text from the back end. */
+/** The name of the product or category on a card, with the secondary text from the back end. */
 export function CardLabel({card, style}: CardLabelProps) {
   const {secondaryText} = card;
   return (

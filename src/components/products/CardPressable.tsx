@@ -7,15 +7,15 @@ import {type CardItem, getIsPlaceholder, labelOf} from './cardItem';
 type CardPressableProps<Item extends CardItem> = {
   card: Item;
   onPress: (card: Item) => void;
-  /** The other texts on the card, for its accessible name. */
+  /** The texts on the card, except its name. They become part of the accessible name. */
   details?: (string | false | null | undefined)[];
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /**
- * Makes the whole card one button, with all its texts as the accessible name. A card without a destination
- * can't be pressed.
+ * Makes a whole card one button, with all its texts as the accessible name. A card that opens nothing can't
+ * be pressed.
  */
 export function CardPressable<Item extends CardItem>({
   card,

@@ -10,14 +10,14 @@ type IconTileProps = {
   card: CardItem;
   /** Must set the width of the tile. */
   style?: StyleProp<ViewStyle>;
-  /** Adds a shadow. */
+  /** Adds a shadow below the tile. */
   isRaised?: boolean;
   /** The space between the edge of the tile and the icon. */
   iconPadding?: number;
   priority?: ComponentProps<typeof CardIcon>['priority'];
 };
 
-/** A square with the icon of a card's item, and its badge. */
+/** A square with the icon and the badge of a product or category. */
 export function IconTile({card, style, isRaised, iconPadding = 0, priority}: IconTileProps) {
   const {badge, icon} = card;
   const isPlaceholder = getIsPlaceholder(card);

@@ -6,9 +6,9 @@ import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {customColors} from '#/theme/theme';
 
-type Piece = {text: string; look?: 'oldPrice' | 'offer'};
+type PricePart = {text: string; look?: 'oldPrice' | 'offer'};
 
-function getPieces(properties: PriceProperties): Piece[] {
+function getPriceParts(properties: PriceProperties): PricePart[] {
   const {discountPercentage, formattedPrice, price, reducedPrice} = properties;
   if (reducedPrice) {
     return [
@@ -23,10 +23,10 @@ function getPieces(properties: PriceProperties): Piece[] {
   return [{text: formattedPrice ?? ''}, {text: discount, look: 'offer'}];
 }
 
-/** Returns the text that `PricePropertiesText` shows, for accessible names. */
+/** Returns the text that `PricePropertiesText` shows. Use it in accessible names. */
 export const describePrice = (properties?: PriceProperties | null): string =>
   properties
-    ? getPieces(properties)
+    ? getPriceParts(properties)
         .map(({text}) => text)
         .join('')
     : '';
@@ -34,7 +34,7 @@ export const describePrice = (properties?: PriceProperties | null): string =>
 export function PricePropertiesText({priceProperties}: {priceProperties: PriceProperties}) {
   return (
     <Text style={styles.line}>
-      {getPieces(priceProperties).map(({look, text}) => (
+      {getPriceParts(priceProperties).map(({look, text}) => (
         <Text key={text} style={look && styles[look]}>
           {text}
         </Text>

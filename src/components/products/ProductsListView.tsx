@@ -18,7 +18,7 @@ type ProductsListViewProps<Item extends CardItem> = {
   products: Item[];
   onProductPress: (product: Item) => void;
   showSubtitle?: boolean;
-  /** The uuid of the product that is being opened, whose row shows a spinner. */
+  /** The uuid of the product that the app is opening. The row of this product shows a spinner. */
   openingUuid?: string | null;
 };
 

@@ -9,7 +9,7 @@ import {spacing} from '#/theme/theme';
 
 export type SecondaryCta = {
   buttonText: string;
-  /** The route to open. If the app doesn't have it, there is no link. */
+  /** The route that the link opens. If the app doesn't have this route, the link is hidden. */
   routeName: string;
   onClick: () => void;
 };
@@ -28,7 +28,7 @@ function SecondaryLink({buttonText, onClick, routeName}: SecondaryCta) {
 
 type SectionHeaderProps = {title: string; badge?: ReactNode; link?: SecondaryCta | null};
 
-/** The title of a section, with a link to the rest of its items. */
+/** The title of a section, with a link to all items of the section. */
 export function SectionHeader({title, badge, link}: SectionHeaderProps) {
   return (
     <View style={styles.row}>
@@ -45,7 +45,7 @@ export function SectionHeader({title, badge, link}: SectionHeaderProps) {
   );
 }
 
-/** Reserves the space for a title that is still loading. */
+/** Reserves the space for a section's title that is still loading. */
 export const SectionHeaderPlaceholder = () => <FadingPlaceholder style={styles.placeholder} />;
 
 const styles = StyleSheet.create({

@@ -20,7 +20,7 @@ export function SubheaderCard({icon, panelColor, children}: SubheaderCardProps) 
   );
 }
 
-/** Reserves the space for a card that is still loading. */
+/** Reserves the space for a `SubheaderCard` that is still loading. */
 export const SubheaderCardPlaceholder = () => <FadingPlaceholder style={styles.placeholder} />;
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import {type TranslationKey, translate} from '#/localisation/i18n';
 
-const NAMES: Record<string, TranslationKey> = {
+const BADGE_NAMES: Record<string, TranslationKey> = {
   VIP: 'vip_text_badge',
   VIP_WITH_ICON: 'vip_text_badge',
   VIP_ZERO_APR: 'vip_zero_apr_badge',
@@ -11,6 +11,6 @@ const NAMES: Record<string, TranslationKey> = {
 
 /** Returns the name of a badge for screen readers, even if the badge shows no text. */
 export function badgeNameOf(type?: string | null): string | null {
-  const name = NAMES[type ?? ''];
+  const name = BADGE_NAMES[type ?? ''];
   return name ? translate(name) : null;
 }

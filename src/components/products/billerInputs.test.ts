@@ -9,7 +9,7 @@ test.each([
   ['999?', 'NUMERIC', '000[]', 3, 3],
   ['09', 'ALPHANUMERIC', '**', null, null],
 ])(
-  'the mask %j with the keyboard type %s becomes %j',
+  'the mask %j for the keyboard type %s is converted to %j',
   (originalMask, keyboardType, mask, minDigits, maxDigits) => {
     const input = {type: 'ACCOUNT_NUMBER' as const, mask: originalMask, keyboardType};
     const product = {uuid: 'luz', title: 'Luz', supportedInputs: [input]};
@@ -17,7 +17,7 @@ test.each([
     expect(maybeMapSupportedInputs(product).supportedInputs).toEqual([
       {...input, mask, originalMask, isRange, minDigits, maxDigits},
     ]);
-    // The original object must stay unchanged, because it may be in use elsewhere.
+    // The conversion must not change the original product, because other code may use it.
     expect(product.supportedInputs).toEqual([{...input, mask: originalMask}]);
   },
 );

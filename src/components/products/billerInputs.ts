@@ -1,12 +1,15 @@
 import type {BillerInput, Product} from '#/api/types/home';
 
 export interface AugmentedInput extends BillerInput {
-  /** "0" stands for a digit, "*" for any character. The part in square brackets is optional. */
+  /**
+   * The format of the text. "0" stands for a digit, "*" for any character, and square brackets for an
+   * optional part.
+   */
   mask: string;
   /** The mask as the back end sent it. */
   originalMask: string;
   isRange: boolean;
-  /** `minDigits` and `maxDigits` are null if the length is fixed. */
+  /** The minimum and maximum number of digits. Both are null if the length is fixed. */
   minDigits: number | null;
   maxDigits: number | null;
 }
@@ -41,7 +44,10 @@ function getAugmentedInput(input: BillerInput): AugmentedInput {
   };
 }
 
-/** Returns the product with its inputs converted for the input fields. Its children are not converted. */
+/**
+ * Converts the masks in the product's `supportedInputs` for text fields. The children of the product are not
+ * converted.
+ */
 export const maybeMapSupportedInputs = <P extends Product>(product: P): WithAugmentedInputs<P> => ({
   ...product,
   supportedInputs: product.supportedInputs?.filter(({mask}) => mask).map(getAugmentedInput) ?? [],

@@ -2,11 +2,16 @@ import type {AppSectionResponse} from '#/api/types/home';
 import {filterSectionType} from './sectionModel';
 
 const shop = {uuid: 's', title: 'Shop'};
-const picture = {uuid: 'p', bannerUrl: 'https://a.example/'};
-const nameless = {uuid: 'n'};
+const banner = {uuid: 'p', bannerUrl: 'https://a.example/'};
+const productWithoutTitle = {uuid: 'n'};
 
 const categoriesResponse = {
-  products: {n: nameless, x: null, s: {...shop, supportedInputs: [{type: 'BAR_CODE'}]}, p: picture},
+  products: {
+    n: productWithoutTitle,
+    x: null,
+    s: {...shop, supportedInputs: [{type: 'BAR_CODE'}]},
+    p: banner,
+  },
   categories: {
     x: null,
     a: {uuid: 'a', productUuids: ['s']},
@@ -20,11 +25,14 @@ const categoriesResponse = {
 };
 
 test.each([
-  ['products', {productsResponse: {products: [nameless, shop, picture]}}, ['s', 'p'], []],
+  ['products', {productsResponse: {products: [productWithoutTitle, shop, banner]}}, ['s', 'p'], []],
   ['categories', {itemType: 'CATEGORY', categoriesResponse}, ['s', 'p'], ['Shops']],
   ['no items', {itemType: 'CATEGORY', categoriesResponse: {}}, [], []],
-])('a section with %s only contains valid items', (_, response, products, categories) => {
-  const section = filterSectionType(response as unknown as AppSectionResponse);
-  expect(section.products.map(({uuid}) => uuid)).toEqual(products);
-  expect(section.topLevelCategories.map(({name}) => name)).toEqual(categories);
-});
+])(
+  'converting a section with %s removes its invalid items',
+  (_, response, products, categories) => {
+    const section = filterSectionType(response as unknown as AppSectionResponse);
+    expect(section.products.map(({uuid}) => uuid)).toEqual(products);
+    expect(section.topLevelCategories.map(({name}) => name)).toEqual(categories);
+  },
+);

@@ -17,7 +17,7 @@ export interface CategoryModel extends Category {
   icon?: Icon;
 }
 
-/** Unlike a category, a menu always has `productCategoryUuids`. */
+/** A menu of categories. Only menus have `productCategoryUuids`. */
 export interface MenuModel extends Menu {
   name: string;
   productCategoryUuids: string[];
@@ -34,7 +34,7 @@ interface SectionItems {
   products: ProductModel[];
 }
 
-/** A section as the back end describes it, with its items ready to be shown. */
+/** A section of the home screen: the response from the back end, with its valid items. */
 export type SectionModel = AppSectionResponse &
   SectionItems & {
     /** Whether the section belongs to the in-store view, whose products are bought in physical shops. */
@@ -66,11 +66,11 @@ const getMenuModel = (menu: Menu, categories: object, icons: Icons): MenuModel =
   icon: iconOf(menu, icons),
 });
 
-/** Whether a product can be shown. Without a title, it may still have a banner. */
+/** Whether a product has anything to show: a title or a banner. */
 const isDisplayable = (product: Product | null): product is Product =>
   Boolean(product?.title || product?.bannerUrl);
 
-/** Removes categories without products, and all references to them. */
+/** Removes categories without products, and all references to these categories. */
 function filterCategorySection(response: CategoriesResponse): SectionItems {
   const icons = response.icons ?? {};
   const products = Object.fromEntries(
@@ -99,13 +99,13 @@ function filterCategorySection(response: CategoriesResponse): SectionItems {
   };
 }
 
-/** Returns the product and its children, with their inputs converted for the input fields. */
+/** Converts the masks in the `supportedInputs` of a product and its children for text fields. */
 export const convertProduct = (product: Product): ProductModel => ({
   ...maybeMapSupportedInputs(product),
   children: product.children?.map(convertProduct),
 });
 
-/** If two products have the same uuid, the later one replaces the earlier. */
+/** If two products have the same uuid, only the last one is kept. */
 const filterIndividualProducts = (products: Product[]): SectionItems => ({
   ...NO_ITEMS,
   products: [
@@ -115,7 +115,7 @@ const filterIndividualProducts = (products: Product[]): SectionItems => ({
   ],
 });
 
-/** Converts a section from the back end for the home screen, and removes its invalid items. */
+/** Converts a section of the home screen from the back end's format, and removes its invalid items. */
 export function filterSectionType(response: AppSectionResponse): SectionModel {
   const {categoriesResponse, itemType, productsResponse, secondarySection} = response;
   const items =

@@ -11,7 +11,7 @@ import {DocumentIllustration} from '#/svg/illustrations/DocumentIllustration';
 
 type DocumentPagesProps = {
   title: string;
-  /** As returned by `usePdfStorage`. */
+  /** The address of the downloaded document, as returned by `usePdfStorage`. */
   pdfUri?: string;
   /** Called if the document can't be displayed. */
   onUnreadable: () => void;
@@ -20,7 +20,7 @@ type DocumentPagesProps = {
   onRetry?: () => void;
 };
 
-/** A full screen with a document, or with the reason why it could not be loaded. */
+/** A full screen that shows a document, or an error if the document could not be loaded. */
 export function DocumentPages({
   title,
   pdfUri,

@@ -10,10 +10,10 @@ const metrics = {
   insets: {top: 0, left: 0, right: 0, bottom: 0},
 };
 
-/** Reports the last size again, as browsers do after a change. */
+/** Reports the size of the observed element again, as browsers do when it changes. */
 let resize: () => void;
 
-/** Reports the size as soon as it is observed, as browsers do. */
+/** Reports the size of an element as soon as the element is observed, as browsers do. */
 class EagerResizeObserver {
   constructor(private readonly report: (entries: {target: Element}[]) => void) {}
   observe(target: Element) {
@@ -52,7 +52,7 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('a section that opens together with its page causes no scrolling, even after a double tap', async () => {
+test('a section that is open when its page appears does not scroll into view', async () => {
   press(100);
   await wait(50);
   const {rerender} = render(createPage(false));
@@ -63,7 +63,7 @@ test('a section that opens together with its page causes no scrolling, even afte
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
-test('a section opened by a press on the page scrolls into view once', async () => {
+test('a section that a press has opened scrolls into view', async () => {
   const {rerender} = render(createPage(false));
   await wait(1000);
   press(400);

@@ -1,23 +1,23 @@
 import {type ReactNode, useContext, useEffect, useRef} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
-import {Page} from '#/components/screens/ScreenWithFooter';
+import {ScrollingPage} from '#/components/screens/ScreenWithFooter';
 import {IsSectionOpen} from '#/components/text/useHeading';
 import {PAUSE_MS, pressedAt} from '#/platform/presses';
 import {spacing} from '#/theme/theme';
 
 /**
- * A section that scrolls into view when a press has opened it, but not if it opens together with the page.
- * Screen readers focus its first heading. Must be a direct child of a `ScreenWithFooter`.
+ * A section that scrolls into view when a press opens it, but not if it is open when the page appears. Screen
+ * readers focus its first heading. Must be a direct child of a `ScreenWithFooter`.
  */
 export function ExpandingSection({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
-  const page = useContext(Page);
+  const page = useContext(ScrollingPage);
   const wasOpen = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   /**
-   * Scrolls after the user has stopped tapping, because a quick second tap would hit what has just moved
-   * under the finger.
+   * Waits until the user has stopped tapping before it scrolls. Otherwise the second tap of a double tap
+   * could hit a button that has just moved under the finger.
    */
   function scrollAfterPause(top: number) {
     const remainingMs = pressedAt + PAUSE_MS - performance.now();

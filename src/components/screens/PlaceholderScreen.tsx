@@ -6,12 +6,12 @@ import {colors, spacing} from '#/theme/theme';
 type PlaceholderScreenProps = {
   /** The heights of the grey shapes, one for each part of the screen. */
   heights: number[];
-  /** Why the data could not be loaded. Without a failure, the data is still loading. */
+  /** The error, if the data could not be loaded. Without an error, the data is still loading. */
   failure?: {message: string; canRetry: boolean} | string | false | null;
   onRetry: () => void;
 };
 
-/** Shown until the data of a screen has loaded. If that fails, shows the error. */
+/** Shows grey shapes while the data of a screen loads. If that fails, shows the error and a retry button. */
 export function PlaceholderScreen({heights, failure, onRetry}: PlaceholderScreenProps) {
   if (!failure) {
     return <PlaceholderRows heights={heights} style={styles.screen} />;

@@ -29,10 +29,10 @@ const toast = {
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 test.each([
-  ['a receipt that is closed at once is repeated in a toast', async () => {}, [[toast]]],
-  ['a receipt that was visible for a second is not repeated in a toast', () => wait(1000), []],
+  ['a toast repeats a receipt that the user has closed at once', async () => {}, [[toast]]],
+  ['no toast repeats a receipt that was visible for a second', () => wait(1000), []],
   [
-    'a receipt that was always covered by another screen is repeated in a toast',
+    'a toast repeats a receipt that another screen has covered',
     async () => {
       act(() => void navigate({routeName: 'NotificationPrompt'} as never));
       await wait(5000);

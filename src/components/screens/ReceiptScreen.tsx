@@ -17,22 +17,25 @@ export type ReceiptScreenProps = {
   title: string;
   message?: string;
   detailsTitle: string;
-  /** The last detail is the amount. Without details, their box is hidden. */
+  /** The rows of the receipt. The last one must be the amount. */
   details: ReceiptDetail[];
-  /** Shown below the details. */
+  /** An element below the details. */
   children?: ReactNode;
   buttonText: string;
   onButtonPress: () => void;
 };
 
-/** Returns the first detail and the last two, which say what the operation was for and what it costs. */
-const summarise = (details: ReceiptDetail[]) =>
+/**
+ * Returns a short text for a toast, with the first detail and the last two. They say what the user has paid
+ * for, and how much.
+ */
+const summariseDetails = (details: ReceiptDetail[]) =>
   details
     .filter(({value}, index) => value && (index === 0 || index >= details.length - 2))
     .map(({label, value}) => `${label.replace(/:$/, '')}: ${value}`)
     .join('\n');
 
-/** Confirms a completed operation with money, and shows its details. */
+/** Confirms that a payment, a loan or a similar operation has succeeded, and shows its details. */
 export function ReceiptScreen({
   drawing = <ConfirmationIllustration />,
   title,
@@ -43,11 +46,11 @@ export function ReceiptScreen({
   buttonText,
   onButtonPress,
 }: ReceiptScreenProps) {
-  useSuccessFeedback(title, summarise(details));
+  useSuccessFeedback(title, summariseDetails(details));
   return (
     <ScreenWithFooter
-      // The button appears where the confirm button was, and a double tap there must not close the receipt
-      // unread.
+      // This button appears where the previous screen had its confirm button. `isGuarded` stops a double tap
+      // there from closing the receipt unread.
       footer={<FlatButtonLarge isGuarded onPress={onButtonPress} text={buttonText} />}
     >
       <View style={styles.thanks}>

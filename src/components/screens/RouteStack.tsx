@@ -7,7 +7,7 @@ interface RouteStackProps {
   routes: Route[];
   /** The route that opens first. The default is the first of `routes`. */
   initialRouteName?: RouteName;
-  /** Whether the routes are steps of one route, whose header they share. */
+  /** Whether the routes are steps of a single outer route. They then share its header. */
   areSteps?: boolean;
 }
 

@@ -31,19 +31,16 @@ test.each([
   {place: 'alone', navigator: <StackScreen headerShown={false} />, top: 47, bottom: 34},
   {place: 'under a header', navigator: <StackScreen headerShown />, top: 0, bottom: 34},
   {place: 'in the tabs', navigator: <TabScreen />, top: 47, bottom: 0},
-])(
-  'a screen $place has padding only next to system bars, and a nested one has none',
-  ({navigator, top, bottom}) => {
-    render(
-      <SafeAreaInsetsContext value={insets}>
-        <NavigationContainer>{navigator}</NavigationContainer>
-      </SafeAreaInsetsContext>,
-    );
-    const getPadding = (id: string) => {
-      const {paddingTop, paddingBottom} = getComputedStyle(screen.getByTestId(id));
-      return [paddingTop, paddingBottom];
-    };
-    expect(getPadding('screen')).toEqual([`${top}px`, `${bottom}px`]);
-    expect(getPadding('part')).toEqual(['0px', '0px']);
-  },
-);
+])('a screen $place only has padding next to the system bars', ({navigator, top, bottom}) => {
+  render(
+    <SafeAreaInsetsContext value={insets}>
+      <NavigationContainer>{navigator}</NavigationContainer>
+    </SafeAreaInsetsContext>,
+  );
+  const getPadding = (id: string) => {
+    const {paddingTop, paddingBottom} = getComputedStyle(screen.getByTestId(id));
+    return [paddingTop, paddingBottom];
+  };
+  expect(getPadding('screen')).toEqual([`${top}px`, `${bottom}px`]);
+  expect(getPadding('part')).toEqual(['0px', '0px']);
+});

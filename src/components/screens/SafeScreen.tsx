@@ -8,8 +8,8 @@ import {colors} from '#/theme/theme';
 const IsInSafeScreen = createContext(false);
 
 /**
- * Fills the screen, with padding for the system bars. No padding where a header, the tabs or an outer
- * `SafeScreen` already leave space for them.
+ * A view that fills the screen, with padding for the system bars. The padding is left out where a header, the
+ * tabs or an outer `SafeScreen` already keep the content clear of them.
  */
 export function SafeScreen({style, ...rest}: ViewProps) {
   const isInside = useContext(IsInSafeScreen);

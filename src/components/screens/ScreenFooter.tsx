@@ -3,11 +3,13 @@ import {StyleSheet, View, type ViewProps} from 'react-native';
 import {useIsCurrentScreen} from '#/components/sheets/useIsCurrentScreen';
 import {spacing} from '#/theme/theme';
 
-/** The total height of what is fixed at the bottom of the current screen, such as a button and the tabs. */
+/**
+ * The total height of the fixed elements at the bottom of the current screen, such as a button and the tabs.
+ */
 let footerHeight = 0;
 const listeners = new Set<() => void>();
 
-function changeFooterHeight(height: number) {
+function addToFooterHeight(height: number) {
   footerHeight += height;
   for (const listener of listeners) {
     listener();
@@ -24,19 +26,22 @@ function subscribe(listener: () => void) {
 /** Returns the height that toasts must keep clear at the bottom of the screen. */
 export const useFooterHeight = () => useSyncExternalStore(subscribe, () => footerHeight);
 
-/** Adds to the height that toasts keep clear, while the component is on the current screen. */
+/** Keeps toasts above a fixed element of this height, while the component is on the current screen. */
 export function FooterSpace({height}: {height: number}) {
   const isCurrentScreen = useIsCurrentScreen();
   useLayoutEffect(() => {
     if (isCurrentScreen) {
-      changeFooterHeight(height);
-      return () => changeFooterHeight(-height);
+      addToFooterHeight(height);
+      return () => addToFooterHeight(-height);
     }
   }, [height, isCurrentScreen]);
   return null;
 }
 
-/** Holds the main button of a screen and stays at its bottom. Toasts float above it. */
+/**
+ * The area at the bottom of a screen that contains the main button. It doesn't scroll, and toasts float above
+ * it.
+ */
 export function ScreenFooter({children, style, ...rest}: ViewProps) {
   const [height, setHeight] = useState(0);
   return (

@@ -5,13 +5,13 @@ import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {spacing} from '#/theme/theme';
 
 type ScreenWithFooterProps = {
-  /** Stays visible below the scrolling content. */
+  /** An element below the scrolling content that is always visible. */
   footer?: ReactNode;
   children: ReactNode;
 };
 
-/** The scrolling page that contains a component. */
-export const Page = createContext({
+/** Gives components access to the scrolling page that they are on. */
+export const ScrollingPage = createContext({
   /** When the page opened, as a `performance.now()` time. */
   openedAt: 0,
   scrollTo(_y: number) {},
@@ -30,7 +30,7 @@ export function ScreenWithFooter({footer, children}: ScreenWithFooterProps) {
         keyboardShouldPersistTaps="handled"
         ref={scrollView}
       >
-        <Page value={page}>{children}</Page>
+        <ScrollingPage value={page}>{children}</ScrollingPage>
       </ScrollView>
       {footer && <ScreenFooter>{footer}</ScreenFooter>}
     </SafeScreen>

@@ -4,22 +4,22 @@ import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {EmptyScreen} from './EmptyScreen';
 
-const isFromLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in params;
+const isOpenedByDeepLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in params;
 
 /**
- * Marks a route that continues or confirms something that the user has just started. A deep link to it would
- * have nothing to continue, so it opens a message with a button to the home screen instead.
+ * Marks a route that only makes sense after an earlier step, such as a confirmation. If a deep link opens the
+ * route, the user sees a message with a button to the home screen instead.
  */
 export const laterStep = ({options = {}, ...route}: Route): Route => ({
   ...route,
   options(properties) {
-    if (isFromLink(properties.route)) {
+    if (isOpenedByDeepLink(properties.route)) {
       return {title: ''};
     }
     return typeof options === 'function' ? options(properties) : options;
   },
   layout: ({children, route: openRoute}) =>
-    isFromLink(openRoute) ? <NothingToContinue /> : screenLayout({children}),
+    isOpenedByDeepLink(openRoute) ? <NothingToContinue /> : screenLayout({children}),
 });
 
 export const NothingToContinue = () => (

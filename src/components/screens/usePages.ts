@@ -9,14 +9,13 @@ import {
 } from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 
-/** The longest time until the scroll to a requested page visibly starts. */
+/** The maximum time between a call of `turnTo` and the first visible movement. */
 const SCROLL_START_MS = 300;
 
 /**
- * Arranges pages side by side in a scroll view, each as wide as the view around them.
- *
- * In a browser, a screen that is covered by another has no width, and its scroll view reports position 0.
- * These measurements are ignored, so that the user returns to the same page.
+ * Arranges pages side by side in a scroll view, each as wide as the scroll view. While another screen covers
+ * the pages, browsers report a width and a scroll position of 0. These values are ignored, so that the user
+ * returns to the same page.
  */
 export function usePages(firstPage: number) {
   const windowWidth = useWindowDimensions().width;
@@ -31,14 +30,16 @@ export function usePages(firstPage: number) {
   const scrollTo = (page: number, animated: boolean) =>
     scrollView.current?.scrollTo({x: page * width, animated});
 
-  /** Scrolls to a page. It becomes active at once, so that the Tab key can't focus the previous page. */
+  /**
+   * Scrolls to a page. The page becomes active at once, so that the Tab key can't focus the previous page.
+   */
   function turnTo(page: number) {
     turnedAt.current = Date.now();
     setActivePage(page);
     scrollTo(page, true);
   }
 
-  /** Scrolls to the active page, at first and after every change of the width. */
+  /** Scrolls to the active page when the pages first appear, and whenever their width changes. */
   function scrollToActivePage(contentWidth: number) {
     if (contentWidth !== placedWidth.current) {
       placedWidth.current = contentWidth;
@@ -47,8 +48,8 @@ export function usePages(firstPage: number) {
   }
 
   /**
-   * Updates the width. Being covered by another screen interrupts a scroll, so complete it when the screen is
-   * visible again.
+   * Updates the width of the pages. If another screen has covered them during a scroll, the scroll was
+   * interrupted, so this completes it.
    */
   function measure({nativeEvent}: LayoutChangeEvent) {
     const newWidth = nativeEvent.layout.width;

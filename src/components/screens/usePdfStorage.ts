@@ -4,8 +4,11 @@ import {deletePdf, storePdf} from '#/platform/pdfFiles';
 
 const DOCUMENT_ID = /\.com\/([\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12})/i;
 
-/** Logs errors without the address, because anyone who has it can read the document. */
-async function download(address: string): Promise<string | undefined> {
+/**
+ * Downloads a document. Errors are logged without the address, because the address is all that is needed to
+ * read the document.
+ */
+async function downloadDocument(address: string): Promise<string | undefined> {
   const [, id] = address.match(DOCUMENT_ID) ?? [];
   if (!id) {
     console.error('No PDF ID found in URL');
@@ -18,7 +21,7 @@ async function download(address: string): Promise<string | undefined> {
   }
 }
 
-const discard = (uri: string) => deletePdf(uri).catch(reportError);
+const deleteDocument = (uri: string) => deletePdf(uri).catch(reportError);
 
 /** Downloads a document from the back end, and deletes the file when the screen closes. */
 export function usePdfStorage(address?: string | null) {
@@ -34,13 +37,13 @@ export function usePdfStorage(address?: string | null) {
     if (!address) {
       return;
     }
-    const uri = await download(address);
+    const uri = await downloadDocument(address);
     if (run === latestRun.current) {
       setPdfUri(previous => uri ?? previous);
       setIsLoading(false);
       setHasFailed(!uri);
     } else if (uri) {
-      discard(uri);
+      deleteDocument(uri);
     }
   }, [address]);
 
@@ -55,7 +58,7 @@ export function usePdfStorage(address?: string | null) {
   useEffect(
     () => () => {
       if (pdfUri) {
-        discard(pdfUri);
+        deleteDocument(pdfUri);
       }
     },
     [pdfUri],

@@ -5,8 +5,8 @@ import {showSuccessToast} from '#/core/toasts';
 const READING_MS = 1000;
 
 /**
- * For success screens. If the user leaves within a second, they may believe that they cancelled in time, so a
- * toast repeats the message. Without a `title`, there is no toast.
+ * Repeats the message of a success screen in a toast if the user leaves the screen within a second. Otherwise
+ * the user may believe that the operation was cancelled. Without a `title`, there is no toast.
  */
 export function useToastIfLeftEarly(title?: string, text?: string) {
   const navigation = useNavigation();

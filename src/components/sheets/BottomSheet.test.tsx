@@ -25,7 +25,7 @@ function ScreenWithSheets() {
 const getSheets = () =>
   screen.queryAllByRole('dialog').map(sheet => sheet.getAttribute('aria-label'));
 
-test('a sheet waits until no other is open and its screen is the current one, and closes when the user leaves', async () => {
+test('a sheet only opens on the current screen, and only if no other sheet is open', async () => {
   renderRoutes(createStore(), [
     {name: 'Home', getComponent: () => ScreenWithSheets},
     {name: 'AccountSettings'},

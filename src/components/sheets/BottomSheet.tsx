@@ -36,7 +36,8 @@ type BottomSheetProps = {
    */
   onCancel?: () => void;
   /**
-   * Called instead of `onCancel` when the user presses the system's back button, for a sheet that has steps.
+   * Called instead of `onCancel` when the user presses the system's back button. For a sheet that has several
+   * steps.
    */
   onBack?: () => void;
   title?: string;
@@ -49,8 +50,8 @@ type BottomSheetProps = {
 };
 
 /**
- * A sheet that slides up over the whole screen, wherever it is rendered. It waits until its screen is the
- * current one and no other sheet is open. Its height fits its content.
+ * A sheet that slides up from the bottom over the whole screen, as high as its content. It waits until its
+ * screen is the current one and no other sheet is open.
  */
 export function BottomSheet({
   isVisible,
@@ -84,7 +85,7 @@ export function BottomSheet({
   }, [isOpen, shown]);
   useEffect(() => {
     if (isOpen) {
-      // Delayed, because the modal must first save which element gets the focus back.
+      // Delayed, because the modal must first save which element had the focus, to return it later.
       const timer = setTimeout(() => sheet.current?.focus());
       return () => clearTimeout(timer);
     }
@@ -115,8 +116,8 @@ export function BottomSheet({
     <Modal
       aria-label={accessibilityLabel}
       navigationBarTranslucent
-      // Only on Android, because in a browser, the Escape key that closes an alert would also close the sheet
-      // below it.
+      // Only set on Android. In a browser, the Escape key that closes an alert would also close the sheet
+      // below the alert.
       onRequestClose={devicePlatformIs('android') ? () => onBack?.() : undefined}
       statusBarTranslucent
       transparent
@@ -161,7 +162,7 @@ export function BottomSheet({
             )}
           </View>
         </Animated.View>
-        {/* Blocks a second press on the button that has closed the sheet. */}
+        {/* While the sheet closes, ignores a second press on the button that has closed it. */}
         {!isOpen && <View style={StyleSheet.absoluteFill} />}
         {isOpen && <ToastHost isInSheet />}
       </KeyboardAvoidingView>
@@ -175,8 +176,8 @@ function createSwipe(onSwipe: () => void) {
   const settle = () =>
     Animated.spring(swiped, {toValue: 0, useNativeDriver: USE_NATIVE_DRIVER}).start();
   const responder = PanResponder.create({
-    // Claim the gesture when the touch starts, because the modal around the sheet would claim it later and
-    // keep it.
+    // Claim the gesture when the touch starts. Otherwise the modal around the sheet would claim it, and the
+    // sheet could not follow the finger.
     onStartShouldSetPanResponder: () => true,
     onPanResponderMove: (_, {dy}) => swiped.setValue(Math.max(dy, 0)),
     onPanResponderRelease: (_, {dy, vy}) => {

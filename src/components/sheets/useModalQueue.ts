@@ -1,9 +1,9 @@
 import {useLayoutEffect, useState} from 'react';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
-/** One function per modal, which opens it. The first modal is open, and the others wait. */
-const queue: (() => void)[] = [];
-/** When iOS has finished closing the last modal, as a `performance.now()` time. */
+/** For each modal, the function that opens it. The first modal is open, and the others wait. */
+const modalQueue: (() => void)[] = [];
+/** The time at which iOS has finished closing the last modal, as returned by `performance.now()`. */
 let closedAt = 0;
 
 function openNext() {
@@ -11,13 +11,13 @@ function openNext() {
   if (wait > 0) {
     setTimeout(openNext, wait);
   } else {
-    queue[0]?.();
+    modalQueue[0]?.();
   }
 }
 
 /**
- * Returns whether the modal may open. iOS drops a modal that opens while another is still open, so modals
- * wait in a queue. A modal keeps its turn until `isWanted` is false.
+ * Returns whether the modal may open. iOS drops a modal that opens while another is open, so modals wait in a
+ * queue. A modal leaves the queue when `isWanted` becomes false.
  */
 export function useModalQueue(isWanted: boolean, closingMs = 50): boolean {
   const [isOpen, setIsOpen] = useState(false);
@@ -26,10 +26,10 @@ export function useModalQueue(isWanted: boolean, closingMs = 50): boolean {
       return;
     }
     const open = () => setIsOpen(true);
-    queue.push(open);
+    modalQueue.push(open);
     openNext();
     return () => {
-      queue.splice(queue.indexOf(open), 1);
+      modalQueue.splice(modalQueue.indexOf(open), 1);
       setIsOpen(false);
       if (devicePlatformIs('ios')) {
         closedAt = performance.now() + closingMs;

@@ -7,7 +7,7 @@ import {useCopiedText} from './useCopiedText';
 
 type CopyTextComponentProps = {
   text?: string;
-  /** Says what the text is, if that isn't obvious. */
+  /** The accessible name. Set it if the text alone doesn't say what it is. */
   accessibilityLabel?: string;
 };
 

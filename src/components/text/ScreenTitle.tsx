@@ -4,7 +4,10 @@ import {Text, type TextProps} from 'react-native';
 import {textStyles} from './textStyles';
 import {useHeading} from './useHeading';
 
-/** A title drawn by the screen: a first-level heading, unless the navigator shows one too. */
+/**
+ * The title of a screen, inside its content. It is a first-level heading, or a second-level heading if the
+ * navigator shows a header.
+ */
 export function ScreenTitle({style, ...rest}: TextProps) {
   const isUnderHeader = useContext(HeaderShownContext);
   const heading = useHeading(String(rest.children), isUnderHeader ? 2 : 1);

@@ -12,7 +12,7 @@ type TextIconProps = {
   onPress?: () => void;
   /** Limits the number of lines, and shows the text in the small caption style. */
   numberOfLines?: number;
-  /** Shown at the end of the row. */
+  /** An element at the end of the row. */
   endChild?: ReactNode;
   style?: StyleProp<ViewStyle>;
   alignContent?: ViewStyle['alignItems'];

@@ -6,14 +6,14 @@ import {adaptTextStyle, textStyles} from './textStyles';
 
 type TextWithSubtextProps = {
   text: string;
-  /** Shown side by side below the text. */
+  /** Texts that are shown side by side below `text`. */
   subtext?: string[];
-  /** Shown before the text. */
+  /** Another text, shown before `text`. */
   optionalText?: string;
   subtextIcon?: IconName;
   textIcon?: ReactElement;
   textIconRight?: ReactElement;
-  /** Shown instead of each subtext. */
+  /** An element that replaces each text in `subtext`. */
   input?: ReactElement;
   rightAligned?: boolean;
   textStyle?: StyleProp<TextStyle>;

@@ -9,7 +9,7 @@ test.each([
   customColors.tavuGray,
   customColors.alert,
   white,
-])('white text is readable on %s after darkening', color => {
+])('white text is readable on the darkened version of %s', color => {
   expect(isReadableOn(darkenForWhiteText(color), white)).toBe(true);
 });
 
@@ -19,7 +19,7 @@ test('only colours that are too light for text are darkened', () => {
   expect(darkenForWhiteText('#003366')).toBe('#003366');
 });
 
-test('the lightest background determines the opacity of the overlay', () => {
+test('the lightest background determines how opaque the overlay is', () => {
   const yellow = getOverlayOpacity([customColors.tavuYellow]);
   expect(yellow).toBeGreaterThan(0.3);
   expect(getOverlayOpacity(['#003366', customColors.tavuYellow])).toBe(yellow);

@@ -33,7 +33,7 @@ export function darkenForWhiteText(color: string): string {
   }
   const channels = readChannels(color);
   const darkenBy = (steps: number) => channels.map(channel => Math.max(channel - steps, 0));
-  // A binary search, because this runs before the first screen.
+  // A binary search, because this must be fast: it runs before the first screen appears.
   let steps = 0;
   for (let max = 255; steps < max; ) {
     const middle = Math.floor((steps + max) / 2);
@@ -47,8 +47,8 @@ export function darkenForWhiteText(color: string): string {
 }
 
 /**
- * Returns the opacity, from 0 to 1, that a black overlay needs to make white text on it readable. Backgrounds
- * must have the form "#RRGGBB"; others are ignored.
+ * Returns how opaque a black overlay must be to make white text readable on all backgrounds, from 0 to 1.
+ * Backgrounds must have the form "#RRGGBB"; others are ignored.
  */
 export function getOverlayOpacity(backgrounds: string[]): number {
   const isReadableWith = (percentage: number) =>
@@ -71,7 +71,10 @@ const darkerShades = new Map<unknown, string>(
   ]),
 );
 
-/** Returns a darker shade of palette colours that are too light for text. Others are returned unchanged. */
+/**
+ * If a colour of the theme is too light for text, returns a darker shade. Other colours are returned
+ * unchanged.
+ */
 export const readableColor = <Color>(color: Color): Color | string =>
   darkerShades.get(color) ?? color;
 

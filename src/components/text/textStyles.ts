@@ -4,9 +4,9 @@ import {fontOfWeight} from './fontOfWeight';
 import {readableColor} from './readableColor';
 
 /**
- * The type scale: texts use the primary font, headings and amounts the secondary one. A screen has a
- * `heading`, its sections have a `title`, and the most important amount is a `figure`. No style sets a line
- * height, so that a caller can change the font size without clipping the text.
+ * The app's text styles. A screen's title is a `heading`, the titles of its sections are a `title`, and its
+ * most important amount is a `figure`. No style sets a line height, because a larger font would then be
+ * clipped.
  */
 export const textStyles = StyleSheet.create({
   caption: {...fonts.regular, fontSize: 12, color: customColors.secondaryText},

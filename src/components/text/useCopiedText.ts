@@ -6,8 +6,8 @@ import {copyText} from '#/platform/copyText';
 const BRIEF_MS = 3000;
 
 /**
- * Returns a function that copies a text, and the last copied text, which is cleared after 3 s unless
- * `isBrief` is false.
+ * Returns a function that copies a text, and the text that was copied last. That text is cleared after 3 s,
+ * unless `isBrief` is false.
  */
 export function useCopiedText(copyToClipboard = copyText, isBrief = true) {
   const [copiedText, setCopiedText] = useState<string>();

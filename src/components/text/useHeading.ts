@@ -3,19 +3,23 @@ import {createContext, useContext, useEffect, useRef} from 'react';
 import type {Text} from 'react-native';
 import {focusHeading} from '#/platform/focusHeading';
 
-/** Enough time for a screen to slide in, and for a closed sheet to return the focus. */
-const SETTLING_MS = 500;
+/**
+ * The delay before a heading gets the focus. It leaves time for a screen to slide in, and for a closed sheet
+ * to return the focus.
+ */
+const FOCUS_DELAY_MS = 500;
 
 /**
- * Where a heading can be, by priority: if several appear at once, only the first gets the focus. A screen's
- * own title, such as "Thank you", says more than the name in the header.
+ * The places where a heading can be, by priority. If several headings appear at once, only the first gets the
+ * focus. A title in the screen, such as "Thank you", comes before the title in the header, because it says
+ * more.
  */
-const PLACES = ['sheet', 'screen', 'header', 'section'] as const;
-type Place = (typeof PLACES)[number];
+const HEADING_PLACES = ['sheet', 'screen', 'header', 'section'] as const;
+type HeadingPlace = (typeof HEADING_PLACES)[number];
 
 interface Heading {
-  place: Place;
-  /** Returns the element, or null if it isn't on the current screen. */
+  place: HeadingPlace;
+  /** Returns the heading's element, or null if the heading isn't on the current screen. */
   getElement: () => Text | null;
 }
 
@@ -25,7 +29,7 @@ let timer: ReturnType<typeof setTimeout>;
 function focusFirstHeading() {
   const visible = headings.filter(({getElement}) => getElement());
   headings = [];
-  const [heading] = PLACES.flatMap(place => visible.filter(other => other.place === place));
+  const [heading] = HEADING_PLACES.flatMap(place => visible.filter(other => other.place === place));
   const name = visible.find(({place}) => place === 'screen' || place === 'header');
   const text = heading?.getElement();
   if (text) {
@@ -33,7 +37,7 @@ function focusFirstHeading() {
   }
 }
 
-function useFocusedHeading(place: Place, text: string, isShown = true) {
+function useFocusedHeading(place: HeadingPlace, text: string, isShown = true) {
   const heading = useRef<Text>(null);
   // Undefined on screens outside of the navigators, such as the PIN lock.
   const navigation = useContext(NavigationContext);
@@ -46,7 +50,7 @@ function useFocusedHeading(place: Place, text: string, isShown = true) {
     const show = () => {
       headings.push({place, getElement});
       clearTimeout(timer);
-      timer = setTimeout(focusFirstHeading, SETTLING_MS);
+      timer = setTimeout(focusFirstHeading, FOCUS_DELAY_MS);
     };
     show();
     return navigation?.addListener('focus', show);
@@ -55,8 +59,8 @@ function useFocusedHeading(place: Place, text: string, isShown = true) {
 }
 
 /**
- * Returns the properties for a screen's heading. Screen readers focus it whenever the user comes to the
- * screen.
+ * Returns the properties for a screen's heading. Screen readers focus it when the user opens the screen or
+ * returns to it.
  */
 export function useHeading(text: string, level: 1 | 2) {
   const ref = useFocusedHeading(level === 1 ? 'header' : 'screen', text);

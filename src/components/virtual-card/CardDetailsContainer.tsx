@@ -10,10 +10,7 @@ type CardDetailsContainerProps = {
   rightTitle?: string;
   rightSubtitle?: string;
   inStore?: boolean;
-  /**
-   * A toggle for the detail on the left, shown instead of the detail on the right. The left title is then
-   * emphasised.
-   */
+  /** A switch for the detail on the left, shown instead of the detail on the right. */
   overrideRightSubtitleWithToggle?: ReactElement;
 };
 

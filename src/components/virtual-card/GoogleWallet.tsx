@@ -8,9 +8,9 @@ import {type EmitEvent, openWallet} from './openWallet';
 export type GoogleWalletProps = {
   showModal: boolean;
   setShowModal: (isShown: boolean) => void;
-  /** Whether the wallet has the card already. */
+  /** Whether the wallet already contains the card. */
   hasCard: boolean;
-  /** Copied when the user opens a wallet that doesn't have the card yet. */
+  /** Copied when the user opens a wallet that doesn't contain the card yet. */
   cardNumber?: string;
   /** Called when the user opens the wallet. */
   setClicked?: (isClicked: boolean) => void;

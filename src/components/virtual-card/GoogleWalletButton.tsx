@@ -6,7 +6,7 @@ import {colors, spacing} from '#/theme/theme';
 import {type EmitEvent, openWallet} from './openWallet';
 
 type GoogleWalletButtonProps = {
-  /** Whether the wallet has the card already. */
+  /** Whether the wallet already contains the card. */
   isPreAuthCardTokenized: boolean;
   isPreAuthCardLoading: boolean;
   /** Adds the card to the wallet. */

@@ -7,10 +7,10 @@ import {cardColor} from './cardColors';
 import {toDollars} from './toDollars';
 
 type TavuCardPrototypeProps = {
-  /** In centavos. */
+  /** The amount of the purchase, in centavos. */
   orderAmount?: string;
   showPinkOtt?: boolean;
-  /** Fills the parent. */
+  /** Makes the picture as large as its parent. */
   inCardDetails?: boolean;
   /** The width of each of the two logos. */
   overrideLogosPx?: number;

@@ -12,10 +12,10 @@ import {useRevealed} from './useRevealed';
 type VirtualCardVisualItemProps = {
   title: string;
   body: string;
-  /** Shown instead of `body` until the user reveals it. If both are equal, nothing is hidden. */
+  /** The text that is shown until the user reveals `body`. If both are equal, nothing is hidden. */
   mask: string;
   isRevealedByCopying?: boolean;
-  /** Keeps the value hidden and prevents copying. */
+  /** Prevents the user from revealing or copying the value. */
   isLocked?: boolean;
 };
 

@@ -9,7 +9,7 @@ import {cardColor} from './cardColors';
 import {VirtualCardVisualItem} from './VirtualCardVisualItem';
 
 type VirtualCardVisualizationProps = Pick<VirtualCard, 'cardNumber' | 'validDate' | 'cvv2'> & {
-  /** Formatted with two decimals. A final ".00" is not shown. */
+  /** The formatted amount, such as "$1,234.50". A final ".00" is not shown. */
   amount: string;
   inStore?: boolean;
   showPinkOtt?: boolean;
@@ -32,7 +32,7 @@ export function VirtualCardVisualization({
   const isInWallet = inStore && isPushProvisioningEnabled;
   const lastFour = cardNumber.slice(-4);
   return (
-    // The key hides the values again when another card is shown.
+    // With a new `key`, the values of another card start hidden.
     <View
       key={cardNumber}
       style={[styles.card, {backgroundColor: cardColor(isInWallet || showPinkOtt)}]}

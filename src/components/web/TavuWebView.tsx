@@ -12,7 +12,7 @@ const USER_AGENT = 'Mozilla/5.0 (Windows NT 6.1; WOW64; Trident/7.0; AS; rv:11.0
 
 type TavuWebViewProps = {
   url: string;
-  /** Whether links to pages that aren't below `url` open outside of the app. */
+  /** Whether links open outside of the app, except links to `url` and the pages below it. */
   handleUrlsExternally?: boolean;
 };
 

@@ -6,7 +6,7 @@ import {colors} from '#/theme/theme';
 
 type WebviewErrorScreenProps = {errorMessage: string; onRetry: () => void};
 
-/** Covers a web page that could not be loaded. */
+/** An error message that covers a web page which could not be loaded. */
 export function WebviewErrorScreen({errorMessage, onRetry}: WebviewErrorScreenProps) {
   return (
     <View style={styles.cover}>

@@ -13,7 +13,7 @@ test.each([
   ['http://www.tavu.example/help', false],
   ['intent://help', false],
   ['', false],
-])('whether "%s" is inside the page: %s', (address, isInside) => {
+])('for the address "%s", isInsidePage returns %s', (address, isInside) => {
   expect(isInsidePage(page, address)).toBe(isInside);
   expect(isInsidePage(`${page}/`, address)).toBe(isInside);
 });

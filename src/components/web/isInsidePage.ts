@@ -1,4 +1,4 @@
-/** Whether the address is the page itself or below it, on the same site. */
+/** Whether the address is that of the page, or of a page below it on the same site. */
 export function isInsidePage(page: string, address: string): boolean {
   try {
     const start = new URL(page);

@@ -1,15 +1,15 @@
 import type {PageState} from '#/platform/ScriptedPage';
 
-const LOCAL_OR_SCRIPT = /^\s*(file|content|data|javascript):/i;
+const LOCAL_OR_SCRIPT_ADDRESS = /^\s*(file|content|data|javascript):/i;
 
-/** Whether web pages must not open the address. */
+/** True for addresses that web pages in the app must not open. */
 export const isBlockedAddress = (address: string): boolean =>
-  address.includes('meli') || address === 'about:blank' || LOCAL_OR_SCRIPT.test(address);
+  address.includes('meli') || address === 'about:blank' || LOCAL_OR_SCRIPT_ADDRESS.test(address);
 
 /** Removes the query and the fragment, because they can contain personal data that must not be logged. */
 export const withoutQuery = (address: string): string => address.replace(/[?#].*$/s, '');
 
-function parse(address: string): URL | undefined {
+function parseAddress(address: string): URL | undefined {
   try {
     return new URL(address);
   } catch {
@@ -17,19 +17,22 @@ function parse(address: string): URL | undefined {
   }
 }
 
-export const originOf = (address: string): string | undefined => parse(address)?.origin;
+export const originOf = (address: string): string | undefined => parseAddress(address)?.origin;
 
 const MAX_HOST_LENGTH = 30;
 
-/** Returns the host. A long one is shortened at its start, because the end shows whose site it is. */
+/**
+ * Returns the host of an address. If the host is long, its start is cut off, because its end shows who owns
+ * the site.
+ */
 function getSiteName(address: string): string {
-  const host = parse(address)?.host ?? '';
+  const host = parseAddress(address)?.host ?? '';
   return host.length > MAX_HOST_LENGTH ? `…${host.slice(-MAX_HOST_LENGTH)}` : host;
 }
 
 /**
- * Returns the host of a third-party page that may be visible, or an empty string. Screens use it as their
- * title, so that no other site appears under the merchant's name.
+ * Returns the host of a third-party page that the web view may show, or an empty string. Screens use the host
+ * as their title, so that users see whose page it is.
  */
 export const getForeignHost = (
   {address, inView = [address]}: PageState,
