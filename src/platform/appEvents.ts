@@ -1,4 +1,7 @@
-/** Reports to an advertising network which of its ads were successful. Does nothing in a browser. */
+/**
+ * Sends events to Facebook, which measures with them how successful the app's ads are. Does nothing in a
+ * browser.
+ */
 export const appEvents = {
   async start(): Promise<void> {},
   async setTrackingAllowed(_isAllowed: boolean): Promise<void> {},
