@@ -38,7 +38,7 @@ function markForEagerCompilation(scripts: string) {
   }
 }
 
-/** Bundles an app with another entry file for a browser. */
+/** Bundles the app that starts with the given entry file, for a browser. */
 export function bundleForBrowser(entry: string, output: string) {
   const files = ['--entry-file', entry, '--bundle-output', output];
   runExpo('export:embed', '--platform', 'web', '--dev', 'false', ...files);

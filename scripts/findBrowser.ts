@@ -12,7 +12,7 @@ const MAC_CHROME_PATH = '/Applications/Google Chrome.app/Contents/MacOS/Google C
 
 /** Unpacks the browser for Linux that `@sparticuz/chromium` contains, and returns its path. */
 async function unpackBrowser(): Promise<string> {
-  // If this variable is set, the package also unpacks system libraries that a minimal Linux lacks.
+  // If `AWS_EXECUTION_ENV` is set, the package also unpacks system libraries that a minimal Linux lacks.
   process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs20.x';
   const {default: chromium} = await import('@sparticuz/chromium');
   return chromium.executablePath();
@@ -20,7 +20,7 @@ async function unpackBrowser(): Promise<string> {
 
 const canRun = (browser: string): boolean => spawnSync(browser, ['--version']).status === 0;
 
-/** Returns the path of a browser: the one in the variable `CHROMIUM`, else a bundled or an installed one. */
+/** Returns the path of a browser. Prefers the one in the variable `CHROMIUM`, then the bundled one. */
 export async function findBrowser(): Promise<string> {
   const {CHROMIUM, PATH = ''}: Record<string, string | undefined> = process.env;
   if (CHROMIUM) {

@@ -71,7 +71,7 @@ const RECORD_FRAMES = `
 const median = (values: number[]): number =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
-/** Exports `emptyApp.tsx`, in a copy of Tavu's own page. */
+/** Exports the app in `emptyApp.tsx`, with a copy of Tavu's HTML page. */
 function exportEmptyApp() {
   rmSync(emptyFolder, {recursive: true, force: true});
   cpSync(testFolder, emptyFolder, {recursive: true});

@@ -19,7 +19,7 @@ const getLauncherFilters = ({'intent-filter': filters = []}: Entry) =>
 /**
  * Makes all app icons open `EntryActivity`, which starts the app's main activity. Each icon has its own entry
  * in Android's launcher. When the user changes the icon, Android closes the activity that the old entry has
- * opened, and that must not be the app.
+ * opened. So this must not be the main activity.
  */
 const withEntries: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {

@@ -9,6 +9,6 @@ test.each([
   ],
   [{...town, street: 'Agaves', colony: null}, ['Agaves', '72000 Puebla, Puebla']],
   [{}, []],
-])('the lines of an address contain no gaps for missing parts', (address, lines) => {
+])('the lines of an address leave out missing parts', (address, lines) => {
   expect(getAddressLines(address)).toEqual(lines);
 });

@@ -54,7 +54,7 @@ test.each([
   ['US$12', 'US$12'],
   ['Gratis', 'Gratis'],
   ['', ''],
-])('the price "%s" on a shop\'s page is read as %j', (text, price) => {
+])('the price "%s" on a web page is read as %j', (text, price) => {
   expect(readPrice(text)).toBe(price);
 });
 

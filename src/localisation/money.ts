@@ -16,7 +16,7 @@ const WITH_SEPARATORS = /^[1-9]\d{0,2}([ .,])\d{3}(?:\1\d{3})*(?:(?!\1)[.,]\d*)?
 const WITHOUT_SEPARATORS = /^(?:\d+\.?\d*|\.\d+|\d+,\d{0,2}|,\d{1,2})$/;
 const BEFORE_MIL = /^\d{1,3}(?= ?mil$)/i;
 const CURRENCY_MARKS = /\$|\bMXN?\b|\bM\.? ?N\b\.?|\bpesos\b/gi;
-/** Much higher amounts would be too large for an exact `amountE5`. */
+/** The limit for amounts in pesos, because `amountE5` would be inexact for much higher ones. */
 const MAX_PESOS = 1e10;
 
 /**

@@ -2,7 +2,7 @@ import {isEditedInside} from '#/components/fields/isEditedInside';
 
 /*
  * These functions clean texts that users type, paste, dictate or autofill. The text fields must not have a
- * `maxLength`, because it would cut off a text before it is clean.
+ * `maxLength`, because it would cut off a pasted text before it is clean.
  */
 
 /** Matches invisible characters, which numbers from address books and web pages often contain. */
@@ -58,7 +58,7 @@ export const readDateDigits = (text: string): string =>
     .replace(/^(\d\d)(\d)/, '$1/$2')
     .replace(/(\/\d\d)(\d)/, '$1/$2');
 
-/** Characters that phones insert automatically, such as curly quotes, and their plain replacements. */
+/** Characters that phones insert automatically, such as curly quotes, each with its plain replacement. */
 const PLAIN_REPLACEMENTS: [RegExp, string][] = [
   [/[\u2018\u2019\u201b\u2032]/g, "'"],
   [/[\u201c-\u201f\u2033]/g, '"'],

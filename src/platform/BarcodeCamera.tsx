@@ -24,8 +24,8 @@ const FULL_WIDTH: CSSProperties = {
 };
 
 /**
- * Starts the camera, and stops it when the signal aborts. If the user grants permission even
- * later, the camera stops at once.
+ * Starts the camera, and stops it when the signal aborts. If the user only grants permission after that, the
+ * camera stops at once.
  */
 async function startCamera(video: HTMLVideoElement, signal: AbortSignal) {
   const stream = await navigator.mediaDevices.getUserMedia({

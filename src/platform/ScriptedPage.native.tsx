@@ -171,7 +171,7 @@ export function ScriptedPage({
         const isLoadable = !isIPhone || LOADABLE.test(url);
         return interceptNavigation(url, next => mayOpen(next) && isLoadable, getAllowedSites());
       }}
-      // `*` includes all addresses. Others would open in other apps, without a call of
+      // By default, some addresses would open in other apps, without a call of
       // `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       ref={view}

@@ -18,6 +18,6 @@ export function TextField(props: TextInputProps & {ref?: Ref<TextInput>}) {
 }
 
 const styles = StyleSheet.create({
-  // The text is transparent instead of outside of the screen, because Android would ignore it there.
+  // The text is transparent and not outside of the screen, because Android would ignore it there.
   name: {position: 'absolute', width: 1, height: 1, color: 'transparent'},
 });

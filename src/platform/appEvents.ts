@@ -1,6 +1,5 @@
 /**
- * Sends events to Facebook, which measures with them how successful the app's ads are. Does nothing in a
- * browser.
+ * Sends events to Facebook, so that it can measure the success of the app's ads. Does nothing in a browser.
  */
 export const appEvents = {
   async start(): Promise<void> {},

@@ -2,7 +2,7 @@
 export type LinkParameters = Record<string, unknown>;
 
 export interface AttributionEvent {
-  /** In the main unit of the currency, such as pesos. */
+  /** The amount in the main unit of the currency, such as pesos. */
   value?: number;
   currency?: string;
   transactionId?: string;

@@ -35,7 +35,7 @@ export type NextActionResult =
       paymentIntent: {
         status: PaymentIntentStatus;
         clientSecret: string;
-        /** When the payment was created, in milliseconds. */
+        /** The time at which the payment was created, in milliseconds since 1970. */
         created?: string;
       };
       error?: undefined;

@@ -1,7 +1,7 @@
 /** The facts about the device that the back end's risk models use. Unknown values are null. */
 export interface DeviceFacts {
   carrier: string | null;
-  /** In percent. -1 if the phone doesn't report its battery level. */
+  /** The battery's charge in percent, or -1 if the phone doesn't report it. */
   batteryLevel: number | null;
   batteryCharging: boolean | null;
   isEmulator: boolean | null;

@@ -1,4 +1,7 @@
-/** A token that only Google can decode, for the back end. If the phone received none, the error code. */
+/**
+ * A token for the back end, which lets Google decode it. If the phone received no token, an error code
+ * instead.
+ */
 export type IntegrityToken = {token: string} | {tokenError: string};
 
 /**

@@ -3,7 +3,9 @@ export type LocationFailureCode = 'PERMISSION_DENIED' | 'POSITION_UNAVAILABLE' |
 /** The time limit for finding a location. Some devices would otherwise search forever indoors. */
 export const POSITION_TIMEOUT_MS = 15_000;
 
-/** The maximum age of a known location. If the last one is older, the device searches again. */
+/**
+ * The maximum age of a location that the app accepts. If the last one is older, the device searches again.
+ */
 export const MAX_LOCATION_AGE_MS = 60_000;
 
 /** The reason why the device's location is unknown. */

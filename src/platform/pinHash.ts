@@ -1,6 +1,6 @@
 /**
- * Matches bcrypt hashes. Excludes a cost of 20 or more, because only damaged hashes have it, and comparing a
- * PIN with one would take minutes.
+ * Matches bcrypt hashes. Excludes a cost of 20 or more, with which comparing a PIN would take minutes. Only
+ * damaged hashes have such a cost.
  */
 const BCRYPT_HASH = /^\$2[aby](\$(?:0[4-9]|1\d)\$[./A-Za-z\d]{53})$/;
 

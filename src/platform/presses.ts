@@ -1,10 +1,10 @@
 /** Presses within this time may be a double tap. The user also needs this time to read a new label. */
-export const PAUSE_MS = 700;
+export const DOUBLE_TAP_MS = 700;
 /**
  * If the user keeps tapping for this long, the last press is on purpose. Even four quick taps take less time.
  */
 const DELIBERATE_TAPPING_MS = 950;
-/** Two presses count as presses on the same place if the distance between them is shorter. */
+/** The maximum distance between two presses on the same place, in pixels. */
 const SAME_PLACE_PX = 48;
 
 /** The latest press. Its coordinates are `NaN` if the user has pressed a key, or if the touch has none. */
@@ -17,7 +17,7 @@ export let pressedAt = 0;
 export function recordPress(x = Number.NaN, y = Number.NaN) {
   const time = performance.now();
   const isRepeated =
-    time - latest.time < PAUSE_MS && Math.hypot(x - latest.x, y - latest.y) < SAME_PLACE_PX;
+    time - latest.time < DOUBLE_TAP_MS && Math.hypot(x - latest.x, y - latest.y) < SAME_PLACE_PX;
   latest = {x, y, time};
   if (!isRepeated) {
     pressedAt = time;
@@ -35,6 +35,7 @@ export function isHastyPress(readableAt = 0): boolean {
     return false;
   }
   const isRepeated = latest.time !== pressedAt;
-  const isDeliberate = now - pressedAt >= DELIBERATE_TAPPING_MS && now - readableAt >= PAUSE_MS;
+  const isDeliberate =
+    now - pressedAt >= DELIBERATE_TAPPING_MS && now - readableAt >= DOUBLE_TAP_MS;
   return now < readableAt || (isRepeated && !isDeliberate);
 }

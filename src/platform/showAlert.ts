@@ -1,5 +1,5 @@
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
-import {isHastyPress, PAUSE_MS} from '#/platform/presses';
+import {DOUBLE_TAP_MS, isHastyPress} from '#/platform/presses';
 
 export interface AlertButton {
   text: string;
@@ -26,7 +26,7 @@ const STYLE = `
   cursor: pointer}
 .alert button.destructive {color: #C62828}
 /* Ignores taps until the user could read the alert. */
-.alert button {animation: unread ${PAUSE_MS}ms step-end}
+.alert button {animation: unread ${DOUBLE_TAP_MS}ms step-end}
 @keyframes unread {from {pointer-events: none}}
 `;
 

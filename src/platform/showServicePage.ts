@@ -34,7 +34,7 @@ export function showServicePage(address: string, title: {es: string; en: string}
     const close = (message?: unknown) => {
       stopListening();
       window.removeEventListener('message', onMessage);
-      // Closing the dialog returns the focus to the element that had it before. Removing the dialog doesn't.
+      // Close the dialog before removing it, because this returns the focus to the previous element.
       dialog.close();
       dialog.remove();
       resolve(message);

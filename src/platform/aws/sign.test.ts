@@ -37,7 +37,7 @@ const signedRequests: SignedRequest[] = [
 ];
 
 test.each(signedRequests)(
-  "a request to $service has the same signature as with AWS's own library",
+  'a request to $service has the signature that AWS expects',
   async ({service, request, signature}) => {
     const {headers} = await sign(request, {
       service,
