@@ -18,7 +18,7 @@ function runExpo(...commandArguments: string[]) {
   }
 }
 
-/** Exports the app for the given platforms into `dist`. */
+/** Exports the app for the given platforms into the folder. */
 export function exportApp(platforms: string[], folder: string) {
   const chosen = platforms.flatMap(name => ['--platform', name]);
   runExpo('export', '--output-dir', folder, ...chosen);
@@ -28,8 +28,8 @@ export function exportApp(platforms: string[], folder: string) {
 }
 
 /**
- * Makes browsers compile the whole script of the signed-in screens when it loads, while the user still signs
- * in. By default, they compile a function when it is first called, which would delay the home screen.
+ * Makes browsers compile the script of the signed-in screens while the user still signs in. By default, they
+ * compile each function at its first call, which would delay the home screen.
  */
 function markForEagerCompilation(scripts: string) {
   for (const name of readdirSync(scripts).filter(file => file.startsWith('signedInSide-'))) {
@@ -38,7 +38,7 @@ function markForEagerCompilation(scripts: string) {
   }
 }
 
-/** Bundles an app with another entry file for a browser. */
+/** Bundles the app that starts with the given entry file, for a browser. */
 export function bundleForBrowser(entry: string, output: string) {
   const files = ['--entry-file', entry, '--bundle-output', output];
   runExpo('export:embed', '--platform', 'web', '--dev', 'false', ...files);

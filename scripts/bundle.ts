@@ -1,5 +1,5 @@
 import {join} from 'node:path';
 import {exportApp} from './build';
 
-/** Finds errors that would break the app on phones, without needing a phone. */
+/** Bundles the app for phones. This finds errors such as missing imports, without needing a phone. */
 exportApp(['android', 'ios'], join(__dirname, '..', 'dist', 'native'));

@@ -13,10 +13,14 @@ async function findFreePort(): Promise<string> {
   return freePort;
 }
 
-const start = (command: string, commandArguments: string[], settings: Record<string, string>) =>
+const startProcess = (
+  command: string,
+  commandArguments: string[],
+  settings: Record<string, string>,
+) =>
   spawn(command, commandArguments, {
     cwd: join(__dirname, '..'),
-    // Only the bundler reads keyboard input.
+    // The bundler reads the developer's key presses, so the sandbox must not.
     stdio: [command === 'expo' ? 'inherit' : 'ignore', 'inherit', 'inherit'],
     env: {...process.env, ...settings},
   });
@@ -24,12 +28,12 @@ const start = (command: string, commandArguments: string[], settings: Record<str
 run(async () => {
   await requireFreePort(port);
   const sandboxPort = await findFreePort();
-  const sandbox = start(
+  const sandbox = startProcess(
     'tsx',
     ['watch', '--clear-screen=false', '--include', 'sandbox/**/*', 'scripts/sandbox.ts'],
     {PORT: sandboxPort},
   );
-  const bundler = start('expo', ['start', '--port', String(port)], {
+  const bundler = startProcess('expo', ['start', '--port', String(port)], {
     EXPO_PUBLIC_SANDBOX_ADDRESS: `http://localhost:${sandboxPort}/api/`,
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',

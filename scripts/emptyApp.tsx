@@ -38,7 +38,7 @@ const EmptyTabs = () => (
   </Tabs.Navigator>
 );
 
-/** An app with an empty screen and the usual packages: the baseline for `npm run speed`. */
+/** An app with Tavu's main packages, but only one empty screen. `npm run speed` compares Tavu with it. */
 registerRootComponent(() => (
   <StoreProvider store={store}>
     <ComponentKit>

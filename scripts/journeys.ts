@@ -11,7 +11,8 @@ import {run} from './run';
 const CONCURRENCY = Math.ceil(availableParallelism() * 1.5);
 
 /**
- * Builds the app, serves it on a free port and runs the journeys. `names` are the beginnings of file names.
+ * Builds the app, serves it on a free port and runs the journeys whose file names start with one of `names`.
+ * Without `names`, runs all journeys.
  */
 async function runJourneys(names: string[]) {
   const folder = join(__dirname, '..', 'journeys');

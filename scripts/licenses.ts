@@ -4,7 +4,7 @@ import {join} from 'node:path';
 // Writes the list of packages that the app's licence screen shows.
 
 const root = join(__dirname, '..');
-const table = join(root, 'src', 'features', 'account', 'legal', 'licenses.json');
+const licensesFile = join(root, 'src', 'features', 'account', 'legal', 'licenses.json');
 
 interface Package {
   name: string;
@@ -14,7 +14,7 @@ interface Package {
   dependencies: Record<string, string>;
 }
 
-const read = (folder: string): Package =>
+const readPackage = (folder: string): Package =>
   JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
 
 function getRepositoryUrl({repository}: Package): string | undefined {
@@ -25,19 +25,19 @@ function getRepositoryUrl({repository}: Package): string | undefined {
     .replace(/\.git$/, '');
 }
 
-function describe(name: string, parents: string) {
+function describeLicense(name: string, parents: string) {
   const folder = join(root, 'node_modules', name);
-  const content = read(folder);
+  const content = readPackage(folder);
   const licenses = content.license ?? 'UNKNOWN';
   const file = readdirSync(folder).find(entry => /^licen[cs]e(\.(md|txt))?$/i.test(entry));
   const key = `${name}@${content.version}`;
-  // Packages without a licence file use the standard text.
+  // If the package has no licence file, link to the licence's standard text.
   const licenseUrl = file
     ? `https://unpkg.com/${key}/${file}`
     : `https://spdx.org/licenses/${licenses}.html`;
   return [key, {licenses, repository: getRepositoryUrl(content), licenseUrl, parents}];
 }
 
-const {name, dependencies} = read(root);
-const entries = Object.keys(dependencies).map(dependency => describe(dependency, name));
-writeFileSync(table, `${JSON.stringify(Object.fromEntries(entries), null, 2)}\n`);
+const {name, dependencies} = readPackage(root);
+const entries = Object.keys(dependencies).map(dependency => describeLicense(dependency, name));
+writeFileSync(licensesFile, `${JSON.stringify(Object.fromEntries(entries), null, 2)}\n`);

@@ -8,20 +8,26 @@ import {findBrowser} from './findBrowser';
 import {run} from './run';
 
 const SLOWDOWN = 4;
-/** The network latency while home loads. */
+/** The network latency while the home screen loads. */
 const LATENCY_MS = 150;
-const ROUNDS = 5;
-const SECTIONS = 40;
+const ROUND_COUNT = 5;
+const SECTION_COUNT = 40;
 const WHEEL_TURNS = 100;
 
-/** The requests that home needs for its first section. The time they take one by one is the baseline. */
+/**
+ * The requests that the home screen needs for its first section. As a baseline, they are also sent without
+ * the app, one after the other.
+ */
 const HOME_REQUESTS = ['login/pin', 'home/sections/structure', 'home/section/1'];
 
 const emptyFolder = join(testFolder, '..', 'empty');
 
-/** Runs in the page: measures how long each press takes to show an effect, and waits for a text. */
-const WATCH = `
-  // The native timestamps, even if a script on the page replaces them.
+/**
+ * A script for the measured page. It records how long each press takes to show an effect, and defines
+ * `shows`, which waits for a text.
+ */
+const RECORD_PRESSES = `
+  // Use the browser's own timestamps, even if a script of the page replaces them.
   const {get: getTime} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
   const getNow = performance.now.bind(performance);
   globalThis.presses = [];
@@ -41,7 +47,7 @@ const WATCH = `
     });
   });`;
 
-/** Runs in the page: resolves after a second without downloads and long tasks. */
+/** A script for the measured page. It resolves after a second without downloads and long tasks. */
 const UNTIL_IDLE = `new Promise(resolve => {
   let timer;
   const wait = () => {
@@ -52,7 +58,7 @@ const UNTIL_IDLE = `new Promise(resolve => {
   wait();
 })`;
 
-/** Runs in the page: records how long each frame takes. */
+/** A script for the measured page. It records how long each frame takes. */
 const RECORD_FRAMES = `
   globalThis.frames = [];
   requestAnimationFrame(function note(start) {
@@ -65,7 +71,7 @@ const RECORD_FRAMES = `
 const median = (values: number[]): number =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
-/** Exports a copy of the app's page with a single script, which shows an empty screen. */
+/** Exports the app in `emptyApp.tsx`, with a copy of Tavu's HTML page. */
 function exportEmptyApp() {
   rmSync(emptyFolder, {recursive: true, force: true});
   cpSync(testFolder, emptyFolder, {recursive: true});
@@ -110,8 +116,8 @@ async function measurePlainPresses(page: Page, address: string) {
 }
 
 /**
- * Measures the time from the PIN's last digit to home's first section, and the time that the same requests
- * take without the app.
+ * Measures the time from the last digit of the PIN to the first section of the home screen. As a baseline,
+ * also measures the same requests without the app.
  */
 async function measureHome(page: Page, address: string, phone: string) {
   await page.goto(address);
@@ -139,15 +145,18 @@ async function measureHome(page: Page, address: string, phone: string) {
   return {keyPress, home, requests};
 }
 
-/** Repeats the sections of home, so that it is long enough to scroll. */
+/** Repeats the sections of the home screen, so that it is long enough to scroll. */
 async function repeatSections(route: Route) {
   const response = await route.fetch();
   const {sectionsStructure: sections} = await response.json();
-  const repeated = Array.from({length: SECTIONS}, (_, index) => sections[index % sections.length]);
+  const repeated = Array.from(
+    {length: SECTION_COUNT},
+    (_, index) => sections[index % sections.length],
+  );
   await route.fulfill({response, json: {sectionsStructure: repeated}});
 }
 
-/** Scrolls through home with the mouse wheel, and returns the duration of each frame. */
+/** Scrolls through the home screen with the mouse wheel, and returns the duration of each frame. */
 async function measureScroll(page: Page, address: string, phone: string) {
   await page.route(`**/${HOME_REQUESTS[1]}`, repeatSections);
   await page.goto(address);
@@ -163,11 +172,11 @@ async function measureScroll(page: Page, address: string, phone: string) {
   return page.evaluate<number[]>('frames');
 }
 
-/** Opens the page in a new browser context, without anything cached or stored. */
-async function visit<Result>(browser: Browser, use: (page: Page) => Promise<Result>) {
+/** Runs `use` with a new page, in a browser context without cached or stored data. */
+async function runInNewPage<Result>(browser: Browser, use: (page: Page) => Promise<Result>) {
   const viewport = {width: 390, height: 844};
   const context = await browser.newContext({viewport, locale: 'en-US'});
-  await context.addInitScript(WATCH);
+  await context.addInitScript(RECORD_PRESSES);
   const result = await use(await context.newPage());
   await context.close();
   return result;
@@ -175,22 +184,28 @@ async function visit<Result>(browser: Browser, use: (page: Page) => Promise<Resu
 
 async function measureRound(browser: Browser, app: string, empty: string, phone: string) {
   return {
-    start: await visit(browser, page => measureStart(page, app, 'SIGN IN')),
-    emptyStart: await visit(browser, page => measureStart(page, empty, 'Pressed')),
-    plainPress: await visit(browser, page => measurePlainPresses(page, empty)),
-    ...(await visit(browser, page => measureHome(page, app, phone))),
+    start: await runInNewPage(browser, page => measureStart(page, app, 'SIGN IN')),
+    emptyStart: await runInNewPage(browser, page => measureStart(page, empty, 'Pressed')),
+    plainPress: await runInNewPage(browser, page => measurePlainPresses(page, empty)),
+    ...(await runInNewPage(browser, page => measureHome(page, app, phone))),
   };
 }
 
 type Round = Awaited<ReturnType<typeof measureRound>>;
 
-function compare(rounds: Round[], name: keyof Round, floorName: keyof Round) {
+function compareTimes(rounds: Round[], name: keyof Round, baselineName: keyof Round) {
   const time = median(rounds.map(round => round[name]));
-  const floor = median(rounds.map(round => round[floorName]));
-  return {ratio: (time / floor).toFixed(2), ms: Math.round(time), 'floor, ms': Math.round(floor)};
+  const baseline = median(rounds.map(round => round[baselineName]));
+  return {
+    ratio: (time / baseline).toFixed(2),
+    ms: Math.round(time),
+    'baseline, ms': Math.round(baseline),
+  };
 }
 
-/** Measures the app on a slow device. Machines differ, so each time is compared with a baseline. */
+/**
+ * Measures the app on a simulated slow device. Compares each time with a baseline, because machines differ.
+ */
 async function measureSpeed() {
   exportApp(['web'], testFolder);
   exportEmptyApp();
@@ -199,22 +214,26 @@ async function measureSpeed() {
   const browser = await chromium.launch({executablePath: await findBrowser()});
 
   const rounds: Round[] = [];
-  for (let round = 0; round <= ROUNDS; round++) {
+  for (let round = 0; round <= ROUND_COUNT; round++) {
     rounds.push(await measureRound(browser, app, empty, `551234400${round}`));
   }
-  const frames = await visit(browser, page => measureScroll(page, app, '5512344010'));
+  const frames = await runInNewPage(browser, page => measureScroll(page, app, '5512344010'));
   await browser.close();
 
   // Ignore the first round, because it only warms up the caches.
   const warm = rounds.slice(1);
   console.table({
-    'start / an empty screen': compare(warm, 'start', 'emptyStart'),
-    'PIN to the first section of home / its requests': compare(warm, 'home', 'requests'),
-    'a key of the PIN until it shows / a plain button': compare(warm, 'keyPress', 'plainPress'),
+    'start / an empty screen': compareTimes(warm, 'start', 'emptyStart'),
+    'PIN to the first section of home / its requests': compareTimes(warm, 'home', 'requests'),
+    'a key of the PIN until it shows / a plain button': compareTimes(
+      warm,
+      'keyPress',
+      'plainPress',
+    ),
   });
   const countOver = (limit: number) => frames.filter(time => time > limit).length;
   console.log(
-    `Scrolling through ${SECTIONS} sections: of ${frames.length} frames ${countOver(50)} took over 50 ms, ${countOver(200)} over 200 ms.`,
+    `Scrolling through ${SECTION_COUNT} sections: of ${frames.length} frames ${countOver(50)} took over 50 ms, ${countOver(200)} over 200 ms.`,
   );
   process.exit();
 }

@@ -13,13 +13,13 @@ const LAUNCHER = 'android.intent.category.LAUNCHER';
 const DEFAULT_ENTRY = '.MainActivityTavu';
 const ENTRY_ACTIVITY = 'co.tavu.changeicon.EntryActivity';
 
-const launcherFiltersOf = ({'intent-filter': filters = []}: Entry) =>
+const getLauncherFilters = ({'intent-filter': filters = []}: Entry) =>
   filters.filter(({category = []}) => category.some(({$}) => $['android:name'] === LAUNCHER));
 
 /**
- * Each app icon has a launcher entry, which is an alias of an activity. When the user chooses another icon,
- * the old entry is disabled, and Android closes the activity that was opened through it. So that the app
- * stays open, all entries open `EntryActivity`, which starts the app's main activity.
+ * Makes all app icons open `EntryActivity`, which starts the app's main activity. Each icon has its own entry
+ * in Android's launcher. When the user changes the icon, Android closes the activity that the old entry has
+ * opened. So this must not be the main activity.
  */
 const withEntries: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {
@@ -37,11 +37,11 @@ const withEntries: ConfigPlugin = config =>
       if (entry.$['android:name'] === DEFAULT_ENTRY) {
         entry.$['android:enabled'] = 'true';
       }
-      // Removes the filters for links, because links open the main activity directly.
-      entry['intent-filter'] = launcherFiltersOf(entry);
+      // Links open the main activity directly, so remove the filters for links from the icon's entry.
+      entry['intent-filter'] = getLauncherFilters(entry);
     }
     // Hides the main activity from the launcher, but not from the development tools that start the app.
-    for (const filter of launcherFiltersOf(getMainActivityOrThrow(mod.modResults))) {
+    for (const filter of getLauncherFilters(getMainActivityOrThrow(mod.modResults))) {
       filter.data = [{$: {'android:scheme': 'tavu'}}];
     }
     return mod;
@@ -50,10 +50,10 @@ const withEntries: ConfigPlugin = config =>
 const BACK_HANDLER = 'override fun invokeDefaultOnBackPressed() {\n';
 
 /**
- * Makes the last "back" move the app to the background. By default, Android only does that with an activity
- * that the launcher has opened. Ours is opened by `EntryActivity`, and would be closed.
+ * Moves the app to the background if the app itself doesn't handle the "back" button. By default, Android
+ * would close the main activity, because `EntryActivity` has opened it and not the launcher.
  */
-const withLastBack: ConfigPlugin = config =>
+const withBackToBackground: ConfigPlugin = config =>
   withMainActivity(config, mod => {
     if (!mod.modResults.contents.includes(BACK_HANDLER)) {
       throw new Error('The main activity has changed: see what its last "back" does');
@@ -65,6 +65,6 @@ const withLastBack: ConfigPlugin = config =>
     return mod;
   });
 
-const withLauncherEntries: ConfigPlugin = config => withLastBack(withEntries(config));
+const withLauncherEntries: ConfigPlugin = config => withBackToBackground(withEntries(config));
 
 export default withLauncherEntries;

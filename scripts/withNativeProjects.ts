@@ -12,13 +12,16 @@ import {
   withXcodeProject,
 } from 'expo/config-plugins';
 
-/** Sift's package uses the repository JCenter, which is closed and which Gradle no longer supports. */
+/** Replaces the closed repository JCenter in Sift's package, because Gradle no longer supports it. */
 const REPLACE_JCENTER = `
 def siftBuildFile = file('../node_modules/sift-react-native/android/build.gradle')
 siftBuildFile.text = siftBuildFile.text.replace('jcenter()', 'mavenCentral()')
 `;
 
-/** `react-native-webview` lets any page use the camera and the microphone if the app may. Deny that. */
+/**
+ * Denies web pages the camera and the microphone. By default, `react-native-webview` lets every page use them
+ * if the app has the permission.
+ */
 const DENY_CAMERA_TO_PAGES = `
 def webViewClient = file('../node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java')
 webViewClient.text = webViewClient.text.replace(
@@ -28,10 +31,10 @@ assert webViewClient.text.contains('{ request.deny(); }')
 `;
 
 /**
- * Packages depend on two builds of Bouncy Castle, and duplicate classes fail the build: use one of them. Also
- * pins Facebook's SDK, because its latest version may need a newer Kotlin than ours.
+ * Replaces one of the two builds of Bouncy Castle that our packages need, because duplicate classes fail the
+ * build. Also pins Facebook's SDK, because its latest version may need a newer Kotlin than ours.
  */
-const CHOOSE_LIBRARIES = `
+const CHOOSE_LIBRARY_VERSIONS = `
 ext.facebookSdkVersion = '18.0.1'
 allprojects {
   configurations.all {
@@ -45,7 +48,10 @@ allprojects {
 }
 `;
 
-/** Installs Firebase as pods, like everything else. Must come before any target. */
+/**
+ * Installs Firebase with CocoaPods, like all other native packages. Has to precede all targets in the
+ * Podfile.
+ */
 const FIREBASE_AS_PODS = '$RNFirebaseDisableSPM = true\n';
 
 const withSounds: ConfigPlugin = config =>
@@ -63,7 +69,7 @@ const withSounds: ConfigPlugin = config =>
     },
   ]);
 
-/** The icon for push messages that Android shows while the app is in the background. */
+/** Sets the icon of the push messages that Android shows while the app is in the background. */
 const withPushIcon: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(
@@ -75,8 +81,8 @@ const withPushIcon: ConfigPlugin = config =>
     return mod;
   });
 
-/** Gives the buttons of Android's own dialogs the app's colour. */
-const withAccent: ConfigPlugin = config =>
+/** Shows the buttons of Android's own dialogs in the app's colour. */
+const withDialogButtonColor: ConfigPlugin = config =>
   withAndroidStyles(config, mod => {
     mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {
       add: true,
@@ -87,7 +93,10 @@ const withAccent: ConfigPlugin = config =>
     return mod;
   });
 
-/** Adds the Spanish texts for VoiceOver that React Native looks for, but doesn't contain. */
+/**
+ * Adds the Spanish texts with which VoiceOver describes buttons and fields. React Native reads them from the
+ * app, but doesn't contain them.
+ */
 const withVoiceOverTexts: ConfigPlugin = config =>
   withXcodeProject(config, mod => {
     const {projectRoot, platformProjectRoot} = mod.modRequest;
@@ -101,17 +110,17 @@ const withVoiceOverTexts: ConfigPlugin = config =>
     return mod;
   });
 
-/** Changes to the native projects that the packages' own plugins don't make. */
+/** Makes the changes to the native projects that no package makes by itself. */
 const withNativeProjects: ConfigPlugin = config => {
   const withGradle = withProjectBuildGradle(config, mod => {
-    mod.modResults.contents += REPLACE_JCENTER + DENY_CAMERA_TO_PAGES + CHOOSE_LIBRARIES;
+    mod.modResults.contents += REPLACE_JCENTER + DENY_CAMERA_TO_PAGES + CHOOSE_LIBRARY_VERSIONS;
     return mod;
   });
   const withPods = withPodfile(withGradle, mod => {
     mod.modResults.contents = FIREBASE_AS_PODS + mod.modResults.contents;
     return mod;
   });
-  return withAccent(withPushIcon(withSounds(withVoiceOverTexts(withPods))));
+  return withDialogButtonColor(withPushIcon(withSounds(withVoiceOverTexts(withPods))));
 };
 
 export default withNativeProjects;

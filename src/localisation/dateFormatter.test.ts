@@ -2,7 +2,8 @@ import {dateFormatter} from './dateFormatter';
 
 const {DateTimeFormat} = Intl;
 
-// Phones with old time-zone data still expect a summer time in Mexico, as there is in Chicago.
+// Simulates a phone with old time-zone data, which still expects summer time in Mexico. Chicago has the same
+// summer time.
 beforeAll(() => {
   jest.spyOn(Intl, 'DateTimeFormat').mockImplementation((locale, {timeZone, ...options} = {}) => {
     const isMexico = timeZone === 'America/Mexico_City';
@@ -22,6 +23,6 @@ test.each([
   ['1998-07-01T05:00:00Z', 'Jul 1, 1998'],
   ['1998-07-01', 'Jul 1, 1998'],
   ['01/07/1998', 'Jul 1, 1998'],
-])('%s is shown as %s, the day in Mexico City', (date, day) => {
+])('the date %s is shown as %s, the day in Mexico City', (date, day) => {
   expect(dateFormatter(date)).toBe(day);
 });

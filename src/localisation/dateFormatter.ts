@@ -7,7 +7,8 @@ const LOCALE = locales[language];
 export type DateValue = string | number | Date;
 
 /**
- * Parses a date. Without a time, such as "2026-12-24" or "24/12/2026", it is the same day in every time zone.
+ * Parses a date. A text without a time, such as "2026-12-24" or "24/12/2026", becomes that day in the phone's
+ * time zone.
  */
 export function parseDate(date: DateValue): Date {
   const text = String(date).replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1');
@@ -19,13 +20,13 @@ const HOUR_MS = 60 * 60 * 1000;
 const DAY_MS = 24 * HOUR_MS;
 
 /**
- * The end of the last summer time in Mexico City, which has been at UTC−6 all year since then. Phones with
- * older time-zone data still expect a summer time there.
+ * The end of the last summer time in Mexico City. Since then, the city has been at UTC−6 all year, but phones
+ * with older time-zone data still expect a summer time.
  */
 const LAST_CLOCK_CHANGE = Date.UTC(2022, 9, 30, 7);
 
-/** A date with a time and an offset, such as "2026-12-24T23:30:00Z". */
-const MOMENT = /\dT\d.*(Z|[+-]\d\d:?\d\d)$/;
+/** Matches a date with a time and an offset, such as "2026-12-24T23:30:00Z". */
+const TIME_WITH_OFFSET = /\dT\d.*(Z|[+-]\d\d:?\d\d)$/;
 
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
@@ -40,8 +41,8 @@ function getFormatter(month: 'short' | 'long', timeZone: string): Intl.DateTimeF
 }
 
 /**
- * Returns "24 dic 2026" or, if long, "24 de diciembre de 2026", and an empty text for an invalid date. A
- * time with an offset is shown as its day in Mexico City, which decides when a payment is due.
+ * Formats a date as "24 dic 2026" or "24 de diciembre de 2026". Returns an empty text for an invalid date.
+ * Converts a time with an offset to the day in Mexico City, because that decides when a payment is due.
  */
 export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
   const parsed = parseDate(date);
@@ -49,7 +50,7 @@ export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'
   if (Number.isNaN(time)) {
     return '';
   }
-  if (!MOMENT.test(String(date))) {
+  if (!TIME_WITH_OFFSET.test(String(date))) {
     const day = Date.UTC(parsed.getFullYear(), parsed.getMonth(), parsed.getDate());
     return getFormatter(month, 'UTC').format(day);
   }
@@ -58,10 +59,10 @@ export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'
     : getFormatter(month, 'UTC').format(time - 6 * HOUR_MS);
 }
 
-/** Keeps the time of day in Mexico, because there is no daylight saving time there. */
+/** Adds multiples of 24 hours. This keeps the time of day in Mexico, which has no summer time. */
 export const addDays = (date: Date, days: number): Date => new Date(date.getTime() + days * DAY_MS);
 
-/** Returns the date in Mexico City at a moment, such as "24 dic 2026". */
+/** Formats a time as the day in Mexico City, such as "24 dic 2026". */
 export const formatDay = (moment: Date): string => dateFormatter(moment.toISOString());
 
 /** Returns today's date in Mexico City, which decides whether a payment is due or late. */

@@ -1295,5 +1295,5 @@ type Widen<Texts> = {
   readonly [Key in keyof Texts]: Texts[Key] extends string ? string : Widen<Texts[Key]>;
 };
 
-/** The shape that every language has to fill: the same keys, with any text. */
-export type Table = Widen<typeof en>;
+/** The type of both languages' texts. They have the same keys. */
+export type Translations = Widen<typeof en>;

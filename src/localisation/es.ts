@@ -1,8 +1,8 @@
 import {settings} from '#/platform/settings';
-import type {Table} from './en';
+import type {Translations} from './en';
 import {lendingCompany} from './lendingCompany';
 
-export const es: Table = {
+export const es: Translations = {
   account_customize_theme_active: 'Activo',
   account_customize_theme_loading: 'Actualizando el tema de tu aplicación...',
   account_customize_theme_select: 'Selecciona un tema',

@@ -9,6 +9,6 @@ test.each([
   ],
   [{...town, street: 'Agaves', colony: null}, ['Agaves', '72000 Puebla, Puebla']],
   [{}, []],
-])('missing parts of an address leave no gaps', (address, lines) => {
+])('the lines of an address leave out missing parts', (address, lines) => {
   expect(getAddressLines(address)).toEqual(lines);
 });

@@ -20,7 +20,7 @@ export const getPlaceLines = ({
     join([join([postalCode, city], ' '), state], ', '),
   ].filter(Boolean);
 
-/** Returns all lines of a delivery address, with the reference and the instructions. */
+/** Returns all lines of a delivery address, including the landmark and the delivery instructions. */
 export const getAddressLines = (address: AddressMX): string[] =>
   [...getPlaceLines(address), address.reference ?? '', address.deliveryInstructions ?? ''].filter(
     Boolean,

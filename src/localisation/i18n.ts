@@ -1,36 +1,39 @@
 import {type Language, language} from '#/platform/language';
-import type {Table} from './en';
+import type {Translations} from './en';
 
-type Paths<Texts, Group extends string = ''> = {
+type KeysOf<Texts, Group extends string = ''> = {
   [Name in keyof Texts & string]: Texts[Name] extends string
     ? `${Group}${Name}`
-    : Paths<Texts[Name], `${Group}${Name}.`>;
+    : KeysOf<Texts[Name], `${Group}${Name}.`>;
 }[keyof Texts & string];
 
-/** The key of a text. Dots separate the groups that contain it: "streak.detail.title". */
-export type TranslationKey = Paths<Table>;
+/** The key of a text, such as "streak.detail.title". Dots separate nested groups. */
+export type TranslationKey = KeysOf<Translations>;
 
 type TranslationValues = Record<string, string | number | null | undefined>;
 
-const tables: Record<Language, () => Table> = {
+const tables: Record<Language, () => Translations> = {
   es: () => require('./es').es,
   en: () => require('./en').en,
 };
 
-/** The texts of the current language. Those of the other are never loaded. */
+/** The texts of the app's current language. The other language is never loaded. */
 const table = tables[language]();
 
-const find = (path: string) =>
+const findText = (path: string) =>
   path
     .split('.')
     .reduce<unknown>((group, name) => (group as Record<string, unknown>)?.[name], table);
 
 const i18nInstance = {
-  /** If `count` is 1, returns the text with the key `${key}_one`, if there is one. */
+  /**
+   * Returns the text with this key, and replaces its `{{placeholders}}` with the values. If `count` is 1,
+   * uses the text with the key `${key}_one` instead, if it exists.
+   */
   t(key: TranslationKey, values: TranslationValues = {}): string {
-    // With the type `TranslationKey`, the template string below would be too complex for the compiler.
+    // A plain string, because the compiler can't handle template strings of the type `TranslationKey`.
     const path: string = key;
-    const text = (Number(values.count) === 1 && find(`${path}_one`)) || find(path);
+    const text = (Number(values.count) === 1 && findText(`${path}_one`)) || findText(path);
     return String(text ?? path).replace(/{{(\w+)}}/g, (_, name) => String(values[name] ?? ''));
   },
 };

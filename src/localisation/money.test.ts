@@ -17,7 +17,7 @@ test.each([
   ['2.675', 267000],
   ['0.125', 13000],
   ['12.345', 1235000],
-])('"%s" is sent as %d', (text, amountE5) => {
+])('the amount "%s" is sent to the back end as %d', (text, amountE5) => {
   expect(adaptAmountStringToWire(text, 'MXN')).toEqual({amountE5, currencyCode: 'MXN'});
 });
 
@@ -32,7 +32,7 @@ test.each([
   '1.2.3',
   'Infinity',
   '1e21',
-])('"%s" is not converted', text => {
+])('converting the invalid amount "%s" throws an error', text => {
   expect(() => adaptAmountStringToWire(text, 'MXN')).toThrow(TypeError);
 });
 
@@ -48,13 +48,13 @@ test.each([
   ['$590.00 2 piezas', '590.00'],
   ['-$50.00', '-50.00'],
   ['$1.234', '1234'],
-  // Scripts of shops can calculate prices with more than two decimals.
+  // The scripts of some shops calculate prices with more than two decimals.
   ['590.125', '590.125'],
   ['４８0', '480'],
   ['US$12', 'US$12'],
   ['Gratis', 'Gratis'],
   ['', ''],
-])('the price "%s" on a page is read as %j', (text, price) => {
+])('the price "%s" on a web page is read as %j', (text, price) => {
   expect(readPrice(text)).toBe(price);
 });
 
@@ -79,7 +79,7 @@ test.each([
   ['15 mil pesos', '15000.00'],
   ['$12 M.N.', '12.00'],
   ['1 500.5 pesos', '1500.50'],
-  // Ambiguous, or not in pesos.
+  // Amounts that are ambiguous, invalid or not in pesos become an empty text.
   ['1.234', ''],
   ['$500.500 MXN', ''],
   ['12.3.4', ''],
@@ -104,7 +104,7 @@ test.each([
   [-50000, '-0.50'],
   [150000000, '1500.00'],
   [12345678901000, '123456789.01'],
-])('%d is shown as %s', (amountE5, text) => {
+])('the amount %d from the back end becomes %s pesos', (amountE5, text) => {
   expect(amountE5ToDisplayValue(amountE5, 'MXN')).toBe(text);
 });
 
@@ -114,11 +114,11 @@ test.each([
   [99999, 1],
   [-250000, -2],
   [9007199254700001, 90071992548],
-])('%d is rounded up to %d pesos', (amountE5, pesos) => {
+])('the amount %d from the back end is rounded up to %d pesos', (amountE5, pesos) => {
   expect(getValueFromAmount({amountE5, currencyCode: 'MXN'})).toBe(pesos);
 });
 
-test('prices have the Mexican format', () => {
+test('prices have a dollar sign, and commas between the thousands', () => {
   expect([0, 1234.5, -2].map(PriceFormatter.format)).toEqual(['$0.00', '$1,234.50', '-$2.00']);
   expect([0.4, 1234.5].map(PriceFormatter.formatWhole)).toEqual(['$0', '$1,235']);
   expect(PriceFormatter.format(Number.NaN)).toBe('');

@@ -11,34 +11,34 @@ test.each([
   ['00 52 1 999 123 4567', '9991234567'],
   ['044 55 8765 4321', '5587654321'],
   ['045 (999) 123 4567', '9991234567'],
-  // The field had added spaces before the number was complete.
+  // The field formats a number while the user types, so it can have spaces in unusual places.
   ['04 4558 7654321', '5587654321'],
   ['01 55 8765 4321', '5587654321'],
-  // Pasted after the country code of the field.
+  // The user has pasted a number after the field's country code.
   ['+52 +52 55 8765 4321', '5587654321'],
   ['+52 +52 1 55 8765 4321', '5587654321'],
-  // Pasted after the country code, with an old prefix or another country code.
+  // The user has pasted a number that has an old prefix or a country code without "+".
   ['+52 044 55 8765 4321', '5587654321'],
   ['+52 52 55 8765 4321', '5587654321'],
   ['+52 52 1 55 8765 4321', '5587654321'],
   ['Cel. 55 8765 4321', '5587654321'],
   ['+52 \u202a+52 55 8765 4321\u202c', '5587654321'],
-  // Typed before the country code of the field.
+  // The user has typed a number before the field's country code.
   ['5587654321+52 ', '5587654321'],
-  // With too many or too few digits.
+  // Numbers with too many or too few digits are invalid.
   ['55 8765 43210', undefined],
   ['750100000000123456789012', undefined],
   ['8765 4321', undefined],
   ['+52 ', undefined],
   ['', undefined],
-])('"%s" is read as %s', (text, national) => {
+])('the phone number "%s" is read as %s', (text, national) => {
   const read = readPhoneNumber(text);
   expect(read.national).toBe(national);
   expect(read.isValid).toBe(national !== undefined);
   expect(national === undefined || read.number === `+52${national}`).toBe(true);
 });
 
-test('a foreign number is valid, but has no national digits', () => {
+test('a foreign phone number is valid, but has no Mexican digits', () => {
   expect(readPhoneNumber('+1 212 555 0100')).toMatchObject({
     display: '+1 212 555 0100',
     number: '+12125550100',

@@ -2,15 +2,15 @@ import {AsYouType} from 'libphonenumber-js/min';
 import {normalizeText} from './typedText';
 
 /**
- * Until 2019, Mexican numbers were dialled with a 1 after the country code, or with 044, 045 or 01 before
- * the ten digits, and many address books still have them. A second country code comes from a number that
- * was pasted into a field that already contained one.
+ * Matches everything before the ten digits of a Mexican number. Until 2019, this could include 1, 044, 045 or
+ * 01, and many address books still contain these prefixes. The country code is repeated if the user pastes a
+ * whole number into a field that already contains the code.
  */
-const PREFIX = /^(?:(?:(?:\+|00)?52)+(?:1|0(?:4[45]|1))?|0(?:4[45]|1))(?=\d{10}$)/;
+const DIALLING_PREFIX = /^(?:(?:(?:\+|00)?52)+(?:1|0(?:4[45]|1))?|0(?:4[45]|1))(?=\d{10}$)/;
 
 /**
- * Returns the digits after the last "+", without other characters such as "Cel.". If the user has typed
- * digits before the field's country code, moves the country code to the beginning.
+ * Removes texts such as "Cel.", and everything before the last "+". If the user has typed a number before the
+ * field's country code, moves the country code to the beginning.
  */
 const extractNumber = (text: string) =>
   normalizeText(text)
@@ -18,20 +18,20 @@ const extractNumber = (text: string) =>
     .replace(/^(\d+)\+52$/, '+52$1')
     .replace(/^.*(?=\+)/, '');
 
-interface ReadPhoneNumber {
-  /** With spaces between the groups of digits, and with the country code if that was typed. */
+interface PhoneNumberDetails {
+  /** The number with spaces, such as "55 1234 5678" or "+52 55 1234 5678". */
   display: string;
-  /** "+525512345678", or its beginning while the user types. */
+  /** The number with its country code, such as "+525512345678". Incomplete while the user types. */
   number: string | null;
   isValid: boolean;
-  /** The ten digits of a Mexican number. Missing for any other. */
+  /** The ten digits of a Mexican number. Undefined for foreign and invalid numbers. */
   national: string | undefined;
 }
 
 /** Reads a phone number that was typed, pasted or taken from an address book. */
-export function readPhoneNumber(text: string): ReadPhoneNumber {
+export function readPhoneNumber(text: string): PhoneNumberDetails {
   const formatter = new AsYouType('MX');
-  const display = formatter.input(extractNumber(text).replace(PREFIX, '+52'));
+  const display = formatter.input(extractNumber(text).replace(DIALLING_PREFIX, '+52'));
   const phoneNumber = formatter.getNumber();
   const isValid = phoneNumber?.isValid() ?? false;
   return {
@@ -42,7 +42,7 @@ export function readPhoneNumber(text: string): ReadPhoneNumber {
   };
 }
 
-/** Adds spaces to a phone number. Returns any other text unchanged. */
+/** Adds spaces to a valid phone number. Returns other texts unchanged. */
 export function formatPhoneNumber(text: string): string {
   const {display, isValid} = readPhoneNumber(text);
   return isValid ? display : text;

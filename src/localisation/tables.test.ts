@@ -12,7 +12,7 @@ function flatten(texts: object, group = ''): [key: string, text: string][] {
 const english = new Map(flatten(en));
 const spanish = new Map(flatten(es));
 
-test('both languages have the same keys, with the same placeholders', () => {
+test('the Spanish and the English texts have the same keys and placeholders', () => {
   const placeholders = (texts: Map<string, string>) =>
     Object.fromEntries(
       [...texts].map(([key, text]) => [key, text.match(/{{\w+}}/g)?.sort() ?? []]),
@@ -26,7 +26,7 @@ test('no text is empty, except parts of the titles on the start screen', () => {
   expect([...english, ...spanish].filter(isEmpty)).toEqual([]);
 });
 
-test('every key in the code has a text', () => {
+test('every translation key in the code has a text', () => {
   const folder = join(__dirname, '..');
   const usedKeys = readdirSync(folder, {recursive: true, encoding: 'utf8'})
     .filter(name => /\.tsx?$/.test(name) && !/\.test\./.test(name))

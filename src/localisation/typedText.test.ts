@@ -9,13 +9,13 @@ import {
   removeEmoji,
 } from './typedText';
 
-const read = {
+const cleaners = {
   smsCode: (text: string) => readDigits(text, 5),
-  'smsCode 12945': (text: string) => readDigits(text, 5, '12945'),
+  'smsCode (previously 12945)': (text: string) => readDigits(text, 5, '12945'),
   emailCode: (text: string) => readCode(text, 6),
   clabe: (text: string) => readDigits(text),
   curp: (text: string) => readCurp(text),
-  'curp RALA750719MJCMNN07': (text: string) => readCurp(text, 'RALA750719MJCMNN07'),
+  'curp (previously RALA750719MJCMNN07)': (text: string) => readCurp(text, 'RALA750719MJCMNN07'),
   email: readEmail,
   date: readDateDigits,
   phone: (text: string) => readPhoneNumber(text).number,
@@ -23,18 +23,19 @@ const read = {
   address: readWords,
 };
 
-test.each<[keyof typeof read, string, string]>([
+test.each<[keyof typeof cleaners, string, string]>([
   ['smsCode', '123 45', '12345'],
   ['smsCode', '123-45 ', '12345'],
   ['smsCode', 'Tu código es 12345. Vence en 10 minutos.', '12345'],
   ['smsCode', '\uff11\uff12345', '12345'],
-  // The user has inserted the 3 and is about to delete the 9, so the last digit has to stay.
-  ['smsCode 12945', '129345', '129345'],
-  ['smsCode 12945', '129456', '12945'],
+  // To correct a digit, the user first inserts the new one and then deletes the wrong one. Until then, the
+  // code has one digit too many.
+  ['smsCode (previously 12945)', '129345', '129345'],
+  ['smsCode (previously 12945)', '129456', '12945'],
   ['emailCode', ' ABC-123 ', 'ABC123'],
   ['emailCode', 'Tu código: ABC\u2011123', 'ABC123'],
   ['clabe', 'CLABE: 646 180 15512340010 1', '646180155123400101'],
-  // Cutting off the last digit would turn this into the number of another account.
+  // A CLABE with too many digits stays unchanged, because a shortened one could belong to another account.
   ['clabe', '6461801551234001019', '6461801551234001019'],
   ['email', 'mailto:ana@correo.mx\u200b ', 'ana@correo.mx'],
   ['email', 'Ana Luna <ana@correo.mx>', 'ana@correo.mx'],
@@ -48,8 +49,8 @@ test.each<[keyof typeof read, string, string]>([
   ['curp', 'CURP RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
   ['curp', 'CURP750719', 'CURP750719'],
   ['curp', 'Clave: RALA750719MJCMNN07 Nombre: ANA', 'RALA750719MJCMNN07'],
-  ['curp RALA750719MJCMNN07', 'RALA7580719MJCMNN07', 'RALA7580719MJCMNN07'],
-  ['curp RALA750719MJCMNN07', 'CURP RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
+  ['curp (previously RALA750719MJCMNN07)', 'RALA7580719MJCMNN07', 'RALA7580719MJCMNN07'],
+  ['curp (previously RALA750719MJCMNN07)', 'CURP RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
   ['date', '24-12-1990', '24/12/1990'],
   ['date', '1990-12-24', '24/12/1990'],
   ['phone', '\u202a+52\u00a055\u00a08765\u00a04321\u202c', '+525587654321'],
@@ -57,6 +58,6 @@ test.each<[keyof typeof read, string, string]>([
   ['name', ' Jose\u0301  Luis \u{1f338}', 'José Luis'],
   ['name', 'D\u2019Angelo ', "D'Angelo"],
   ['address', 'Calle \u201cLa Cruz\u201d 3\u00ba \u2013 B\u00a0', 'Calle "La Cruz" 3º - B'],
-])('the %s "%s" becomes "%s"', (field, pasted, expected) => {
-  expect(read[field](pasted)).toBe(expected);
+])('in the field for the %s, "%s" becomes "%s"', (field, pasted, expected) => {
+  expect(cleaners[field](pasted)).toBe(expected);
 });

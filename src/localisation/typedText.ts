@@ -1,27 +1,26 @@
 import {isEditedInside} from '#/components/fields/isEditedInside';
 
 /*
- * Cleans what users type, paste, dictate or autofill. All fields use these functions, also those for
- * amounts (`money.ts`) and phone numbers (`phoneNumber.ts`). Such fields must not have a `maxLength`,
- * because it would cut off a text before it is clean.
+ * These functions clean texts that users type, paste, dictate or autofill. The text fields must not have a
+ * `maxLength`, because it would cut off a pasted text before it is clean.
  */
 
-/** Invisible characters, which address books and web pages add to numbers. */
+/** Matches invisible characters, which numbers from address books and web pages often contain. */
 const INVISIBLE = /[\u00ad\u061c\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g;
 
-/** Replaces unusual forms of digits, letters and spaces, and removes invisible characters. */
+/** Replaces unusual characters, such as full-width digits, and removes invisible ones. */
 export const normalizeText = (text: string): string =>
   text.normalize('NFKC').replace(INVISIBLE, '').trim();
 
-/** Returns the e-mail address in a text such as "Ana <ana@correo.mx>", which mail programs copy. */
+/** Returns the e-mail address from a copied text such as "Ana <ana@correo.mx>". */
 export const readEmail = (text: string): string =>
   normalizeText(text)
     .replace(/^mailto:/i, '')
     .replace(/^.*<(.+)>$/s, '$1');
 
 /**
- * Returns the digits of a code, a bank account or a card. If the user inserts a digit into the `previous`
- * text of the field, keeps all digits: they may be about to delete a wrong one, and mustn't lose the last.
+ * Returns the digits of a text, but at most `maxLength`. If the user has inserted a digit in the middle of
+ * the `previous` text, returns all digits, because the user may delete a wrong one next.
  */
 export const readDigits = (text: string, maxLength?: number, previous = ''): string =>
   normalizeText(text)
@@ -30,7 +29,7 @@ export const readDigits = (text: string, maxLength?: number, previous = ''): str
 
 const removePunctuation = (text: string) => text.replace(/[^a-z\d]/gi, '');
 
-/** Returns the letters and digits of a code, without a label such as "Code: ". */
+/** Returns the letters and digits of a code such as "ABC-123". Removes a label such as "Code: ". */
 export const readCode = (text: string, maxLength?: number): string =>
   removePunctuation(normalizeText(text).replace(/^.*:/s, '')).slice(0, maxLength);
 
@@ -47,7 +46,9 @@ export function readCurp(text: string, previous = ''): string {
   return WHOLE_CURP.exec(everything)?.[0] ?? code.slice(0, CURP_LENGTH);
 }
 
-/** Adds the slashes to a date, because the number keyboard has none: "2412" becomes "24/12". */
+/**
+ * Adds slashes to a date while the user types, because the number keyboard has none: "2412" becomes "24/12".
+ */
 export const readDateDigits = (text: string): string =>
   normalizeText(text)
     .replace(/^(\d{4})\D(\d\d?)\D(\d\d?)$/, '$3/$2/$1')
@@ -57,17 +58,20 @@ export const readDateDigits = (text: string): string =>
     .replace(/^(\d\d)(\d)/, '$1/$2')
     .replace(/(\/\d\d)(\d)/, '$1/$2');
 
-/** Characters that phones insert automatically, and their plain forms. */
-const TYPOGRAPHIC: [RegExp, string][] = [
+/** Characters that phones insert automatically, such as curly quotes, each with its plain replacement. */
+const PLAIN_REPLACEMENTS: [RegExp, string][] = [
   [/[\u2018\u2019\u201b\u2032]/g, "'"],
   [/[\u201c-\u201f\u2033]/g, '"'],
   [/[\u2010-\u2015]/g, '-'],
   [/\s+/g, ' '],
 ];
 
-/** Cleans a name or a line of an address: plain quotes and dashes, single spaces. */
+/**
+ * Cleans a name or a line of an address. Replaces curly quotes, long dashes and repeated spaces with plain
+ * ones.
+ */
 export const readWords = (text: string): string =>
-  TYPOGRAPHIC.reduce(
+  PLAIN_REPLACEMENTS.reduce(
     (result, [pattern, plain]) => result.replace(pattern, plain),
     text.normalize('NFC').replace(INVISIBLE, ''),
   ).trim();

@@ -2,12 +2,15 @@ import {ScrollView, View} from 'react-native';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import type {AdjustableScrollViewProps} from './AdjustableScrollView';
 
-/** Only set on Android, because iOS adds these actions by itself and would list them twice. */
+/**
+ * The actions with which screen-reader users change the value. Only Android needs them, because iOS adds them
+ * by itself.
+ */
 const actions = devicePlatformIs('android')
   ? [{name: 'increment'}, {name: 'decrement'}]
   : undefined;
 
-/** The outer view has the value and the actions, because Android ignores those of a scroll view. */
+/** The value and its actions are on the outer view, because Android ignores them on a scroll view. */
 export const AdjustableScrollView = ({
   label,
   texts,

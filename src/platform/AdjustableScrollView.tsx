@@ -2,12 +2,12 @@ import type {Ref} from 'react';
 import {ScrollView, type ScrollViewProps} from 'react-native';
 
 export type AdjustableScrollViewProps = ScrollViewProps & {
-  /** What the user chooses here, such as "Month". */
+  /** The name of the value for screen readers, such as "Month". */
   label: string;
-  /** The choices, in order. */
+  /** The texts from which the user chooses, in order. */
   texts: string[];
   index: number;
-  /** Called when a screen-reader user moves to the next or the previous choice. */
+  /** Called when a screen-reader user moves to the next or the previous text. */
   onIndexChange: (index: number) => void;
   ref?: Ref<ScrollView>;
 };

@@ -5,17 +5,17 @@ export type BarcodeCameraProps = {
   /** Called when the camera's picture appears. */
   onReady: (hasTorch: boolean) => void;
   /**
-   * Called if there is no camera, or if the app may not use it. `canBeAllowed` is true if the user can allow
-   * it in the phone's settings.
+   * Called if there is no camera, or if the app has no permission to use it. `canBeAllowed` is true if the
+   * user can grant the permission in the phone's settings.
    */
   onUnavailable: (canBeAllowed?: boolean) => void;
-  /** Called repeatedly for each barcode that the camera sees. */
+  /** Called repeatedly while the camera sees a barcode. */
   onRead: (code: string) => void;
 };
 
 const READ_PAUSE_MS = 150;
 
-/** Shows the picture's full width, because a barcode may extend over all of it. */
+/** Makes the video as wide as its container, because a barcode may extend over the whole picture. */
 const FULL_WIDTH: CSSProperties = {
   position: 'absolute',
   top: '50%',
@@ -24,11 +24,12 @@ const FULL_WIDTH: CSSProperties = {
 };
 
 /**
- * Runs the camera until the signal aborts. If the user grants permission only after that, stops it at once.
+ * Starts the camera, and stops it when the signal aborts. If the user only grants permission after that, the
+ * camera stops at once.
  */
 async function startCamera(video: HTMLVideoElement, signal: AbortSignal) {
   const stream = await navigator.mediaDevices.getUserMedia({
-    // A high resolution, because the bars of a long code are thin.
+    // Request a high resolution, because the bars of a long code are thin.
     video: {facingMode: 'environment', width: {ideal: 1920}},
   });
   const [track] = stream.getVideoTracks();
@@ -42,7 +43,10 @@ async function startCamera(video: HTMLVideoElement, signal: AbortSignal) {
   return track;
 }
 
-/** The barcode reader is large, so it is only loaded when a camera opens. */
+/**
+ * Reads barcodes from the video until the signal aborts. Loads the barcode reader only now, because it is
+ * large.
+ */
 async function readCodes(
   video: HTMLVideoElement,
   signal: AbortSignal,

@@ -3,19 +3,19 @@ import type {PaymentMethodResult} from '#/platform/cardPayments';
 import {settings} from '#/platform/settings';
 
 export type CardFieldProps = {
-  /** The label for screen readers. */
+  /** The name of the field for screen readers. */
   label: string;
   /** Called whenever the card's details become complete or incomplete. */
   onChange: (isComplete: boolean) => void;
 };
 
-const ADDRESS = `${settings.backEndAddress}card-processor/card-form`;
+const CARD_FORM_ADDRESS = `${settings.backEndAddress}card-processor/card-form`;
 
 let frameOnScreen: HTMLIFrameElement | null = null;
 
 /**
- * The card's number, expiry date and security code. The field is a page of the payment service, so
- * the app never sees them. `cardPayments.createPaymentMethod` submits the card.
+ * A field for the number, the expiry date and the security code of a card. It is a page of the payment
+ * service, so the app never has access to these details. `cardPayments.createPaymentMethod` submits them.
  */
 export function CardField({label, onChange}: CardFieldProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -30,7 +30,7 @@ export function CardField({label, onChange}: CardFieldProps) {
     frameOnScreen = ownFrame;
     window.addEventListener('message', listener);
     return () => {
-      // The field of the next screen may already have replaced this one.
+      // The next screen may already have set `frameOnScreen` to its own field.
       frameOnScreen = frameOnScreen === ownFrame ? null : frameOnScreen;
       window.removeEventListener('message', listener);
     };
@@ -38,20 +38,22 @@ export function CardField({label, onChange}: CardFieldProps) {
   return (
     <iframe
       ref={frame}
-      src={ADDRESS}
+      src={CARD_FORM_ADDRESS}
       style={{width: '100%', height: 176, border: 0}}
       title={label}
     />
   );
 }
 
-/** Submits the card in the field on screen. */
+/** Submits the card details from the `CardField` of the current screen. */
 export function submitCard(): Promise<PaymentMethodResult> {
   return new Promise(resolve => {
     const {port1, port2} = new MessageChannel();
     port1.onmessage = ({data}) => resolve(data);
     if (frameOnScreen?.contentWindow) {
-      frameOnScreen.contentWindow.postMessage('hand in', new URL(ADDRESS).origin, [port2]);
+      frameOnScreen.contentWindow.postMessage('hand in', new URL(CARD_FORM_ADDRESS).origin, [
+        port2,
+      ]);
     } else {
       resolve({error: {code: 'Failed', message: 'There is no card field on screen'}});
     }

@@ -2,9 +2,9 @@ import {View, type ViewProps} from 'react-native';
 
 type InertViewProps = ViewProps & {isInert: boolean};
 
-/** A view that a screen reader can't enter while it is inert. It stays visible. */
+/** A view whose content stays visible, but is skipped by screen readers while `isInert` is true. */
 export const InertView = ({isInert, ...others}: InertViewProps) => (
-  // If React Native could flatten this view away, each change of `isInert` would briefly remove its
-  // children from the screen, and a field would lose the keyboard.
+  // `collapsable` is off because React Native would otherwise remove and re-add the children when `isInert`
+  // changes. A text field inside would then lose the keyboard.
   <View {...others} aria-hidden={isInert} collapsable={false} />
 );

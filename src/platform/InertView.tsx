@@ -3,7 +3,10 @@ import {View, type ViewProps} from 'react-native';
 
 type InertViewProps = ViewProps & {isInert: boolean};
 
-/** A view that neither the Tab key nor a screen reader can enter while it is inert. It stays visible. */
+/**
+ * A view whose content stays visible, but is skipped by the Tab key and screen readers while `isInert` is
+ * true.
+ */
 export function InertView({isInert, ...others}: InertViewProps) {
   const view = useRef<View>(null);
   useLayoutEffect(() => {
@@ -11,7 +14,8 @@ export function InertView({isInert, ...others}: InertViewProps) {
     const focused = document.activeElement as HTMLElement | null;
     element.inert = isInert;
     if (isInert && element.contains(focused)) {
-      // An inert element loses the focus. Restore it later, unless another element has it by then.
+      // An element inside loses the focus now. When the view is no longer inert, return the focus, unless
+      // another element has it by then.
       return () => {
         element.inert = false;
         if (document.activeElement === document.body) {

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 
 export type PdfPagesProps = {
-  /** As returned by `storePdf`. */
+  /** The address of the document, as returned by `storePdf`. */
   uri: string;
   title: string;
-  /** Called if the document can't be displayed. Browsers show that themselves. */
+  /** Called on phones if the document can't be displayed. Browsers show an error of their own. */
   onError: () => void;
   /** Renders a button for downloading the document, in browsers that can't display its pages. */
   renderDownload: (download: () => void) => ReactNode;

@@ -4,7 +4,7 @@ export interface PictureProps {
   onLoad?: () => void;
 }
 
-/** Retries a failed picture once, then hides it. */
+/** Loads a failed picture once more. If that fails too, hides it. */
 function retryOrHide(image: HTMLImageElement, address: string) {
   if (image.dataset.retried) {
     image.style.visibility = 'hidden';

@@ -7,17 +7,17 @@ import type {PageState, ScriptedPageProps} from './ScriptedPage';
 
 const isIPhone = Platform.OS === 'ios';
 
-/** The addresses that a web view can load. Others belong to apps, such as `tel:`. */
+/** Matches addresses that a web view can load. Other addresses, such as `tel:`, open in other apps. */
 const LOADABLE = /^(about|blob|https?):/i;
 
-const describe = ({url, loading, canGoBack, canGoForward}: WebViewNavigation): PageState => ({
+const toPageState = ({url, loading, canGoBack, canGoForward}: WebViewNavigation): PageState => ({
   address: url,
   isLoading: loading,
   canGoBack,
   canGoForward,
 });
 
-/** The web view in which phones show every web page of the app. */
+/** The web view for all web pages that phones show inside the app. */
 export function ScriptedPage({
   ref,
   address,
@@ -33,18 +33,18 @@ export function ScriptedPage({
   mayLeaveSite = false,
 }: ScriptedPageProps) {
   const view = useRef<WebView>(null);
-  /** The current page. Undefined until the first page has loaded or, on Android, has started to load. */
+  /** The displayed page. Undefined until the first page has loaded or, on Android, has started to load. */
   const currentPage = useRef<PageState>(undefined);
   /**
-   * The addresses of the pages that may be displayed. While a page loads there are several, because iOS
-   * doesn't report when it replaces the previous one.
+   * The addresses of the pages that may be visible at the moment. While a new page loads on iOS, the previous
+   * one is included, because iOS doesn't report when the new page appears.
    */
   const inView = useRef<string[]>([]);
-  /** The address that failed to load. On Android, the next load clears it. */
+  /** The address of the last page that failed to load. On Android, the next load clears it. */
   const failedAddress = useRef('');
-  /** iOS only: a page load has started, and has neither finished nor failed. */
+  /** True on iOS from the start of a page load until it succeeds or fails. */
   const isLoadPending = useRef(false);
-  /** The address with which the web view starts. A new `viewKey` replaces the whole view. */
+  /** `start` is the first address that the web view loads. A new `viewKey` creates a new web view. */
   const [source, setSource] = useState({viewKey: 0, address, start: address});
   const start = source.address === address ? source.start : address;
 
@@ -61,7 +61,8 @@ export function ScriptedPage({
     }
   }
 
-  // iOS may open a link in another app. The web view then never reports the end of that load.
+  // If iOS opens a link in another app, the web view never reports the end of that load. So end the load when
+  // the user returns to the app.
   const handleReturn = useEffectEvent(() => {
     if (isLoadPending.current && currentPage.current) {
       isLoadPending.current = false;
@@ -71,12 +72,15 @@ export function ScriptedPage({
   });
   useEffect(() => onReturn(() => handleReturn()), []);
 
-  /** Until the first page has loaded, any site is allowed, because the first address may redirect. */
+  /**
+   * Returns the sites that the page may open, or undefined for all sites. Until the first page has loaded,
+   * all sites are allowed, because its address may redirect to another site.
+   */
   const getAllowedSites = () =>
     mayLeaveSite || !currentPage.current ? undefined : [address, currentPage.current.address];
 
   const getCurrentAddress = () => currentPage.current?.address || start;
-  /** Reopens the current page, for example after the system has ended its process. */
+  /** Reopens the current page, for example after the system has ended the page's process. */
   const reopenPage = (viewKey: number) => setSource({viewKey, address, start: getCurrentAddress()});
 
   // A script may fail silently unless it ends in a simple value, such as `true`.
@@ -87,7 +91,7 @@ export function ScriptedPage({
     goForward: () => view.current?.goForward(),
     reload() {
       if (failedAddress.current && !LOADABLE.test(failedAddress.current)) {
-        // This address would fail again, so reopen the page before it.
+        // The web view can't load the failed address, so reopen the page before it.
         reopenPage(source.viewKey + 1);
       } else {
         view.current?.reload();
@@ -99,10 +103,10 @@ export function ScriptedPage({
     <WebView
       androidLayerType="hardware"
       javaScriptCanOpenWindowsAutomatically
-      // Android's web views can't be used after their page's process has ended, so they are replaced.
+      // On Android, a web view stops working when its page's process ends. A new key replaces the view.
       key={source.viewKey}
       onContentProcessDidTerminate={({nativeEvent}) => {
-        // A view without an address would reload the first page instead of the current one.
+        // Without an address, `reload` would open the first page instead of the current one.
         if (nativeEvent.url || getCurrentAddress() === start) {
           view.current?.reload();
         } else {
@@ -110,29 +114,29 @@ export function ScriptedPage({
         }
       }}
       onError={event => {
-        // Keeps the platform's own error page, instead of the package's.
+        // Show the platform's own error page instead of the one from `react-native-webview`.
         event.preventDefault();
         const {code, description, url} = event.nativeEvent;
         onError({code, description, address: url});
         failedAddress.current = url;
         isLoadPending.current = false;
-        // On iOS, `url` is the page that is still displayed.
+        // On iOS, `url` is the address of the page that is still visible.
         keepCurrentPage(isIPhone ? url : '');
       }}
       onLoad={({nativeEvent}) => {
         isLoadPending.current = false;
         onLoadEnd(true);
-        const state = describe(nativeEvent);
-        // Android also calls this for a page that failed, so the address comes from `onLoadStart` there.
+        const state = toPageState(nativeEvent);
+        // Android also calls `onLoad` for a page that failed to load, so use the address from `onLoadStart`.
         showPage(
           isIPhone ? state : {...state, address: currentPage.current?.address || state.address},
         );
       }}
       onLoadProgress={({nativeEvent}) => onLoadProgress(nativeEvent.progress)}
       onLoadStart={({nativeEvent}) => {
-        const state = describe(nativeEvent);
+        const state = toPageState(nativeEvent);
         if (isIPhone) {
-          // iOS calls this before it sends the request, so the previous page is still displayed.
+          // iOS calls `onLoadStart` before it sends the request, so the previous page is still visible.
           isLoadPending.current = true;
           onLoadStart();
           inView.current = [...inView.current, state.address];
@@ -142,7 +146,7 @@ export function ScriptedPage({
           onLoadStart();
           showPage(state);
         } else {
-          // Either the page has changed its address without a load, or Android's error page has appeared.
+          // Either the page has changed its address without loading, or Android's error page has appeared.
           const hasFailed = state.address === failedAddress.current;
           showPage(
             hasFailed && currentPage.current
@@ -152,7 +156,8 @@ export function ScriptedPage({
         }
       }}
       onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
-      // A new window would leave the app, so this web view opens the address, if `mayOpen` allows it.
+      // Open links for new windows in this web view, because a new window would be outside of the
+      // app.
       onOpenWindow={({nativeEvent: {targetUrl}}) => {
         if (interceptNavigation(targetUrl, url => /^https?:/i.test(url))) {
           runScript(`location.assign(${JSON.stringify(targetUrl)})`);
@@ -166,7 +171,7 @@ export function ScriptedPage({
         const isLoadable = !isIPhone || LOADABLE.test(url);
         return interceptNavigation(url, next => mayOpen(next) && isLoadable, getAllowedSites());
       }}
-      // Addresses that aren't listed here would open in other apps, without a call of
+      // By default, some addresses would open in other apps, without a call of
       // `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       ref={view}

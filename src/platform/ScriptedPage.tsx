@@ -2,9 +2,9 @@ import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 import {interceptNavigation} from './interceptNavigation';
 
 export interface PageState {
-  /** Empty if the browser doesn't reveal it. */
+  /** The page's address. Empty if the browser doesn't reveal it. */
   address: string;
-  /** The addresses of all pages that may be displayed, if `address` isn't certain. */
+  /** The addresses of all pages that may be visible at the moment. If missing, only `address` is visible. */
   inView?: string[];
   isLoading: boolean;
   canGoBack: boolean;
@@ -30,42 +30,50 @@ export type ScriptedPageProps = {
   ref: Ref<ScriptedPageHandle>;
   /** The address of the first page. */
   address: string;
-  /** The page's name for screen readers in a browser. On phones they read the page's own title. */
+  /** The page's name for screen readers in a browser. On phones, screen readers use the page's own title. */
   title: string;
   userAgent?: string;
-  /** iOS only: whether the page uses the app's cookies instead of its own. */
+  /** iOS only: true if the page uses the app's cookies instead of its own. */
   sharesCookies?: boolean;
   onLoadStart: () => void;
-  /** From 0 to 1. */
+  /** `progress` is a number from 0 to 1. */
   onLoadProgress: (progress: number) => void;
-  /** Called after a successful load. In a browser, pages of other origins can't run the app's scripts. */
+  /** Called after a successful load. `canRunScripts` is false if a browser shows a page of another origin. */
   onLoadEnd: (canRunScripts: boolean) => void;
   onError: (failure: PageFailure) => void;
   /** Called when the page, its history or its loading state has changed. */
   onNavigate: (state: PageState) => void;
-  /** Called with messages from the page's scripts. `sender` is the address, or only the origin. */
+  /** Called with messages from the page's scripts. `sender` is the page's address, or only its origin. */
   onMessage: (text: string, sender: string) => void;
-  /** Called before the page navigates. Returns whether it may. */
+  /** Called before the page opens another address. Returns whether the page may open it. */
   mayOpen: (address: string) => boolean;
   /**
-   * Whether the page may open other sites. By default they open outside of the app, so that none can pass
-   * itself off as ours.
+   * True if the page may open other sites inside the app. By default, other sites open in the browser, so
+   * that users don't mistake them for a part of the app.
    */
   mayLeaveSite?: boolean;
-  /** Whether the page is only displayed. In a browser, it then can't take the focus or affect the app. */
+  /** True for a page that the user only looks at. In a browser, it can't take the focus or affect the app. */
   isDisplayOnly?: boolean;
 };
 
-/** What the page in the frame may do. `allow-top-navigation` is missing, so that it can't replace the app. */
-const RIGHTS =
+/**
+ * The permissions of the page in the `iframe`. Without `allow-top-navigation`, the page can't replace the
+ * app.
+ */
+const FRAME_PERMISSIONS =
   'allow-downloads allow-forms allow-modals allow-popups allow-same-origin allow-scripts';
 
-/** The object through which the page's scripts send messages, with the name that it has on phones. */
+/**
+ * The window of a web page. Its scripts send messages to the app through `ReactNativeWebView`, as on phones.
+ */
 interface PageWindow extends Window {
   ReactNativeWebView?: {postMessage: (text: string) => void};
 }
 
-/** Returns undefined for a page of another origin, because browsers block access to it. */
+/**
+ * Returns the window of the page in the frame. Returns undefined for a page of another origin, because
+ * browsers block access to it.
+ */
 function readWindow(frame: HTMLIFrameElement | null): PageWindow | undefined {
   try {
     return frame?.contentWindow?.location.href ? frame.contentWindow : undefined;
@@ -83,7 +91,10 @@ function runScript(page: PageWindow | undefined, text: string) {
   }
 }
 
-/** Intercepts clicks on links as well, because not every browser has the `navigate` event. */
+/**
+ * Prevents the page from opening addresses that `mayOpen` rejects. Also intercepts clicks on links, because
+ * not every browser has the `navigate` event.
+ */
 function watchNavigation(page: PageWindow, mayOpen: (address: string) => boolean) {
   page.document.addEventListener('click', event => {
     const link = (event.target as Element).closest('a');
@@ -99,8 +110,8 @@ function watchNavigation(page: PageWindow, mayOpen: (address: string) => boolean
 }
 
 /**
- * A web page in which the app can run scripts and receive their messages. In a browser this only
- * works for pages of the app's own origin; others are just shown.
+ * A web page in which the app can run scripts, and which can send messages to the app. In a browser, both
+ * only work for pages of the app's own origin.
  */
 export function ScriptedPage(props: ScriptedPageProps) {
   const {ref, address} = props;
@@ -139,7 +150,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
       });
       page.addEventListener('pagehide', () => handlers.current.onLoadStart());
     }
-    // Not every browser reports its history.
+    // Not every browser reports whether the page can go back or forward.
     const {canGoBack = false, canGoForward = false} = page?.navigation ?? {};
     props.onNavigate({address: href, isLoading: false, canGoBack, canGoForward});
   }
@@ -148,7 +159,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
     <iframe
       onLoad={handleLoad}
       ref={frame}
-      sandbox={props.isDisplayOnly ? 'allow-scripts' : RIGHTS}
+      sandbox={props.isDisplayOnly ? 'allow-scripts' : FRAME_PERMISSIONS}
       src={address}
       style={{flex: 1, border: 0}}
       tabIndex={props.isDisplayOnly ? -1 : undefined}

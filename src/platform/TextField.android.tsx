@@ -2,8 +2,8 @@ import {type Ref, useId} from 'react';
 import {StyleSheet, Text, TextInput, type TextInputProps} from 'react-native';
 
 /**
- * A text field whose name is its `accessibilityLabel`. If the field contains a text or a placeholder,
- * Android's screen reader skips that label, so the name is an invisible text of its own.
+ * A text field that screen readers announce by its `accessibilityLabel`. Android ignores that label if the
+ * field contains a text or a placeholder, so the label is also an invisible text next to the field.
  */
 export function TextField(props: TextInputProps & {ref?: Ref<TextInput>}) {
   const nameId = useId();
@@ -18,6 +18,6 @@ export function TextField(props: TextInputProps & {ref?: Ref<TextInput>}) {
 }
 
 const styles = StyleSheet.create({
-  // Android ignores a text that isn't on the screen, so this one is transparent.
+  // The text is transparent and not outside of the screen, because Android would ignore it there.
   name: {position: 'absolute', width: 1, height: 1, color: 'transparent'},
 });

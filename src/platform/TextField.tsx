@@ -4,8 +4,8 @@ import {TextInput, type TextInputProps} from 'react-native';
 type ChangeHandler = NonNullable<TextInputProps['onChange']>;
 
 /**
- * Restores the cursor's position. If the app changes what was typed, for example to capitals, browsers
- * move the cursor to the end. Phones don't.
+ * Keeps the cursor in its place if the app changes the typed text, for example to capitals. By default,
+ * browsers move the cursor to the end.
  */
 const restoreCursor: ChangeHandler = ({target}) => {
   const field = target as unknown as HTMLInputElement;
@@ -21,7 +21,10 @@ const restoreCursor: ChangeHandler = ({target}) => {
   }
 };
 
-/** A text field whose name is its `accessibilityLabel`. If Enter submits it, it keeps the focus. */
+/**
+ * A text field that screen readers announce by its `accessibilityLabel`. It keeps the focus when the user
+ * submits it with Enter.
+ */
 export const TextField = (props: TextInputProps & {ref?: Ref<TextInput>}) => (
   <TextInput blurOnSubmit={!props.onSubmitEditing} {...props} onChange={restoreCursor} />
 );

@@ -5,11 +5,11 @@ type WebPageProps = {
   userAgent?: string;
   onLoadStart: () => void;
   onLoadEnd: () => void;
-  /** Called when the page fails to load. A browser reports that only while it is offline. */
+  /** Called when the page fails to load. A browser only reports this while it is offline. */
   onError?: () => void;
-  /** Called before the page navigates. Returns whether it may. */
+  /** Called before the page opens another address. Returns whether the page may open it. */
   mayOpen: (address: string) => boolean;
-  /** Whether the page is only displayed. In a browser, it then can't take the focus or affect the app. */
+  /** True for a page that the user only looks at. In a browser, it can't take the focus or affect the app. */
   isDisplayOnly?: boolean;
 };
 

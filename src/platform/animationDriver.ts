@@ -1,2 +1,2 @@
-/** Whether animations run outside of the JavaScript thread. Browsers don't support that. */
+/** True if animations run outside of the JavaScript thread, which browsers don't support. */
 export const USE_NATIVE_DRIVER = false;

@@ -4,14 +4,20 @@ import {AccessibilityInfo} from 'react-native';
 import type {Announcement} from './announcement';
 import {lastFocusedAt} from './focusHeading.native';
 
-/** The time in which the screen reader reads the pressed button or the focused heading. */
-const PAUSE_MS = 1000;
+/**
+ * The pause before an announcement. Meanwhile, the screen reader reads the pressed button or the focused
+ * heading.
+ */
+const ANNOUNCEMENT_DELAY_MS = 1000;
 
-/** Makes the screen reader read a text, after what it is reading now. */
+/** Makes the screen reader read a text, after it has finished the current one. */
 export const announce = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, {queue: true});
 
-/** Announces each new text, unless its screen is covered. Phones don't announce changes by themselves. */
+/**
+ * Makes the screen reader read each new text, unless another screen covers this one. Phones don't announce
+ * changed texts by themselves.
+ */
 export function useAnnouncement(
   text: string | false | null | undefined,
   kind: Announcement = 'alert',
@@ -24,12 +30,14 @@ export function useAnnouncement(
     last.current = text;
     if (text && isNew) {
       const timer = setTimeout(() => {
-        // If the heading of a new step has just been read, don't also announce what else has changed.
-        const followsHeading = kind === 'change' && Date.now() - lastFocusedAt < PAUSE_MS;
+        // The heading of a new step has just been read, so don't announce the other texts that changed with
+        // it.
+        const followsHeading =
+          kind === 'change' && Date.now() - lastFocusedAt < ANNOUNCEMENT_DELAY_MS;
         if (!followsHeading && (!navigation || navigation.isFocused())) {
           announce(text);
         }
-      }, PAUSE_MS);
+      }, ANNOUNCEMENT_DELAY_MS);
       return () => clearTimeout(timer);
     }
   }, [text, kind, navigation]);

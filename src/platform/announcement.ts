@@ -4,10 +4,13 @@
  */
 export type Announcement = 'alert' | 'status' | 'change';
 
-type Text = string | false | null | undefined;
+type AnnouncedText = string | false | null | undefined;
 
-/** Returns the properties with which a browser announces the element that contains the text. */
-export function useAnnouncement(text: Text, kind: Announcement = 'alert') {
+/**
+ * Returns accessibility properties for the element that contains the text. With them, a browser announces the
+ * text.
+ */
+export function useAnnouncement(text: AnnouncedText, kind: Announcement = 'alert') {
   if (kind === 'change') {
     return {'aria-live': 'polite'} as const;
   }

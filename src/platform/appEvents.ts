@@ -1,4 +1,6 @@
-/** Reports to an advertising network which of its ads were successful. Does nothing in a browser. */
+/**
+ * Sends events to Facebook, so that it can measure the success of the app's ads. Does nothing in a browser.
+ */
 export const appEvents = {
   async start(): Promise<void> {},
   async setTrackingAllowed(_isAllowed: boolean): Promise<void> {},

@@ -7,7 +7,7 @@ export interface AppUpdate {
   createdAt: Date | null;
   /** Whether an older version is running because the newest one failed to start. */
   isEmergencyLaunch: boolean;
-  /** Whether the code that was installed with the app is running. */
+  /** True if the running code was installed with the app, and not by a later update. */
   isEmbeddedLaunch: boolean;
 }
 
@@ -25,7 +25,7 @@ export const appUpdates = {
     isEmbeddedLaunch: true,
   } as AppUpdate,
 
-  /** Downloads the newest code, which runs from the next start on. */
+  /** Downloads the newest code. The app uses it from its next start on. */
   async fetch(): Promise<FetchedUpdate> {
     return 'NONE';
   },

@@ -1,6 +1,6 @@
 import {attribution} from './attribution';
 
-test('a link whose path begins with `//` is opened once', () => {
+test('a link is only opened once, even if its path begins with `//`', () => {
   const {history, location} = window;
   history.replaceState(null, '', `${location.origin}//host/x?screenName=Account`);
   const onLink = jest.fn();

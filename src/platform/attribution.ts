@@ -2,7 +2,7 @@
 export type LinkParameters = Record<string, unknown>;
 
 export interface AttributionEvent {
-  /** In units of the currency. */
+  /** The amount in the main unit of the currency, such as pesos. */
   value?: number;
   currency?: string;
   transactionId?: string;
@@ -11,7 +11,7 @@ export interface AttributionEvent {
 
 let linkListener: ((parameters: LinkParameters) => void) | undefined;
 
-function open(address: URL) {
+function reportLink(address: URL) {
   const parameters = Object.fromEntries(address.searchParams);
   if (Object.keys(parameters).length > 0) {
     linkListener?.(parameters);
@@ -19,15 +19,15 @@ function open(address: URL) {
 }
 
 /**
- * The service that opens links at the right place in the app, and records which link or advertisement
- * brought the user. In a browser, the parameters are in the page's own address.
+ * The service that passes a link's parameters to the app, and records which link or ad the user came from. In
+ * a browser, the parameters are those of the page's own address.
  */
 export const attribution = {
   /** Calls `onLink` for every link that opens the app, including the one that started it. */
   subscribe(onLink: (parameters: LinkParameters) => void): () => void {
     linkListener = onLink;
     const {history, location} = window;
-    open(new URL(location.href));
+    reportLink(new URL(location.href));
     // Removes the parameters from the page's address, so that a reload doesn't open the link again. The
     // origin is needed because a path that begins with `//` would otherwise be read as another host.
     history.replaceState(history.state, '', location.origin + location.pathname);
@@ -38,9 +38,12 @@ export const attribution = {
 
   async setIdentity(_userId: string): Promise<void> {},
 
-  /** Some names are standard events of the service, such as "PURCHASE" and "COMPLETE_REGISTRATION". */
+  /**
+   * Records an event. Names such as "PURCHASE" and "COMPLETE_REGISTRATION" are standard events of the
+   * service.
+   */
   async logEvent(_name: string, _event: AttributionEvent = {}): Promise<void> {},
 
   /** Opens a link of the app's own domain inside the app. */
-  openLink: async (address: string): Promise<void> => open(new URL(address)),
+  openLink: async (address: string): Promise<void> => reportLink(new URL(address)),
 };

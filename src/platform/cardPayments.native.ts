@@ -16,10 +16,10 @@ const {stripePublishableKey = ''} = settings;
 const isAvailable = Boolean(stripePublishableKey);
 const call = outsideService(isAvailable);
 /** How long to wait for the result after the user has returned from their bank's page. */
-const RESULT_MS = 5000;
+const RESULT_TIMEOUT_MS = 5000;
 /**
- * Returned if the service fails or sends no result. The code isn't "Failed", because the back end can charge
- * the card without the service.
+ * The result if the payment service fails or doesn't respond. Its code isn't "Failed", because the payment
+ * may have succeeded.
  */
 const UNKNOWN_RESULT = {
   error: {code: 'Unknown', message: 'The card payments give no answer'},
@@ -31,7 +31,7 @@ export const cardPayments = {
   async start(): Promise<void> {
     await call(async () => {
       await initStripe({publishableKey: stripePublishableKey, urlScheme: 'tavu'});
-      // On iOS, the bank's page returns to the app through a link, which the service waits for.
+      // On iOS, the bank's page returns to the app through a link. The payment service waits for this link.
       Linking.addEventListener('url', ({url}) => handleURLCallback(url));
     });
   },
@@ -43,9 +43,11 @@ export const cardPayments = {
   async handleNextAction(clientSecret: string): Promise<NextActionResult> {
     const result = await call(() => {
       const nextAction = handleNextAction(clientSecret, 'tavu://card-payment');
-      // On iOS, the app can become active while the bank's page is still open, so that doesn't start a
-      // timeout.
-      return devicePlatformIs('android') ? waitForResult(nextAction, RESULT_MS) : nextAction;
+      // On iOS, the app can become active while the bank's page is still open. So only Android has a timeout
+      // after the user's return to the app.
+      return devicePlatformIs('android')
+        ? waitForResult(nextAction, RESULT_TIMEOUT_MS)
+        : nextAction;
     });
     return result ?? UNKNOWN_RESULT;
   },

@@ -2,15 +2,15 @@ import {submitCard} from '#/platform/CardField';
 import {settings} from '#/platform/settings';
 import {showServicePage} from '#/platform/showServicePage';
 
-/** Why a card or a payment was refused. */
+/** Why a card or a payment has failed. */
 export interface CardPaymentError {
   /** "Canceled" if the user has closed their bank's page, "Unknown" if there was no response. */
   code: 'Canceled' | 'Failed' | 'Unknown';
   /** An explanation for developers. */
   message: string;
-  /** The reason given by the card's bank, such as "insufficient_funds". */
+  /** The reason that the card's bank has given, such as "insufficient_funds". */
   declineCode?: string;
-  /** The service's own error code, such as "invalid_cvc". */
+  /** The payment service's error code, such as "invalid_cvc". */
   stripeErrorCode?: string;
   /** The category of the error, such as "card_error". Missing if there was no response. */
   type?: string;
@@ -35,16 +35,16 @@ export type NextActionResult =
       paymentIntent: {
         status: PaymentIntentStatus;
         clientSecret: string;
-        /** When the payment was created, in milliseconds. */
+        /** The time at which the payment was created, in milliseconds since 1970. */
         created?: string;
       };
       error?: undefined;
     }
   | {paymentIntent?: undefined; error: CardPaymentError};
 
-/** A payment, as the service returns it. */
+/** A payment in the format of the payment service. */
 interface PaymentIntent {
-  /** Such as "requires_action". */
+  /** The state of the payment, such as "requires_action". */
   status: string;
   clientSecret: string;
   created: string;
@@ -56,19 +56,21 @@ interface PaymentIntent {
 const TIMEOUT_MS = 60_000;
 
 /**
- * Card payments, including the confirmation by the card's bank. In a browser, the local back end
- * replaces the service. These functions never throw: errors are part of the result.
+ * Submits cards to the payment service, and lets users confirm payments with their bank. In a browser, the
+ * sandbox replaces the service. These functions return errors instead of throwing them.
  */
 export const cardPayments = {
-  /** Whether the service is configured. If it isn't, no `CardField` may be rendered. */
+  /** True if the payment service is configured. Otherwise, don't render a `CardField`. */
   isAvailable: true,
 
   async start(): Promise<void> {},
 
-  /** Submits the card in the `CardField` on screen. The back end needs the returned id. */
+  /**
+   * Submits the card details from the `CardField` of the current screen. The back end needs the returned id.
+   */
   createPaymentMethod: (): Promise<PaymentMethodResult> => submitCard(),
 
-  /** Reads the state of a payment without involving the user. */
+  /** Fetches the state of a payment, without involving the user. */
   async readPayment(clientSecret: string): Promise<NextActionResult> {
     try {
       return toResult(await readIntent(clientSecret));
@@ -108,7 +110,7 @@ function toResult({status, clientSecret, created, error}: PaymentIntent): NextAc
   if (error) {
     return {error};
   }
-  // The app uses the names of the phone packages: "RequiresCapture" for "requires_capture".
+  // The payment service's packages for phones write "requires_capture" as "RequiresCapture", so do the same.
   const name = status.replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase());
   return {paymentIntent: {status: name as PaymentIntentStatus, clientSecret, created}};
 }

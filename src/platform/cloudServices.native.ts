@@ -16,7 +16,7 @@ interface QueuedRecord {
 }
 
 interface StreamResponse {
-  /** One result for each record that was sent, in the same order. */
+  /** The result for each record of the request, in the same order. */
   Records: {ErrorCode?: string}[];
 }
 
@@ -32,7 +32,7 @@ async function postSigned<Body>(service: string, request: AwsRequest): Promise<B
 const queue: QueuedRecord[] = [];
 let isFlushScheduled = false;
 
-/** Sends the records and returns those that the service didn't accept. */
+/** Sends records to the analytics stream. Returns those that the stream didn't accept. */
 async function putRecords(batch: QueuedRecord[]): Promise<QueuedRecord[]> {
   const {Records} = await postSigned<StreamResponse>('kinesis', {
     host: `kinesis.${region}.amazonaws.com`,
@@ -49,7 +49,9 @@ async function putRecords(batch: QueuedRecord[]): Promise<QueuedRecord[]> {
   return batch.filter((_, index) => Records[index]?.ErrorCode);
 }
 
-/** Sends the oldest records. Those that fail return to the queue, up to `RESEND_LIMIT` times. */
+/**
+ * Sends the oldest records of the queue. Failed records return to the queue, up to `RESEND_LIMIT` times each.
+ */
 async function flush() {
   const batch = queue.splice(0, FLUSH_SIZE);
   let failure: unknown = new Error('The analytics stream refused records');
@@ -81,7 +83,9 @@ function scheduleFlush() {
 const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
 export const cloudServices = {
-  /** Throws if the event can't be sent, so that the caller doesn't count it elsewhere. */
+  /**
+   * Throws if the event can't be sent, so that the caller doesn't record it in the analytics stream either.
+   */
   async sendPersonalisationEvent({event, ...ids}: PersonalisationEvent): Promise<void> {
     if (!hasSettings) {
       return;

@@ -23,7 +23,7 @@ const responses: Record<string, (body: StreamRequest) => unknown> = {
   GetCredentialsForIdentity: () => ({Credentials: {}}),
   PutRecords: ({Records}) => ({Records: Records.map(() => ({}))}),
 };
-/** The names of the operations that were requested, or else the paths. */
+/** The requests that were sent: the name of AWS's operation or, without a name, the path. */
 let operations: string[] = [];
 let isOffline = false;
 
@@ -50,7 +50,7 @@ beforeEach(() => {
   isOffline = false;
 });
 
-test('events share the credentials of one guest, which are renewed after they expire', async () => {
+test('events share their AWS credentials, which are renewed after they expire', async () => {
   await Promise.all([sendEvent(), sendEvent()]);
   expect(operations).toEqual(['GetId', 'GetCredentialsForIdentity', '/events', '/events']);
 
@@ -63,7 +63,7 @@ test('events share the credentials of one guest, which are renewed after they ex
   expect(operations).toEqual(['GetId', 'GetCredentialsForIdentity', '/events']);
 });
 
-test('records are sent in batches, and a rejected one is retried five times, then reported', async () => {
+test('a record that the analytics stream rejects is reported after five retries', async () => {
   const sent: string[][] = [];
   responses.PutRecords = ({Records}) => {
     const names = Records.map(({Data}) => JSON.parse(atob(Data)).name);

@@ -4,7 +4,7 @@ export interface PersonalisationEvent {
   event: {
     eventId: string;
     eventType: string;
-    /** An object, as JSON text. */
+    /** Further details of the event, as JSON text. */
     properties: string;
     impression?: string[];
     sentAt: Date;
@@ -16,9 +16,12 @@ export interface StreamEntry {
   data: Record<string, unknown>;
 }
 
-/** The services that learn from product views what to recommend. Do nothing in a browser. */
+/**
+ * Sends events to the services that recommend products and analyse how products are viewed. Does nothing in a
+ * browser.
+ */
 export const cloudServices = {
   async sendPersonalisationEvent(_event: PersonalisationEvent): Promise<void> {},
-  /** Adds an entry to the queue of the analytics stream. */
+  /** Adds an entry to the queue for the analytics stream. */
   recordStreamEntry(_entry: StreamEntry) {},
 };

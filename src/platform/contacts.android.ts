@@ -10,7 +10,9 @@ let picked: AddressBookEntry[] = [];
 
 export const picksOneByOne = true;
 
-/** Lets the user pick one contact, because the app store doesn't let loan apps read them all. */
+/**
+ * Lets the user pick a single contact, because Google's app store doesn't let loan apps read all contacts.
+ */
 export async function requestContactsPermission(): Promise<ContactsPermission> {
   const contact = await requireNativeModule<ContactPicker>('ContactPicker').pick();
   if (!contact) {

@@ -11,7 +11,7 @@ const FIELDS = [
 
 export const picksOneByOne = false;
 
-/** Access to some of the contacts counts as granted. */
+/** Also returns "granted" if the user allows access to only some contacts. */
 export async function requestContactsPermission(): Promise<ContactsPermission> {
   const {granted, canAskAgain} = await requestPermissionsAsync();
   if (granted) {
@@ -32,7 +32,7 @@ export async function readContacts(): Promise<AddressBookEntry[]> {
   }));
 }
 
-/** True if the user has given access to only some contacts. */
+/** Returns true if the user has allowed access to only some contacts. */
 export const canPickMore = async () => (await getPermissionsAsync()).accessPrivileges === 'limited';
 
 export const pickMoreContacts = async () => (await Contact.presentAccessPicker()).length > 0;

@@ -17,14 +17,14 @@ interface ContactPicker {
   ): Promise<{name?: string[]; email?: string[]; tel?: string[]}[]>;
 }
 
-/** The contact picker of browsers on Android phones. Undefined in others. */
+/** The contact picker of the browser. Only browsers on Android phones have one. */
 const picker = (navigator as {contacts?: ContactPicker}).contacts;
 let picked: AddressBookEntry[] = [];
 
-/** Whether the user picks a single contact at a time, instead of allowing access to all. */
+/** True if the user picks single contacts instead of allowing access to all of them. */
 export const picksOneByOne: boolean = false;
 
-/** Requests permission to read the contacts. In a browser, the user picks some instead. */
+/** Requests permission to read the contacts. In a browser, the user picks the contacts instead. */
 export async function requestContactsPermission(): Promise<ContactsPermission> {
   if (!picker) {
     return 'granted';
@@ -45,12 +45,12 @@ export async function readContacts(): Promise<AddressBookEntry[] | undefined> {
   return picker && picked;
 }
 
-/** Whether the user can add to the contacts that the app may read. */
+/** Returns whether the user can give the app access to more contacts. */
 export async function canPickMore(): Promise<boolean> {
   return false;
 }
 
-/** Lets the user add to the contacts that the app may read. Returns whether they have added any. */
+/** Lets the user give the app access to more contacts. Returns whether the user has added any. */
 export async function pickMoreContacts(): Promise<boolean> {
   return false;
 }

@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a copied secret is removed after a minute, or later if the user has left the app', async () => {
+test('a copied secret is removed from the clipboard after a minute, if the user is in the app', async () => {
   await copySecret('5200');
   await jest.advanceTimersByTimeAsync(MINUTE_MS - 1);
   expect(clipboard).toBe('5200');

@@ -17,7 +17,8 @@ export async function copySecret(text: string): Promise<void> {
 /** Empties the clipboard, unless something else has been copied since. */
 export async function forgetCopiedSecret(): Promise<void> {
   const text = copiedSecret && (await readCopiedText());
-  // The clipboard can't be read while the user is in another app. Then the timer retries.
+  // The text is empty while the user is in another app, because the clipboard can't be read then. The timer
+  // tries again after a minute.
   if (text) {
     clearInterval(timer);
     if (text === copiedSecret) {

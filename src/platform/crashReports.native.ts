@@ -1,7 +1,7 @@
 import {getCrashlytics, recordError, setUserId} from '@react-native-firebase/crashlytics';
 import {hasFirebase} from '#/platform/hasFirebase';
 
-/** The part of the JavaScript engine's own interface that is used here. */
+/** The part of Hermes, the phones' JavaScript engine, that detects rejected promises. */
 interface Hermes {
   enablePromiseRejectionTracker?(options: {
     allRejections: boolean;
@@ -9,8 +9,8 @@ interface Hermes {
   }): void;
 }
 
-/** Never throws, because all errors are reported here. */
-function call(work: () => unknown) {
+/** Runs `work`. Only logs its errors, because they can't be reported if the reporting itself fails. */
+function callSafely(work: () => unknown) {
   try {
     work();
   } catch (error) {
@@ -18,7 +18,10 @@ function call(work: () => unknown) {
   }
 }
 
-/** Firebase only watches the promises of a package, but phones use those of their JavaScript engine. */
+/**
+ * Reports rejected promises that nothing catches. Firebase doesn't detect those of the phones' JavaScript
+ * engine.
+ */
 function reportUnhandledRejections() {
   const {HermesInternal} = globalThis as {HermesInternal?: Hermes};
   HermesInternal?.enablePromiseRejectionTracker?.({
@@ -32,8 +35,8 @@ export const crashReports = {
   start() {
     if (hasFirebase) {
       // Firebase reports uncaught errors from its first use on.
-      call(getCrashlytics);
-      // In development, React Native shows these errors on the screen.
+      callSafely(getCrashlytics);
+      // In development, React Native shows rejected promises on the screen instead.
       if (!__DEV__) {
         reportUnhandledRejections();
       }
@@ -41,14 +44,14 @@ export const crashReports = {
   },
   recordError(error: Error) {
     if (hasFirebase) {
-      call(() => recordError(getCrashlytics(), error));
+      callSafely(() => recordError(getCrashlytics(), error));
     } else {
       console.error(error);
     }
   },
   setUserId(userId: string) {
     if (hasFirebase) {
-      call(() => setUserId(getCrashlytics(), userId)?.catch(console.warn));
+      callSafely(() => setUserId(getCrashlytics(), userId)?.catch(console.warn));
     }
   },
 };

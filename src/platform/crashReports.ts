@@ -1,6 +1,6 @@
 /** Reports unexpected errors to the developers. */
 export const crashReports = {
-  /** From then on, errors that nothing catches are reported too. */
+  /** Starts to report errors that nothing catches. */
   start() {},
   recordError(error: Error) {
     console.error(error);

@@ -11,7 +11,7 @@ test.each([
   ['never reports its battery', () => new Promise(() => {}), null],
   ['has no battery API', undefined, null],
 ])(
-  'the device facts are complete in a browser that %s',
+  'the facts about the device are available in a browser that %s',
   async (_case, getBattery, batteryLevel) => {
     setBattery(getBattery);
     expect(await getDeviceFacts()).toMatchObject({batteryLevel});

@@ -1,11 +1,11 @@
 /** The facts about the device that the back end's risk models use. Unknown values are null. */
 export interface DeviceFacts {
   carrier: string | null;
-  /** In percent; -1 if the phone doesn't report it. */
+  /** The battery's charge in percent, or -1 if the phone doesn't report it. */
   batteryLevel: number | null;
   batteryCharging: boolean | null;
   isEmulator: boolean | null;
-  /** Memory and disk capacity are in bytes. */
+  /** Memory sizes and the disk capacity are in bytes. */
   maxMemory: number | null;
   totalMemory: number | null;
   totalDiskCapacity: number | null;
@@ -19,7 +19,10 @@ interface Battery {
 
 const BATTERY_WAIT_MS = 500;
 
-/** Gives up after a moment, because `getBattery` never resolves in some browsers. */
+/**
+ * Returns the state of the battery. Returns undefined after half a second, because `getBattery` never
+ * resolves in some browsers.
+ */
 async function readBattery(): Promise<Battery | undefined> {
   const {getBattery} = navigator as {getBattery?: () => Promise<Battery>};
   const giveUp = new Promise<undefined>(resolve => setTimeout(resolve, BATTERY_WAIT_MS));

@@ -12,7 +12,10 @@ function getDeviceId(): string {
   return newId;
 }
 
-/** Uses `Temporal` if possible, because `Intl` first loads the browser's date formats, which is slow. */
+/**
+ * Returns the time zone. Prefers `Temporal`, because `Intl` first loads the browser's date formats, which is
+ * slow.
+ */
 const getTimeZone = () =>
   globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
 
@@ -35,6 +38,6 @@ export const deviceInformation = {
   getNativeBuildVersion: () => '1',
   getApplicationName: () => 'Tavu',
   getApplicationId: () => 'co.tavu.tavu',
-  /** Where the installation came from, according to the app store. */
+  /** The app store's information about the link or ad that led to the installation. */
   getInstallReferrer: () => '',
 };

@@ -15,7 +15,10 @@ const TRANSIENT_ERRORS = [
 
 const readCode = (error: unknown): string => (error as {code?: string}).code ?? String(error);
 
-/** Undefined until the first call, and after a failure, so that the next call tries again. */
+/**
+ * The preparation that all token requests share. Undefined after a failure, so that the next request repeats
+ * it.
+ */
 let preparation: Promise<void> | undefined;
 
 async function prepareProvider(): Promise<void> {
@@ -38,7 +41,7 @@ export const deviceIntegrity = {
 
   prepare() {
     if (deviceIntegrity.isAvailable) {
-      // Ignores a failure, because `requestToken` prepares again and returns the error.
+      // Ignore a failure here, because `requestToken` repeats the preparation and returns the error.
       prepareProvider().catch(() => {});
     }
   },

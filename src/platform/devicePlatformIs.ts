@@ -1,6 +1,6 @@
 import {Platform} from 'react-native';
 
-/** Whether the app runs on "android" or "ios". Other modules use this instead of `Platform`. */
+/** Returns whether the app runs on the given platform, "android" or "ios". Use this instead of `Platform`. */
 export function devicePlatformIs(name: string): boolean {
   return Platform.OS.toLowerCase() === name;
 }

@@ -1,7 +1,7 @@
-/** The service that recognises fraud by how the device is used. Does nothing in a browser. */
+/** The service that detects fraud by how the user handles the device. Does nothing in a browser. */
 export const fraudSignals = {
   start() {},
   setUserId(_userId: string) {},
-  /** Sends what has been collected so far. */
+  /** Sends the data that the service has collected so far. */
   upload() {},
 };

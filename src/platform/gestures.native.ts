@@ -1,2 +1,2 @@
-// Must run before any screen is rendered.
+// Import this before any screen is rendered.
 import 'react-native-gesture-handler';

@@ -1,2 +1,2 @@
-// Browsers need no package for gestures.
+// Does nothing, because browsers need no package for gestures.
 export {};

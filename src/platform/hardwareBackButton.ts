@@ -1,11 +1,15 @@
-/** The latest listener comes first, because a sheet or dialog covers a screen that also listens. */
+/**
+ * The latest listener comes first. Only the first one is called, because a sheet or dialog covers a screen
+ * that also listens.
+ */
 const listeners: (() => boolean)[] = [];
 
 /**
- * Adds an entry to the browser's history, so that going back removes it instead of leaving the page.
- * Called on clicks, because browsers skip entries that were added before the user's first interaction.
+ * Adds an entry to the browser's history, so that the browser's back button removes this entry instead of
+ * leaving the page. Runs on clicks, because browsers skip entries that were added before the user's first
+ * interaction.
  */
-function addEntry() {
+function addHistoryEntry() {
   if (!window.history.state) {
     window.history.pushState({isInApp: true}, '');
   }
@@ -16,7 +20,7 @@ function onPopState() {
     return; // The user has gone forward to the added entry, which changes nothing in the app.
   }
   if (listeners[0]?.()) {
-    addEntry();
+    addHistoryEntry();
   } else {
     window.history.back();
   }
@@ -29,7 +33,7 @@ export const hardwareBackButton = {
    * while on a phone the app stays open.
    */
   subscribe(goBack: () => boolean): () => void {
-    window.addEventListener('click', addEntry, true);
+    window.addEventListener('click', addHistoryEntry, true);
     window.addEventListener('popstate', onPopState);
     listeners.unshift(goBack);
     return () => {

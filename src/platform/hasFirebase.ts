@@ -2,5 +2,5 @@ import {settings} from '#/platform/settings';
 
 const {android, ios} = settings.googleServicesFile;
 
-/** Whether Firebase is configured. Its keys are in two files, which the app needs both of. */
+/** True if Firebase is configured, which requires the settings for both Android and iOS. */
 export const hasFirebase = Boolean(android && ios);

@@ -1,2 +1,2 @@
-/** Hides a phone's keyboard, which may cover the result. In a browser, the field keeps the focus. */
+/** Hides the phone's keyboard, so that it doesn't cover the screen. Does nothing in a browser. */
 export const hideKeyboard = () => {};

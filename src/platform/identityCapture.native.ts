@@ -13,8 +13,8 @@ import {requestCamera} from '#/platform/requestCamera';
 import {settings} from '#/platform/settings';
 import {showAlert} from '#/platform/showAlert';
 
-/** The error codes after the user has cancelled. Those of Android begin with "USER_". */
-const IS_CANCELLED = /^(USER_\w+|userExit|deniedConsent)$/;
+/** Matches the error codes that mean that the user has cancelled. On Android, they begin with "USER_". */
+const CANCELLATION_CODES = /^(USER_\w+|userExit|deniedConsent)$/;
 
 const isCameraAllowed = async () => (await Camera.getCameraPermissionsAsync()).granted;
 
@@ -36,7 +36,10 @@ const TEXTS = {
   },
 };
 
-/** Replaces the service while the app runs with the sandbox: the developer chooses the outcome. */
+/**
+ * Shows an alert in which the developer chooses the outcome. While the app uses the sandbox, this replaces
+ * the capture service.
+ */
 function chooseOutcome(): Promise<boolean> {
   const {title, message, cancel, fail, proceed} = TEXTS[language];
   return new Promise((resolve, reject) =>
@@ -83,7 +86,7 @@ export const identityCapture = {
     } catch (error) {
       const {code = '', message} = error as OnfidoError;
       console.warn('OnfidoSDK: Error:', code, message);
-      if (IS_CANCELLED.test(code)) {
+      if (CANCELLATION_CODES.test(code)) {
         return false;
       }
       throw error;

@@ -2,11 +2,14 @@ import {settings} from '#/platform/settings';
 import {showServicePage} from '#/platform/showServicePage';
 
 interface Capture {
-  /** The id that the service has given to the captured document. */
+  /** The id that the capture service has given to the photographed document. */
   documentUuid?: string;
 }
 
-/** Opens the sandbox's page, which replaces the services in a browser. Undefined if the user cancels. */
+/**
+ * Opens a page of the sandbox, which replaces the capture services in a browser. Returns undefined if the
+ * user cancels.
+ */
 async function showCapturePage(token: string): Promise<Capture | undefined> {
   const result = await showServicePage(
     `${settings.backEndAddress}identity-capture/${encodeURIComponent(token)}`,
@@ -23,24 +26,24 @@ async function showCapturePage(token: string): Promise<Capture | undefined> {
  * returns undefined or false if the user cancels, and throws if the service fails.
  */
 export const identityCapture = {
-  /** Whether Socure can be used. If not, the app uses Onfido. */
+  /** True if the service Socure is available. Otherwise, the app uses the service Onfido. */
   hasSocure: true,
 
   /**
-   * Reports whether the services may use the camera: first after prompting the user if necessary, then
-   * whenever the user returns to the app. Returns a function that stops this.
+   * Prompts the user for access to the camera if necessary, and calls `onChange` with the result. Calls it
+   * again whenever the user returns to the app. Returns a function that stops this.
    */
   watchCameraPermission(onChange: (isAllowed: boolean) => void): () => void {
-    // The page that replaces the services uses no camera.
+    // In a browser, a page of the sandbox replaces the capture services. It needs no camera.
     onChange(true);
     return () => {};
   },
 
-  /** Returns whether everything was captured. */
+  /** Returns whether the user has completed the capture. */
   captureWithOnfido: async (sdkToken: string): Promise<boolean> =>
     Boolean(await showCapturePage(sdkToken)),
 
-  /** Returns the document's uuid. */
+  /** Returns the id of the photographed document. */
   captureWithSocure: async (sdkKey: string): Promise<string | undefined> =>
     (await showCapturePage(sdkKey))?.documentUuid,
 };

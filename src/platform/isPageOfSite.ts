@@ -1,4 +1,7 @@
-/** Whether an address belongs to the site or a subdomain, and is encrypted unless the site isn't. */
+/**
+ * Returns whether an address belongs to the site or one of its subdomains. An unencrypted address only
+ * belongs to a site with the same unencrypted origin.
+ */
 export function isPageOfSite(siteAddress: string, address: string): boolean {
   try {
     const start = new URL(siteAddress);

@@ -1,4 +1,7 @@
-/** The launch screen. In a browser, the page itself shows it over the app, before any script runs. */
+/**
+ * The screen that covers the app while it starts. In a browser, it is part of the page, so that it appears
+ * before any script runs.
+ */
 export const launchScreen = {
   async keep() {},
   async hide() {

@@ -8,7 +8,7 @@ interface ChangeIcon {
 const nativeModule = requireOptionalNativeModule<ChangeIcon>('ChangeIcon');
 
 export const DEFAULT_ICON = 'tavu';
-/** The default icon's name in the manifest, where names begin with a capital letter. */
+/** The default icon's name in the Android manifest. */
 const DEFAULT_ENTRY = 'Tavu';
 
 export function getIcon(): string {

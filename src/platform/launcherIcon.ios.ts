@@ -2,7 +2,7 @@ import {getAppIconName, setAlternateAppIcon} from 'expo-alternate-app-icons';
 
 export const DEFAULT_ICON = 'TavuLauncher';
 
-/** iOS has no name for the default icon. */
+/** Returns the name of the current icon. iOS has no name for the default icon. */
 export const getIcon = (): string => getAppIconName() ?? DEFAULT_ICON;
 
 export async function changeIcon(name: string = DEFAULT_ICON): Promise<void> {

@@ -14,7 +14,7 @@ function readManifest(): Record<'activity' | 'activity-alias', Activity[]> {
   return JSON.parse(config)._internal.modResults.android.manifest.manifest.application[0];
 }
 
-test("Android's launcher shows one entry, and all entries open an activity that exists", () => {
+test("Android's launcher shows one icon, and all icons open an existing activity", () => {
   const {activity: activities, 'activity-alias': entries} = readManifest();
   expect(entries.filter(({$}) => $['android:enabled'] === 'true')).toHaveLength(1);
 

@@ -1,2 +1,2 @@
-// Phones need no deadline, because lists don't wait there until the app is idle.
+// Does nothing, because lists on phones also render more rows while the app is busy.
 export {};

@@ -1,5 +1,5 @@
 import {InteractionManager} from 'react-native';
 
-// By default, lists only render more rows when the app is idle. In a browser, that can take seconds while
-// the user scrolls. With a deadline, in milliseconds, they render in between.
+// By default, lists in a browser only render more rows when the app is idle. That can take seconds while the
+// user scrolls. With this deadline, in milliseconds, they also render rows in between.
 InteractionManager.setDeadline(10);

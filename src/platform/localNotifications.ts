@@ -21,7 +21,7 @@ export interface LocalNotification {
   ios: {sound: string};
 }
 
-/** The notifications that the app itself creates. Does nothing in a browser. */
+/** The notifications that the app itself creates, unlike push messages. Does nothing in a browser. */
 export const localNotifications = {
   async createChannel(_channel: NotificationChannel): Promise<void> {},
   async display(_notification: LocalNotification): Promise<void> {},

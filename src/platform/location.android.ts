@@ -6,7 +6,10 @@ import type {Position, PositionOptions} from './location';
 
 const {ACCESS_COARSE_LOCATION} = PermissionsAndroid.PERMISSIONS;
 
-/** Requests only the approximate location: the app store doesn't let loan apps request the exact one. */
+/**
+ * Requests only the approximate location, because Google's app store doesn't let loan apps request the exact
+ * one.
+ */
 export async function getGeolocationData(options: PositionOptions): Promise<Position> {
   const isAllowed =
     (await PermissionsAndroid.check(ACCESS_COARSE_LOCATION)) ||

@@ -1,9 +1,9 @@
 import {
   LocationFailure,
   type LocationFailureCode,
+  MAX_LOCATION_AGE_MS,
   POSITION_TIMEOUT_MS,
   permissionDenied,
-  RECENT_MS,
 } from '#/platform/locationFailure';
 
 export interface Position {
@@ -17,12 +17,15 @@ export interface Position {
 }
 
 /** Maps the browser's error codes to those of the app. */
-const CODES: Record<number, LocationFailureCode> = {2: 'POSITION_UNAVAILABLE', 3: 'TIMEOUT'};
+const FAILURE_CODES: Record<number, LocationFailureCode> = {
+  2: 'POSITION_UNAVAILABLE',
+  3: 'TIMEOUT',
+};
 
 export interface PositionOptions {
   /**
-   * Whether Android may prompt the user to turn on its location services. True if the user waits for the
-   * result.
+   * True if Android may prompt the user to turn on location services. Only set this while the user waits for
+   * the location.
    */
   canPromptUser: boolean;
 }
@@ -38,9 +41,13 @@ export function getGeolocationData(_options: PositionOptions): Promise<Position>
       ({coords: {latitude, longitude, altitude, accuracy}}) =>
         resolve({coords: {latitude, longitude, altitude, accuracy}}),
       ({code, message}) =>
-        reject(CODES[code] ? new LocationFailure(CODES[code], message) : permissionDenied()),
+        reject(
+          FAILURE_CODES[code]
+            ? new LocationFailure(FAILURE_CODES[code], message)
+            : permissionDenied(),
+        ),
       // Without `maximumAge`, a browser that has just returned a location may wait until the device moves.
-      {maximumAge: RECENT_MS, timeout: POSITION_TIMEOUT_MS},
+      {maximumAge: MAX_LOCATION_AGE_MS, timeout: POSITION_TIMEOUT_MS},
     );
   });
 }

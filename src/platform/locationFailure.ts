@@ -1,10 +1,12 @@
 export type LocationFailureCode = 'PERMISSION_DENIED' | 'POSITION_UNAVAILABLE' | 'TIMEOUT';
 
-/** How long to wait for a location, because some devices neither find one indoors nor give up. */
+/** The time limit for finding a location. Some devices would otherwise search forever indoors. */
 export const POSITION_TIMEOUT_MS = 15_000;
 
-/** A location that is no older than this is used without a new search. */
-export const RECENT_MS = 60_000;
+/**
+ * The maximum age of a location that the app accepts. If the last one is older, the device searches again.
+ */
+export const MAX_LOCATION_AGE_MS = 60_000;
 
 /** The reason why the device's location is unknown. */
 export class LocationFailure extends Error {

@@ -4,7 +4,7 @@ export async function isLocationAllowed(): Promise<boolean> {
   return status?.state === 'granted';
 }
 
-/** Calls back when the user allows access to their location in the browser's settings. */
+/** Calls `onAllowed` when the user allows access to the location in the browser's settings. */
 export function watchLocationPermission(onAllowed: () => void): () => void {
   const controller = new AbortController();
   const {signal} = controller;

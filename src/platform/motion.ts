@@ -9,10 +9,13 @@ function setIsReduced(isEnabled: boolean) {
 AccessibilityInfo.isReduceMotionEnabled().then(setIsReduced);
 AccessibilityInfo.addEventListener('reduceMotionChanged', setIsReduced);
 
-/** Whether the user has turned on reduced motion on the device. Then only necessary things may move. */
+/** Returns whether the user has turned on reduced motion on the device. If so, skip decorative animations. */
 export const isMotionReduced = () => isReduced;
 
-/** Repeats the animations until the returned function is called. With reduced motion, nothing moves. */
+/**
+ * Repeats the animations until the returned function is called. Does nothing if the user has turned on
+ * reduced motion.
+ */
 export function repeatMotion(steps: Animated.CompositeAnimation[]): () => void {
   if (isReduced) {
     return () => {};

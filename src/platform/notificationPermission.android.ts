@@ -5,7 +5,10 @@ import type {NotificationPermissionStatus} from './notificationPermission';
 
 const {POST_NOTIFICATIONS} = PermissionsAndroid.PERMISSIONS;
 const FIRST_API_LEVEL_WITH_PERMISSION = 33;
-/** Set once Android shows no more prompts, because it reports that only in response to a request. */
+/**
+ * The storage key for whether Android no longer prompts the user. It has to be stored, because Android only
+ * reports this in response to a request.
+ */
 const BLOCKED_KEY = 'notification_permission_blocked';
 
 const isNeeded = () => Number(Platform.Version) >= FIRST_API_LEVEL_WITH_PERMISSION;

@@ -1,8 +1,8 @@
 export type NotificationPermissionStatus = 'granted' | 'denied' | 'blocked';
 
 /**
- * Android's permission to show notifications, which newer versions require the app to request. On other
- * systems it always counts as granted.
+ * The permission to show notifications, which Android requires since version 13. On other systems, it always
+ * counts as granted.
  */
 export const notificationPermission = {
   /** "blocked" means that the permission can only be given in the phone's settings. */

@@ -7,7 +7,7 @@ export async function openAddress(address: string): Promise<void> {
     window.location.assign(address);
     return;
   }
-  // Web pages can't detect whether the chat app is installed, so open its website, which can open the app.
+  // Web pages can't detect whether WhatsApp is installed, so open its website, which can open the app.
   const page = address.replace(/^whatsapp:\/\//i, 'https://api.whatsapp.com/');
   const opened = /^https?:\/\//i.test(page) ? window.open(page, '_blank') : null;
   if (!opened) {

@@ -7,8 +7,8 @@ export interface StoreListing {
 }
 
 /**
- * Opens an address in the app that it belongs to, or that app's page in the store if it isn't installed.
- * In a browser, the address opens as a web page.
+ * Opens an address in the app to which it belongs. If that app isn't installed, opens its page in the app
+ * store. In a browser, the address opens as a web page.
  */
 export const openInApp = (address: string, _listing: StoreListing): Promise<void> =>
   openAddress(address);

@@ -1,4 +1,5 @@
 /**
- * Opens a stored document in another app. Undefined on platforms where screen readers can read `PdfPages`.
+ * Opens a stored document in another app, for users of screen readers. Undefined on platforms where screen
+ * readers can read `PdfPages`.
  */
 export const openPdf: ((uri: string) => Promise<unknown>) | undefined = undefined;

@@ -1,8 +1,8 @@
 import {crashReports} from '#/platform/crashReports';
 
 /**
- * Wraps the calls to an outside service. If the service has no settings, they do nothing; if they
- * fail, the error is reported and the app continues.
+ * Returns a function that wraps calls to an outside service, such as analytics. If the service isn't
+ * configured, the calls do nothing. If a call fails, the error is reported and the app continues.
  *
  *     const call = outsideService(Boolean(settings.branchKey));
  *     const setIdentity = (userId: string) => call(() => branch.setIdentity(userId));

@@ -13,7 +13,10 @@ function readBeginning(file: File): Uint8Array {
   }
 }
 
-/** Reuses the file if it was stored before. A failed download leaves no file. */
+/**
+ * Downloads a document, unless it is already stored, and returns its address on the phone. A failed download
+ * leaves no file.
+ */
 export async function storePdf(address: string, fileName: string): Promise<string> {
   const folder = getFolder();
   folder.create({idempotent: true, intermediates: true});

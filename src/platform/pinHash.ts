@@ -1,9 +1,12 @@
-/** Excludes a cost of 20 or more: only damaged hashes have it, and comparing one would take minutes. */
+/**
+ * Matches bcrypt hashes. Excludes a cost of 20 or more, with which comparing a PIN would take minutes. Only
+ * damaged hashes have such a cost.
+ */
 const BCRYPT_HASH = /^\$2[aby](\$(?:0[4-9]|1\d)\$[./A-Za-z\d]{53})$/;
 
 /**
- * Replaces the prefix of a bcrypt hash with the oldest of the three, which are equivalent, because every
- * implementation can read that one. Throws if the hash is damaged.
+ * Changes the prefix of a bcrypt hash to "$2a". It means the same as "$2b" and "$2y", and every
+ * implementation can read it. Throws if the hash is damaged.
  */
 export function normalisePinHash(hash: string): string {
   const rest = BCRYPT_HASH.exec(hash)?.[1];

@@ -14,7 +14,7 @@ const players: Record<Haptic, () => Promise<void>> = {
   error: () => notificationAsync(NotificationFeedbackType.Error),
 };
 
-/** Vibrates. Not every phone can. */
+/** Makes the phone vibrate, if it can. */
 export function playHaptic(haptic: Haptic) {
   players[haptic]().catch(() => {});
 }

@@ -1,6 +1,6 @@
 export type Haptic = 'light' | 'medium' | 'heavy' | 'success' | 'error';
 
-/** Milliseconds, alternating between vibration and pause. */
+/** The lengths of alternating vibrations and pauses, in milliseconds. */
 const patterns: Record<Haptic, number[]> = {
   light: [20],
   medium: [40],
@@ -9,7 +9,7 @@ const patterns: Record<Haptic, number[]> = {
   error: [60, 100, 60, 100, 60],
 };
 
-/** Vibrates. Not every browser can. */
+/** Makes the device vibrate, if the browser can do that. */
 export function playHaptic(haptic: Haptic) {
   navigator.vibrate?.(patterns[haptic]);
 }

@@ -1,6 +1,7 @@
 const SELECTABLE_ROLES = ['checkbox', 'radio', 'switch', 'tab'];
 
-// Lets the Space key press elements with these roles, as the Enter key does. By default it scrolls.
+// Lets the Space key press elements with these roles, as the Enter key does. By default, Space scrolls the
+// page.
 document.addEventListener('keydown', event => {
   const {key, repeat, target} = event;
   if (

@@ -1,6 +1,6 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/** Returns properties with which a `Pressable` reacts only to keyboards and screen readers. */
+/** Returns properties for a `Pressable` that reacts to keyboards and screen readers, but not to touches. */
 export const pressWithoutTouch = (onPress: () => void) => ({
   // Called on iOS. Without this handler, VoiceOver would simulate a touch on the button.
   onAccessibilityTap: onPress,

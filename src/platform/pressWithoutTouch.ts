@@ -1,9 +1,9 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/** Returns properties with which a `Pressable` reacts only to keyboards and screen readers. */
+/** Returns properties for a `Pressable` that reacts to keyboards and screen readers, but not to touches. */
 export const pressWithoutTouch = (onPress: () => void) => ({
   onPress({nativeEvent}: GestureResponderEvent) {
-    // `detail` is the number of clicks, and 0 without a mouse or a finger.
+    // `detail` counts the clicks of a mouse or finger. It is 0 for keyboards and screen readers.
     if ((nativeEvent as unknown as MouseEvent).detail === 0) {
       onPress();
     }

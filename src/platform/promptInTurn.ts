@@ -3,15 +3,17 @@ import {waitForResult} from '#/platform/waitForResult';
 
 type Request = () => Promise<PermissionStatus>;
 
-/** How long to wait for the result after the user has returned to the app. */
-const RESULT_MS = 1000;
+/** How long to wait for the result of a prompt after the user has returned to the app. */
+const RESULT_TIMEOUT_MS = 1000;
 
 const pendingRequests = new Map<string, Promise<PermissionStatus>>();
 let last: Promise<unknown> = Promise.resolve();
 
-/** If the result was lost, a second request returns what the user has chosen. */
+/**
+ * Requests a permission until there is a result. If Android loses the result, the next request returns it.
+ */
 const requestUntilResult = async (request: Request): Promise<PermissionStatus> =>
-  (await waitForResult(request(), RESULT_MS)) ?? requestUntilResult(request);
+  (await waitForResult(request(), RESULT_TIMEOUT_MS)) ?? requestUntilResult(request);
 
 /**
  * Requests one permission after the other, because Android drops the result of a request that is made

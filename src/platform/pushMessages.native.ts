@@ -25,7 +25,7 @@ async function unregister() {
     () => true,
     () => false,
   );
-  // Even without a network connection, this stops an iPhone from receiving messages.
+  // This stops an iPhone from receiving messages, even if the token couldn't be deleted.
   await call(() => unregisterDeviceForRemoteMessages(getMessaging()));
   return isDeleted;
 }

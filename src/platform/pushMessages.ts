@@ -1,4 +1,6 @@
-/** A message from the back end to this device. Without a `notification`, the user sees nothing. */
+/**
+ * A message from the back end to this device. Only messages with a `notification` are visible to the user.
+ */
 export interface PushMessage {
   messageId?: string;
   notification?: {
@@ -18,12 +20,12 @@ export interface PushMessage {
 
 /** Messages from the back end to the device. A browser receives none. */
 export const pushMessages = {
-  /** Whether the service is configured. */
+  /** True if Firebase, which delivers the messages, is configured. */
   isAvailable: false,
 
   async register(): Promise<void> {},
 
-  /** Prompts the user if necessary. Returns whether messages may be shown. */
+  /** Prompts the user for permission if necessary. Returns whether the app may show messages. */
   async requestPermission(): Promise<boolean> {
     return false;
   },
@@ -32,7 +34,10 @@ export const pushMessages = {
     return false;
   },
 
-  /** Whether the user has not been prompted yet. Always false on Android, which doesn't report it. */
+  /**
+   * Returns true until the user has been prompted for permission. Always false on Android, which doesn't
+   * report this.
+   */
   async isPermissionUndetermined(): Promise<boolean> {
     return false;
   },
@@ -42,17 +47,17 @@ export const pushMessages = {
     return '';
   },
 
-  /** Calls back for messages that arrive while the app is in the foreground. */
+  /** Calls the listener for each message that arrives while the app is in the foreground. */
   subscribe(_onMessage: (message: PushMessage) => void): () => void {
     return () => {};
   },
 
-  /** Calls back for messages that arrive while the app is in the background or closed. */
+  /** Calls the listener for each message that arrives while the app is in the background or closed. */
   subscribeInBackground(_onMessage: () => Promise<unknown>): void {},
 
   /**
-   * Deletes the token, so that messages for the previous user don't reach this device. Returns false if
-   * that failed, for example without a network connection.
+   * Deletes the token, so that messages for the previous user don't reach this device. Returns false if the
+   * deletion fails, for example without a network connection.
    */
   async unregister(): Promise<boolean> {
     return true;

@@ -3,7 +3,11 @@ import {
   getCurrentPositionAsync,
   getLastKnownPositionAsync,
 } from 'expo-location';
-import {LocationFailure, POSITION_TIMEOUT_MS, RECENT_MS} from '#/platform/locationFailure';
+import {
+  LocationFailure,
+  MAX_LOCATION_AGE_MS,
+  POSITION_TIMEOUT_MS,
+} from '#/platform/locationFailure';
 import type {Position, PositionOptions} from './location';
 
 const rejectAfterTimeout = () =>
@@ -14,7 +18,7 @@ const rejectAfterTimeout = () =>
 
 async function findPosition(canPromptUser: boolean) {
   if (canPromptUser) {
-    // Android may prompt the user to turn the location on. The timeout starts after that.
+    // Android may prompt the user to turn on location services. The timeout starts after the user's response.
     await enableNetworkProviderAsync();
   }
   return Promise.race([
@@ -23,11 +27,12 @@ async function findPosition(canPromptUser: boolean) {
   ]);
 }
 
-/** Returns the phone's location. Requires permission. */
+/** Returns the phone's location. The user must have granted the permission before. */
 export async function readPosition({canPromptUser}: PositionOptions): Promise<Position> {
   try {
     const {coords} =
-      (await getLastKnownPositionAsync({maxAge: RECENT_MS})) ?? (await findPosition(canPromptUser));
+      (await getLastKnownPositionAsync({maxAge: MAX_LOCATION_AGE_MS})) ??
+      (await findPosition(canPromptUser));
     const {latitude, longitude, altitude, accuracy} = coords;
     return {coords: {latitude, longitude, altitude, accuracy}};
   } catch (error) {

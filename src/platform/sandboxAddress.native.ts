@@ -1,2 +1,5 @@
-/** The computer's address for iOS simulators. Android devices reach it through `adb reverse`. */
+/**
+ * The sandbox's address on the developer's computer. iOS simulators can use it directly, and Android devices
+ * after `adb reverse`.
+ */
 export const sandboxAddress = 'http://localhost:8080/api/';

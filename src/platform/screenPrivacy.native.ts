@@ -17,8 +17,8 @@ export async function hideInAppSwitcher(): Promise<void> {
 }
 
 /**
- * If several callers block screenshots, these stay blocked until all callers have called their returned
- * function.
+ * Blocks screenshots until the returned function is called. If several callers block them, they stay blocked
+ * until each caller has called its function.
  */
 export function preventScreenshots() {
   const key = String(++lastKey);

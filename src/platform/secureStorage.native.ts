@@ -6,9 +6,9 @@ const RETRY_PAUSE_MS = 500;
 const MAX_RETRIES = 10;
 
 /**
- * Returns null only if nothing is stored under the key. A phone can fail to read a secret and succeed a
- * moment later, so a failed read is retried for five seconds. In the background there is no limit,
- * because an iPhone can't read secrets until it is unlocked.
+ * Returns null only if nothing is stored under the key. Retries a failed read for five seconds, because
+ * phones sometimes fail to read a secret. Retries without a limit in the background, because an iPhone can't
+ * read secrets while it is locked.
  */
 async function getItem(key: string): Promise<string | null> {
   for (let retries = 0; ; ) {

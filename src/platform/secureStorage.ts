@@ -1,4 +1,7 @@
 import {plainStorage} from '#/platform/plainStorage';
 
-/** Stores the session's secrets. Browsers have no safer storage for web pages. */
+/**
+ * Stores the session's secrets. In a browser, they are stored like other values, because web pages have no
+ * safer storage.
+ */
 export const secureStorage = {...plainStorage};

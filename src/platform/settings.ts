@@ -3,12 +3,13 @@ import {sandboxAddress} from '#/platform/sandboxAddress';
 const withSlash = (address: string) => address.replace(/\/*$/, '/');
 const withoutSlash = (address: string) => address.replace(/\/*$/, '');
 
-/** The default for the addresses of the back end and its pages. */
+/** The sandbox's address. It is the default for the addresses of the back end and its websites. */
 const sandbox = withSlash(process.env.EXPO_PUBLIC_SANDBOX_ADDRESS || sandboxAddress);
 
 /**
- * The addresses, keys and ids that differ between installations. The bundler inserts the values, but only
- * where the code contains a variable's full name. `.env.example` explains them.
+ * The addresses, keys and ids that can differ between builds of the app. `.env.example` explains them. The
+ * bundler only replaces variables whose full name is in the code, such as
+ * `process.env.EXPO_PUBLIC_BRANCH_KEY`.
  */
 export const settings = {
   /** Whether the app uses the sandbox as its back end. */
@@ -16,7 +17,7 @@ export const settings = {
   backEndAddress: withSlash(process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandbox),
   /** The back end of the marketplace: its catalogue, carts and orders. */
   commerceAddress: withoutSlash(process.env.EXPO_PUBLIC_COMMERCE_ADDRESS || `${sandbox}commerce`),
-  /** The marketplace's own pages, one for each product. */
+  /** The marketplace's website, with a page for each product. */
   storefrontAddress: withoutSlash(
     process.env.EXPO_PUBLIC_STOREFRONT_ADDRESS || `${sandbox}storefront`,
   ),
@@ -28,18 +29,21 @@ export const settings = {
     process.env.EXPO_PUBLIC_PAYMENT_HELP_ADDRESS || 'https://ayuda.tavu.example/pagos',
   vipPlusTermsAddress:
     process.env.EXPO_PUBLIC_VIP_PLUS_TERMS_ADDRESS || 'https://ayuda.tavu.example/zuz-evuz',
-  /** Logos that are neither bundled with the app nor sent by the back end. */
+  /** The server for logos that are neither part of the app nor sent by the back end. */
   staticImageAddress: withSlash(
     process.env.EXPO_PUBLIC_STATIC_IMAGE_ADDRESS || 'https://imagenes.tavu.example',
   ),
-  /** The hosts of the back end's pages for paying on a shop's website. They receive the user's identity. */
+  /**
+   * The hosts of Tavu's checkout pages, which open on a shop's website. The app sends the user's identity to
+   * these pages.
+   */
   checkoutHosts: [
     process.env.EXPO_PUBLIC_CHECKOUT_HOST || 'pago.tavu.example',
     process.env.EXPO_PUBLIC_DEVELOPMENT_CHECKOUT_HOST || 'pago-desarrollo.tavu.example',
   ],
   googleWalletAddress:
     process.env.EXPO_PUBLIC_GOOGLE_WALLET_ADDRESS || 'https://pay.google.com/gp/w/home',
-  /** The default for virtual cards that have no billing address. */
+  /** The billing address of virtual cards for which the back end sends none. */
   billingAddress:
     process.env.EXPO_PUBLIC_BILLING_ADDRESS ||
     'Calle Cenzontle 100, Los Volcanes, 06000 Ciudad de México',

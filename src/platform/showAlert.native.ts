@@ -12,9 +12,9 @@ let isShown = false;
 
 export const isAlertOpen = () => queue.length > 0;
 
-function showFirst() {
+function showNextAlert() {
   const [first] = queue;
-  // Phones drop an alert that opens while the user is in another app.
+  // Wait if the user is in another app, because phones don't show an alert that opens then.
   if (!first || isShown || AppState.currentState === 'background') {
     return;
   }
@@ -27,7 +27,7 @@ function showFirst() {
         queue.shift();
         isShown = false;
         button.onPress?.();
-        showFirst();
+        showNextAlert();
       }
     },
   }));
@@ -35,30 +35,29 @@ function showFirst() {
 }
 
 AppState.addEventListener('change', () => {
-  // Android drops an alert that opens just as the user leaves the app, and the open alert when it
-  // recreates the app's activity. It doesn't always report that, so show the alert again. If it is still
-  // open, this replaces it.
+  // Android can close an alert without reporting it, for example when it recreates the app's activity. So
+  // show the alert again. If it is still open, the new one replaces it.
   if (devicePlatformIs('android')) {
     isShown = false;
   }
-  showFirst();
+  showNextAlert();
 });
 
 /** Shows one alert at a time, because on Android a second one would replace the first. */
 export function showAlert(content: AlertContent) {
   queue.push(content);
-  showFirst();
+  showNextAlert();
 }
 
 export async function closeDialogs(): Promise<void> {
   const removed = queue.splice(0);
-  // Alerts that are added from now on have to wait until the open ones are closed.
+  // If another alert is added now, it has to wait until the open ones are closed.
   isShown = true;
   try {
     await requireOptionalNativeModule<Dialogs>('Dialogs')?.close();
   } finally {
     isShown = false;
-    showFirst();
+    showNextAlert();
     for (const {buttons = []} of removed) {
       const [only] = buttons;
       const button = buttons.length > 1 ? buttons.find(({style}) => style === 'cancel') : only;

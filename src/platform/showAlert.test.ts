@@ -15,7 +15,7 @@ test('in a browser, a second alert waits until the first is closed', () => {
   expect(readTitles()).toEqual(['It was made']);
 });
 
-test('on a phone, alerts open one at a time, and again if the user has left the app meanwhile', () => {
+test('on a phone, an open alert opens again when the user returns to the app', () => {
   jest.replaceProperty(Platform as {OS: string}, 'OS', 'android');
   const show = jest.spyOn(Alert, 'alert').mockReturnValue();
   const readTitles = () => show.mock.calls.map(([title]) => title);
@@ -29,7 +29,7 @@ test('on a phone, alerts open one at a time, and again if the user has left the 
   expect(readTitles()).toEqual([]);
   setState('active');
   expect(readTitles()).toEqual(['Not known yet']);
-  // Android may have dropped the alert meanwhile.
+  // Android may have closed the alert while the user was in another app, so it opens again.
   setState('background');
   setState('active');
   expect(readTitles()).toEqual(['Not known yet', 'Not known yet']);
@@ -40,9 +40,9 @@ test('on a phone, alerts open one at a time, and again if the user has left the 
 });
 
 test.each([
-  ['a browser', showAlert, closeDialogs],
-  ['a phone', showOnPhone, closeOnPhone],
-])('in %s, closing all dialogs presses their cancel buttons', async (_, show, close) => {
+  ['in a browser', showAlert, closeDialogs],
+  ['on a phone', showOnPhone, closeOnPhone],
+])('%s, closing all alerts presses their cancel buttons', async (_, show, close) => {
   const shown = jest.spyOn(Alert, 'alert').mockReturnValue();
   const press = jest.fn();
   const buttons = [

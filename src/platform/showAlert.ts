@@ -1,5 +1,5 @@
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
-import {isHastyPress, PAUSE_MS} from '#/platform/presses';
+import {DOUBLE_TAP_MS, isHastyPress} from '#/platform/presses';
 
 export interface AlertButton {
   text: string;
@@ -26,7 +26,7 @@ const STYLE = `
   cursor: pointer}
 .alert button.destructive {color: #C62828}
 /* Ignores taps until the user could read the alert. */
-.alert button {animation: unread ${PAUSE_MS}ms step-end}
+.alert button {animation: unread ${DOUBLE_TAP_MS}ms step-end}
 @keyframes unread {from {pointer-events: none}}
 `;
 
@@ -36,24 +36,24 @@ function createElement(name: string, text: string) {
   return created;
 }
 
-/** Returns the current alert. Later ones wait behind it in the document. */
-const findCurrent = () => document.querySelector<HTMLDialogElement>('.alert');
+/** Returns the current alert. The next alerts follow it in the document, but are still hidden. */
+const findCurrentAlert = () => document.querySelector<HTMLDialogElement>('.alert');
 
-export const isAlertOpen = () => findCurrent() !== null;
+export const isAlertOpen = () => findCurrentAlert() !== null;
 
-function showFirst() {
-  const dialog = findCurrent();
+function showNextAlert() {
+  const dialog = findCurrentAlert();
   if (dialog && !dialog.open) {
     dialog.showModal?.();
   }
 }
 
 /**
- * Presses the cancel button or, if there is only one button, that one. Called for the back button and the
+ * Presses the alert's cancel button, or its only button. Called when the user presses the back button or the
  * Escape key.
  */
 function dismiss() {
-  findCurrent()?.querySelector<HTMLElement>('button.cancel, button:only-child')?.click();
+  findCurrentAlert()?.querySelector<HTMLElement>('button.cancel, button:only-child')?.click();
   return true;
 }
 
@@ -81,14 +81,14 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
     const button = createElement('button', text);
     button.className = style ?? 'default';
     button.onclick = event => {
-      // `detail` is 0 for a key press, and when the app itself closes the alert.
+      // `detail` is 0 if a key or the app itself has pressed the button.
       if (event.detail > 0 && isHastyPress()) {
         return;
       }
       stopListening();
       dialog.remove();
       onPress?.();
-      showFirst();
+      showNextAlert();
     };
     row.append(button);
   }
@@ -98,10 +98,10 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
     dismiss();
   };
   document.body.append(dialog);
-  showFirst();
+  showNextAlert();
 }
 
-/** Closes all alerts and pages of outside services, as if the user had cancelled each. */
+/** Closes all alerts and pages of outside services, as if the user had cancelled them. */
 export async function closeDialogs(): Promise<void> {
   for (const dialog of document.querySelectorAll('dialog')) {
     dialog.dispatchEvent(new Event('cancel', {cancelable: true}));

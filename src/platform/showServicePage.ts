@@ -11,8 +11,8 @@ const STYLE = `
 `;
 
 /**
- * Opens a page of an outside service in a dialog of the browser. Resolves with the message that the page
- * sends at its end, or with undefined if the user closes it.
+ * Opens a page of an outside service, such as a bank, in a dialog. Resolves with the message that the page
+ * sends when it is finished. Resolves with undefined if the user closes the dialog.
  */
 export function showServicePage(address: string, title: {es: string; en: string}) {
   return new Promise<unknown>(resolve => {
@@ -27,13 +27,14 @@ export function showServicePage(address: string, title: {es: string; en: string}
     const button = document.createElement('button');
     button.textContent = '×';
     button.ariaLabel = {es: 'Cerrar', en: 'Close'}[language];
-    // If the page had the focus, the app would miss the release of the key that opened the dialog.
+    // Focus the close button instead of the page. Otherwise, the app would miss the release of the key that
+    // opened the dialog.
     button.autofocus = true;
 
     const close = (message?: unknown) => {
       stopListening();
       window.removeEventListener('message', onMessage);
-      // Returns the focus to the element that had it before.
+      // Close the dialog before removing it, because this returns the focus to the previous element.
       dialog.close();
       dialog.remove();
       resolve(message);

@@ -1,4 +1,4 @@
-/** The package has no types of its own. */
+/** The package `sift-react-native` has no types of its own. */
 declare module 'sift-react-native' {
   const SiftReactNative: {
     setSiftConfig(

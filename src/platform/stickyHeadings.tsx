@@ -7,8 +7,8 @@ import {
 } from 'react-native';
 
 /**
- * Properties for a section list that keep the current heading visible. In a browser, the list's own sticky
- * headings prevent it from measuring their positions, so that it repeatedly renders the wrong rows.
+ * Properties for a `SectionList` that keep the heading of the current section visible. In a browser, the
+ * list's own sticky headings would make it render the wrong rows.
  */
 export const stickyHeadings = {
   CellRendererComponent: ({cellKey, style, ...cell}: CellRendererProps<unknown>) => (

@@ -3,8 +3,8 @@ import type {GestureResponderEvent} from 'react-native';
 const preventClick = (event: Event) => event.preventDefault();
 
 /**
- * Prevents the click that a browser simulates after this touch, because it would hit whatever is at that
- * place by then. Listens to the touched element itself, because it may have been removed from the page.
+ * Prevents the click that a browser simulates after this touch, because it could hit a button that has just
+ * appeared. The listener is on the touched element, because a removed element sends no events to the page.
  */
 export function touchWithoutClick({target}: GestureResponderEvent) {
   (target as unknown as Element).addEventListener('touchend', preventClick);

@@ -13,7 +13,7 @@ export const tracking = {
     (await requestTrackingPermissionsAsync()).status,
 
   async getAdvertisingId(): Promise<string | null> {
-    // Reading the id blocks JavaScript on Android.
+    // Wait until the app is idle, because reading the id blocks JavaScript on Android.
     await new Promise(resolve => requestIdleCallback(resolve));
     try {
       const id = getAdvertisingId();

@@ -1,6 +1,8 @@
 export type TrackingPermissionStatus = 'undetermined' | 'granted' | 'denied';
 
-/** Whether the app may track the user across other apps, and the id for it. A browser has none. */
+/**
+ * The permission to track the user across other apps, and the advertising id for it. A browser has neither.
+ */
 export const tracking = {
   async checkPermission(): Promise<TrackingPermissionStatus> {
     return 'denied';

@@ -1,13 +1,15 @@
 import {type RefObject, useEffect, useEffectEvent} from 'react';
 import type {View} from 'react-native';
 
-/** Whether nothing covers the middle of the element, such as another screen or a dialog. */
+/** Returns whether the middle of the element is visible. Another screen or a dialog may cover it. */
 function isOnTop(element: Element): boolean {
   const {left, top, width, height} = element.getBoundingClientRect();
   return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
 }
 
-/** Calls `onKey` for each key of a physical keyboard, while nothing covers the view. */
+/**
+ * Calls `onKey` for each key that the user presses on a physical keyboard, unless something covers the view.
+ */
 export function useTypedKeys(view: RefObject<View | null>, onKey: (key: string) => void) {
   const listen = useEffectEvent((event: KeyboardEvent) => {
     const element = view.current as unknown as Element | null;

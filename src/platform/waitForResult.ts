@@ -1,8 +1,9 @@
 import {AppState} from 'react-native';
 
 /**
- * Waits for the result of a prompt or page that covers the app. If Android recreates the app's activity
- * meanwhile, the result never arrives. Then this returns undefined, `delayMs` after the user's return.
+ * Waits for the result of a prompt or page that covers the app. Android loses the result if it recreates the
+ * app's activity meanwhile. So this returns undefined if there is no result `delayMs` after the user's return
+ * to the app.
  */
 export async function waitForResult<Result>(
   result: Promise<Result>,

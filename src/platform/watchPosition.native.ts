@@ -1,10 +1,10 @@
 import {type LocationObject, watchPositionAsync} from 'expo-location';
-import {RECENT_MS} from '#/platform/locationFailure';
+import {MAX_LOCATION_AGE_MS} from '#/platform/locationFailure';
 
 export function watchPosition(onFound: () => void): () => void {
   const listener = ({timestamp}: LocationObject) => {
-    // The first reported location may be out of date.
-    if (Date.now() - timestamp < RECENT_MS) {
+    // The first location that the phone reports may be an old one.
+    if (Date.now() - timestamp < MAX_LOCATION_AGE_MS) {
       onFound();
     }
   };

@@ -1,7 +1,7 @@
 import type {GestureResponderEvent, ViewProps} from 'react-native';
 import {recordPress} from './presses';
 
-/** Records every press. Returns properties for the view around the app. */
+/** Returns properties for the view around the app, which record every press. */
 export const watchPresses = (): ViewProps => ({
   onTouchStart: ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => recordPress(pageX, pageY),
 });

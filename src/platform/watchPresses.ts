@@ -1,7 +1,7 @@
 import {recordPress} from './presses';
 
-// Ignores the repeated events of an Enter key that is held down. They would press the button that appears
-// next.
+// If the user holds down the Enter key, ignores all its events after the first. They would press the button
+// that appears next.
 document.addEventListener(
   'keydown',
   event => {
@@ -17,8 +17,8 @@ document.addEventListener('mousedown', () => (isPressing = true), true);
 document.addEventListener('mouseup', () => (isPressing = false), true);
 
 /**
- * Runs `work` after the current mouse press has ended. Pressing a button first blurs the focused field. If
- * that changed the layout at once, for example by showing an error, the click would miss the button.
+ * Runs `work` as soon as no mouse button is pressed. Use it for changes of the layout when a field loses the
+ * focus, such as showing an error. Otherwise, the button that the user is clicking could move away.
  */
 export function afterPress(work: () => void) {
   if (isPressing) {
@@ -28,7 +28,7 @@ export function afterPress(work: () => void) {
   }
 }
 
-/** Records every press. Returns properties for the view around the app. */
+/** Records every press. On phones, the returned properties do that instead. */
 export function watchPresses(): object {
   window.addEventListener(
     'pointerdown',

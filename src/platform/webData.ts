@@ -1,6 +1,6 @@
 /**
- * Deletes the cookies and storage of the web pages that were opened in the app, and cached responses. A
- * browser only lets the app clear the tab's session storage, which pages of its own origin use.
+ * Deletes cached responses, and the cookies and storage of web pages that were opened in the app. In a
+ * browser, the app can only clear its own session storage.
  */
 export async function clearWebData(): Promise<void> {
   sessionStorage.clear();

@@ -1,4 +1,4 @@
-/** SVG paths on a grid of 24 by 24, for lines with round ends and joins. */
+/** The icons as SVG paths, on a grid of 24 by 24. They are drawn as lines with round ends and joins. */
 export const icons = {
   'arrow-left': 'M20 12H4.5M11 5.5L4.5 12l6.5 6.5',
   'chevron-left': 'M15.25 5.25L8.5 12l6.75 6.75',

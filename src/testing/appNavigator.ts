@@ -8,14 +8,14 @@ function notifyListeners() {
   }
 }
 
-/** Replaces the app's navigator in saga tests. Only one screen is open at a time. */
+/** A fake navigator for tests of sagas. Only one screen is open at a time. */
 export const appNavigator = {
   screenName: '',
   params: undefined as object | undefined,
   /** The screens that the app has opened, in order. */
   opened: [] as string[],
 
-  /** Installs the fake navigator, with the user on this screen. */
+  /** Installs the fake navigator, and opens the screen. */
   open(screenName: string) {
     appNavigator.opened = [];
     listeners.clear();

@@ -8,18 +8,21 @@ interface Request {
 interface FakeResponse {
   status?: number;
   body?: unknown;
-  /** Used instead of `body` if the response is not JSON. */
+  /** The response's text, if it isn't JSON. */
   text?: string;
   contentType?: string;
   delayMs?: number;
 }
 
-/** The start of the back end's clock, which is independent of the phone's clock. */
+/**
+ * The back end's time when `performance.now()` was 0. It doesn't change when a test changes the phone's
+ * clock.
+ */
 let clockStart = 0;
 
 /**
- * A fake back end for unit tests of code that uses the app's own client. Set the response for a path in
- * `responses`. All other paths return a 404.
+ * A fake back end for unit tests. Set the response for each path in `responses`. Requests to other paths get
+ * a 404.
  */
 export const backEnd = {
   responses: {} as Record<string, FakeResponse>,

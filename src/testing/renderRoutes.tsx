@@ -12,7 +12,10 @@ const Empty = () => null;
 
 type TestRoute = Pick<Route, 'name'> & Partial<Route>;
 
-/** Opens the first route, or `initialRouteName`. Routes without a component are empty. */
+/**
+ * Renders the routes in a navigator, and opens the first one or `initialRouteName`. Routes without a
+ * component are empty screens.
+ */
 export const renderRoutes = (
   store: ReturnType<typeof createStore>,
   routes: TestRoute[],

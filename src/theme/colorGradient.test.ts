@@ -7,6 +7,6 @@ test.each([
   ['#FF0000', '#0000FF', 3, ['#5500aa', '#aa0055', '#ff0000']],
   ['#zz10FF', '#FFFFFF', 1, ['#0010ff']],
   ['#000000', '#FFFFFF', 0, []],
-])('the gradient to %s from %s in %d steps is %j', (start, end, count, colors) => {
+])('a gradient to %s from %s in %d steps has the colours %j', (start, end, count, colors) => {
   expect(generateColorGradient(start, end, count)).toEqual(colors);
 });

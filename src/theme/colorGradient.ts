@@ -16,7 +16,7 @@ export function generateColorGradient(start: string, end: string, count: number)
   return colors;
 }
 
-/** Returns red, green and blue, from 0 to 255, of a colour such as "#067BF2". */
+/** Returns the red, green and blue parts of a colour such as "#067BF2", each from 0 to 255. */
 export function readChannels(color: string): number[] {
   const digits = color.replace(/^#/, '');
   return [0, 2, 4].map(position => Number(`0x${digits.slice(position, position + 2)}`));
@@ -30,7 +30,7 @@ export function writeChannels(channels: number[]): string {
   return `#${pairs.join('')}`;
 }
 
-/** Returns the colours of a gradient such as `goldGradient`, from bottom to top. */
+/** Returns the colours of a CSS gradient such as `goldGradient`, from bottom to top. */
 export function readGradient(gradient: string): [string, string, ...string[]] {
   const [bottom = 'transparent', top = bottom, ...others] = gradient.match(/rgba?\([^)]*\)/g) ?? [];
   return [bottom, top, ...others];

@@ -135,8 +135,8 @@ export const shadows = {
   small: '0 1px 4px rgba(0, 0, 0, 0.16)',
 };
 
-// The font family alone determines the weight, because Android replaces a custom font that has a bold
-// `fontWeight` with a system font.
+// Bold texts have their own font family and a normal `fontWeight`, because Android replaces a custom font
+// that has a bold `fontWeight` with a system font.
 export const fonts = {
   regular: {fontFamily: 'NunitoSans-Regular'},
   medium: {fontFamily: 'NunitoSans-Bold'},
@@ -154,7 +154,7 @@ export const secondaryFont = {
 const regularFont = {...fonts.regular, fontWeight: 'normal'} as const;
 const boldFont = {...fonts.medium, fontWeight: 'normal'} as const;
 
-/** The theme of the navigation containers. */
+/** The theme of React Navigation's containers. */
 export const theme = {
   ...DefaultTheme,
   colors,
@@ -165,14 +165,14 @@ export const theme = {
 export type AppTheme = {
   uuid: string;
   colors: {start: string; end: string};
-  /** Replaces the two `colors` in gradients. */
+  /** The colours of gradients. By default, these are the two `colors`. */
   gradientColors?: string[] | null;
   name: string;
   title: string;
   startPosition: {x: number; y: number};
   endPosition: {x: number; y: number};
   iconNames: {ios: string; android: string};
-  /** Replaces `colors.start` as the accent colour. */
+  /** The accent colour. By default, this is `colors.start`. */
   tint?: string;
 };
 

@@ -3,7 +3,7 @@ import UIKit
 
 private var style = UIStatusBarStyle.darkContent
 
-/** The app's root view controller, from which iOS reads the status bar's style. */
+/** The app's root view controller. It determines the style of the status bar. */
 class AppViewController: UIViewController {
   override var preferredStatusBarStyle: UIStatusBarStyle { style }
   // Otherwise the package `react-native-screens` would make iOS read the style from the current screen.

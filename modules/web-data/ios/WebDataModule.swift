@@ -6,7 +6,7 @@ public class WebDataModule: Module {
     Name("WebData")
 
     AsyncFunction("clear") { (promise: Promise) in
-      // Without this, pages that share the app's cookies would get them back.
+      // Also delete the app's own cookies, because iOS copies them to web pages that share them.
       HTTPCookieStorage.shared.removeCookies(since: .distantPast)
       URLCache.shared.removeAllCachedResponses()
       WKWebsiteDataStore.default().removeData(

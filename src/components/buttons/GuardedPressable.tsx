@@ -1,6 +1,6 @@
 import {type ComponentProps, useEffect, useState} from 'react';
 import {useIsCurrentScreen} from '#/components/sheets/useIsCurrentScreen';
-import {isHastyPress, PAUSE_MS} from '#/platform/presses';
+import {DOUBLE_TAP_MS, isHastyPress} from '#/platform/presses';
 import {MultiplatformPressable} from './MultiplatformPressable';
 
 /**
@@ -21,7 +21,7 @@ export function GuardedPressable({
     let timer: ReturnType<typeof setTimeout> | undefined;
     // Wait for the next frame, because a slow phone shows the label some time after this effect.
     const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => setReadable({shown, at: performance.now()}), PAUSE_MS);
+      timer = setTimeout(() => setReadable({shown, at: performance.now()}), DOUBLE_TAP_MS);
     });
     return () => {
       cancelAnimationFrame(frame);

@@ -2,7 +2,7 @@ import {type ReactNode, useContext, useEffect, useRef} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
 import {ScrollingPage} from '#/components/screens/ScreenWithFooter';
 import {IsSectionOpen} from '#/components/text/useHeading';
-import {PAUSE_MS, pressedAt} from '#/platform/presses';
+import {DOUBLE_TAP_MS, pressedAt} from '#/platform/presses';
 import {spacing} from '#/theme/theme';
 
 /**
@@ -20,7 +20,7 @@ export function ExpandingSection({isOpen, children}: {isOpen: boolean; children:
    * could hit a button that has just moved under the finger.
    */
   function scrollAfterPause(top: number) {
-    const remainingMs = pressedAt + PAUSE_MS - performance.now();
+    const remainingMs = pressedAt + DOUBLE_TAP_MS - performance.now();
     if (remainingMs > 0) {
       timer.current = setTimeout(() => scrollAfterPause(top), remainingMs);
     } else {

@@ -13,7 +13,7 @@ interface CredentialsResponse {
 }
 
 const IDENTITY_KEY = 'guestIdentityId';
-/** Less than the hour for which credentials are valid, so that none expire during a request. */
+/** Credentials are valid for an hour. Renew them earlier, so that none expire during a request. */
 const RENEWAL_INTERVAL = 50 * 60_000;
 
 const {identityPoolId = ''} = settings.aws;
@@ -32,7 +32,7 @@ const callIdentityService = <Body>(operation: string, body: Record<string, strin
     body: JSON.stringify(body),
   });
 
-/** Returns the stored guest id of this installation, or requests a new one. */
+/** Returns the id that AWS has given to this installation. Requests it first if none is stored. */
 async function getIdentityId(): Promise<string> {
   const storedId = await plainStorage.getItem(IDENTITY_KEY);
   if (storedId) {
@@ -55,16 +55,16 @@ async function fetchCredentials(): Promise<Credentials> {
     return {accessKeyId: AccessKeyId, secretAccessKey: SecretKey, sessionToken: SessionToken};
   } catch (error) {
     renewAt = 0;
-    // The stored identity may no longer exist, so the next call requests a new one.
+    // AWS may have deleted the stored id, so the next call requests a new one.
     await plainStorage.removeItem(IDENTITY_KEY);
     throw error;
   }
 }
 
-/** Returns the credentials with which this installation signs requests, as a guest. */
+/** Returns the credentials for signing requests to AWS. They belong to this installation, not to the user. */
 export function getGuestCredentials(): Promise<Credentials> {
   if (!credentials || renewAt <= Date.now()) {
-    // Calls that are made before the response arrives share this request.
+    // Until the response arrives, further calls share this request.
     renewAt = Number.POSITIVE_INFINITY;
     credentials = fetchCredentials();
   }

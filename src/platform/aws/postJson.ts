@@ -5,15 +5,18 @@ export interface AwsRequest {
   body: string;
 }
 
-/** How many milliseconds the services' clock is ahead of the phone's. */
+/** How many milliseconds AWS's clock is ahead of the phone's. */
 let clockLead = 0;
 
 /**
- * Returns the time by the services' clock, because they reject requests that are signed with a wrong time.
+ * Returns the current time by AWS's clock, because AWS rejects requests that are signed with a wrong time.
  */
 export const getServiceTime = () => new Date(Date.now() + clockLead);
 
-/** Returns the parsed response. If the service rejects the request, throws an error with its text. */
+/**
+ * Sends a request to AWS and returns the parsed response. Throws an error with the response's text if AWS
+ * rejects the request.
+ */
 export async function postJson<Body>({host, path, headers, body}: AwsRequest): Promise<Body> {
   const response = await fetch(`https://${host}${path}`, {method: 'POST', headers, body});
   const text = await response.text();

@@ -3,14 +3,14 @@ import {sign} from './sign';
 
 const HOST = 'us-east-1.amazonaws.com';
 
-interface Vector {
+interface SignedRequest {
   service: string;
   request: AwsRequest;
   signature: string;
 }
 
-/** The expected signatures were created with the vendor's own library. */
-const vectors: Vector[] = [
+/** Requests with the signatures that AWS's own library creates for them. */
+const signedRequests: SignedRequest[] = [
   {
     service: 'personalize',
     request: {
@@ -36,16 +36,19 @@ const vectors: Vector[] = [
   },
 ];
 
-test.each(vectors)('signs a request for $service', async ({service, request, signature}) => {
-  const {headers} = await sign(request, {
-    service,
-    region: 'us-east-1',
-    credentials: {
-      accessKeyId: 'ASIAEXAMPLE',
-      secretAccessKey: 'wJalrXUtnFEMI/K7MDENG+bPxRfiCYEXAMPLEKEY',
-      sessionToken: 'guest/session+token==',
-    },
-    time: new Date('2027-01-15T18:30:05.250Z'),
-  });
-  expect(headers.authorization).toMatch(new RegExp(`Signature=${signature}$`));
-});
+test.each(signedRequests)(
+  'a request to $service has the signature that AWS expects',
+  async ({service, request, signature}) => {
+    const {headers} = await sign(request, {
+      service,
+      region: 'us-east-1',
+      credentials: {
+        accessKeyId: 'ASIAEXAMPLE',
+        secretAccessKey: 'wJalrXUtnFEMI/K7MDENG+bPxRfiCYEXAMPLEKEY',
+        sessionToken: 'guest/session+token==',
+      },
+      time: new Date('2027-01-15T18:30:05.250Z'),
+    });
+    expect(headers.authorization).toMatch(new RegExp(`Signature=${signature}$`));
+  },
+);

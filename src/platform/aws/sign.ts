@@ -21,17 +21,17 @@ async function hmac(key: Uint8Array, text: string) {
   return sha256(Uint8Array.from([...pad(0x5c), ...inner]));
 }
 
-interface Signer {
+interface SigningOptions {
   service: string;
   region: string;
   credentials: Credentials;
   time: Date;
 }
 
-/** Adds the headers that authenticate the request: AWS's signature, version 4. */
+/** Returns the request with the headers that authenticate it, using version 4 of AWS's signatures. */
 export async function sign(
   {host, path, headers, body}: AwsRequest,
-  {service, region, credentials, time}: Signer,
+  {service, region, credentials, time}: SigningOptions,
 ): Promise<AwsRequest> {
   const timestamp = time.toISOString().replace(/[-:]|\.\d+/g, '');
   const scope = [timestamp.slice(0, 8), region, service, 'aws4_request'];

@@ -3,7 +3,7 @@ import {customColors} from '#/theme/theme';
 
 type EvuzEmblemProps = {size?: number; color?: string};
 
-/** A gem, in colours for the blue background of a ZUZ Evuz badge. */
+/** The emblem of the subscription ZUZ Evuz: a gem, for the blue background of its badge. */
 export function EvuzEmblem({size = 24, color = customColors.gold}: EvuzEmblemProps) {
   return (
     <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">

@@ -3,7 +3,7 @@ import {customColors} from '#/theme/theme';
 
 type PresentProps = {
   size?: number;
-  /** Draws the present in grey, because the user hasn't won it yet. */
+  /** True if the user hasn't won the present yet. It is then grey. */
   isUpcoming?: boolean;
 };
 

@@ -3,7 +3,7 @@ import {customColors} from '#/theme/theme';
 
 type VipEmblemProps = {size?: number; color?: string};
 
-/** A crown, in colours for the golden background of a VIP badge. */
+/** The emblem of VIP users: a crown, for the golden background of their badge. */
 export function VipEmblem({size = 24, color = customColors.white}: VipEmblemProps) {
   return (
     <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">

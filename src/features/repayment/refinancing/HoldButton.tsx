@@ -4,7 +4,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {useAnnouncement} from '#/platform/announcement';
-import {PAUSE_MS} from '#/platform/presses';
+import {DOUBLE_TAP_MS} from '#/platform/presses';
 import {pressWithoutTouch} from '#/platform/pressWithoutTouch';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
@@ -27,7 +27,7 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
     if (!mustPressAgain) {
       firstPressedAt.current = performance.now();
       setMustPressAgain(true);
-    } else if (performance.now() - firstPressedAt.current >= PAUSE_MS) {
+    } else if (performance.now() - firstPressedAt.current >= DOUBLE_TAP_MS) {
       onConfirm();
     }
   }

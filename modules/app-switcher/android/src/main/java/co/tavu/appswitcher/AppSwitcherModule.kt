@@ -5,8 +5,8 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
 /**
- * Hides the app's content in the phone's list of open apps. Before Android 13, only blocking screenshots
- * does that.
+ * Hides the app's content in the phone's list of open apps. Does nothing before Android 13,
+ * where only blocking screenshots hides the content.
  */
 class AppSwitcherModule : Module() {
   override fun definition() = ModuleDefinition {

@@ -13,7 +13,7 @@ class EntryActivity : Activity() {
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
     val app = "$packageName.MainActivity"
-    // The app needs the data of a push message. Other extras don't matter: launchers may add their own.
+    // Start the app if the intent contains a push message, because the app needs its data.
     if (intent.hasExtra("google.message_id") || !bringToFront(app)) {
       val toApp = Intent(intent).setClassName(this, app)
       startActivity(toApp.setFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
@@ -22,8 +22,8 @@ class EntryActivity : Activity() {
   }
 
   /**
-   * Shows the running app as the user has left it. Returns false if it isn't running. Starting a running app
-   * again would close the activities above the main one, such as a bank's page.
+   * Shows the running app as the user has left it. Returns false if the app isn't running. Starting a running
+   * app again would close the activities above the main one, such as a bank's page.
    */
   private fun bringToFront(app: String): Boolean =
     try {
@@ -34,7 +34,7 @@ class EntryActivity : Activity() {
       task?.moveToFront()
       task != null
     } catch (_: IllegalArgumentException) {
-      // The task has just ended.
+      // The app's task has just ended.
       false
     }
 }

@@ -24,11 +24,11 @@ internal class SecretClipboard(context: Context) {
     PendingIntent.FLAG_IMMUTABLE
   )
 
-  /** Whether the clipboard still contains the secret. Since Android 10, null in the background. */
+  /** Returns null while the app is in the background, because Android 10 and later hide the clipboard then. */
   private fun containsSecret(): Boolean? =
     clipboard.primaryClipDescription?.let { it.label?.toString() == LABEL }
 
-  /** Copies a secret, which the system's preview hides, and schedules its removal. */
+  /** Copies a secret and schedules its removal. Android's preview of the clipboard doesn't show the secret. */
   fun copy(text: String, seconds: Double) {
     val clip = ClipData.newPlainText(LABEL, text)
     clip.description.extras = PersistableBundle().apply {
@@ -39,7 +39,7 @@ internal class SecretClipboard(context: Context) {
     alarms.set(AlarmManager.ELAPSED_REALTIME, time, expiryAlarm)
   }
 
-  /** Cancels the removal when the user copies something else. */
+  /** Cancels the removal of the secret as soon as the user copies something else. */
   fun keepLaterCopies() {
     clipboard.addPrimaryClipChangedListener {
       if (containsSecret() == false) {
@@ -55,7 +55,7 @@ internal class SecretClipboard(context: Context) {
     }
   }
 
-  /** Clears the clipboard in the background, unless it certainly contains something else. */
+  /** Clears the clipboard, unless it contains something else. Also clears it if its content is unknown. */
   fun expire() {
     if (containsSecret() != false) {
       clear()

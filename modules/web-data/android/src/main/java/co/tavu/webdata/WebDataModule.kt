@@ -15,7 +15,7 @@ class WebDataModule : Module() {
       CookieManager.getInstance().removeAllCookies(null)
       CookieManager.getInstance().flush()
       WebStorage.getInstance().deleteAllData()
-      // The cached responses of React Native's requests. Their journal must stay, because it is open.
+      // Delete React Native's cached responses, but not the cache's journal, because that file is open.
       File(appContext.cacheDirectory, "http-cache")
         .listFiles { file -> !file.name.startsWith("journal") }
         .orEmpty()
