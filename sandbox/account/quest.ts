@@ -72,7 +72,7 @@ function repayPrincipal({loans}: Account): QuestTask {
   };
 }
 
-/** The tasks that are left before the user becomes a VIP. */
+/** Describes the tasks that the user has to finish to become a VIP. */
 export const describeQuest = (account: Account): StatusDetails['quest'] => ({
   title: 'Tu camino a VIP',
   subtitle: 'Completa los dos retos y recibe más de Tavu.',

@@ -4,10 +4,10 @@ import {dayAfter, paydaysAfter, today} from '../ledger/calendar';
 import {shown} from '../ledger/money';
 import {type Quincena, quincenasOf, streakOf} from './quincenas';
 
-/** The number of consecutive payments that earns a reward. */
+/** The number of consecutive payments on time that earns a reward. */
 const GOAL = 4;
 const REWARD = 500_00;
-/** The number of goals in the calendar. */
+/** The number of rewards that the streak calendar shows. */
 const GOALS_SHOWN = 2;
 
 const statuses = {
@@ -16,10 +16,10 @@ const statuses = {
   NOTHING_DUE: 'DEFERRED',
 } satisfies Record<Quincena['outcome'], StreakStep['status']>;
 
-/** "ene" */
+/** Formats a month, such as "ene" for January. */
 export const formatMonth = (date: Date) => date.toLocaleDateString('es-MX', {month: 'short'});
 
-/** "15 ene" */
+/** Formats a day and month, such as "15 ene". */
 const formatShortDate = (date: Date) => `${date.getDate()} ${formatMonth(date)}`;
 
 const pastStep = ({payday, outcome}: Quincena): StreakStep => ({
@@ -38,11 +38,11 @@ function stepsToCome(account: Account, count: number): StreakStep[] {
 const countPaid = (quincenas: Quincena[]): number =>
   quincenas.filter(({outcome}) => outcome === 'PAID_IN_TIME').length;
 
-/** The latest half-months, up to `count` paid ones, and those without an instalment in between. */
+/** Returns the latest half-months, ending with the `count`th one that was paid on time. */
 const takePaid = (quincenas: Quincena[], count: number): Quincena[] =>
   quincenas.filter((_, index) => countPaid(quincenas.slice(0, index)) < count);
 
-/** The app draws an hourglass for PENDING. INITIALIZED shows the reward. */
+/** Adds the reward to a step. The app only shows rewards of steps that aren't PENDING. */
 const withReward = (step: StreakStep): StreakStep => ({
   ...step,
   status: step.status === 'PENDING' ? 'INITIALIZED' : step.status,
@@ -59,7 +59,7 @@ export function describeStreak(account: Account): StreakDetails {
   const streak = streakOf(quincenas);
   const shownLength = GOAL * GOALS_SHOWN;
   const achieved = streak % shownLength;
-  // A user without a streak sees the late payment that ended the last one.
+  // Users without a streak also see their latest half-months, including the late payment.
   const lost = streak === 0 ? quincenas.slice(0, GOAL).reverse() : [];
   const towardsGoals = [
     ...takePaid(quincenas, achieved).reverse().map(pastStep),

@@ -26,7 +26,7 @@ const offer: VipPlusContainer = {
   },
 };
 
-/** The stages of a subscription, with the actions available. */
+/** The stages of a subscription, with the actions that the user can take in each. */
 const stages = {
   renewing: {status: 'Activa', expiry: 'Se renueva el', actions: ['DISABLE_AUTO_RENEW']},
   ending: {status: 'Activa, no se renueva', expiry: 'Termina el', actions: ['ENABLE_AUTO_RENEW']},
@@ -39,7 +39,7 @@ interface Subscription {
   stage: keyof typeof stages;
 }
 
-/** The same day of another month, or its last day if the month is too short. */
+/** Returns the same day some months later, or the last day of that month if it is too short. */
 function monthsAfter(date: Date, months: number): Date {
   const lastDay = new Date(date.getFullYear(), date.getMonth() + months + 1, 0);
   const day = Math.min(date.getDate(), lastDay.getDate());
@@ -49,7 +49,7 @@ function monthsAfter(date: Date, months: number): Date {
 export const formatExpiry = ({startedAt}: Subscription): string =>
   formatDate(monthsAfter(startedAt, MONTHS));
 
-/** The user's subscription, or the offer to subscribe. */
+/** The user's subscription to VIP Plus, and whether the app offers one. */
 export const vipPlusOf = perUser<{isOffered: boolean; subscription?: Subscription}>(
   ({firstPhone}) =>
     firstPhone.endsWith('16')
@@ -75,7 +75,7 @@ function describeSubscription(subscription: Subscription): VipPlusDetails {
   };
 }
 
-/** The subscription as the bootstrap payload describes it. */
+/** Returns the members of the bootstrap payload about VIP Plus. */
 export function describeVipPlus(user: User) {
   const {isOffered, subscription} = vipPlusOf(user);
   return {

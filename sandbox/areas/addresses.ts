@@ -16,7 +16,7 @@ export const english = {
 const REQUIRED = ['street', 'buildingNumber', 'colony', 'city', 'state', 'postalCode'] as const;
 const OPTIONAL = ['interiorNumber', 'addressedTo', 'reference', 'deliveryInstructions'] as const;
 
-/** An address entered by a user. Refused if it is incomplete. */
+/** Returns the address that a user has entered. Rejects the request if the address is incomplete. */
 export function readAddress(entered: AddressMX): AddressMX {
   const address: AddressMX = {};
   for (const member of [...REQUIRED, ...OPTIONAL]) {
@@ -36,13 +36,13 @@ export function readAddress(entered: AddressMX): AddressMX {
   };
 }
 
-/** Only new users have never had anything shipped. */
+/** The user's saved addresses. At first, this is only the home address from the sign-up. */
 const addressesOf = perUser<AddressesResponse>(({homeAddress, isNew}) => ({
   addresses: [{address: {...homeAddress, uuid: randomUUID(), predetermined: true}, role: 'HOME'}],
   hasShippedBefore: !isNew,
 }));
 
-/** A new default address replaces the previous one. */
+/** If the saved address is the default one, the previous default address no longer is. */
 function replaceDefaultAddress(saved: AddressMX, {addresses}: AddressesResponse) {
   if (saved.predetermined) {
     for (const {address} of addresses) {
@@ -59,7 +59,7 @@ function addAddress({user, body}: Call) {
   return {address};
 }
 
-/** Finds an address that the user has added. The one from the sign-up can't be changed. */
+/** Finds an address that the user has added. Rejects changes to the home address from the sign-up. */
 function findOwnAddress({user, ids}: Call) {
   const found =
     addressesOf(user).addresses.find(({address}) => address.uuid === ids.uuid) ??
@@ -87,7 +87,7 @@ const getPlace = ({query}: Call) => ({
     findPlace(String(query.placeId)) ?? refuse(404, {message: 'No encontramos esa dirección.'}),
 });
 
-/** Users also search for their address during the sign-up. */
+/** Users search for addresses in the app and during the sign-up. */
 const SEARCHERS: AuthAction[] = ['API', 'SIGNUP'];
 
 export const operations = [

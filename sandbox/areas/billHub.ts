@@ -27,7 +27,7 @@ const DAYS_TO_PAY = 9;
 /** How long the biller takes to process a payment. */
 const PROCESSING_MS = 10_000;
 
-/** The billers that send bills. The others only sell top-ups and vouchers. */
+/** Lists the billers that send bills. Billers that only sell top-ups or vouchers are left out. */
 const offerBillers = (): AvailableBillers => ({
   billerProducts: billers
     .filter(({charge}) => charge === 'whole bill' || charge === 'part of bill')

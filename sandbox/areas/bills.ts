@@ -25,7 +25,7 @@ import type {User} from '../users';
 
 const ROUND_AMOUNTS = [100_00, 200_00, 300_00, 500_00];
 
-/** A bill with the amounts that the user can pay. */
+/** Describes a bill, with the amounts that the user can pay. */
 export function describeBill(user: User, bill: OpenBill): Bill {
   const {biller, productUuid, uuid} = bill;
   const described = {uuid, currencyCode: 'MXN'};
@@ -53,7 +53,7 @@ export function describeBill(user: User, bill: OpenBill): Bill {
   }
 }
 
-/** Looks up an account number at the biller. The bill may be zero. */
+/** Returns the bill for an account number. The amount due may be zero. */
 function createBill({user, body}: Call): Bill {
   const productUuid = String(body.productUuid);
   const accountId = String(body.accountId);
@@ -64,7 +64,7 @@ function createBill({user, body}: Call): Bill {
   return describeBill(user, bill);
 }
 
-/** A bill is only paid by one loan, even if several were requested. */
+/** Rejects the request if another loan has already paid the bill. */
 function assertUnpaid(user: User, bill: OpenBill, loanUuid?: string) {
   const payment = paidBy(user, bill);
   if (payment && payment.uuid !== loanUuid) {
@@ -72,7 +72,7 @@ function assertUnpaid(user: User, bill: OpenBill, loanUuid?: string) {
   }
 }
 
-/** Paying instalments by card requires the user's consent. */
+/** Adds a dialog in which the user agrees that a debit card will be charged for each instalment. */
 const withConsent = (option: PaymentOption): BillPaymentOption => ({
   ...option,
   confirmationContainer: option.isAutopayRequired
@@ -84,7 +84,7 @@ const withConsent = (option: PaymentOption): BillPaymentOption => ({
     : null,
 });
 
-/** Paying at once, without credit. */
+/** Returns the option to pay the whole amount today by debit card, without credit. */
 function offerToPayNow(user: User, cents: number): BillPaymentOption[] {
   return planOptions(user, cents, [payNow]).map(option => ({
     ...option,

@@ -7,7 +7,7 @@ import {collectionsIn, marketItems, productCategories} from '../market/catalogue
 import {type Call, get, post, Refusal, refuse} from '../operation';
 import {perUser, type User, userWithToken} from '../users';
 
-// The back end of the marketplace. Amounts are whole cents.
+// The marketplace's own back end. All amounts are in cents.
 
 const DELIVERY_CODE = '4821';
 
@@ -53,7 +53,9 @@ const DECLINED = 'Balón Relámpago';
 
 let lastDisplayId = 4170;
 
-/** Places the order and activates its loan. A repeated request returns the existing order. */
+/**
+ * Places the order and activates the loan that pays for it. A repeated request returns the existing order.
+ */
 function completeCart(call: Call) {
   const cart = cartIn(call);
   if (!cart.displayId) {
@@ -72,7 +74,7 @@ function completeCart(call: Call) {
 }
 
 export const operations = [
-  /** Exchanges the back end's token for a marketplace token, which is the same one here. */
+  /** Exchanges the user's access token for a marketplace token. In the sandbox, both are the same. */
   post(
     'commerce/store/auth/tavu/token',
     ({body}) => {

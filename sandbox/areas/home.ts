@@ -17,7 +17,7 @@ import {perUser, type User} from '../users';
 
 const MAX_VISITS = 8;
 
-/** Whether the user paid bills with the app before the sandbox started. */
+/** Whether the user's made-up history includes a paid bill. */
 const hasPaidBills = (user: User) =>
   accountOf(user).loans.some(({title}) => title === 'Luz Serrana');
 
@@ -37,7 +37,7 @@ const inStoreSectionsOf = ({isIPhone, user}: Call) =>
 async function sendPicture({ids, translate}: Call) {
   const svg =
     drawPicture(ids.kind, ids.motif, ids.palette, translate(ids.text ?? '')) ?? refuse(404);
-  // Pages are sent as SVG, all other pictures as PNG.
+  // Pictures of the kind "page" are sent as SVG, all others as PNG.
   return ids.kind === 'page'
     ? new Document('.svg', svg, CACHE_FOR_A_DAY)
     : new Document('.png', await toBitmap(svg), CACHE_FOR_A_DAY);

@@ -68,7 +68,7 @@ const summarize = (loan: Loan): LoanSummary => ({
   isProcessing: false,
 });
 
-/** Purchases on a statement are not listed as loans. */
+/** Purchases with the app's own card are listed on its statements, not among the loans. */
 const isListed = ({isOnStatement}: Loan): boolean => !isOnStatement;
 
 const listLoans = (loans: Loan[]): LoanList => ({upcomingLoans: loans.map(summarize)});
@@ -92,7 +92,7 @@ function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
     lateInterestBadge:
       lateFee > 0 ? {title: showMoney(lateFee), subtitle: 'Cargo por atraso'} : null,
     marketplaceCartId: loan.marketplaceCartId,
-    // Nothing more is charged to the card of a paid loan.
+    // Only loans that aren't paid off have a card that is still charged.
     cardDetails:
       card && isActive(loan)
         ? {uuid: card.uuid, lastFour: card.lastFourDigits, brand: card.brand}
@@ -143,7 +143,7 @@ function offerCash({user}: Call): DirectLoanOptions {
   };
 }
 
-/** The first line is the amount that is due at once, which is zero for a cash loan. */
+/** Removes the first line of the costs. It shows the amount due today, which is zero for a cash loan. */
 const withoutFirstLine = (loanInfo: LoanInfo): LoanInfo => ({
   ...loanInfo,
   breakdown: loanInfo.breakdown.slice(1),

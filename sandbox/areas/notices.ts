@@ -2,7 +2,7 @@ import {fillPage} from '../fillPage';
 import {get, put} from '../operation';
 import {payloadOf} from './session';
 
-/** The URL of a link that opens the marketplace. */
+/** A link that opens the marketplace in the app. */
 const LINK = 'https://links.tavu.example/?marketplaceCategoryId=1';
 
 export const operations = [

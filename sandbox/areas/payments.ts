@@ -31,7 +31,7 @@ import {centsOfDues, nextPaymentOf} from '../ledger/summary';
 import {type Call, get, post, refuse} from '../operation';
 import {findUser, nameOf} from '../users';
 
-/** All instalments that are due on the same day are one payment, with the day as its key. */
+/** Groups the unpaid instalments by due date. Those due on the same day make up one payment. */
 function duePaymentsOf(account: Account): Map<string, Due[]> {
   const payments = new Map<string, Due[]>();
   for (const due of duesOf(account)) {
@@ -92,7 +92,7 @@ const describePastPayment = (payment: Payment): PaymentRow => ({
   paymentMethod: payment.method,
 });
 
-/** The loans that a payment goes to, each with its share. Late fees are listed separately. */
+/** Lists how much of a payment goes to each loan. Late fees have their own lines. */
 const describeParts = (parts: PaymentPart[]): PaymentDetails['section']['payments'] =>
   parts.flatMap(({loan, instalment, cents, lateFee}) => {
     const number = loan.instalments.indexOf(instalment) + 1;
@@ -144,7 +144,7 @@ function describePastDetails({user, ids}: Call): PaymentDetails {
 
 const TRANSACTIONS_ON_PAGE = 10;
 
-/** Purchases and payments, the latest first. */
+/** Lists the account's purchases and payments, the latest first. */
 const transactionsOf = ({loans, payments}: Account): Transaction[] =>
   [
     ...loans.map(({uuid, title, madeAt, amount}) => ({uuid, title, at: madeAt, cents: amount})),
@@ -158,7 +158,7 @@ const transactionsOf = ({loans, payments}: Account): Transaction[] =>
     .sort((a, b) => b.at.getTime() - a.at.getTime())
     .map(({uuid, title, at, cents}) => ({uuid, title, date: formatDate(at), amount: shown(cents)}));
 
-/** A page starts after the transaction that the cursor names. */
+/** Returns a page of transactions. It starts after the transaction whose uuid is the cursor. */
 function describeTransactions({user, query}: Call): TransactionPage {
   const all = transactionsOf(accountOf(user));
   const start = all.findIndex(({uuid}) => uuid === query.cursor) + 1;
@@ -167,7 +167,7 @@ function describeTransactions({user, query}: Call): TransactionPage {
   return {transactions, hasNext, nextCursor: hasNext ? transactions.at(-1)?.uuid : null};
 }
 
-/** The next payment is in the header, or in a notice if it is late. */
+/** Describes the next payment: in `notice` if it is late, otherwise in `header`. */
 function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | 'notice'> {
   const next = nextPaymentOf(account);
   if (!next) {
@@ -222,7 +222,7 @@ function describeProtection({user}: Call): LateFeeProtectionDetails {
       'Si olvidas un pago, lo cobramos a tu tarjeta el día en que vence. Así nunca pagas un cargo por atraso.',
     lateFeesAvoidedContainer: {
       title: 'Cargos por atraso evitados',
-      // No payment becomes due in the few hours that the sandbox runs.
+      // Always zero, because no payment becomes late while the sandbox runs.
       feesAvoided: {display: shown(0)},
     },
     isEnabled: Boolean(card),
@@ -261,7 +261,7 @@ export const operations = [
     accountOf(user).protectionCardUuid = undefined;
   }),
 
-  /** Simulates a transfer from the user's own bank. */
+  /** Simulates a payment by bank transfer. */
   post(
     'sandbox/transfers',
     ({body}) => {

@@ -18,7 +18,7 @@ function typeOf({isMarketplace, ott}: Product): SearchType {
 
 const hitTypes: Record<string, string> = {MARKETPLACE: 'Marketplace', MERCHANT: 'Merchant'};
 
-/** The price in pesos, as on the product's page. */
+/** The price that the product's page shows, in pesos. */
 function priceOf({uuid, priceProperties}: Product) {
   const item = findMarketItem(uuid);
   return item ? payable(item) / 100 : priceProperties?.price;
@@ -39,7 +39,7 @@ const byName = (products: Product[]) =>
   [...products].sort((a, b) => a.title.localeCompare(b.title, 'es'));
 
 function search(user: User, {searchString, searchTypes, queryParams}: SearchRequest): Product[] {
-  // The app requests all billers by the type of result, without a search text.
+  // With these query parameters, the app requests a list of all billers.
   if (queryParams === 'result_type') {
     return byName([...allProducts.values()].filter(product => typeOf(product) === 'BILLER'));
   }
@@ -54,7 +54,7 @@ function search(user: User, {searchString, searchTypes, queryParams}: SearchRequ
 
 export const operations = [
   post('search', ({user, body}) => ({
-    // Only the marketplace's screens send categories, even if the list is empty.
+    // Only searches on the marketplace's screens have a list of categories, which may be empty.
     result: body.categories
       ? findMarketItems(body)
       : search(user, body as unknown as SearchRequest).map(hitOf),

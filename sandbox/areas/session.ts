@@ -29,7 +29,7 @@ const ON_WAITLIST: BootstrapPayload['applicationState'] = {
   description: 'Te avisaremos en cuanto puedas usar tu crédito.',
 };
 
-/** The status of the credit application, by the last digits of the phone number. */
+/** The state of the credit application, by the last two digits of the phone number. */
 const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   44: {
     state: 'CREDIT_CHECK_ACCEPTED_WB',
@@ -41,7 +41,7 @@ const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   67: ON_WAITLIST,
 };
 
-/** The application of a new user, which is approved some seconds after the sign-up. */
+/** The credit application of a new user. It is approved some seconds after the sign-up. */
 const IN_REVIEW: BootstrapPayload['applicationState'] = {
   state: 'CREDIT_CHECK_ACCEPTED',
   title: 'Estamos revisando tu solicitud',
@@ -61,13 +61,13 @@ const FREE_DELIVERY = {
 
 const endOf = ({firstPhone}: User) => firstPhone.slice(-2);
 
-/** What the bootstrap payload says about a user. Other areas may change its members. */
+/** The user's bootstrap payload. Other files in `areas` change its members. */
 export const payloadOf = perUser<BootstrapPayload>(user => ({
   user: {uuid: user.uuid, admin: endOf(user) === '15'},
   userProfile: {
     displayName: nameOf(user),
     address: {addressMX: user.homeAddress},
-    // Without credit, users can only invite friends if that moves them up on the waitlist.
+    // Users without credit can't invite friends, unless they are in the waitlist's referral programme.
     hasReferrals: hasCredit(user),
     hasReferralsV2: hasCredit(user) && endOf(user) !== '12',
     isInWaitlistReferralsProgram: endOf(user) === '67',
@@ -111,7 +111,7 @@ export function phoneIn(body: Record<string, unknown>): string {
   return phone;
 }
 
-/** Returns the phone number if the code is correct. */
+/** Returns the phone number in the request. Rejects the request if the code is wrong. */
 export function confirmedPhoneIn(body: Record<string, unknown>): string {
   if (body.code !== CODE) {
     throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
@@ -156,7 +156,7 @@ export const operations = [
 
   post('device/state', ({user, body}) => {
     const {location} = body.state as DeviceStateReport['state'];
-    // The application only lacked the location.
+    // This credit application was only waiting for the device's location.
     if (location && statusOf(user) === 'CREDIT_CHECK_ACCEPTED_WB') {
       approveSoon(user);
     }

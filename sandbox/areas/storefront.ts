@@ -5,7 +5,7 @@ import {discountOf, marketItems} from '../market/catalogue';
 import {variantsOf} from '../market/variants';
 import {type Call, type Document, get} from '../operation';
 
-// The marketplace's product pages. They send the chosen variant to the app.
+// The marketplace's product pages. They send the variant that the user has chosen to the app.
 
 function showProduct({ids, translate}: Call): Document {
   const item = marketItems.find(({handle}) => handle === ids.handle);

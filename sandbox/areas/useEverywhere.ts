@@ -70,7 +70,7 @@ function openAccount({user}: Call) {
   cardAccountOf(user).hasSigned = true;
 }
 
-/** Creates the virtual card. Requesting it again returns the same one. */
+/** Creates the virtual card. A repeated request returns the same card. */
 function createVirtualCard({user}: Call) {
   const cards = cardAccountOf(user);
   if (!cards.hasSigned) {
@@ -108,7 +108,9 @@ function cardOf({user, ids}: Call): UseEverywhereCard {
   );
 }
 
-/** Replaces a virtual card at once. A plastic card is only removed, and the user has to order another one. */
+/**
+ * Replaces a virtual card at once. A physical card is only removed, and the user has to order another one.
+ */
 function replaceCard(call: Call) {
   const cards = cardAccountOf(call.user);
   if (cardOf(call) === cards.virtualCard) {
@@ -189,7 +191,7 @@ function listStatements({user}: Call): RecentStatements {
   };
 }
 
-/** The statements as the payments tab shows them. */
+/** Describes the card's statements for the payments tab. */
 function describeDue({user}: Call): UseEverywhereStatement {
   const account = accountOf(user);
   const describe = (title: string, statement: Statement): StatementDue => {
@@ -216,7 +218,7 @@ const purchaseOf = (user: User, uuid: unknown): Loan =>
 
 const checkoutsOf = perUser(() => new Map<string, Loan[]>());
 
-/** Paying the whole amount at once isn't financing, so that plan is left out. */
+/** The plans for paying a purchase in instalments. Plans with a single payment are left out. */
 const FINANCING_PLANS = plansWithoutCard.filter(({payments}) => payments > 1);
 
 function offerPlans(user: User, purchases: Loan[]): PaymentOptionsResponse {

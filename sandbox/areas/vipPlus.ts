@@ -9,7 +9,7 @@ import {payloadOf} from './session';
 
 const PRICE = 150_00;
 const TAX = 24_00;
-/** The whole price is due on the next payday. */
+/** The subscription's plan: the whole price is due on the next payday. */
 const PLAN = {...onePayment, isDueAtOnce: true};
 
 function draftSubscription(user: User) {
@@ -32,7 +32,7 @@ function draftSubscription(user: User) {
   };
 }
 
-/** A subscription only starts once, even if this loan or an earlier one is confirmed again. */
+/** Confirms the loan for a subscription. Confirming it again doesn't start another subscription. */
 function subscribe({user, body}: Call): VipPlusConfirmation {
   const vipPlus = vipPlusOf(user);
   if (!vipPlus.isOffered && vipPlus.subscription?.loanUuid !== body.loanUuid) {

@@ -23,7 +23,7 @@ export interface Biller {
   charge: Charge;
 }
 
-/** Whether the uuid is that of the biller or of one of its products. */
+/** Whether the uuid belongs to the biller or to one of its products. */
 const has = ({product}: Biller, uuid: string) =>
   product.uuid === uuid || product.children?.some(child => child.uuid === uuid);
 
@@ -35,16 +35,16 @@ export const findBiller = (productUuid: string): Biller =>
   billers.find(biller => has(biller, productUuid)) ??
   refuse(404, {message: 'Ese servicio ya no está.'});
 
-/** The price of a product, in cents. */
+/** The price of one of the biller's products, in cents. */
 export function priceOf({product}: Biller, uuid: string): number {
   const child = product.children?.find(candidate => candidate.uuid === uuid);
   return priceOfOffer(child ?? refuse(400, {message: 'Elige un monto.'})) * 100;
 }
 
-/** An account number without spaces and punctuation, for comparing. */
+/** Removes spaces and punctuation from an account number, so that it can be compared. */
 export const stripPunctuation = (accountId: string): string => accountId.replace(/[^a-z\d]/gi, '');
 
-/** Rejects a number that the biller can't have issued. */
+/** Rejects an account number that is too short, too long or unknown to the biller. */
 export function assertNumber({product}: Biller, accountId: string, inputType: BillerInputType) {
   const input = product.supportedInputs?.find(({type}) => type === inputType);
   const [required = '', optional = ''] = (input?.mask ?? '').split('?').map(stripPunctuation);

@@ -21,7 +21,7 @@ interface CardAccount {
   hasSigned: boolean;
   virtualCard?: UseEverywhereCard;
   physicalCard?: UseEverywhereCard;
-  /** The ordered card, until the user activates it. */
+  /** The physical card that the user has ordered but not activated yet. */
   order?: Order;
   statements: [current: Statement, past: Statement];
 }

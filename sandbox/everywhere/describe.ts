@@ -26,7 +26,7 @@ import {
 const formatTime = (date: Date): string =>
   date.toLocaleTimeString('es-MX', {hour: '2-digit', minute: '2-digit', hourCycle: 'h23'});
 
-/** An action that opens the plan of a financed purchase, or the offer to finance it. */
+/** Returns the action that opens the instalment plan of a purchase, or the one that offers a plan. */
 function financingAction(account: Account, purchase: Loan): ServerAction | null {
   const loan = financingOf(account, purchase);
   if (loan) {
@@ -72,7 +72,7 @@ const describeRepayment = (payment: Payment): DatedTransaction => ({
   madeAt: payment.paidAt,
 });
 
-/** Groups purchases by day, the latest first. */
+/** Groups transactions by day, the latest day first. */
 function groupByDay(transactions: DatedTransaction[]): DatedTransactions[] {
   const days = new Map<string, UseEverywhereTransaction[]>();
   const latestFirst = [...transactions].sort((a, b) => b.madeAt.getTime() - a.madeAt.getTime());

@@ -7,7 +7,7 @@ import {uuidOf} from './uuidOf';
 
 const pesos = new Intl.NumberFormat('es-MX', {style: 'currency', currency: 'MXN'});
 
-/** The product's name in the URL of its marketplace page. */
+/** Converts a title to the last part of a URL, such as "laptop-tecolote-14". */
 export const handleOf = (title: string): string =>
   foldAccents(title)
     .replace(/[^a-z0-9]+/g, '-')
@@ -134,7 +134,7 @@ const categories: CategoryContent[] = [
 const isBargain = ({priceProperties}: Product) =>
   Boolean(priceProperties?.reducedPrice || priceProperties?.discountPercentage);
 
-/** Adds to each product the words by which a category is filtered. */
+/** The categories with their products. The app filters the products by `marketplaceCategories`. */
 const shelves: CategoryContent[] = categories.map(category => ({
   ...category,
   products: category.products.map(product => ({

@@ -39,7 +39,7 @@ function productSection(
 const named = (products: Product[], ...titles: string[]) =>
   products.filter(({title}) => titles.includes(title));
 
-/** An item that pays a bill or buys a top-up again. */
+/** A home screen item with which the user pays an earlier bill or top-up again. */
 const again = (product: Product, text: string, accountNumber: string, cents: number): Product => ({
   ...product,
   secondaryText: {text, styles: {color: '#767474'}},
@@ -53,7 +53,7 @@ const billAgain = (title: string, accountNumber: string): Product[] =>
     again(service, 'casa', accountNumber, owedFor(accountNumber)),
   );
 
-/** The phone company as an item of the home screen, with this top-up as its only product. */
+/** A home screen item with which the user buys an earlier top-up again. */
 const topUpAgain = (accountNumber: string, pesos: number): Product[] =>
   topUps.slice(0, 1).map(({children, ...carrier}) => {
     const offers = children?.filter(offer => priceOfOffer(offer) === pesos);
@@ -77,7 +77,7 @@ const weekOffer: Product = {
   bannerUrl: page('regalo', 'lila', 'Estrena hoy y paga en 6 quincenas'),
 };
 
-/** The sections of the online view, in their order on the screen. */
+/** The sections of the home screen's online view, from top to bottom. */
 export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean): Section[] => [
   {
     number: '1',
@@ -141,7 +141,7 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
   productSection('12', 'Lo más buscado', 'LIST', [...webShops.slice(8), ...goods.slice(1, 4)]),
 ];
 
-/** The sections of the in-store view, in their order on the screen. */
+/** The sections of the home screen's in-store view, from top to bottom. */
 export const inStoreSections: Section[] = [
   productSection('21', 'Cerca de ti', 'LARGE_GRID', streetShops.slice(0, 6)),
   productSection('22', 'Más tiendas', 'CAROUSEL', [...streetShops.slice(4), otherShop]),
@@ -157,13 +157,13 @@ export const inStoreSections: Section[] = [
   ]),
 ];
 
-/** Leaves out shops without a website for iPhones, because they can't pay at a counter. */
+/** The in-store view on iPhones, which can't pay at a counter. It only has shops with a website. */
 export const inStoreSectionsForIPhone: Section[] = [
   productSection('21', 'Cerca de ti', 'LARGE_GRID', streetShops.filter(hasOwnSite)),
   productSection('22', 'Más tiendas', 'CAROUSEL', [...eateries.filter(hasOwnSite), otherShop]),
 ];
 
-/** The list of a view's sections, which is sent before the sections themselves. */
+/** Lists the sections of a view without their items, which the app requests later. */
 export const describeStructure = (sections: Section[]): AppSectionStructure[] =>
   sections.map(({categoriesResponse, itemType, number, productsResponse, ...section}) => ({
     number,

@@ -3,7 +3,7 @@ import type {Motif} from './motifs';
 import {logo, type Palette} from './pictures';
 import {uuidOf} from './uuidOf';
 
-/** The script that reads the total in a shop's checkout and fills in the card. */
+/** The script that reads the total in a shop's checkout and fills in the one-time card. */
 const mobileInjectionParameters = {
   urlRegex: '/shop-pages/[^/]+/checkout',
   injectedJS: `document.head.append(
@@ -51,7 +51,7 @@ export const webShops = [
   shop('Foto Luciérnaga', 'Cámaras e impresiones', 'camara', 'tinta', 'FL'),
 ];
 
-/** Shops that accept the card at their counter. */
+/** Shops that accept one-time cards at their counter. */
 export const streetShops = [
   shop('Abarrotes Doña Lupe', 'Despensa', 'canasta', 'nopal', 'DL'),
   shop('Farmacia La Ceiba', 'Medicinas las 24 horas', 'cruz', 'menta', 'LC'),
@@ -79,10 +79,10 @@ const WITH_OWN_SITE = [
   'Pan de la Abuela Chayo',
 ];
 
-/** Whether a physical shop or a restaurant also accepts the card on its own website. */
+/** Whether a physical shop or a restaurant also accepts one-time cards on its own website. */
 export const hasOwnSite = ({title}: Product): boolean => WITH_OWN_SITE.includes(title);
 
-/** The entry for all shops that aren't listed. The app looks for exactly this title. */
+/** Stands for all shops that aren't listed. The app finds it by the title "Other". */
 export const otherShop = shop('Other', 'Cualquier otra tienda', 'tienda', 'azul', '', {
   priceProperties: null,
   merchantName: 'Otra tienda',

@@ -3,7 +3,7 @@ import {type Loan, totalOf} from './account';
 import {formatDate} from './calendar';
 import {showMoney} from './money';
 
-/** The paragraphs of the contract. An empty one adds a blank line. */
+/** Returns the paragraphs of a loan's contract. An empty one adds a blank line. */
 export function writeContract(user: User, loan: Loan): string[] {
   const {amount, fee, tax, instalments, madeAt, reference, title} = loan;
   return [
@@ -36,8 +36,8 @@ export function writeContract(user: User, loan: Loan): string[] {
 const contracts = new Map<string, string[]>();
 
 /**
- * Stores a document and returns its URL. Reading it requires no token, because only its user knows the URL.
- * The app identifies a document by what follows ".com/".
+ * Stores a document and returns its URL. Reading it requires no token, because only its owner knows the URL.
+ * The app identifies the document by the part of the URL after ".com/".
  */
 export function documentAddress(uuid: string, paragraphs: string[]): string {
   contracts.set(uuid, paragraphs);

@@ -23,7 +23,7 @@ const DEFAULT_CREDIT = 12_450_00;
 /** Credit limits by the last digits of the phone number. */
 const CREDITS: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
 
-/** Users whose application is pending or was rejected. */
+/** Endings of the phone numbers whose credit application is pending or was rejected. */
 const WITHOUT_PAST = ['44', '55', '66', '67'];
 const OVERDUE = '11';
 const WITHOUT_CARDS = '22';
@@ -35,7 +35,7 @@ function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: P
   return makeLoan(purchase, cents, plan, dayAfter(new Date(), -daysAgo));
 }
 
-/** Loans that are paid off. */
+/** Creates loans that are old enough to be repaid by now. */
 const makeOldLoans = (user: User): Loan[] => [
   buy('Luz Serrana', 486_00, onePayment, 70),
   buy('Moda Bugambilia', 860_00, fourPayments, 130),
@@ -57,7 +57,7 @@ const makeNewLoans = (user: User): Loan[] => [
   }),
 ];
 
-/** On each payday, pays whatever is due, alternating between card and transfer. */
+/** Pays what was due on each payday until `lastDay`, by card and by transfer in turn. */
 function payUntil(account: Account, lastDay: Date) {
   const firstLoan = account.loans.at(-1)?.madeAt ?? lastDay;
   const paydays = paydaysAfter(firstLoan, 30).filter(payday => payday < lastDay);
@@ -73,7 +73,7 @@ function payUntil(account: Account, lastDay: Date) {
   }
 }
 
-/** The account at the first sign-in. */
+/** Creates a user's account with made-up loans and payments. */
 export function makeAccount(user: User): Account {
   const end = user.firstPhone.slice(-2);
   const credit = CREDITS[end] ?? DEFAULT_CREDIT;

@@ -54,7 +54,7 @@ export function describePlan(amount: number, plan: Plan): Omit<PaymentOption, 'u
   };
 }
 
-/** A loan offer, before the user confirms it. */
+/** Describes a loan that the user hasn't confirmed yet. */
 export function describeDraft(user: User, loan: Loan): LoanInfo {
   const {amount, fee, tax, instalments, plan} = loan;
   const paidNow = plan.card === 'pays first' ? (instalments[0]?.cents ?? 0) : 0;
@@ -79,7 +79,7 @@ export function describeDraft(user: User, loan: Loan): LoanInfo {
   };
 }
 
-/** The confirmation of a loan, as the app shows it. */
+/** Describes a loan that the user has just confirmed. */
 export const describeConfirmation = (
   {loans}: Account,
   {amount, instalments, reference}: Loan,

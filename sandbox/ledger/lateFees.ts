@@ -1,7 +1,7 @@
 import {type Account, duesOf} from './account';
 import {dayAfter, today} from './calendar';
 
-/** The total late fee of a payment, by the number of days that it is late. */
+/** The total late fee of an instalment, by the number of days that it is late. */
 export const lateFees = [
   {days: 3, cents: 50_00},
   {days: 10, cents: 150_00},

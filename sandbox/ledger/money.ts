@@ -1,9 +1,9 @@
 import type {DisplayableAmount, DisplayValue, Money, ShownAmount} from '../../src/api/types/money';
 import {Refusal} from '../operation';
 
-// All amounts in the ledger are in whole cents.
+// All amounts are in cents, unless a name says otherwise.
 
-/** "$1,249.00" */
+/** Formats an amount in cents, such as "$1,249.00" for 124900. */
 export const showMoney = (cents: number): string =>
   `$${(cents / 100).toLocaleString('en', {minimumFractionDigits: 2})}`;
 
@@ -23,7 +23,7 @@ export const displayable = (cents: number): DisplayableAmount => ({
   display: shown(cents),
 });
 
-/** Converts an amount from a request to cents. */
+/** Converts an amount from a request to cents. Rejects amounts that aren't positive. */
 export function centsOf(money: unknown): number {
   const cents = Math.round(Number((money as Money | undefined)?.amountE5) / 1000);
   if (!Number.isSafeInteger(cents) || cents <= 0) {

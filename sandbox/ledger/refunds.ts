@@ -8,7 +8,7 @@ import {productIconOf} from './describe';
 import {accountOf} from './ledger';
 import {showMoney, shown} from './money';
 
-/** A refund from a shop that isn't assigned to a purchase yet. */
+/** A refund from a shop that the user hasn't assigned to a purchase yet. */
 interface Refund {
   key: string;
   cents: number;

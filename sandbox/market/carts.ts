@@ -11,10 +11,10 @@ export interface Cart {
   /** The product's title in the user's language. */
   title: string;
   address?: CommerceAddress;
-  /** The shipping cost, once it is known. */
+  /** The shipping cost in cents. Zero until the user has chosen how to ship the order. */
   shipping: number;
   loanUuid?: string;
-  /** Whether an order of this cart was declined before. */
+  /** Whether an earlier attempt to order this cart was declined. */
   wasDeclined?: boolean;
   /** The order number, once the cart has been ordered. */
   displayId?: number;
@@ -63,7 +63,7 @@ export function describeCart({id, title, item, shipping}: Cart): CommerceCart {
     subtotal,
     discount_total: discount,
     shipping_total: shipping,
-    // Prices include taxes.
+    // Taxes are zero here, because the prices already include them.
     tax_total: 0,
     shipping_tax_total: 0,
     total: subtotal - discount + shipping,

@@ -18,7 +18,7 @@ export interface MarketItem {
   categories: string[];
 }
 
-/** A made-up sort key for an item, which differs between lists. */
+/** Returns a made-up sort key, so that each list shows the items in a different order. */
 const rankOf = (list: string, {uuid}: Product) => uuidOf(`${list} ${uuid}`);
 
 function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
@@ -53,14 +53,14 @@ export const marketItems: MarketItem[] = shelves.flatMap(({name, boards}) =>
 export const findMarketItem = (uuid: unknown): MarketItem | undefined =>
   marketItems.find(({product}) => product.uuid === uuid);
 
-/** The discount, in cents. */
+/** The discount on an item, in cents. */
 export const discountOf = ({price, discounts}: MarketItem): number =>
   discounts.reduce((sum, {rule: {type, value}}) => {
     const cents = {fixed: value, percentage: Math.round(price * value), free_shipping: 0};
     return sum + cents[type];
   }, 0);
 
-/** The price after the discount, in cents. */
+/** The price of an item after the discount, in cents. */
 export const payable = (item: MarketItem): number => item.price * 100 - discountOf(item);
 
 export const productCategories: CommerceCategory[] = shelves.flatMap(
@@ -110,7 +110,7 @@ const selections: Selection[] = [
 
 const collectionId = (title: string) => `pcol_${handleOf(title)}`;
 
-/** The curated selections. Their pictures already contain the title. */
+/** Describes the marketplace's hand-picked selections. Their pictures already contain the title. */
 export const collectionsIn = (translate: Call['translate']): CommerceCollection[] =>
   selections.map(({title, look}) => {
     const banner = page(...look, translate(title));
@@ -124,7 +124,7 @@ export const collectionsIn = (translate: Call['translate']): CommerceCollection[
 const isInCollection = (item: MarketItem, id: string) =>
   selections.some(({title, holds}) => collectionId(title) === id && holds(item));
 
-/** The smallest possible instalment. */
+/** Returns the smallest instalment with which an item can be bought, and the number of instalments. */
 function asLowAs(item: MarketItem) {
   const cents = payable(item);
   const [lowest] = plansWithoutFee
@@ -145,7 +145,7 @@ export const describeMarketItem = (item: MarketItem): MarketplaceProduct => ({
   asLowAsInstallment: asLowAs(item),
 });
 
-/** The query parameters of the app's lists. Each list leaves out some of them. */
+/** The parameters by which the app filters and sorts lists of marketplace items. All are optional. */
 interface Query {
   searchString?: string;
   categories?: string[] | null;
@@ -169,7 +169,10 @@ function isWanted(item: MarketItem, query: Query): boolean {
   );
 }
 
-/** A page of the items that match a query. Each named list has its own order. */
+/**
+ * Returns a page of the items that match a query. `list` is the name of a list, because each has its own
+ * order.
+ */
 export function findMarketItems(
   query: Query,
   list = 'search',

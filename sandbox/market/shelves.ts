@@ -14,11 +14,11 @@ function findHomeProduct(title: string): Product {
 interface Shelf {
   name: string;
   look: [Motif, Palette];
-  /** The items of each subcategory. */
+  /** The items by the name of their subcategory. */
   boards: Record<string, Product[]>;
 }
 
-/** All items of the marketplace, with the most popular of each subcategory first. */
+/** All items of the marketplace by category. The most popular item of each subcategory comes first. */
 export const shelves: Shelf[] = [
   {
     name: 'Tecnología',

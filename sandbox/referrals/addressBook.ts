@@ -36,7 +36,7 @@ function makeUpFriend(_: unknown, index: number): BookEntry {
   };
 }
 
-/** Typical entries: a friend with two numbers, a friend who is listed twice, and a number without a name. */
+/** Unusual entries: a friend with two numbers, a friend who is listed twice, and a number without a name. */
 const oddEntries: BookEntry[] = [
   {
     givenName: 'Mamá',

@@ -22,7 +22,7 @@ interface Programme {
   invited: Map<string, SentInvitation>;
   /** The reward that the user can withdraw. */
   reward?: {uuid: string; cents: number};
-  /** All rewards so far, in cents. */
+  /** The sum of all rewards so far, in cents. */
   earned: number;
   withdrawn: number;
 }
@@ -34,7 +34,7 @@ const invitation = (
   others: Partial<SentInvitation> = {},
 ): SentInvitation => ({name, nextStep, statusText, ...others});
 
-/** "05/11/2026" */
+/** Formats the date of some days ago, such as "05/11/2026". */
 const formatDaysAgo = (days: number): string =>
   dayAfter(today(), -days).toLocaleDateString('es-MX', {
     day: '2-digit',
@@ -56,7 +56,7 @@ export const toE164 = (number: string): string => `+52${number.replace(/\D/g, ''
 const numbersOf = (invitations: SentInvitation[]) =>
   new Map(invitations.map(sent => [toE164(sent.phoneNumber ?? ''), sent]));
 
-/** New users haven't invited anyone yet. */
+/** The user's invitations and rewards. New users have none yet. */
 export const programmeOf = perUser<Programme>(({isNew}) => {
   const invitations = isNew ? [] : begunInvitations();
   // The rewards for two friends, which can be withdrawn together.

@@ -52,7 +52,7 @@ const upgrade = {
   forceUpgradeContent: {cta: 'Update', message: 'There is a new Tavu', updateUri: 'https://a.b'},
 };
 
-// The response, the resulting error, and the action that opens a gate screen.
+// Each row has the status and body of a response, the resulting error, and the action that opens a gate.
 test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
   [0, undefined, errors.NoResponseError, null],
   [400, upgrade, errors.ForceUpgradeError, 'apiErrors/FORCE_UPGRADE'],
@@ -182,7 +182,7 @@ test('a web page instead of JSON counts as no response', async () => {
 const untilAborted = ({signal}: RequestInit) =>
   new Promise(resolve => signal?.addEventListener('abort', resolve));
 
-// On Android, the text of an aborted request is cut off, but its promise still resolves.
+// On Android, reading the text of an aborted request doesn't fail, but returns only a part of the text.
 test.each<[string, (url: string, init: RequestInit) => Promise<unknown>]>([
   ['does not come', (_url, init) => untilAborted(init).then(() => Promise.reject())],
   [

@@ -29,7 +29,7 @@ const cashLoan = {loanInfo: {...loanInfo, notes: []}, responseText: JSON.stringi
 const orderFor = (name: string) => () =>
   orderPhysicalCardWithPinBlock({address: {street: 'Roma'}, name, pin: '1234'});
 
-/** The request as "METHOD path", and its body. */
+/** Returns the sent request as "METHOD path", and its body. */
 function sentRequest() {
   const [url, {method, body}] = fetchMock.mock.calls[0];
   return {request: `${method} ${url.replace(makeUrl(''), '')}`, body: body && JSON.parse(body)};

@@ -51,7 +51,7 @@ test('a response that arrives after the token was replaced is stored', async () 
   expect(store.getState().inbox.notifications).toEqual([news]);
 });
 
-// After a damaged or empty response, the user sees an error and can retry. Null items are dropped silently.
+// After a damaged or empty response, the user sees an error and can retry. Null items of a list are dropped.
 test.each([
   [{text: '{"notifications": [{"uu'}, []],
   [{text: 'null'}, []],

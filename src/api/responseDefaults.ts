@@ -108,9 +108,10 @@ import type {
 import type {VipPlusConfirmation} from '#/api/types/vipPlus';
 import {type AppTheme, loadingAppTheme} from '#/theme/theme';
 
-/*
- * Defaults for the members that screens read without checking them. Those that a record makes no sense
- * without, such as the costs of an offer, are `required`: without them, the record counts as missing.
+/**
+ * Default values for the members that screens use without checking them. Members without which a record is
+ * useless, such as the costs of a loan offer, are `required`. If one is missing, the whole record counts as
+ * missing.
  */
 
 const shown: Defaults<DisplayValue> = {displayValue: ''};
@@ -118,14 +119,14 @@ const text: Defaults<LabelledText> = {label: '', value: ''};
 const pair: Defaults<LabelValuePair> = {label: '', value: shown};
 const money: Defaults<Money> = {amountE5: required()};
 const amount: Defaults<DisplayableAmount> = {amount: required(money), display: shown};
-/** An amount that the user can choose. Without a text to display, it counts as missing. */
+/** An amount that the user can choose. It counts as missing if it has no text to display. */
 const amountToChoose: Defaults<DisplayableAmount> = {
   ...amount,
   display: required({displayValue: required()}),
 };
 const action: Defaults<ServerAction> = {type: ''};
 
-// Sign-in and signup
+// Responses about the sign-in and the signup
 
 export const authResponse: Defaults<AuthResponse> = {token: required(), authAction: required()};
 export const curpRecoveryResponse: Defaults<CurpRecoveryResponse> = {
@@ -140,7 +141,7 @@ export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: required
 export const onfidoApplicant: Defaults<OnfidoApplicant> = {sdk_token: required()};
 export const socureKey: Defaults<SocureKey> = {sdkKey: required()};
 
-// The user, and what the whole app needs
+// Responses about the user's account and the whole app
 
 export const profile: Defaults<ProfileInfo> = {phoneNumber: required()};
 export const pinChangeResponse: Defaults<PinChangeResponse> = {pinHash: required()};
@@ -224,7 +225,7 @@ export const creditPotentialDetails: Defaults<CreditPotentialDetails> = {
   potential: optional({graphValues: required([])}),
 };
 
-// Products
+// Responses about products and the marketplace
 
 const discount: Defaults<Discount> = {rule: required({value: 0})};
 export const product: Defaults<Product> = {
@@ -293,9 +294,9 @@ export const merchantDetails: Defaults<MerchantDetails> = {
   purchasingPower: optional(pair),
 };
 
-// Loans and payments
+// Responses about loans and payments
 
-/** Without its costs an offer counts as missing, so that no user accepts it without seeing them. */
+/** A loan offer without costs counts as missing, so that no user accepts it without seeing them. */
 const loan: Defaults<LoanTerms> = {breakdown: required([{}]), schedule: required([]), notes: []};
 
 export const loanOffer: Defaults<CreateLoanResponse> = {loanInfo: required(loan)};
@@ -389,7 +390,7 @@ export const lateFeeProtectionDetails: Defaults<LateFeeProtectionDetails> = {
   selectedCard: optional({brand: '', lastFourDigits: ''}),
 };
 
-// Bills
+// Responses about bills
 
 const bill: Defaults<Bill> = {
   balance: optional(amount),
@@ -424,7 +425,7 @@ export const billPaymentOptions: Defaults<BillPaymentOptions> = {
   }),
 };
 
-// The card
+// Responses about the app's own card
 
 const card: Defaults<UseEverywhereCard> = {
   cardNumber: {mask: '', value: ''},
@@ -514,7 +515,7 @@ export const batchLoanConfirmation: Defaults<ConfirmBatchLoanResponse> = {
   dueDateDetails: text,
 };
 
-// Referrals
+// Responses about referrals
 
 export const referralInvitation: Defaults<ReferralInvitation> = {message: ''};
 

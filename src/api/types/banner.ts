@@ -23,6 +23,6 @@ export interface ServerNotice {
 }
 
 export interface ServerBanner extends ServerNotice {
-  /** "INFO" for information, any other value for a warning. */
+  /** "INFO" for information. All other values mean a warning. */
   bannerType?: string;
 }
