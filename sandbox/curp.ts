@@ -64,7 +64,8 @@ const RUDE_WORDS = new Set(
   VAKA VUEI VUEY WUEI WUEY`.split(/\s+/),
 );
 
-const FORM = /^([A-Z]{4})(\d\d)(\d\d)(\d\d)([HMX])([A-Z]{2})([B-DF-HJ-NP-TV-Z]{3})([\dA-Z])(\d)$/;
+const CURP_PATTERN =
+  /^([A-Z]{4})(\d\d)(\d\d)(\d\d)([HMX])([A-Z]{2})([B-DF-HJ-NP-TV-Z]{3})([\dA-Z])(\d)$/;
 
 /** Converts a name to upper case without accents. An Ñ and signs that aren't letters become an X. */
 const toLetters = (text: string): string =>
@@ -84,7 +85,7 @@ function mainWordOf(name = '', skipped = /^$/): string {
   return uncommon[0] ?? main[0] ?? words[0] ?? 'X';
 }
 
-const firstInside = (word: string, wanted: RegExp): string =>
+const findLetterInside = (word: string, wanted: RegExp): string =>
   word.slice(1).match(wanted)?.[0] ?? 'X';
 
 /**
@@ -94,10 +95,14 @@ function lettersOf({name, paternalLastName, maternalLastName}: Names) {
   const paternal = mainWordOf(paternalLastName);
   const maternal = mainWordOf(maternalLastName);
   const given = mainWordOf(name, COMMON_NAMES);
-  const start = [paternal[0], firstInside(paternal, /[AEIOU]/), maternal[0], given[0]].join('');
+  const start = [paternal[0], findLetterInside(paternal, /[AEIOU]/), maternal[0], given[0]].join(
+    '',
+  );
   return {
     start: RUDE_WORDS.has(start) ? `${start[0]}X${start.slice(2)}` : start,
-    consonants: [paternal, maternal, given].map(word => firstInside(word, /[^AEIOU]/)).join(''),
+    consonants: [paternal, maternal, given]
+      .map(word => findLetterInside(word, /[^AEIOU]/))
+      .join(''),
   };
 }
 
@@ -137,7 +142,7 @@ export function makeCurp(details: CurpDetails): string | undefined {
 
 /** Returns the personal data in a CURP, or undefined if the CURP is invalid. */
 export function readCurp(curp: string) {
-  const [, , year, month, day, sexCode, stateCode, , homonym = ''] = curp.match(FORM) ?? [];
+  const [, , year, month, day, sexCode, stateCode, , homonym = ''] = curp.match(CURP_PATTERN) ?? [];
   // The 17th character is a letter for people born since 2000, and a digit for all others.
   const century = /\d/.test(homonym) ? 1900 : 2000;
   const bornOn = pastDate(century + Number(year), Number(month), Number(day));

@@ -173,12 +173,12 @@ export function addTranslations(more: Record<string, string>) {
 }
 
 /** Matches the variable parts of a text: dates such as "8 de enero" or "8 ene", amounts and other numbers. */
-const VALUES = new RegExp(
+const VARIABLE_PARTS = new RegExp(
   `\\d+ (?:de )?(?:${[...months.keys()].join('|')})\\b|\\$?\\d[\\d,]*(?:\\.\\d+)?`,
   'g',
 );
 
-function valueInEnglish(value: string): string {
+function translateVariablePart(value: string): string {
   const [day, month = ''] = value.split(/ (?:de )?/);
   return months.has(month) ? `${months.get(month)} ${day}` : value;
 }
@@ -187,9 +187,9 @@ function valueInEnglish(value: string): string {
  * Translates a Spanish text to English. Returns a text without a translation unchanged. In translations, "{}"
  * stands for a date or number: `'Pago {} de {}': 'Payment {} of {}'`.
  */
-export function inEnglish(text: string): string {
-  const values = text.match(VALUES) ?? [];
-  const pattern = text.replace(VALUES, '{}');
+export function translateToEnglish(text: string): string {
+  const values = text.match(VARIABLE_PARTS) ?? [];
+  const pattern = text.replace(VARIABLE_PARTS, '{}');
   const english = texts.get(text) ?? texts.get(pattern) ?? (pattern === '{}' ? pattern : text);
-  return english.replace(/\{\}/g, () => valueInEnglish(values.shift() ?? ''));
+  return english.replace(/\{\}/g, () => translateVariablePart(values.shift() ?? ''));
 }

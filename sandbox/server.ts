@@ -5,7 +5,7 @@ import {extname, join, normalize} from 'node:path';
 import {promisify} from 'node:util';
 import {gzip} from 'node:zlib';
 import {losses, refusals, takePlanned, waitForDelivery} from './areas/faultInjection';
-import {addTranslations, inEnglish} from './english';
+import {addTranslations, translateToEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
 import {type HttpResponse, send} from './httpResponse';
@@ -58,7 +58,7 @@ const textsIn = (value: unknown): string[] =>
     : [String(value).trim()];
 
 /** The texts that each user has sent. Responses contain them unchanged, even if there is a translation. */
-const typedBy = perUser(() => new Set<string>());
+const textsFrom = perUser(() => new Set<string>());
 
 async function run(
   match: ReturnType<typeof findOperation>,
@@ -90,7 +90,7 @@ async function run(
       await waitForDelivery(loss.phone);
     }
   }
-  const typed = typedBy(user);
+  const typed = textsFrom(user);
   for (const text of textsIn(body)) {
     typed.add(text);
   }
@@ -169,7 +169,7 @@ async function handleCall(
     if (text.startsWith(API)) {
       return `http://${host}${text}`;
     }
-    return language?.startsWith('en') ? inEnglish(text) : text;
+    return language?.startsWith('en') ? translateToEnglish(text) : text;
   };
   const match = findOperation(operations, request.method, url.pathname.slice(API.length));
 

@@ -1,6 +1,6 @@
 import type {CreditPotentialDetails, CreditProjection} from '../../src/api/types/account';
 import type {Account} from '../ledger/account';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {formatMonth} from './streak';
 
 /** The credit limits of the past months, as shares of today's limit. */
@@ -21,7 +21,7 @@ function describePast({limit, loans}: Account, isNew: boolean): CreditProjection
   return {
     sectionTitle: 'Así ha crecido',
     title: 'Tu límite de crédito hoy',
-    subtitle: showMoney(limit),
+    subtitle: formatMoney(limit),
     graphValues: shares.map((share, index) => ({
       label: formatMonth(monthsAgo(shares.length - 1 - index)),
       value: pesosOf(limit * share),
@@ -32,7 +32,7 @@ function describePast({limit, loans}: Account, isNew: boolean): CreditProjection
 const describeFuture = ({limit}: Account): CreditProjection => ({
   sectionTitle: 'Hasta dónde puede llegar',
   title: `Con ${PAYMENTS_TO_DOUBLE} pagos a tiempo`,
-  subtitle: showMoney(100 * pesosOf(2 * limit)),
+  subtitle: formatMoney(100 * pesosOf(2 * limit)),
   legend: 'Pagos a tiempo',
   graphValues: Array.from({length: PAYMENTS_TO_DOUBLE}, (_, index) => ({
     label: String(index + 1),

@@ -1,14 +1,14 @@
 import type {StreakDetails, StreakStep} from '../../src/api/types/account';
 import {type Account, duesOf} from '../ledger/account';
 import {dayAfter, paydaysAfter, today} from '../ledger/calendar';
-import {shown} from '../ledger/money';
+import {toDisplayValue} from '../ledger/money';
 import {type Quincena, quincenasOf, streakOf} from './quincenas';
 
 /** The number of consecutive payments on time that earns a reward. */
-const GOAL = 4;
+const PAYMENTS_FOR_REWARD = 4;
 const REWARD = 500_00;
 /** The number of rewards that the streak calendar shows. */
-const GOALS_SHOWN = 2;
+const REWARDS_SHOWN = 2;
 
 const statuses = {
   PAID_IN_TIME: 'ACHIEVED',
@@ -46,29 +46,36 @@ const takePaid = (quincenas: Quincena[], count: number): Quincena[] =>
 const withReward = (step: StreakStep): StreakStep => ({
   ...step,
   status: step.status === 'PENDING' ? 'INITIALIZED' : step.status,
-  reward: shown(REWARD),
+  reward: toDisplayValue(REWARD),
 });
 
 function addRewards(steps: StreakStep[]): StreakStep[] {
   const counted = steps.filter(({status}) => status !== 'DEFERRED');
-  return steps.map(step => (counted.indexOf(step) % GOAL === GOAL - 1 ? withReward(step) : step));
+  return steps.map(step =>
+    counted.indexOf(step) % PAYMENTS_FOR_REWARD === PAYMENTS_FOR_REWARD - 1
+      ? withReward(step)
+      : step,
+  );
 }
 
 export function describeStreak(account: Account): StreakDetails {
   const quincenas = quincenasOf(account);
   const streak = streakOf(quincenas);
-  const shownLength = GOAL * GOALS_SHOWN;
+  const shownLength = PAYMENTS_FOR_REWARD * REWARDS_SHOWN;
   const achieved = streak % shownLength;
   // Users without a streak also see their latest half-months, including the late payment.
-  const lost = streak === 0 ? quincenas.slice(0, GOAL).reverse() : [];
+  const lost = streak === 0 ? quincenas.slice(0, PAYMENTS_FOR_REWARD).reverse() : [];
   const towardsGoals = [
     ...takePaid(quincenas, achieved).reverse().map(pastStep),
     ...stepsToCome(account, shownLength - achieved),
   ];
   return {
     currentStreak: {label: 'Tu racha', value: streak},
-    milestoneStreak: {label: 'Meta para ganar', value: streak - (streak % GOAL) + GOAL},
-    reward: {value: shown(REWARD)},
+    milestoneStreak: {
+      label: 'Meta para ganar',
+      value: streak - (streak % PAYMENTS_FOR_REWARD) + PAYMENTS_FOR_REWARD,
+    },
+    reward: {value: toDisplayValue(REWARD)},
     calendar: {
       totalStreak: streak,
       steps: [...lost.map(pastStep), ...addRewards(towardsGoals)],

@@ -3,7 +3,7 @@ import type {VipPlusContainer, VipPlusDetails} from '../../src/api/types/vipPlus
 import {formatDate} from '../ledger/calendar';
 import {perUser, type User} from '../users';
 
-const MONTHS = 3;
+const SUBSCRIPTION_MONTHS = 3;
 
 const offer: VipPlusContainer = {
   title: 'Más que VIP',
@@ -47,7 +47,7 @@ function monthsAfter(date: Date, months: number): Date {
 }
 
 export const formatExpiry = ({startedAt}: Subscription): string =>
-  formatDate(monthsAfter(startedAt, MONTHS));
+  formatDate(monthsAfter(startedAt, SUBSCRIPTION_MONTHS));
 
 /** The user's subscription to VIP Plus, and whether the app offers one. */
 export const vipPlusOf = perUser<{isOffered: boolean; subscription?: Subscription}>(
@@ -57,7 +57,7 @@ export const vipPlusOf = perUser<{isOffered: boolean; subscription?: Subscriptio
           isOffered: true,
           subscription: {
             loanUuid: randomUUID(),
-            startedAt: monthsAfter(new Date(), -MONTHS - 1),
+            startedAt: monthsAfter(new Date(), -SUBSCRIPTION_MONTHS - 1),
             stage: 'lapsed',
           },
         }

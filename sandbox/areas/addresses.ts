@@ -13,17 +13,29 @@ export const english = {
     "The address that you signed up with can't be changed.",
 };
 
-const REQUIRED = ['street', 'buildingNumber', 'colony', 'city', 'state', 'postalCode'] as const;
-const OPTIONAL = ['interiorNumber', 'addressedTo', 'reference', 'deliveryInstructions'] as const;
+const REQUIRED_PARTS = [
+  'street',
+  'buildingNumber',
+  'colony',
+  'city',
+  'state',
+  'postalCode',
+] as const;
+const OPTIONAL_PARTS = [
+  'interiorNumber',
+  'addressedTo',
+  'reference',
+  'deliveryInstructions',
+] as const;
 
 /** Returns the address that a user has entered. Rejects the request if the address is incomplete. */
 export function readAddress(entered: AddressMX): AddressMX {
   const address: AddressMX = {};
-  for (const member of [...REQUIRED, ...OPTIONAL]) {
+  for (const member of [...REQUIRED_PARTS, ...OPTIONAL_PARTS]) {
     address[member] = entered[member]?.trim() || undefined;
   }
   const {postalCode} = address;
-  if (!postalCode || REQUIRED.some(member => !address[member])) {
+  if (!postalCode || REQUIRED_PARTS.some(member => !address[member])) {
     throw new Refusal(400, {message: 'A la dirección le faltan datos. Revísala.'});
   }
   if (!/^\d{5}$/.test(postalCode)) {
@@ -88,15 +100,15 @@ const getPlace = ({query}: Call) => ({
 });
 
 /** Users search for addresses in the app and during the sign-up. */
-const SEARCHERS: AuthAction[] = ['API', 'SIGNUP'];
+const ADDRESS_SEARCH_ACCESS: AuthAction[] = ['API', 'SIGNUP'];
 
 export const operations = [
   get(
     'address/autocomplete',
     ({query}) => ({addresses: suggestPlaces(query.input ?? '')}),
-    SEARCHERS,
+    ADDRESS_SEARCH_ACCESS,
   ),
-  get('address', getPlace, SEARCHERS),
+  get('address', getPlace, ADDRESS_SEARCH_ACCESS),
   get('addresses', ({user}) => addressesOf(user)),
   post('address', addAddress),
   put('address/:uuid', changeAddress),

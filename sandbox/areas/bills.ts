@@ -18,7 +18,7 @@ import {
 import {hasCredit} from '../home/credit';
 import {describeConfirmation} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
-import {centsOf, displayable, onWire, showMoney} from '../ledger/money';
+import {centsOf, formatMoney, toDisplayableAmount, toMoney} from '../ledger/money';
 import {payNow} from '../ledger/plans';
 import {type Call, get, post, put, Refusal} from '../operation';
 import type {User} from '../users';
@@ -33,11 +33,11 @@ export function describeBill(user: User, bill: OpenBill): Bill {
     case 'any amount':
       return described;
     case 'round amounts':
-      return {...described, availableAmounts: ROUND_AMOUNTS.map(displayable)};
+      return {...described, availableAmounts: ROUND_AMOUNTS.map(toDisplayableAmount)};
     case 'price':
       return {
         ...described,
-        singleAvailableAmount: onWire(priceOf(biller, productUuid)),
+        singleAvailableAmount: toMoney(priceOf(biller, productUuid)),
         skipAvailableAmountSelection: true,
         isQuantitySelectionAvailable: biller.category === 'Regalos',
       };
@@ -45,7 +45,7 @@ export function describeBill(user: User, bill: OpenBill): Bill {
       const owed = owedOn(user, bill);
       return {
         ...described,
-        balance: displayable(owed),
+        balance: toDisplayableAmount(owed),
         canCheckBalance: true,
         supportsPartialPayment: biller.charge === 'part of bill' && owed > 0,
       };
@@ -88,7 +88,7 @@ const withConsent = (option: PaymentOption): BillPaymentOption => ({
 function offerToPayNow(user: User, cents: number): BillPaymentOption[] {
   return planOptions(user, cents, [payNow]).map(option => ({
     ...option,
-    title: `Pagar ${showMoney(cents)} hoy`,
+    title: `Pagar ${formatMoney(cents)} hoy`,
     subtitle: 'Con tu tarjeta de débito',
     tabInstallmentLabel: 'Hoy',
     installments: 0,
@@ -103,7 +103,7 @@ function offerPlans({user, ids, query}: Call): BillPaymentOptions {
   const owed = owedOn(user, bill);
   if (biller.charge === 'part of bill' && cents > owed) {
     throw new Refusal(400, {
-      message: `Debes ${showMoney(owed)} en total. Elige un monto menor.`,
+      message: `Debes ${formatMoney(owed)} en total. Elige un monto menor.`,
     });
   }
   const [payNowOption] = offerToPayNow(user, cents);

@@ -5,7 +5,7 @@ import {
   saveCard,
 } from '../cardProcessor/service';
 import {fillPage} from '../fillPage';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {type Call, Document, get, post, refuse} from '../operation';
 
 // Replaces the external service that processes card payments. The app calls that service without a token.
@@ -41,7 +41,7 @@ export const operations = [
     'card-processor/bank/:clientSecret',
     call =>
       fillPage('cardProcessor/bankPage.html', call.translate, {
-        amount: showMoney(intentOf(call).cents),
+        amount: formatMoney(intentOf(call).cents),
       }),
     'NONE',
   ),

@@ -48,8 +48,8 @@ const cartIn = ({user, ids}: Call): Cart => cartOf(user, ids.cartId);
 
 const showCart = (call: Call) => ({cart: describeCart(cartIn(call))});
 
-const OUTSIDE_DELIVERY_AREA = '97000';
-const DECLINED = 'Balón Relámpago';
+const POSTAL_CODE_WITHOUT_DELIVERY = '97000';
+const ITEM_DECLINED_ONCE = 'Balón Relámpago';
 
 let lastDisplayId = 4170;
 
@@ -62,7 +62,7 @@ function completeCart(call: Call) {
     if (!cart.loanUuid || !cart.address) {
       throw new Refusal(400, {type: 'invalid_data', message: 'The cart is not ready'});
     }
-    if (cart.item.product.title === DECLINED && !cart.wasDeclined) {
+    if (cart.item.product.title === ITEM_DECLINED_ONCE && !cart.wasDeclined) {
       cart.wasDeclined = true;
       throw new Refusal(409, {type: 'not_allowed', message: 'The payment was declined'});
     }
@@ -101,7 +101,9 @@ export const operations = [
   get('commerce/store/shipping-options/:cartId', call => {
     const cart = cartIn(call);
     const option = {id: 'so_estandar', name: 'Entrega estándar', amount: shippingFor(cart)};
-    return {shipping_options: cart.address?.postal_code === OUTSIDE_DELIVERY_AREA ? [] : [option]};
+    return {
+      shipping_options: cart.address?.postal_code === POSTAL_CODE_WITHOUT_DELIVERY ? [] : [option],
+    };
   }),
   post('commerce/store/carts/:cartId/shipping-methods', call => {
     const cart = cartIn(call);

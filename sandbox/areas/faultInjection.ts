@@ -23,20 +23,20 @@ export const refusals: PlannedRefusal[] = [];
 export const losses: PlannedLoss[] = [];
 
 /** Requests that are processed when a test calls `sandbox/arrivals`. `arrive` processes one of them. */
-const late: {phone: string; arrive: () => void}[] = [];
+const lateRequests: {phone: string; arrive: () => void}[] = [];
 
 export const waitForDelivery = (phone: string) =>
   new Promise<void>(arrive => {
-    late.push({phone, arrive});
+    lateRequests.push({phone, arrive});
   });
 
-function deliver({body: {phone}}: Call) {
-  const calls = late.filter(call => call.phone === phone);
+function processLateRequests({body: {phone}}: Call) {
+  const calls = lateRequests.filter(call => call.phone === phone);
   if (calls.length === 0) {
     throw new Refusal(404, {message: 'Nothing of theirs is on its way.'});
   }
   for (const call of calls) {
-    late.splice(late.indexOf(call), 1);
+    lateRequests.splice(lateRequests.indexOf(call), 1);
     call.arrive();
   }
 }
@@ -77,5 +77,5 @@ export const operations = [
   post('sandbox/losses', planLoss, 'NONE'),
 
   /** Processes the user's requests whose response was lost with `isLate`. */
-  post('sandbox/arrivals', deliver, 'NONE'),
+  post('sandbox/arrivals', processLateRequests, 'NONE'),
 ];

@@ -37,7 +37,7 @@ import {
   refinancedDebt,
   refinancingDiscount,
 } from '../ledger/ledger';
-import {displayable, labelled, showMoney, shown} from '../ledger/money';
+import {formatMoney, toDisplayableAmount, toDisplayValue, toLabelValuePair} from '../ledger/money';
 import {makePdf} from '../ledger/pdf';
 import {
   fourPayments,
@@ -85,12 +85,12 @@ function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
     isOverdue: hasOverdue(loan),
     isProcessing: false,
     wasPaidWithRefinancingPlan: loan.isRefinanced ?? false,
-    amount: labelled('Monto', loan.amount),
-    feesAndTaxes: labelled('Comisión e IVA', loan.fee + loan.tax),
-    balance: labelled('Por pagar', balanceOf(loan)),
+    amount: toLabelValuePair('Monto', loan.amount),
+    feesAndTaxes: toLabelValuePair('Comisión e IVA', loan.fee + loan.tax),
+    balance: toLabelValuePair('Por pagar', balanceOf(loan)),
     repaymentPercentage: paid / (totalOf(loan) + lateFee),
     lateInterestBadge:
-      lateFee > 0 ? {title: showMoney(lateFee), subtitle: 'Cargo por atraso'} : null,
+      lateFee > 0 ? {title: formatMoney(lateFee), subtitle: 'Cargo por atraso'} : null,
     marketplaceCartId: loan.marketplaceCartId,
     // Only loans that aren't paid off have a card that is still charged.
     cardDetails:
@@ -105,7 +105,7 @@ function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
 const describeInstalment = (instalment: Instalment, index: number): ScheduledInstallment => ({
   key: String(index + 1),
   date: {label: `Pago ${index + 1}`, value: formatDate(instalment.dueAt)},
-  amountDue: labelled(
+  amountDue: toLabelValuePair(
     instalment.lateFee > 0 ? 'Con cargo por atraso' : 'Monto',
     instalment.cents + instalment.lateFee,
   ),
@@ -118,7 +118,7 @@ export const describeLateFees = (): LateFeeContainer => ({
   description: 'Cargos por atraso',
   explainer: 'Un pago que llega tarde cuesta más. Esto es lo que se suma en total:',
   lateFeeCheckpoints: lateFees.map(({days, cents}) => ({
-    amount: shown(cents),
+    amount: toDisplayValue(cents),
     description: `${days} días después de la fecha`,
   })),
 });
@@ -137,7 +137,7 @@ function offerCash({user}: Call): DirectLoanOptions {
   const credit = availableCash(accountOf(user));
   return {
     availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => ({
-      amount: displayable(cents),
+      amount: toDisplayableAmount(cents),
       repaymentOptions: planOptions(user, cents, CASH_PLANS),
     })),
   };
@@ -164,8 +164,8 @@ function offerRefinancing({user}: Call): RefinancingPlanOptions {
   const discount = refinancingDiscount(account);
   const amount = refinancedDebt(account);
   return {
-    originalAmountDisplay: showMoney(debtOf(account)),
-    discountAmountDisplay: discount > 0 ? showMoney(amount) : null,
+    originalAmountDisplay: formatMoney(debtOf(account)),
+    discountAmountDisplay: discount > 0 ? formatMoney(amount) : null,
     discount,
     paymentOptions: amount > 0 ? planOptions(user, amount, plansWithoutFee) : [],
   };

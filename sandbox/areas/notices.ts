@@ -3,12 +3,12 @@ import {get, put} from '../operation';
 import {payloadOf} from './session';
 
 /** A link that opens the marketplace in the app. */
-const LINK = 'https://links.tavu.example/?marketplaceCategoryId=1';
+const MARKETPLACE_LINK = 'https://links.tavu.example/?marketplaceCategoryId=1';
 
 export const operations = [
   get(
     'notices/free-delivery',
-    ({translate}) => fillPage('notices/page.html', translate, {link: LINK}),
+    ({translate}) => fillPage('notices/page.html', translate, {link: MARKETPLACE_LINK}),
     'NONE',
   ),
 

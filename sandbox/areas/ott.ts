@@ -10,14 +10,14 @@ import type {
   VirtualCard,
 } from '../../src/api/types/inStore';
 import type {LabelledText} from '../../src/api/types/money';
-import {inGroups, makeUpNumber} from '../everywhere/cards';
+import {groupDigits, makeUpNumber} from '../everywhere/cards';
 import {allProducts} from '../home/sections';
 import {hasOwnSite, otherShop} from '../home/shops';
 import {availableCredit, debtOf, planFor} from '../ledger/account';
 import {dayAfter, formatDate} from '../ledger/calendar';
 import {describePlan} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, findLoan, planOptions} from '../ledger/ledger';
-import {centsOf, labelled, showMoney} from '../ledger/money';
+import {centsOf, formatMoney, toLabelValuePair} from '../ledger/money';
 import {type Plan, plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
@@ -26,8 +26,8 @@ import {nameOf, perUser, type User} from '../users';
 import {describeLoan} from './loans';
 import {statusOf} from './session';
 
-const SECOND_LOAN = 222_00;
-const CARD_FAILS_ONCE = 333_00;
+const AMOUNT_REFUSED_WITH_DEBT = 222_00;
+const AMOUNT_WITH_CARD_FAILURE = 333_00;
 const SHOP_WITH_PENDING_PURCHASE = 'Deportes Jaguar';
 const SHOP_WITH_OWN_APP = 'Juguetería Trompo';
 
@@ -51,7 +51,7 @@ const purchasesOf = perUser(() => ({
   orders: [] as Order[],
   hasPendingPurchase: true,
   isCardInWallet: false,
-  card: {key: randomUUID(), number: inGroups(makeUpNumber())},
+  card: {key: randomUUID(), number: groupDigits(makeUpNumber())},
 }));
 
 const findShop = (merchantUuid: string): Product =>
@@ -72,7 +72,7 @@ const describePendingPurchase = (shop: Product): ExistingLoanBlock => ({
   merchantName: titleOf(shop),
   merchantIcon: shop.icon,
   loanOriginated: `Creada el ${formatDate(dayAfter(new Date(), -1))}`,
-  loanDetails: labelled('Monto', 749_00),
+  loanDetails: toLabelValuePair('Monto', 749_00),
 });
 
 function describeMerchant({ids, user}: Call): MerchantDetails {
@@ -94,7 +94,7 @@ function describeMerchant({ids, user}: Call): MerchantDetails {
       label: 'Comisión',
       value: highestFee > 0 ? `0% a ${percentOf(highestFee)}` : '0%',
     },
-    purchasingPower: labelled('Crédito disponible', availableCredit(account)),
+    purchasingPower: toLabelValuePair('Crédito disponible', availableCredit(account)),
     installmentsWithFee: offered.filter(({card}) => !card).map(describeFee),
     createCardFastFollow: 'Tu tarjeta está lista. Úsala para pagar.',
   };
@@ -106,7 +106,7 @@ function createCheckout({body, user}: Call) {
   const available = availableCredit(accountOf(user));
   if (cents > available && statusOf(user) === 'APPROVED') {
     throw new Refusal(400, {
-      message: `Tu crédito disponible es de ${showMoney(available)}. Elige un monto menor.`,
+      message: `Tu crédito disponible es de ${formatMoney(available)}. Elige un monto menor.`,
     });
   }
   const checkoutToken = randomUUID();
@@ -143,7 +143,7 @@ function signLoan({body, user}: Call) {
   const loanUuid = String(body.loanUuid);
   const account = accountOf(user);
   const order = purchasesOf(user).orders.find(order => order.loanUuid === loanUuid);
-  const isSecondLoan = order?.cents === SECOND_LOAN && debtOf(account) > 0;
+  const isSecondLoan = order?.cents === AMOUNT_REFUSED_WITH_DEBT && debtOf(account) > 0;
   if (account.mustPayFirst || isSecondLoan) {
     account.mustPayFirst = true;
     throw new Refusal(403, {secondLoanIntervention: true});
@@ -152,7 +152,7 @@ function signLoan({body, user}: Call) {
 }
 
 const makeCard = (user: User, inStore: boolean): VirtualCard => ({
-  cardNumber: inGroups(makeUpNumber()),
+  cardNumber: groupDigits(makeUpNumber()),
   validDate: `12/${String(new Date().getFullYear() + 3).slice(-2)}`,
   cvv2: String(randomInt(100, 1000)),
   expiryDate: inStore ? formatDate(dayAfter(new Date(), 7)) : null,
@@ -170,7 +170,7 @@ function createCard({body, user}: Call): VirtualCard {
   const order = orderOf(user, body.orderUuid);
   const loan =
     findLoan(user, order.loanUuid) ?? refuse(400, {message: 'Primero confirma tu compra.'});
-  if (order.cents === CARD_FAILS_ONCE && !order.hasCardFailed) {
+  if (order.cents === AMOUNT_WITH_CARD_FAILURE && !order.hasCardFailed) {
     order.hasCardFailed = true;
     throw new Refusal(400, {message: 'No pudimos crear tu tarjeta. Inténtalo de nuevo.'});
   }

@@ -26,7 +26,7 @@ import {clabeOf} from '../ledger/clabe';
 import {describeCard, productIconOf} from '../ledger/describe';
 import {lateFees} from '../ledger/lateFees';
 import {accountOf, cardOf} from '../ledger/ledger';
-import {centsOf, showMoney, shown, shownAmount} from '../ledger/money';
+import {centsOf, formatMoney, toDisplayValue, toShownAmount} from '../ledger/money';
 import {centsOfDues, nextPaymentOf} from '../ledger/summary';
 import {type Call, get, post, refuse} from '../operation';
 import {findUser, nameOf} from '../users';
@@ -49,7 +49,7 @@ function describeDuePayment([key, dues]: [string, Due[]]): PaymentRow {
     dateTitle,
     dateValue,
     amountTitle: 'Monto',
-    amountValue: shown(centsOfDues(dues)),
+    amountValue: toDisplayValue(centsOfDues(dues)),
     overdue: isLate,
     isOverdue: isLate,
   };
@@ -63,7 +63,7 @@ function repaymentOptionsOf(account: Account): RepaymentOption[] {
   const dueDate = formatDate(next.dueAt);
   const option = (id: RepaymentOption['id'], cents: number) => ({
     id,
-    displayAmount: showMoney(cents),
+    displayAmount: formatMoney(cents),
     dueDate,
   });
   return [
@@ -88,7 +88,7 @@ const describePastPayment = (payment: Payment): PaymentRow => ({
   dateTitle: 'Pagado el',
   dateValue: formatDate(payment.paidAt),
   amountTitle: 'Monto',
-  amountValue: shown(paidIn(payment)),
+  amountValue: toDisplayValue(paidIn(payment)),
   paymentMethod: payment.method,
 });
 
@@ -100,7 +100,7 @@ const describeParts = (parts: PaymentPart[]): PaymentDetails['section']['payment
       key: `${loan.uuid} ${number} ${title}`,
       title,
       subtitle: `Pago ${number} de ${loan.instalments.length}`,
-      amount: shown(amount),
+      amount: toDisplayValue(amount),
       appProductIcon: productIconOf(loan),
       onPress: {type: 'GO_TO_LOAN_DETAILS', label: 'Ver detalles', payload: loan.uuid},
     });
@@ -156,7 +156,12 @@ const transactionsOf = ({loans, payments}: Account): Transaction[] =>
     })),
   ]
     .sort((a, b) => b.at.getTime() - a.at.getTime())
-    .map(({uuid, title, at, cents}) => ({uuid, title, date: formatDate(at), amount: shown(cents)}));
+    .map(({uuid, title, at, cents}) => ({
+      uuid,
+      title,
+      date: formatDate(at),
+      amount: toDisplayValue(cents),
+    }));
 
 /** Returns a page of transactions. It starts after the transaction whose uuid is the cursor. */
 function describeTransactions({user, query}: Call): TransactionPage {
@@ -173,13 +178,14 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
   if (!next) {
     return {header: null, notice: null};
   }
-  const amount = shownAmount(next.cents);
+  const amount = toShownAmount(next.cents);
   const dateValue = formatDate(next.dueAt);
   if (next.isLate) {
     const notice = {
       title: 'Ponte al día con tus pagos',
       subtitle: `Debes ${amount.displayValue}, con atraso desde el ${dateValue}.`,
-      footer: next.lateFee > 0 ? `Incluye ${showMoney(next.lateFee)} en cargos por atraso.` : null,
+      footer:
+        next.lateFee > 0 ? `Incluye ${formatMoney(next.lateFee)} en cargos por atraso.` : null,
       action: {type: 'REPAY_LOAN', label: 'Pagar ahora'},
       dateValue,
       amountValueDisplayable: amount,
@@ -190,7 +196,7 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
     dateLabel: 'Próximo pago',
     dateValue,
     amountLabel: 'Monto',
-    amountValue: shown(next.cents),
+    amountValue: toDisplayValue(next.cents),
     amountValueDisplayable: amount,
     action: {type: 'REPAY_LOAN', label: 'Pagar'},
   };
@@ -202,8 +208,8 @@ function describeHowToPay({user}: Call): PaymentHeader {
   const overdue = centsOfDues(duesOf(account).filter(({instalment}) => isOverdue(instalment)));
   return {
     ...describeNextPayment(account),
-    totalDue: shownAmount(debtOf(account)),
-    totalOverdue: overdue > 0 ? shownAmount(overdue) : null,
+    totalDue: toShownAmount(debtOf(account)),
+    totalOverdue: overdue > 0 ? toShownAmount(overdue) : null,
     speiRepaymentDetails: {
       clabe: clabeOf(user),
       bank: 'STP',
@@ -223,13 +229,13 @@ function describeProtection({user}: Call): LateFeeProtectionDetails {
     lateFeesAvoidedContainer: {
       title: 'Cargos por atraso evitados',
       // Always zero, because no payment becomes late while the sandbox runs.
-      feesAvoided: {display: shown(0)},
+      feesAvoided: {display: toDisplayValue(0)},
     },
     isEnabled: Boolean(card),
     selectedCard: card && describeCard(card),
     optOutAlert: {
       title: '¿Quitar la protección?',
-      description: `Un pago que llega tarde cuesta hasta ${showMoney(lateFees.at(-1)?.cents ?? 0)} más.`,
+      description: `Un pago que llega tarde cuesta hasta ${formatMoney(lateFees.at(-1)?.cents ?? 0)} más.`,
       dismissLabel: 'Conservarla',
       actionLabel: 'Quitarla',
     },

@@ -12,13 +12,13 @@ export const english = {
 const emailOf = perUser(({isNew}) => ({isVerified: !isNew}));
 
 /** Formats a phone number, such as "+52 55 1234 5678". */
-const asWritten = (phone: string) => phone.replace(/^(\+52)(\d\d)(\d{4})(\d{4})$/, '$1 $2 $3 $4');
+const formatPhone = (phone: string) => phone.replace(/^(\+52)(\d\d)(\d{4})(\d{4})$/, '$1 $2 $3 $4');
 
 const profileOf = (user: User): ProfileInfo => ({
   displayName: nameOf(user),
   email: user.email,
   emailVerified: emailOf(user).isVerified,
-  phoneNumber: asWritten(user.phone),
+  phoneNumber: formatPhone(user.phone),
 });
 
 function changeEmail({user, body}: Call) {

@@ -21,7 +21,7 @@ import {
 } from '../users';
 import {checkNewPhone, confirmNewPhone} from './profile';
 import {phoneIn, statusOf} from './session';
-import {checkEmail, checkPin, curpIn} from './signup';
+import {checkEmail, checkPin, toCurp} from './signup';
 
 const EMAIL_CODE = 'ABC123';
 const IDENTITY_CHECK_MS = 5000;
@@ -89,7 +89,7 @@ function checkEmailCode(isSent: boolean, code: unknown) {
 }
 
 /** The access that allows a PIN reset. Users get it by confirming a phone number. */
-const MAY_RESET_PIN: Access[] = ['LOGIN', 'PHONE_CONFIRMED'];
+const PIN_RESET_ACCESS: Access[] = ['LOGIN', 'PHONE_CONFIRMED'];
 
 function startPinRecovery({user}: Call): RecoveryStart {
   if (user.firstPhone.endsWith('17')) {
@@ -111,7 +111,7 @@ function resetPin({user, body}: Call) {
 }
 
 function findAccount({ids}: Call): CurpRecoveryResponse {
-  const curp = curpIn(ids.curp);
+  const curp = toCurp(ids.curp);
   if (!readCurp(curp)) {
     throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
   }
@@ -187,14 +187,14 @@ function checkIdentity({user}: Call) {
 }
 
 export const operations = [
-  post('recovery/start', startPinRecovery, MAY_RESET_PIN),
+  post('recovery/start', startPinRecovery, PIN_RESET_ACCESS),
   get(
     'recovery/code',
     ({user, query}) => {
       checkEmailCode(recoveryOf(user).hasPinCode, query.code);
       return issueToken(user, 'RESET_PIN');
     },
-    MAY_RESET_PIN,
+    PIN_RESET_ACCESS,
   ),
   put('recovery/pin', resetPin, 'RESET_PIN'),
 
@@ -212,7 +212,7 @@ export const operations = [
     'PHONE_CONFIRMED',
   ),
 
-  get('login/pin-recovery-token', ({user}) => beginRecovery(user), MAY_RESET_PIN),
+  get('login/pin-recovery-token', ({user}) => beginRecovery(user), PIN_RESET_ACCESS),
   post('recovery/v2/phone/send-sms-code', checkNewPhone, 'ACCOUNT_RECOVERY'),
   put('recovery/v2/phone/confirm-sms-code', confirmPhoneOfDraft, 'ACCOUNT_RECOVERY'),
   post('recovery/user-without-credentials/draft', draftCredentials, 'ACCOUNT_RECOVERY'),

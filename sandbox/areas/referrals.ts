@@ -10,10 +10,10 @@ import type {
 import type {PhoneNumber} from '../../src/api/types/session';
 import {formatDate} from '../ledger/calendar';
 import {isClabe} from '../ledger/clabe';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {get, post, put, Refusal} from '../operation';
 import {addressBookOf} from '../referrals/addressBook';
-import {firstVersionFor, programmeOf, secondVersionFor, toE164} from '../referrals/programme';
+import {describeProgramme, describeProgrammeV2, programmeOf, toE164} from '../referrals/programme';
 import {findUser, type User} from '../users';
 
 /** CLABEs that end in 0000 belong to closed bank accounts, so the bank returns the money. */
@@ -179,8 +179,8 @@ export const operations = [
     }
   }),
 
-  get('user/referrals/info', ({user}) => firstVersionFor(user)),
-  get('user/referrals/info/v2', ({user}) => secondVersionFor(user)),
+  get('user/referrals/info', ({user}) => describeProgramme(user)),
+  get('user/referrals/info/v2', ({user}) => describeProgrammeV2(user)),
   get('v2/app/waitlist-referrals-info', () => waitListProgramme),
 
   get(
@@ -222,7 +222,7 @@ export const operations = [
       detailsHeader: 'Tu dinero va en camino',
       detailsTitle: 'Detalles del retiro',
       disbursedAmountLabel: 'Monto enviado',
-      disbursedAmount: showMoney(reward.cents),
+      disbursedAmount: formatMoney(reward.cents),
       dateLabel: 'Fecha',
       date: formatDate(new Date()),
       clabeLabel: 'CLABE',

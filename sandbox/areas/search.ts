@@ -5,7 +5,7 @@ import {hasCredit, showProduct} from '../home/credit';
 import {hasWords} from '../home/hasWords';
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
-import {findMarketItem, findMarketItems, payable} from '../market/catalogue';
+import {discountedPriceOf, findMarketItem, findMarketItems} from '../market/catalogue';
 import {get, post, refuse} from '../operation';
 import type {User} from '../users';
 
@@ -21,10 +21,10 @@ const hitTypes: Record<string, string> = {MARKETPLACE: 'Marketplace', MERCHANT: 
 /** The price that the product's page shows, in pesos. */
 function priceOf({uuid, priceProperties}: Product) {
   const item = findMarketItem(uuid);
-  return item ? payable(item) / 100 : priceProperties?.price;
+  return item ? discountedPriceOf(item) / 100 : priceProperties?.price;
 }
 
-const hitOf = (product: Product): SearchHit => ({
+const describeHit = (product: Product): SearchHit => ({
   type: hitTypes[typeOf(product)] ?? 'Biller',
   name: product.title,
   productGroupUuid: product.uuid,
@@ -35,13 +35,13 @@ const hitOf = (product: Product): SearchHit => ({
   badgeTypes: product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
 });
 
-const byName = (products: Product[]) =>
+const sortByTitle = (products: Product[]) =>
   [...products].sort((a, b) => a.title.localeCompare(b.title, 'es'));
 
 function search(user: User, {searchString, searchTypes, queryParams}: SearchRequest): Product[] {
   // With these query parameters, the app requests a list of all billers.
   if (queryParams === 'result_type') {
-    return byName([...allProducts.values()].filter(product => typeOf(product) === 'BILLER'));
+    return sortByTitle([...allProducts.values()].filter(product => typeOf(product) === 'BILLER'));
   }
   if (!searchString.trim()) {
     return hasCredit(user) ? webShops : topUps;
@@ -57,7 +57,7 @@ export const operations = [
     // Only searches on the marketplace's screens have a list of categories, which may be empty.
     result: body.categories
       ? findMarketItems(body)
-      : search(user, body as unknown as SearchRequest).map(hitOf),
+      : search(user, body as unknown as SearchRequest).map(describeHit),
   })),
 
   get('v2/app/home/product/:uuid', ({ids, user}) => {

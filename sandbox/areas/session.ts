@@ -19,7 +19,7 @@ import {
   type User,
 } from '../users';
 
-const CODE = '12345';
+const MOBILE_CODE = '12345';
 const APPROVAL_MS = 4000;
 
 const ON_WAITLIST: BootstrapPayload['applicationState'] = {
@@ -59,21 +59,21 @@ const FREE_DELIVERY = {
   contentUrl: '/api/notices/free-delivery',
 };
 
-const endOf = ({firstPhone}: User) => firstPhone.slice(-2);
+const phoneEndingOf = ({firstPhone}: User) => firstPhone.slice(-2);
 
 /** The user's bootstrap payload. Other files in `areas` change its members. */
 export const payloadOf = perUser<BootstrapPayload>(user => ({
-  user: {uuid: user.uuid, admin: endOf(user) === '15'},
+  user: {uuid: user.uuid, admin: phoneEndingOf(user) === '15'},
   userProfile: {
     displayName: nameOf(user),
     address: {addressMX: user.homeAddress},
     // Users without credit can't invite friends, unless they are in the waitlist's referral programme.
     hasReferrals: hasCredit(user),
-    hasReferralsV2: hasCredit(user) && endOf(user) !== '12',
-    isInWaitlistReferralsProgram: endOf(user) === '67',
+    hasReferralsV2: hasCredit(user) && phoneEndingOf(user) !== '12',
+    isInWaitlistReferralsProgram: phoneEndingOf(user) === '67',
   },
   hasInboxNotifications: true,
-  promptForInAppReview: endOf(user) === '00',
+  promptForInAppReview: phoneEndingOf(user) === '00',
   showMarketplaceTab: hasCredit(user),
   showUseEverywhereTab: hasCredit(user),
   experiments: [
@@ -83,15 +83,18 @@ export const payloadOf = perUser<BootstrapPayload>(user => ({
     {key: 'bill_pay_hub', value: 'on'},
     {key: 'marketplace', value: hasCredit(user) ? 'on' : 'control'},
     {key: 'use_everywhere_statement_details', value: 'true'},
-    {key: 'identity_verification_provider', value: endOf(user) === '20' ? 'socure' : 'onfido'},
+    {
+      key: 'identity_verification_provider',
+      value: phoneEndingOf(user) === '20' ? 'socure' : 'onfido',
+    },
   ],
-  applicationState: APPLICATIONS[endOf(user)] ?? (user.isNew ? IN_REVIEW : undefined),
-  webSignup: endOf(user) === '44',
+  applicationState: APPLICATIONS[phoneEndingOf(user)] ?? (user.isNew ? IN_REVIEW : undefined),
+  webSignup: phoneEndingOf(user) === '44',
   userStatus: membershipOf(user),
   hasStreaks: hasCredit(user),
   appTheme: themes[0],
   verificationSteps: [],
-  inAppNotification: endOf(user) === '18' ? FREE_DELIVERY : null,
+  inAppNotification: phoneEndingOf(user) === '18' ? FREE_DELIVERY : null,
 }));
 
 export const statusOf = (user: User) => payloadOf(user).applicationState?.state ?? 'APPROVED';
@@ -113,7 +116,7 @@ export function phoneIn(body: Record<string, unknown>): string {
 
 /** Returns the phone number in the request. Rejects the request if the code is wrong. */
 export function confirmedPhoneIn(body: Record<string, unknown>): string {
-  if (body.code !== CODE) {
+  if (body.code !== MOBILE_CODE) {
     throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
   }
   return phoneIn(body);

@@ -39,14 +39,14 @@ export const english = {
 };
 
 /** The full names for each generated CURP, which itself contains only some of their letters. */
-const names = new Map<string, CurpNames>();
+const namesByCurp = new Map<string, CurpNames>();
 
 function generateCurp({body}: Call) {
   const {name, paternalLastName, maternalLastName} = body as CurpDetails;
   const generatedCurp =
     makeCurp(body as CurpDetails) ??
     refuse(400, {message: 'Con estos datos no hay una CURP. Revísalos.'});
-  names.set(generatedCurp, {firstName: name, paternalLastName, maternalLastName});
+  namesByCurp.set(generatedCurp, {firstName: name, paternalLastName, maternalLastName});
   return {
     generatedCurp,
     confirmCurpDescription: 'Esta es la CURP que dan tus datos. Corrígela si la tuya es otra.',
@@ -82,13 +82,13 @@ function checkCurp(curp: string, user: User) {
 }
 
 /** Returns a typed CURP in upper case and without surrounding spaces. */
-export const curpIn = (text: unknown): string => String(text).trim().toUpperCase();
+export const toCurp = (text: unknown): string => String(text).trim().toUpperCase();
 
 function validateCurp({query, user}: Call): ValidatedCurp {
-  const curp = curpIn(query.curp);
+  const curp = toCurp(query.curp);
   const {bornOn, ...owner} = checkCurp(curp, user);
   return {
-    ...names.get(curp),
+    ...namesByCurp.get(curp),
     ...owner,
     dateOfBirth: bornOn.toLocaleDateString('es-MX', {
       day: '2-digit',
@@ -126,7 +126,7 @@ function checkAge(bornOn: Date) {
 /** Returns the data of a new account. Rejects the request if any of it is invalid. */
 function readRequest(request: SignupRequest, user: User): Partial<User> {
   const {firstName, paternalLastName, maternalLastName, pin, email} = request;
-  const curp = curpIn(request.curp);
+  const curp = toCurp(request.curp);
   checkPin(pin);
   const {bornOn} = checkCurp(curp, user);
   // The name may be missing if the user has typed the CURP. The account then keeps its made-up name.
@@ -170,7 +170,7 @@ export const operations = [
   post('device-integrity/challenge', createDeviceChallenge, 'SIGNUP'),
   post('device-integrity/verify', verifyDevice, 'SIGNUP'),
   get('v3/curp/validate', validateCurp, 'SIGNUP'),
-  get('curp/exists', ({query, user}) => void checkCurp(curpIn(query.curp), user), 'SIGNUP'),
+  get('curp/exists', ({query, user}) => void checkCurp(toCurp(query.curp), user), 'SIGNUP'),
   post('v4/signup', signUp, 'SIGNUP'),
   get('profile/loan-application/state', ({user}) => ({state: statusOf(user)})),
 ];

@@ -37,7 +37,7 @@ import {availableCredit, balanceOf, type Loan} from '../ledger/account';
 import {formatDate, formatDueDate, today} from '../ledger/calendar';
 import {documentAddress} from '../ledger/contract';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
-import {labelled, onWire, shown} from '../ledger/money';
+import {toDisplayValue, toLabelValuePair, toMoney} from '../ledger/money';
 import {plansWithoutCard} from '../ledger/plans';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import {nameOf, perUser, type User} from '../users';
@@ -92,10 +92,10 @@ function describeDetails({user}: Call): UseEverywhereDetails {
     physicalCard,
     canOrderPhysicalCard: virtualCard !== null,
     cardShippingInfoContainer: order ? describeShipping(order) : null,
-    balance: labelled('Saldo', owedFor(purchases) - owedFor(pending)),
-    processing: labelled('Pendiente', owedFor(pending)),
-    creditAvailable: labelled('Disponible', availableCredit(account)),
-    amountDue: labelled('Por pagar', owedFor(purchasesOf(account, statements[1]))),
+    balance: toLabelValuePair('Saldo', owedFor(purchases) - owedFor(pending)),
+    processing: toLabelValuePair('Pendiente', owedFor(pending)),
+    creditAvailable: toLabelValuePair('Disponible', availableCredit(account)),
+    amountDue: toLabelValuePair('Por pagar', owedFor(purchasesOf(account, statements[1]))),
     positiveBalanceContainer: null,
   };
 }
@@ -202,7 +202,7 @@ function describeDue({user}: Call): UseEverywhereStatement {
       title,
       formattedDate: formatDueDate(statement.dueAt).join(' '),
       isOverdue,
-      amountDue: {...shown(cents), greaterThanZero: cents > 0},
+      amountDue: {...toDisplayValue(cents), greaterThanZero: cents > 0},
     };
   };
   const [current, past] = cardAccountOf(user).statements;
@@ -253,7 +253,7 @@ function offerBatch(call: Call): BatchFinancingOffer {
       uuid: purchase.uuid,
       date: formatDate(purchase.madeAt),
       title: purchase.title,
-      amount: onWire(balanceOf(purchase)),
+      amount: toMoney(balanceOf(purchase)),
     })),
   };
 }
@@ -274,7 +274,7 @@ function draftBatch(call: Call): CreateBatchLoanResponse {
 function confirmBatch({user, body}: Call) {
   const {loan} = confirmLoan(user, String(body.batchTransactionUuid));
   return {
-    amountDetails: {label: 'Monto', value: shown(loan.amount).displayValue},
+    amountDetails: {label: 'Monto', value: toDisplayValue(loan.amount).displayValue},
     dueDateDetails: {
       label: 'Primer pago',
       value: formatDate(loan.instalments[0]?.dueAt ?? today()),

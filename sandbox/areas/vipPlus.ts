@@ -1,7 +1,7 @@
 import type {VipPlusConfirmation} from '../../src/api/types/vipPlus';
 import {formatExpiry, vipPlusOf} from '../account/vipPlus';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {onePayment} from '../ledger/plans';
 import {type Call, post, put, Refusal} from '../operation';
 import type {User} from '../users';
@@ -24,9 +24,9 @@ function draftSubscription(user: User) {
       breakdown: [
         // The amount that is due today.
         ...loanInfo.breakdown.slice(0, 1),
-        {label: 'Suscripción por 3 meses', value: showMoney(PRICE)},
-        {label: 'IVA', value: showMoney(TAX)},
-        {label: 'Total', value: showMoney(PRICE + TAX)},
+        {label: 'Suscripción por 3 meses', value: formatMoney(PRICE)},
+        {label: 'IVA', value: formatMoney(TAX)},
+        {label: 'Total', value: formatMoney(PRICE + TAX)},
       ],
     },
   };

@@ -32,16 +32,16 @@ export interface Reminder extends Payee {
 /** The time between two bills of an account. */
 const DAYS_BETWEEN_BILLS = 28;
 
-const WITH_REMINDERS = ['Luz Serrana', 'Aguas de Anáhuac'];
+const BILLERS_WITH_REMINDERS = ['Luz Serrana', 'Aguas de Anáhuac'];
 
 /** Creates the user's past bills and reminders. Users without a made-up history of paid bills have none. */
-function makePast(user: User): {bills: Bill[]; reminders: Reminder[]} {
-  const loan = accountOf(user).loans.find(({title}) => title === WITH_REMINDERS[0]);
+function makePastBills(user: User): {bills: Bill[]; reminders: Reminder[]} {
+  const loan = accountOf(user).loans.find(({title}) => title === BILLERS_WITH_REMINDERS[0]);
   if (!loan) {
     return {bills: [], reminders: []};
   }
   const reminders = paidBills
-    .filter(({title}) => WITH_REMINDERS.includes(title))
+    .filter(({title}) => BILLERS_WITH_REMINDERS.includes(title))
     .map(({uuid: productUuid, billPresetProperties}) => ({
       uuid: randomUUID(),
       biller: findBiller(productUuid),
@@ -55,7 +55,7 @@ function makePast(user: User): {bills: Bill[]; reminders: Reminder[]} {
   return {bills, reminders};
 }
 
-const pastOf = perUser(makePast);
+const pastOf = perUser(makePastBills);
 
 const isSame = (a: Payee, b: Payee) =>
   a.productUuid === b.productUuid &&

@@ -5,7 +5,7 @@ import {Refusal} from '../operation';
 /**
  * How the bank responds to a payment with each test card. With all other cards, the payment succeeds at once.
  */
-const banks = new Map([
+const bankResponses = new Map([
   ['4000002500003155', 'ask the user'],
   ['4000000000000119', 'drop the response'],
   ['4000000000000077', 'book late'],
@@ -76,7 +76,7 @@ function fail(intent: PaymentIntent, message: string, declineCode?: string) {
 
 /** Charges a card. Its bank may decline the payment or require the user's confirmation first. */
 export function charge(id: string, cents: number, onSucceeded: () => void): PaymentIntent {
-  const bank = banks.get(methods.get(id)?.number ?? '');
+  const bank = bankResponses.get(methods.get(id)?.number ?? '');
   const intent: PaymentIntent = {
     clientSecret: `pi_${randomUUID()}`,
     cents,

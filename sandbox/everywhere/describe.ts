@@ -11,7 +11,7 @@ import type {
 import {type Account, type Loan, type Payment, planFor, sum} from '../ledger/account';
 import {formatDate, today} from '../ledger/calendar';
 import {documentAddress} from '../ledger/contract';
-import {labelled, onWire, showMoney, shown} from '../ledger/money';
+import {formatMoney, toDisplayValue, toLabelValuePair, toMoney} from '../ledger/money';
 import {sixPayments, termsOf} from '../ledger/plans';
 import {
   canBeFinanced,
@@ -46,7 +46,7 @@ function describePurchase(account: Account, purchase: Loan): DatedTransaction {
     key: uuid,
     description: title,
     time: formatTime(madeAt),
-    amount: shown(amount),
+    amount: toDisplayValue(amount),
     onDisplayPress: open,
     cta: financingAction(account, purchase) ?? open,
     isVoided: false,
@@ -65,7 +65,7 @@ const describeRepayment = (payment: Payment): DatedTransaction => ({
   key: payment.key,
   description: 'Pago recibido',
   time: formatTime(payment.paidAt),
-  amount: shown(paidForPurchases(payment)),
+  amount: toDisplayValue(paidForPurchases(payment)),
   onDisplayPress: {type: 'GO_TO_PAST_PAYMENT', label: 'Ver detalles', payload: payment.key},
   isVoided: false,
   type: 'REPAYMENT',
@@ -112,7 +112,7 @@ export function describeTransaction(
       name: {value: purchase.title},
       type: shop && {label: 'Tipo de comercio', value: shop.subtitle ?? ''},
     },
-    amount: shown(purchase.amount),
+    amount: toDisplayValue(purchase.amount),
     isVoided: false,
     status: {value: isPending(purchase) ? 'PENDING' : 'APPROVED', label: 'Estado'},
     description: {
@@ -138,7 +138,7 @@ function typeOf({end, dueAt}: Statement, balance: number): StatementType {
   return dueAt < today() ? 'OVERDUE' : 'DUE';
 }
 
-const PILLS: Record<StatementType, string> = {
+const STATUS_LABELS: Record<StatementType, string> = {
   ACTIVE: 'Actual',
   DUE: 'Por pagar',
   OVERDUE: 'Vencido',
@@ -166,15 +166,15 @@ export function summarizeStatement(account: Account, statement: Statement): Stat
     type,
     onPress: openStatement(statement),
     cycleDates: {start: formatDate(statement.start), end: formatDate(statement.end)},
-    topLeftContainer: {label: 'Saldo', value: showMoney(balance)},
+    topLeftContainer: {label: 'Saldo', value: formatMoney(balance)},
     bottomLeftContainer: {label: 'Fecha límite', value: formatDate(statement.dueAt)},
-    pillLabel: PILLS[type],
+    pillLabel: STATUS_LABELS[type],
     batchFinancingDetails:
       financeable > 0 && firstPayment
         ? {
             title: 'Paga menos cada quincena',
-            originalDue: onWire(financeable),
-            batchFinancedDue: onWire(firstPayment.cents),
+            originalDue: toMoney(financeable),
+            batchFinancedDue: toMoney(firstPayment.cents),
             ctaText: 'Financiar',
           }
         : null,
@@ -193,12 +193,12 @@ export function describeStatement(account: Account, statement: Statement): State
     ['Cargos por atraso', fees],
   ];
   const [startingBalance, paymentsAndCredits, newCharges, lateFees] = lines.map(line =>
-    labelled(...line),
+    toLabelValuePair(...line),
   );
   return {
     formattedCycleDates: formatCycle(statement),
     transactions: groupByDay(describePurchases(account, purchases)),
-    balance: labelled('Saldo', balance),
+    balance: toLabelValuePair('Saldo', balance),
     pdfLink: {
       value: documentAddress(statement.uuid, [
         'ESTADO DE CUENTA',
@@ -206,11 +206,11 @@ export function describeStatement(account: Account, statement: Statement): State
         formatCycle(statement),
         '',
         ...purchases.map(
-          ({title, amount, madeAt}) => `${formatDate(madeAt)}: ${title}, ${showMoney(amount)}`,
+          ({title, amount, madeAt}) => `${formatDate(madeAt)}: ${title}, ${formatMoney(amount)}`,
         ),
         '',
-        ...lines.map(([label, cents]) => `${label}: ${showMoney(cents)}`),
-        `Saldo: ${showMoney(balance)}`,
+        ...lines.map(([label, cents]) => `${label}: ${formatMoney(cents)}`),
+        `Saldo: ${formatMoney(balance)}`,
       ]),
     },
     startingBalance,
@@ -230,12 +230,12 @@ export function describeStatementDue(
     overview: {
       title: 'Estado de cuenta',
       dateValue: formatCycle(statement),
-      balance: labelled('Saldo', balance),
+      balance: toLabelValuePair('Saldo', balance),
     },
     dueDate: {
       title: 'Tu pago',
       payments: {
-        amountDue: labelled('Monto', balance),
+        amountDue: toLabelValuePair('Monto', balance),
         date: {label: 'Fecha límite', value: formatDate(statement.dueAt)},
         isOverdue: type === 'OVERDUE',
         isPaid: type === 'PAID',

@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import {eateries, streetShops, webShops} from '../home/shops';
+import {physicalShops, restaurants, webShops} from '../home/shops';
 import {
   type Account,
   availableCredit,
@@ -47,7 +47,7 @@ const timeOf = (daysAgo: number, hour: number): Date =>
   new Date(Math.min(dayAfter(today(), -daysAgo).getTime() + hour * HOUR_MS, Date.now()));
 
 export const findShop = (title: string) =>
-  [...streetShops, ...webShops, ...eateries].find(shop => shop.title === title);
+  [...physicalShops, ...webShops, ...restaurants].find(shop => shop.title === title);
 
 const isOn =
   ({start, end}: Statement) =>

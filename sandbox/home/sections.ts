@@ -5,12 +5,12 @@ import type {
   CardMainSectionType,
   Product,
 } from '../../src/api/types/home';
-import {onWire} from '../ledger/money';
+import {toMoney} from '../ledger/money';
 import {shelves} from '../market/shelves';
 import {giftCards, owedFor, priceOfOffer, serviceCategories, services, topUps} from './billers';
 import {goods, goodsByCategory} from './goods';
 import {logo, page} from './pictures';
-import {eateries, hasOwnSite, otherShop, streetShops, webShops} from './shops';
+import {hasOwnSite, otherShop, physicalShops, restaurants, webShops} from './shops';
 import {uuidOf} from './uuidOf';
 
 export interface Section extends AppSectionResponse {
@@ -36,28 +36,33 @@ function productSection(
   };
 }
 
-const named = (products: Product[], ...titles: string[]) =>
+const findByTitle = (products: Product[], ...titles: string[]) =>
   products.filter(({title}) => titles.includes(title));
 
 /** A home screen item with which the user pays an earlier bill or top-up again. */
-const again = (product: Product, text: string, accountNumber: string, cents: number): Product => ({
+const offerAgain = (
+  product: Product,
+  text: string,
+  accountNumber: string,
+  cents: number,
+): Product => ({
   ...product,
   secondaryText: {text, styles: {color: '#767474'}},
-  billPresetProperties: {accountNumber, amount: onWire(cents)},
+  billPresetProperties: {accountNumber, amount: toMoney(cents)},
 });
 
 const serviceProducts = serviceCategories.flatMap(({products}) => products);
 
 const billAgain = (title: string, accountNumber: string): Product[] =>
-  named(serviceProducts, title).map(service =>
-    again(service, 'casa', accountNumber, owedFor(accountNumber)),
+  findByTitle(serviceProducts, title).map(service =>
+    offerAgain(service, 'casa', accountNumber, owedFor(accountNumber)),
   );
 
 /** A home screen item with which the user buys an earlier top-up again. */
 const topUpAgain = (accountNumber: string, pesos: number): Product[] =>
   topUps.slice(0, 1).map(({children, ...carrier}) => {
     const offers = children?.filter(offer => priceOfOffer(offer) === pesos);
-    return again({...carrier, children: offers}, 'mamá', accountNumber, pesos * 100);
+    return offerAgain({...carrier, children: offers}, 'mamá', accountNumber, pesos * 100);
   });
 
 export const paidBills: Product[] = [
@@ -69,7 +74,7 @@ export const paidBills: Product[] = [
 
 /** A shop's offer. `title` is the title of the offer, and `merchantName` the name of the shop. */
 const weekOffer: Product = {
-  ...named(webShops, 'Electro Mezquite')[0],
+  ...findByTitle(webShops, 'Electro Mezquite')[0],
   uuid: uuidOf('oferta de la semana'),
   title: 'Estrena hoy y paga en 6 quincenas',
   merchantName: 'Electro Mezquite',
@@ -95,7 +100,7 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
   productSection('8', 'Tus recibos', 'MEDIUM_BANNER', []),
   productSection('4', 'Promociones', 'BANNER', [
     weekOffer,
-    ...named(webShops, 'Moda Bugambilia', 'Casa Jacaranda', 'Electro Mezquite'),
+    ...findByTitle(webShops, 'Moda Bugambilia', 'Casa Jacaranda', 'Electro Mezquite'),
   ]),
   productSection('2', 'Tiendas para ti', 'SNAP_CAROUSEL', webShops.slice(0, 8), {
     secondarySection: {
@@ -126,7 +131,7 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
     '9',
     'Date un gusto',
     'TALL_BANNER',
-    named(webShops, 'Viajes Golondrina', 'Deportes Jaguar', 'Belleza Nácar'),
+    findByTitle(webShops, 'Viajes Golondrina', 'Deportes Jaguar', 'Belleza Nácar'),
     {
       badge: 'VIP_ZERO_APR',
     },
@@ -143,9 +148,9 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
 
 /** The sections of the home screen's in-store view, from top to bottom. */
 export const inStoreSections: Section[] = [
-  productSection('21', 'Cerca de ti', 'LARGE_GRID', streetShops.slice(0, 6)),
-  productSection('22', 'Más tiendas', 'CAROUSEL', [...streetShops.slice(4), otherShop]),
-  productSection('24', 'Para el antojo', 'SNAP_CAROUSEL', eateries),
+  productSection('21', 'Cerca de ti', 'LARGE_GRID', physicalShops.slice(0, 6)),
+  productSection('22', 'Más tiendas', 'CAROUSEL', [...physicalShops.slice(4), otherShop]),
+  productSection('24', 'Para el antojo', 'SNAP_CAROUSEL', restaurants),
   productSection('25', 'Paga en el mostrador', 'BANNER', [
     {
       ...otherShop,
@@ -153,14 +158,14 @@ export const inStoreSections: Section[] = [
       title: 'Súper Tianguis Azul',
       icon: logo('bolsa', 'cielo', 'TA'),
     },
-    ...named(streetShops, 'Farmacia La Ceiba', 'Abarrotes Doña Lupe'),
+    ...findByTitle(physicalShops, 'Farmacia La Ceiba', 'Abarrotes Doña Lupe'),
   ]),
 ];
 
 /** The in-store view on iPhones, which can't pay at a counter. It only has shops with a website. */
 export const inStoreSectionsForIPhone: Section[] = [
-  productSection('21', 'Cerca de ti', 'LARGE_GRID', streetShops.filter(hasOwnSite)),
-  productSection('22', 'Más tiendas', 'CAROUSEL', [...eateries.filter(hasOwnSite), otherShop]),
+  productSection('21', 'Cerca de ti', 'LARGE_GRID', physicalShops.filter(hasOwnSite)),
+  productSection('22', 'Más tiendas', 'CAROUSEL', [...restaurants.filter(hasOwnSite), otherShop]),
 ];
 
 /** Lists the sections of a view without their items, which the app requests later. */
@@ -179,12 +184,12 @@ export const describeStructure = (sections: Section[]): AppSectionStructure[] =>
 
 export const allProducts = new Map(
   [
-    ...streetShops,
+    ...physicalShops,
     ...webShops,
-    ...eateries,
+    ...restaurants,
     ...topUps,
     ...giftCards,
-    ...shelves.flatMap(({boards}) => Object.values(boards).flat()),
+    ...shelves.flatMap(({subcategories}) => Object.values(subcategories).flat()),
     ...serviceProducts,
   ].map(product => [product.uuid, product]),
 );

@@ -52,7 +52,7 @@ export const webShops = [
 ];
 
 /** Shops that accept one-time cards at their counter. */
-export const streetShops = [
+export const physicalShops = [
   shop('Abarrotes Doña Lupe', 'Despensa', 'canasta', 'nopal', 'DL'),
   shop('Farmacia La Ceiba', 'Medicinas las 24 horas', 'cruz', 'menta', 'LC'),
   shop('Ferretería El Yunque', 'Herramientas y pintura', 'martillo', 'naranja', 'FY'),
@@ -63,7 +63,7 @@ export const streetShops = [
   shop('Deportes Jaguar', 'Todo para entrenar', 'balon', 'tinta', 'DJ'),
 ];
 
-export const eateries = [
+export const restaurants = [
   shop('Taquería El Comal Azul', 'Tacos y antojitos', 'taco', 'sol', 'CA'),
   shop('Café Tres Volcanes', 'Café de altura', 'taza', 'naranja', 'TV'),
   shop('Cocina Hierbabuena', 'Comida corrida', 'licuadora', 'menta', 'CH'),

@@ -1,7 +1,7 @@
 import {nameOf, type User} from '../users';
 import {type Loan, totalOf} from './account';
 import {formatDate} from './calendar';
-import {showMoney} from './money';
+import {formatMoney} from './money';
 
 /** Returns the paragraphs of a loan's contract. An empty one adds a blank line. */
 export function writeContract(user: User, loan: Loan): string[] {
@@ -15,14 +15,14 @@ export function writeContract(user: User, loan: Loan): string[] {
     '',
     '1. Tavu presta al cliente el monto de su compra, y el cliente lo devuelve en los pagos y en las fechas de este contrato.',
     '',
-    `Monto: ${showMoney(amount)}`,
-    `Comisión: ${showMoney(fee)}`,
-    `IVA de la comisión: ${showMoney(tax)}`,
-    `Total a pagar: ${showMoney(totalOf(loan))}`,
+    `Monto: ${formatMoney(amount)}`,
+    `Comisión: ${formatMoney(fee)}`,
+    `IVA de la comisión: ${formatMoney(tax)}`,
+    `Total a pagar: ${formatMoney(totalOf(loan))}`,
     '',
     '2. Pagos:',
     ...instalments.map(
-      ({dueAt, cents}) => `${formatDate(dueAt)} de ${dueAt.getFullYear()}: ${showMoney(cents)}`,
+      ({dueAt, cents}) => `${formatDate(dueAt)} de ${dueAt.getFullYear()}: ${formatMoney(cents)}`,
     ),
     '',
     '3. El cliente puede pagar antes de tiempo, todo o una parte, sin costo.',

@@ -21,7 +21,7 @@ import {fourPayments, onePayment, type Plan, sixPayments} from './plans';
 const DEFAULT_CREDIT = 12_450_00;
 
 /** Credit limits by the last digits of the phone number. */
-const CREDITS: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
+const CREDIT_BY_PHONE_ENDING: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
 
 /** Endings of the phone numbers whose credit application is pending or was rejected. */
 const WITHOUT_PAST = ['44', '55', '66', '67'];
@@ -76,7 +76,7 @@ function payUntil(account: Account, lastDay: Date) {
 /** Creates a user's account with made-up loans and payments. */
 export function makeAccount(user: User): Account {
   const end = user.firstPhone.slice(-2);
-  const credit = CREDITS[end] ?? DEFAULT_CREDIT;
+  const credit = CREDIT_BY_PHONE_ENDING[end] ?? DEFAULT_CREDIT;
   const account: Account = {limit: credit, cards: [], loans: [], payments: []};
   if (user.isNew || WITHOUT_PAST.includes(end)) {
     return account;

@@ -24,7 +24,7 @@ import {
 import {makeAccount} from './demoAccount';
 import {describeDraft, describePlan} from './describe';
 import {chargeLateFees} from './lateFees';
-import {showMoney} from './money';
+import {formatMoney} from './money';
 import {type Instalment, type Plan, payNow, plans} from './plans';
 
 // Keeps the loans and payments of all users. To sell something, offer the plans of `planOptions`, create a
@@ -73,7 +73,7 @@ function assertAllowed(account: Account, {amount, plan, recipientKey, refinances
   const available = recipientKey ? availableCash(account) : availableCredit(account);
   if (!refinances && plan !== payNow && amount > available) {
     throw new Refusal(400, {
-      message: `Tu crédito disponible es de ${showMoney(available)}. Elige un monto menor.`,
+      message: `Tu crédito disponible es de ${formatMoney(available)}. Elige un monto menor.`,
     });
   }
 }
@@ -132,7 +132,7 @@ export function payByCard(user: User, {cardUuid, cents, idempotencyKey}: Repayme
   return payOnce(user, `${idempotencyKey} ${card.uuid} ${cents}`, () => {
     if (cents > debtOf(account)) {
       throw new Refusal(400, {
-        message: `Debes ${showMoney(debtOf(account))} en total. Elige un monto menor.`,
+        message: `Debes ${formatMoney(debtOf(account))} en total. Elige un monto menor.`,
       });
     }
     return charge(card.paymentMethodId, cents, () => settle(account, cents, card.brand));
@@ -140,7 +140,7 @@ export function payByCard(user: User, {cardUuid, cents, idempotencyKey}: Repayme
 }
 
 /** Activates a loan and closes the loans that it replaces. */
-function begin(user: User, loan: Loan, card?: Card) {
+function activateLoan(user: User, loan: Loan, card?: Card) {
   draftsOf(user).delete(loan.uuid);
   loan.cardUuid = card?.uuid;
   accountOf(user).loans.unshift(loan);
@@ -159,7 +159,7 @@ function payFirst(user: User, loan: Loan, card: Card): PaymentIntent {
     charge(card.paymentMethodId, instalment.cents, () => {
       // If another card has already paid the first instalment, this payment doesn't count.
       if (draftsOf(user).has(loan.uuid)) {
-        begin(user, loan, card);
+        activateLoan(user, loan, card);
         settle(accountOf(user), instalment.cents, card.brand, {dues: [{loan, instalment}]});
       }
     }),
@@ -194,7 +194,7 @@ export function confirmLoan(
   assertAllowed(accountOf(user), loan);
   const card = loan.plan.card && cardOf(user, cardUuid);
   if (!card || loan.plan.card === 'pays all') {
-    begin(user, loan, card);
+    activateLoan(user, loan, card);
     return {loan};
   }
   const {status, clientSecret} = payFirst(user, loan, card);

@@ -4,23 +4,26 @@ import {Refusal} from '../operation';
 // All amounts are in cents, unless a name says otherwise.
 
 /** Formats an amount in cents, such as "$1,249.00" for 124900. */
-export const showMoney = (cents: number): string =>
+export const formatMoney = (cents: number): string =>
   `$${(cents / 100).toLocaleString('en', {minimumFractionDigits: 2})}`;
 
-export const onWire = (cents: number): Money => ({amountE5: cents * 1000, currencyCode: 'MXN'});
+export const toMoney = (cents: number): Money => ({amountE5: cents * 1000, currencyCode: 'MXN'});
 
-export const shown = (cents: number): DisplayValue => ({displayValue: showMoney(cents)});
+export const toDisplayValue = (cents: number): DisplayValue => ({displayValue: formatMoney(cents)});
 
-export const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
-
-export const shownAmount = (cents: number): ShownAmount => ({
-  amount: onWire(cents),
-  ...shown(cents),
+export const toLabelValuePair = (label: string, cents: number) => ({
+  label,
+  value: toDisplayValue(cents),
 });
 
-export const displayable = (cents: number): DisplayableAmount => ({
-  amount: onWire(cents),
-  display: shown(cents),
+export const toShownAmount = (cents: number): ShownAmount => ({
+  amount: toMoney(cents),
+  ...toDisplayValue(cents),
+});
+
+export const toDisplayableAmount = (cents: number): DisplayableAmount => ({
+  amount: toMoney(cents),
+  display: toDisplayValue(cents),
 });
 
 /** Converts an amount from a request to cents. Rejects amounts that aren't positive. */

@@ -6,7 +6,7 @@ import {duesOf, isActive, type Loan, settle} from './account';
 import {formatDate} from './calendar';
 import {productIconOf} from './describe';
 import {accountOf} from './ledger';
-import {showMoney, shown} from './money';
+import {formatMoney, toDisplayValue} from './money';
 
 /** A refund from a shop that the user hasn't assigned to a purchase yet. */
 interface Refund {
@@ -28,7 +28,7 @@ const describeCandidate = (loan: Loan) => ({
     key: loan.uuid,
     title: loan.title,
     subtitle: formatDate(loan.madeAt),
-    amount: shown(loan.amount),
+    amount: toDisplayValue(loan.amount),
     appProductIcon: productIconOf(loan),
   },
 });
@@ -48,9 +48,9 @@ export function describeRefunds(user: User): BootstrapPayload['unassignedRefunds
     },
     unassignedRefundContainers: open.map(({key, cents}) => ({
       key,
-      title: `Te devolvieron ${showMoney(cents)}`,
+      title: `Te devolvieron ${formatMoney(cents)}`,
       subtitle: '¿De cuál de tus compras es?',
-      amount: shown(cents),
+      amount: toDisplayValue(cents),
       unassignedRefundLoans: candidates,
     })),
   };

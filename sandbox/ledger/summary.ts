@@ -13,7 +13,7 @@ import {
 } from './account';
 import {formatDueDate, today} from './calendar';
 import {accountOf} from './ledger';
-import {onWire, shown} from './money';
+import {toDisplayValue, toMoney} from './money';
 import {describeRefunds} from './refunds';
 
 const REFINANCING_OFFER: BootstrapPayload['paymentWarning'] = {
@@ -41,7 +41,7 @@ export function nextPaymentOf(account: Account) {
   return {dueAt, isLate, cents: centsOfDues(meant), lateFee};
 }
 
-const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(cents)}});
+const shownCredit = (cents: number) => ({available: {...toMoney(cents), ...toDisplayValue(cents)}});
 
 export function summaryOf(
   user: User,

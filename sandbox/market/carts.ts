@@ -40,18 +40,19 @@ export const cartOf = (user: User, id?: string): Cart =>
   findCart(user, id) ?? refuse(404, {type: 'not_found', message: `There is no cart ${id}`});
 
 const SHIPPING = 99_00;
-const FREE_FROM = 999_00;
+const FREE_SHIPPING_FROM = 999_00;
 
-const FAR_AWAY = '22010';
-const SHIPPING_FAR_AWAY = 249_00;
+const DISTANT_POSTAL_CODE = '22010';
+const DISTANT_SHIPPING = 249_00;
 
 export function shippingFor({item, address}: Cart): number {
   const isFree =
-    item.price * 100 >= FREE_FROM || item.discounts.some(({rule}) => rule.type === 'free_shipping');
+    item.price * 100 >= FREE_SHIPPING_FROM ||
+    item.discounts.some(({rule}) => rule.type === 'free_shipping');
   if (isFree) {
     return 0;
   }
-  return address?.postal_code === FAR_AWAY ? SHIPPING_FAR_AWAY : SHIPPING;
+  return address?.postal_code === DISTANT_POSTAL_CODE ? DISTANT_SHIPPING : SHIPPING;
 }
 
 export function describeCart({id, title, item, shipping}: Cart): CommerceCart {

@@ -38,14 +38,14 @@ function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
 
 const categoryId = (...names: string[]) => `pcat_${handleOf(names.join(' '))}`;
 
-export const marketItems: MarketItem[] = shelves.flatMap(({name, boards}) =>
-  Object.entries(boards).flatMap(([board, products]) =>
+export const marketItems: MarketItem[] = shelves.flatMap(({name, subcategories}) =>
+  Object.entries(subcategories).flatMap(([subcategory, products]) =>
     products.map(product => ({
       product,
       handle: handleOf(product.title),
       price: product.priceProperties?.price ?? 0,
       discounts: discountsOf(product),
-      categories: [categoryId(name), categoryId(name, board)],
+      categories: [categoryId(name), categoryId(name, subcategory)],
     })),
   ),
 );
@@ -61,15 +61,15 @@ export const discountOf = ({price, discounts}: MarketItem): number =>
   }, 0);
 
 /** The price of an item after the discount, in cents. */
-export const payable = (item: MarketItem): number => item.price * 100 - discountOf(item);
+export const discountedPriceOf = (item: MarketItem): number => item.price * 100 - discountOf(item);
 
 export const productCategories: CommerceCategory[] = shelves.flatMap(
-  ({name, look, boards}, rank) => {
-    const children = Object.keys(boards).map((board, boardRank) => ({
-      id: categoryId(name, board),
-      name: board,
-      handle: handleOf(board),
-      rank: boardRank,
+  ({name, look, subcategories}, rank) => {
+    const children = Object.keys(subcategories).map((subcategory, subcategoryRank) => ({
+      id: categoryId(name, subcategory),
+      name: subcategory,
+      handle: handleOf(subcategory),
+      rank: subcategoryRank,
       parent_category_id: categoryId(name),
     }));
     const {imageUrl, backgoundImageUrl, backgroundColorHex} = logo(...look);
@@ -125,8 +125,8 @@ const isInCollection = (item: MarketItem, id: string) =>
   selections.some(({title, holds}) => collectionId(title) === id && holds(item));
 
 /** Returns the smallest instalment with which an item can be bought, and the number of instalments. */
-function asLowAs(item: MarketItem) {
-  const cents = payable(item);
+function findLowestInstalment(item: MarketItem) {
+  const cents = discountedPriceOf(item);
   const [lowest] = plansWithoutFee
     .filter(({from = 0}) => cents >= from)
     .map(plan => termsOf(cents, plan, new Date()).instalments)
@@ -142,7 +142,7 @@ export const describeMarketItem = (item: MarketItem): MarketplaceProduct => ({
   productUrl: item.product.url ?? '',
   discounts: item.discounts,
   badgeTypes: item.product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
-  asLowAsInstallment: asLowAs(item),
+  asLowAsInstallment: findLowestInstalment(item),
 });
 
 /** The parameters by which the app filters and sorts lists of marketplace items. All are optional. */
@@ -157,9 +157,9 @@ interface Query {
   itemsPerPage?: number;
 }
 
-function isWanted(item: MarketItem, query: Query): boolean {
+function matchesQuery(item: MarketItem, query: Query): boolean {
   const {searchString = '', categories, collections: wanted, minPrice, maxPrice} = query;
-  const price = payable(item) / 100;
+  const price = discountedPriceOf(item) / 100;
   return (
     hasWords(item.product, searchString) &&
     (!categories?.length || categories.some(id => item.categories.includes(id))) &&
@@ -183,10 +183,10 @@ export function findMarketItems(
   const sign = direction === 'desc' ? -1 : 1;
   const start = (Math.max(pageNumber, 1) - 1) * itemsPerPage;
   return from
-    .filter(item => isWanted(item, query))
+    .filter(item => matchesQuery(item, query))
     .sort((a, b) =>
       member === 'price'
-        ? sign * (payable(a) - payable(b))
+        ? sign * (discountedPriceOf(a) - discountedPriceOf(b))
         : rankOf(list, a.product).localeCompare(rankOf(list, b.product)),
     )
     .slice(start, start + itemsPerPage)

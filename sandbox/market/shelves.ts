@@ -15,7 +15,7 @@ interface Shelf {
   name: string;
   look: [Motif, Palette];
   /** The items by the name of their subcategory. */
-  boards: Record<string, Product[]>;
+  subcategories: Record<string, Product[]>;
 }
 
 /** All items of the marketplace by category. The most popular item of each subcategory comes first. */
@@ -23,7 +23,7 @@ export const shelves: Shelf[] = [
   {
     name: 'Tecnología',
     look: ['laptop', 'azul'],
-    boards: {
+    subcategories: {
       Audio: [
         findHomeProduct('Audífonos Cenzontle Pro'),
         good('Bocina Chicharra', 'Electro Mezquite', ['audifonos', 'coral'], 749, off(10)),
@@ -50,7 +50,7 @@ export const shelves: Shelf[] = [
   {
     name: 'Hogar',
     look: ['sofa', 'lila'],
-    boards: {
+    subcategories: {
       Cocina: [
         findHomeProduct('Licuadora Molcajete 700 W'),
         good('Juego de 4 tazas Talavera', 'Casa Jacaranda', ['taza', 'azul'], 380),
@@ -82,7 +82,7 @@ export const shelves: Shelf[] = [
   {
     name: 'Moda',
     look: ['playera', 'rosa'],
-    boards: {
+    subcategories: {
       Ropa: [
         findHomeProduct('Playera de algodón Nopalito'),
         good('Playera Bugambilia', 'Moda Bugambilia', ['playera', 'rosa'], 259),
@@ -103,7 +103,7 @@ export const shelves: Shelf[] = [
   {
     name: 'Deportes',
     look: ['balon', 'menta'],
-    boards: {
+    subcategories: {
       Ciclismo: [
         findHomeProduct('Bicicleta Sierra rodada 29'),
         good('Bicicleta Barrio rodada 26', 'Bicis Piñón', ['bici', 'cielo'], 4990, off(10)),
@@ -119,7 +119,7 @@ export const shelves: Shelf[] = [
   {
     name: 'Juegos',
     look: ['control', 'coral'],
-    boards: {
+    subcategories: {
       Videojuegos: [
         findHomeProduct('Control inalámbrico Axolote'),
         good('Control clásico Ajolotito', 'Electro Mezquite', ['control', 'azul'], 590),
@@ -134,7 +134,7 @@ export const shelves: Shelf[] = [
   {
     name: 'Mascotas',
     look: ['huella', 'naranja'],
-    boards: {
+    subcategories: {
       Alimento: [
         findHomeProduct('Croquetas Xolo 10 kg'),
         good('Croquetas Xolo cachorro', 'Mascotas Xolo', ['huella', 'lila'], 489),
@@ -145,7 +145,7 @@ export const shelves: Shelf[] = [
   {
     name: 'Belleza',
     look: ['flor', 'sol'],
-    boards: {
+    subcategories: {
       Piel: [
         findHomeProduct('Crema de noche Nácar'),
         good('Crema de día Nácar', 'Belleza Nácar', ['flor', 'cielo'], 389),

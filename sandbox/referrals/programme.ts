@@ -10,7 +10,7 @@ import type {
 import {logo} from '../home/pictures';
 import {dayAfter, today} from '../ledger/calendar';
 import {ownClabeOf} from '../ledger/clabe';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {perUser, type User} from '../users';
 
 /** The reward for each invited friend, in cents. */
@@ -42,7 +42,7 @@ const formatDaysAgo = (days: number): string =>
     year: 'numeric',
   });
 
-const begunInvitations = (): SentInvitation[] => [
+const makePastInvitations = (): SentInvitation[] => [
   invitation('Lucía Armenta', 'REJECTED', 'Su solicitud no fue aprobada'),
   invitation('Rodrigo Peña', 'TXN', 'Le falta su primera compra', {phoneNumber: '5598761234'}),
   invitation('Paola Rincón', 'SIGNUP', 'Todavía no abre su cuenta', {phoneNumber: '5598764321'}),
@@ -58,7 +58,7 @@ const numbersOf = (invitations: SentInvitation[]) =>
 
 /** The user's invitations and rewards. New users have none yet. */
 export const programmeOf = perUser<Programme>(({isNew}) => {
-  const invitations = isNew ? [] : begunInvitations();
+  const invitations = isNew ? [] : makePastInvitations();
   // The rewards for two friends, which can be withdrawn together.
   const earned = isNew ? 0 : 2 * REWARD;
   return {
@@ -72,7 +72,7 @@ export const programmeOf = perUser<Programme>(({isNew}) => {
 
 const card = (cardTitle: string, cents: number, description: string): RewardCard => ({
   cardTitle,
-  amount: showMoney(cents),
+  amount: formatMoney(cents),
   description,
 });
 
@@ -80,7 +80,7 @@ const nextRewards = [
   card('Cuando tu próximo amigo haga su primera compra', REWARD, 'en efectivo'),
   {
     ...card('Cuando lleguen a cinco', 500_00, 'en efectivo'),
-    secondaryAmount: showMoney(1000_00),
+    secondaryAmount: formatMoney(1000_00),
     secondaryDescription: 'más de crédito',
   },
 ];
@@ -92,8 +92,8 @@ function cashRewardOf(user: User): CashRewardInfo {
     amount: (reward?.cents ?? 0) / 100,
     cardTitle: 'Tu recompensa en efectivo',
     ctaLabel: 'Retirar',
-    totalCashWon: showMoney(earned),
-    totalCashRetired: showMoney(withdrawn),
+    totalCashWon: formatMoney(earned),
+    totalCashRetired: formatMoney(withdrawn),
     suggestedClabes: user.isNew ? [] : [ownClabeOf(user)],
   };
 }
@@ -125,21 +125,21 @@ function stackingOf(user: User): RewardsStackingInfo {
   };
 }
 
-export function firstVersionFor(user: User): ReferralsProgramInfo {
+export function describeProgramme(user: User): ReferralsProgramInfo {
   return {
     referralsScreenDetails: {
       title: 'Invita a tus amigos y gana',
       description: 'Por cada amigo que haga su primera compra te damos $200.00 en efectivo.',
       rewardsContainer: {
         rewardsEarnedDescription: 'Has ganado',
-        rewardsEarned: showMoney(programmeOf(user).earned),
+        rewardsEarned: formatMoney(programmeOf(user).earned),
       },
     },
     rewardsStackingInfo: stackingOf(user),
   };
 }
 
-export function secondVersionFor(user: User): ReferralsV2ProgramInfo {
+export function describeProgrammeV2(user: User): ReferralsV2ProgramInfo {
   const {invitations} = programmeOf(user);
   return {
     referralsScreenDetails: {

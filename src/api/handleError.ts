@@ -23,7 +23,7 @@ import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
 /** The errors for responses with the status 403, by a member of the body. The first match is thrown. */
-const FORBIDDEN = [
+const FORBIDDEN_ERRORS = [
   ['signupBlocked', SignupBlockedError],
   ['loanRejectionReason', LoanRejectionError],
   ['identityStatus', IdentityNotVerified],
@@ -77,7 +77,7 @@ export function handleError(
       if (!details) {
         return new GenericError(response);
       }
-      const refusal = FORBIDDEN.find(([flag]) => details[flag]);
+      const refusal = FORBIDDEN_ERRORS.find(([flag]) => details[flag]);
       throw refusal ? new refusal[1](response, details) : new AccountLocked(response, details);
     }
     case 409:
