@@ -5,7 +5,7 @@ import {type HttpResponse, send} from './httpResponse';
 import type {Operation} from './operation';
 
 /** Requests with this header fail at random. With the value "seed=7&share=0.1", every tenth request fails. */
-const HEADER = 'x-sandbox-faults';
+const FAULTS_HEADER = 'x-sandbox-faults';
 const DEFAULT_SHARE = '0.1';
 
 /** Processes the request and returns its response. */
@@ -66,7 +66,7 @@ function parseHeader(header: string) {
   const seed = values.get('seed');
   const share = Number(values.get('share') ?? DEFAULT_SHARE);
   if (!seed || !(share >= 0 && share <= 1)) {
-    throw new Error(`${HEADER} is not of the form "seed=7&share=0.1"`);
+    throw new Error(`${FAULTS_HEADER} is not of the form "seed=7&share=0.1"`);
   }
   return {seed, share};
 }
@@ -76,7 +76,7 @@ function parseHeader(header: string) {
  * depend on how often the device has called this operation, not on other requests.
  */
 export function takeFault({headers}: IncomingMessage, {method, path}: Operation) {
-  const header = headers[HEADER];
+  const header = headers[FAULTS_HEADER];
   if (!header || path.startsWith('sandbox/')) {
     return undefined;
   }

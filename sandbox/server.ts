@@ -13,7 +13,7 @@ import {type Call, Document, type Operation, Refusal} from './operation';
 import {readBody} from './readBody';
 import {perUser, type User, userWithToken} from './users';
 
-const API = '/api/';
+const API_PATH = '/api/';
 const NOBODY = {} as User;
 
 const CONTENT_TYPES: Record<string, string> = {
@@ -78,7 +78,7 @@ async function run(
       ? NOBODY
       : userWithToken(request.headers.authorization, [operation.access].flat());
   const phone = user.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
-  const path = url.pathname.slice(API.length);
+  const path = url.pathname.slice(API_PATH.length);
   const refusal = takePlanned(refusals, phone, path, operation.path);
   if (refusal) {
     throw new Refusal(refusal.status, refusal.body);
@@ -166,12 +166,12 @@ async function handleCall(
   const {host, 'accept-language': language} = request.headers;
   const translate = (text: string) => {
     // Turn paths on this server into full URLs.
-    if (text.startsWith(API)) {
+    if (text.startsWith(API_PATH)) {
       return `http://${host}${text}`;
     }
     return language?.startsWith('en') ? translateToEnglish(text) : text;
   };
-  const match = findOperation(operations, request.method, url.pathname.slice(API.length));
+  const match = findOperation(operations, request.method, url.pathname.slice(API_PATH.length));
 
   const getResponse = () =>
     shareInFlight(request, async () => {
@@ -250,7 +250,7 @@ export async function createSandbox(appFolder: string): Promise<Server> {
       allowLocalOrigins(request, response);
       if (request.method === 'OPTIONS') {
         response.writeHead(204).end();
-      } else if (url.pathname.startsWith(API)) {
+      } else if (url.pathname.startsWith(API_PATH)) {
         await handleCall(operations, request, response, url);
       } else {
         await sendFile(request, response, appFolder, url.pathname);

@@ -32,14 +32,14 @@ export type Access = AuthAction | 'EMAIL_CONFIRMED' | 'PHONE_CONFIRMED';
 export const nameOf = ({firstName, lastName}: User): string => `${firstName} ${lastName}`;
 
 /** Phone numbers that start like this belong to users who already have an account. */
-const ACCOUNT_HOLDERS = /^\+52551234\d{4}$/;
+const PHONES_WITH_ACCOUNT = /^\+52551234\d{4}$/;
 const DEMO_PIN = '2580';
 const NAMES = ['Ana Sofía', 'Mateo', 'Valentina', 'Diego', 'Camila', 'Emiliano', 'Renata', 'Iker'];
 const HASH_ROUNDS = 10;
 
 const accounts = new Map<string, User>();
 /** Phone numbers that users have given up. They have no account until a new user signs up with them. */
-const freeNumbers = new Set<string>();
+const releasedPhones = new Set<string>();
 const tokens = new Map<string, {user: User; access: Access}>();
 
 function makeUpUser(phone: string): User {
@@ -86,7 +86,7 @@ export function openAccount(user: User, details: Partial<User>) {
 }
 
 export function findUser(phone: string): User | undefined {
-  if (!accounts.has(phone) && !freeNumbers.has(phone) && ACCOUNT_HOLDERS.test(phone)) {
+  if (!accounts.has(phone) && !releasedPhones.has(phone) && PHONES_WITH_ACCOUNT.test(phone)) {
     const user = makeUpUser(phone);
     openAccount(user, {curp: makeUpCurp(user)});
   }
@@ -102,20 +102,20 @@ export function findByCurp(curp: string): User | undefined {
 }
 
 /** Gives up the user's phone number, so that a new user can sign up with it. */
-function giveUpNumber({phone}: User) {
+function releasePhone({phone}: User) {
   accounts.delete(phone);
-  freeNumbers.add(phone);
+  releasedPhones.add(phone);
 }
 
 /** Changes the phone number. Revokes the tokens that were issued for confirming the old number. */
 export function changePhone(user: User, phone: string) {
-  giveUpNumber(user);
+  releasePhone(user);
   endSessions(user, 'LOGIN', 'RESET_PIN');
   openAccount(user, {phone});
 }
 
 export function closeAccount(user: User) {
-  giveUpNumber(user);
+  releasePhone(user);
   endSessions(user);
 }
 

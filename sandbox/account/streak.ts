@@ -1,5 +1,5 @@
 import type {StreakDetails, StreakStep} from '../../src/api/types/account';
-import {type Account, duesOf} from '../ledger/account';
+import {type Account, unpaidInstalmentsOf} from '../ledger/account';
 import {dayAfter, paydaysAfter, today} from '../ledger/calendar';
 import {toDisplayValue} from '../ledger/money';
 import {type Quincena, quincenasOf, streakOf} from './quincenas';
@@ -28,7 +28,7 @@ const pastStep = ({payday, outcome}: Quincena): StreakStep => ({
 });
 
 function stepsToCome(account: Account, count: number): StreakStep[] {
-  const nextDue = duesOf(account)[0]?.instalment.dueAt;
+  const nextDue = unpaidInstalmentsOf(account)[0]?.instalment.dueAt;
   return paydaysAfter(dayAfter(today(), -1), count).map((payday, index) => ({
     status: index === 0 && nextDue && nextDue <= payday ? 'PENDING' : 'INITIALIZED',
     dateString: formatShortDate(payday),

@@ -1,6 +1,6 @@
 import type {Product} from '../../src/api/types/home';
 import {withPaidNumbers} from '../bills/bills';
-import {mapProducts, showSections} from '../home/credit';
+import {adaptSections, mapProducts} from '../home/credit';
 import {drawPicture} from '../home/pictures';
 import {
   allProducts,
@@ -27,12 +27,12 @@ const visitsOf = perUser<{products: Product[]}>(user => ({
 }));
 
 const onlineSectionsOf = (user: User) =>
-  showSections(user, onlineSections(visitsOf(user).products, hasPaidBills(user))).map(section =>
+  adaptSections(user, onlineSections(visitsOf(user).products, hasPaidBills(user))).map(section =>
     mapProducts(section, product => withPaidNumbers(user, product)),
   );
 
 const inStoreSectionsOf = ({isIPhone, user}: Call) =>
-  showSections(user, isIPhone ? inStoreSectionsForIPhone : inStoreSections);
+  adaptSections(user, isIPhone ? inStoreSectionsForIPhone : inStoreSections);
 
 async function sendPicture({ids, translate}: Call) {
   const svg =

@@ -10,16 +10,16 @@ import type {
 } from '../../src/api/types/payments';
 import {
   type Account,
-  type Due,
   debtOf,
-  duesOf,
   isOverdue,
   lateFeeOwedOn,
   owedOn,
   type Payment,
   type PaymentPart,
-  settle,
+  recordPayment,
   sum,
+  type UnpaidInstalment,
+  unpaidInstalmentsOf,
 } from '../ledger/account';
 import {formatDate, formatDueDate, today} from '../ledger/calendar';
 import {clabeOf} from '../ledger/clabe';
@@ -32,16 +32,16 @@ import {type Call, get, post, refuse} from '../operation';
 import {findUser, nameOf} from '../users';
 
 /** Groups the unpaid instalments by due date. Those due on the same day make up one payment. */
-function duePaymentsOf(account: Account): Map<string, Due[]> {
-  const payments = new Map<string, Due[]>();
-  for (const due of duesOf(account)) {
+function duePaymentsOf(account: Account): Map<string, UnpaidInstalment[]> {
+  const payments = new Map<string, UnpaidInstalment[]>();
+  for (const due of unpaidInstalmentsOf(account)) {
     const key = String(due.instalment.dueAt.getTime());
     payments.set(key, [...(payments.get(key) ?? []), due]);
   }
   return payments;
 }
 
-function describeDuePayment([key, dues]: [string, Due[]]): PaymentRow {
+function describeDuePayment([key, dues]: [string, UnpaidInstalment[]]): PaymentRow {
   const isLate = Number(key) < today().getTime();
   const [dateTitle, dateValue] = formatDueDate(new Date(Number(key)));
   return {
@@ -110,7 +110,7 @@ const describeParts = (parts: PaymentPart[]): PaymentDetails['section']['payment
     ];
   });
 
-const partOwed = (due: Due): PaymentPart => ({
+const partOwed = (due: UnpaidInstalment): PaymentPart => ({
   ...due,
   cents: owedOn(due.instalment),
   lateFee: lateFeeOwedOn(due.instalment),
@@ -205,7 +205,9 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
 
 function describeHowToPay({user}: Call): PaymentHeader {
   const account = accountOf(user);
-  const overdue = centsOfDues(duesOf(account).filter(({instalment}) => isOverdue(instalment)));
+  const overdue = centsOfDues(
+    unpaidInstalmentsOf(account).filter(({instalment}) => isOverdue(instalment)),
+  );
   return {
     ...describeNextPayment(account),
     totalDue: toShownAmount(debtOf(account)),
@@ -272,7 +274,7 @@ export const operations = [
     'sandbox/transfers',
     ({body}) => {
       const user = findUser(String(body.phone)) ?? refuse(404);
-      settle(accountOf(user), centsOf({amountE5: Number(body.pesos) * 100_000}), 'SPEI');
+      recordPayment(accountOf(user), centsOf({amountE5: Number(body.pesos) * 100_000}), 'SPEI');
     },
     'NONE',
   ),

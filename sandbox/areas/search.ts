@@ -1,7 +1,7 @@
 import type {Product, SearchHit, SearchRequest, SearchType} from '../../src/api/types/home';
 import {withPaidNumbers} from '../bills/bills';
 import {topUps} from '../home/billers';
-import {hasCredit, showProduct} from '../home/credit';
+import {adaptProduct, hasCredit} from '../home/credit';
 import {hasWords} from '../home/hasWords';
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
@@ -9,7 +9,7 @@ import {discountedPriceOf, findMarketItem, findMarketItems} from '../market/cata
 import {get, post, refuse} from '../operation';
 import type {User} from '../users';
 
-function typeOf({isMarketplace, ott}: Product): SearchType {
+function searchTypeOf({isMarketplace, ott}: Product): SearchType {
   if (isMarketplace) {
     return 'MARKETPLACE';
   }
@@ -25,7 +25,7 @@ function priceOf({uuid, priceProperties}: Product) {
 }
 
 const describeHit = (product: Product): SearchHit => ({
-  type: hitTypes[typeOf(product)] ?? 'Biller',
+  type: hitTypes[searchTypeOf(product)] ?? 'Biller',
   name: product.title,
   productGroupUuid: product.uuid,
   icon: product.icon,
@@ -41,13 +41,15 @@ const sortByTitle = (products: Product[]) =>
 function search(user: User, {searchString, searchTypes, queryParams}: SearchRequest): Product[] {
   // With these query parameters, the app requests a list of all billers.
   if (queryParams === 'result_type') {
-    return sortByTitle([...allProducts.values()].filter(product => typeOf(product) === 'BILLER'));
+    return sortByTitle(
+      [...allProducts.values()].filter(product => searchTypeOf(product) === 'BILLER'),
+    );
   }
   if (!searchString.trim()) {
     return hasCredit(user) ? webShops : topUps;
   }
   return [...allProducts.values()].filter(product => {
-    const isWanted = searchTypes.includes('ALL') || searchTypes.includes(typeOf(product));
+    const isWanted = searchTypes.includes('ALL') || searchTypes.includes(searchTypeOf(product));
     return isWanted && hasWords(product, searchString);
   });
 }
@@ -63,6 +65,6 @@ export const operations = [
   get('v2/app/home/product/:uuid', ({ids, user}) => {
     const product =
       allProducts.get(ids.uuid ?? '') ?? refuse(404, {message: 'No encontramos lo que buscas.'});
-    return withPaidNumbers(user, showProduct(user, product));
+    return withPaidNumbers(user, adaptProduct(user, product));
   }),
 ];

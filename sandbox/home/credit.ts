@@ -9,7 +9,7 @@ export const hasCredit = (user: User): boolean => accountOf(user).limit > 0;
 const disableIfSoldOnCredit = (product: Product): Product =>
   product.ott || product.isMarketplace ? {...product, disabled: true} : product;
 
-export const showProduct = (user: User, product: Product): Product =>
+export const adaptProduct = (user: User, product: Product): Product =>
   hasCredit(user) ? product : disableIfSoldOnCredit(product);
 
 /** Applies `change` to every product of a section. */
@@ -32,7 +32,7 @@ export const mapProducts = (
 });
 
 /** Users without credit see the shops but can't open them, and get no offers. */
-export const showSections = (user: User, sections: Section[]): Section[] =>
+export const adaptSections = (user: User, sections: Section[]): Section[] =>
   hasCredit(user)
     ? sections
     : sections

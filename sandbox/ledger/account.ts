@@ -65,13 +65,13 @@ export const makeLoan = (
 });
 
 /** An instalment, with the loan that it belongs to. */
-export interface Due {
+export interface UnpaidInstalment {
   loan: Loan;
   instalment: Instalment;
 }
 
 /** The part of a payment that goes to one instalment. */
-export interface PaymentPart extends Due {
+export interface PaymentPart extends UnpaidInstalment {
   cents: number;
   /** The part of `cents` that pays the late fee. */
   lateFee: number;
@@ -121,7 +121,7 @@ export const balanceOf = ({instalments}: Loan): number => sum(instalments, owedO
 export const isActive = (loan: Loan): boolean => balanceOf(loan) > 0;
 
 /** All unpaid instalments, the oldest first. */
-export const duesOf = ({loans}: Account): Due[] =>
+export const unpaidInstalmentsOf = ({loans}: Account): UnpaidInstalment[] =>
   loans
     .flatMap(loan => loan.instalments.map(instalment => ({loan, instalment})))
     .filter(({instalment}) => owedOn(instalment) > 0)
@@ -155,11 +155,11 @@ export function availableCash(account: Account): number {
 }
 
 /** Records a payment and uses it for the unpaid instalments, the oldest first. Ignores money left over. */
-export function settle(
+export function recordPayment(
   account: Account,
   cents: number,
   method: string,
-  {paidAt = new Date(), dues = duesOf(account)} = {},
+  {paidAt = new Date(), dues = unpaidInstalmentsOf(account)} = {},
 ) {
   const payment: Payment = {key: randomUUID(), paidAt, method, parts: []};
   let rest = cents;

@@ -5,14 +5,14 @@ import {nameOf, type User} from '../users';
 import {
   type Account,
   creditTaken,
-  duesOf,
   type Loan,
   makeCard,
   makeLoan,
   owedOn,
   type Purchase,
-  settle,
+  recordPayment,
   sum,
+  unpaidInstalmentsOf,
 } from './account';
 import {dayAfter, paydaysAfter, today} from './calendar';
 import {ownClabeOf} from './clabe';
@@ -24,10 +24,10 @@ const DEFAULT_CREDIT = 12_450_00;
 const CREDIT_BY_PHONE_ENDING: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
 
 /** Endings of the phone numbers whose credit application is pending or was rejected. */
-const WITHOUT_PAST = ['44', '55', '66', '67'];
-const OVERDUE = '11';
-const WITHOUT_CARDS = '22';
-const WITHOUT_DEBTS = '33';
+const ENDINGS_WITHOUT_PAST = ['44', '55', '66', '67'];
+const ENDING_WITH_LATE_PAYMENT = '11';
+const ENDING_WITHOUT_CARDS = '22';
+const ENDING_WITHOUT_DEBTS = '33';
 
 function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: Partial<Purchase>) {
   const product = [...allProducts.values()].find(product => product.title === title);
@@ -62,9 +62,9 @@ function payUntil(account: Account, lastDay: Date) {
   const firstLoan = account.loans.at(-1)?.madeAt ?? lastDay;
   const paydays = paydaysAfter(firstLoan, 30).filter(payday => payday < lastDay);
   for (const [index, payday] of paydays.entries()) {
-    const dues = duesOf(account).filter(({instalment}) => instalment.dueAt <= payday);
+    const dues = unpaidInstalmentsOf(account).filter(({instalment}) => instalment.dueAt <= payday);
     const method = (index % 2 === 0 && account.cards[0]?.brand) || 'SPEI';
-    settle(
+    recordPayment(
       account,
       sum(dues, ({instalment}) => owedOn(instalment)),
       method,
@@ -78,14 +78,17 @@ export function makeAccount(user: User): Account {
   const end = user.firstPhone.slice(-2);
   const credit = CREDIT_BY_PHONE_ENDING[end] ?? DEFAULT_CREDIT;
   const account: Account = {limit: credit, cards: [], loans: [], payments: []};
-  if (user.isNew || WITHOUT_PAST.includes(end)) {
+  if (user.isNew || ENDINGS_WITHOUT_PAST.includes(end)) {
     return account;
   }
-  if (end !== WITHOUT_CARDS) {
+  if (end !== ENDING_WITHOUT_CARDS) {
     account.cards = ['4242424242424242', '5555555555554444'].map(saveCard).map(makeCard);
   }
-  account.loans = [...(end === WITHOUT_DEBTS ? [] : makeNewLoans(user)), ...makeOldLoans(user)];
-  payUntil(account, end === OVERDUE ? dayAfter(today(), -16) : today());
+  account.loans = [
+    ...(end === ENDING_WITHOUT_DEBTS ? [] : makeNewLoans(user)),
+    ...makeOldLoans(user),
+  ];
+  payUntil(account, end === ENDING_WITH_LATE_PAYMENT ? dayAfter(today(), -16) : today());
   const latestShop = account.loans.find(({virtualCard}) => virtualCard);
   if (latestShop) {
     latestShop.cardUuid = account.cards[0]?.uuid;

@@ -11,15 +11,15 @@ import {
   balanceOf,
   type Card,
   debtOf,
-  duesOf,
   isActive,
   isOverdue,
   type Loan,
   makeLoan,
   type Purchase,
   planFor,
-  settle,
+  recordPayment,
   sum,
+  unpaidInstalmentsOf,
 } from './account';
 import {makeAccount} from './demoAccount';
 import {describeDraft, describePlan} from './describe';
@@ -55,7 +55,7 @@ const OVERDUE_DISCOUNT = 0.1;
 
 /** The discount for combining all loans into one. Only users with a late payment get it. */
 export const refinancingDiscount = (account: Account): number =>
-  duesOf(account).some(({instalment}) => isOverdue(instalment)) ? OVERDUE_DISCOUNT : 0;
+  unpaidInstalmentsOf(account).some(({instalment}) => isOverdue(instalment)) ? OVERDUE_DISCOUNT : 0;
 
 export const refinancedDebt = (account: Account): number =>
   Math.round(debtOf(account) * (1 - refinancingDiscount(account)));
@@ -135,7 +135,7 @@ export function payByCard(user: User, {cardUuid, cents, idempotencyKey}: Repayme
         message: `Debes ${formatMoney(debtOf(account))} en total. Elige un monto menor.`,
       });
     }
-    return charge(card.paymentMethodId, cents, () => settle(account, cents, card.brand));
+    return charge(card.paymentMethodId, cents, () => recordPayment(account, cents, card.brand));
   });
 }
 
@@ -160,7 +160,7 @@ function payFirst(user: User, loan: Loan, card: Card): PaymentIntent {
       // If another card has already paid the first instalment, this payment doesn't count.
       if (draftsOf(user).has(loan.uuid)) {
         activateLoan(user, loan, card);
-        settle(accountOf(user), instalment.cents, card.brand, {dues: [{loan, instalment}]});
+        recordPayment(accountOf(user), instalment.cents, card.brand, {dues: [{loan, instalment}]});
       }
     }),
   );

@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import {Refusal} from '../operation';
 import {perUser, type User} from '../users';
-import {duesOf, isActive, type Loan, settle} from './account';
+import {isActive, type Loan, recordPayment, unpaidInstalmentsOf} from './account';
 import {formatDate} from './calendar';
 import {productIconOf} from './describe';
 import {accountOf} from './ledger';
@@ -61,10 +61,10 @@ export function assignRefund(user: User, refundKey: string, loanUuid: string) {
   const refunds = refundsOf(user);
   const refund = refunds.open.find(({key}) => key === refundKey);
   const account = accountOf(user);
-  const dues = duesOf(account).filter(({loan}) => loan.uuid === loanUuid);
+  const dues = unpaidInstalmentsOf(account).filter(({loan}) => loan.uuid === loanUuid);
   if (!refund || dues.length === 0) {
     throw new Refusal(404, {message: 'Ese reembolso ya no se puede asignar a esa compra.'});
   }
-  settle(account, refund.cents, 'Reembolso', {dues});
+  recordPayment(account, refund.cents, 'Reembolso', {dues});
   refunds.open = refunds.open.filter(other => other !== refund);
 }

@@ -1,7 +1,7 @@
 import type {CommerceCategory, CommerceCollection} from '../../src/api/types/commerce';
 import type {Discount, Product} from '../../src/api/types/home';
 import type {MarketplaceProduct} from '../../src/api/types/marketplace';
-import {handleOf} from '../home/goods';
+import {toHandle} from '../home/goods';
 import {hasWords} from '../home/hasWords';
 import type {Motif} from '../home/motifs';
 import {logo, type Palette, page} from '../home/pictures';
@@ -36,13 +36,13 @@ function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
   return discounts;
 }
 
-const categoryId = (...names: string[]) => `pcat_${handleOf(names.join(' '))}`;
+const categoryId = (...names: string[]) => `pcat_${toHandle(names.join(' '))}`;
 
 export const marketItems: MarketItem[] = shelves.flatMap(({name, subcategories}) =>
   Object.entries(subcategories).flatMap(([subcategory, products]) =>
     products.map(product => ({
       product,
-      handle: handleOf(product.title),
+      handle: toHandle(product.title),
       price: product.priceProperties?.price ?? 0,
       discounts: discountsOf(product),
       categories: [categoryId(name), categoryId(name, subcategory)],
@@ -68,7 +68,7 @@ export const productCategories: CommerceCategory[] = shelves.flatMap(
     const children = Object.keys(subcategories).map((subcategory, subcategoryRank) => ({
       id: categoryId(name, subcategory),
       name: subcategory,
-      handle: handleOf(subcategory),
+      handle: toHandle(subcategory),
       rank: subcategoryRank,
       parent_category_id: categoryId(name),
     }));
@@ -76,7 +76,7 @@ export const productCategories: CommerceCategory[] = shelves.flatMap(
     const parent = {
       id: categoryId(name),
       name,
-      handle: handleOf(name),
+      handle: toHandle(name),
       rank,
       parent_category_id: null,
       category_children: children,
@@ -108,7 +108,7 @@ const selections: Selection[] = [
   {title: 'Regalos de menos de $500', look: ['regalo', 'lila'], holds: ({price}) => price < 500},
 ];
 
-const collectionId = (title: string) => `pcol_${handleOf(title)}`;
+const collectionId = (title: string) => `pcol_${toHandle(title)}`;
 
 /** Describes the marketplace's hand-picked selections. Their pictures already contain the title. */
 export const collectionsIn = (translate: Call['translate']): CommerceCollection[] =>

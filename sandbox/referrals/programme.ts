@@ -27,7 +27,7 @@ interface Programme {
   withdrawn: number;
 }
 
-const invitation = (
+const makeInvitation = (
   name: string,
   nextStep: SentInvitation['nextStep'],
   statusText: string,
@@ -43,11 +43,13 @@ const formatDaysAgo = (days: number): string =>
   });
 
 const makePastInvitations = (): SentInvitation[] => [
-  invitation('Lucía Armenta', 'REJECTED', 'Su solicitud no fue aprobada'),
-  invitation('Rodrigo Peña', 'TXN', 'Le falta su primera compra', {phoneNumber: '5598761234'}),
-  invitation('Paola Rincón', 'SIGNUP', 'Todavía no abre su cuenta', {phoneNumber: '5598764321'}),
-  invitation('Emilio Castañeda', 'COMPLETED', '', {referredOn: formatDaysAgo(55)}),
-  invitation('Julieta Robledo', 'COMPLETED', '', {referredOn: formatDaysAgo(32)}),
+  makeInvitation('Lucía Armenta', 'REJECTED', 'Su solicitud no fue aprobada'),
+  makeInvitation('Rodrigo Peña', 'TXN', 'Le falta su primera compra', {phoneNumber: '5598761234'}),
+  makeInvitation('Paola Rincón', 'SIGNUP', 'Todavía no abre su cuenta', {
+    phoneNumber: '5598764321',
+  }),
+  makeInvitation('Emilio Castañeda', 'COMPLETED', '', {referredOn: formatDaysAgo(55)}),
+  makeInvitation('Julieta Robledo', 'COMPLETED', '', {referredOn: formatDaysAgo(32)}),
 ];
 
 /** Converts a number from an address book, with or without the country code, to E.164. */
@@ -70,16 +72,16 @@ export const programmeOf = perUser<Programme>(({isNew}) => {
   };
 });
 
-const card = (cardTitle: string, cents: number, description: string): RewardCard => ({
+const makeRewardCard = (cardTitle: string, cents: number, description: string): RewardCard => ({
   cardTitle,
   amount: formatMoney(cents),
   description,
 });
 
 const nextRewards = [
-  card('Cuando tu próximo amigo haga su primera compra', REWARD, 'en efectivo'),
+  makeRewardCard('Cuando tu próximo amigo haga su primera compra', REWARD, 'en efectivo'),
   {
-    ...card('Cuando lleguen a cinco', 500_00, 'en efectivo'),
+    ...makeRewardCard('Cuando lleguen a cinco', 500_00, 'en efectivo'),
     secondaryAmount: formatMoney(1000_00),
     secondaryDescription: 'más de crédito',
   },

@@ -167,10 +167,10 @@ export const isOutcomeUnknown = ({canRetry, response}: ApiError): boolean =>
   canRetry || (response !== undefined && !isWrittenByBackEnd(response));
 
 /** Statuses that are about the user or the timing, so they don't say whether the requested item exists. */
-const UNRELATED_TO_ITEM = [401, 403, 408, 409, 429];
+const STATUSES_UNRELATED_TO_ITEM = [401, 403, 408, 409, 429];
 
 /** Whether the back end has responded that the requested item doesn't exist. */
 export const isNotFound = (error: unknown): boolean =>
   error instanceof ApiError &&
   !isOutcomeUnknown(error) &&
-  !UNRELATED_TO_ITEM.includes(error.response?.status ?? 0);
+  !STATUSES_UNRELATED_TO_ITEM.includes(error.response?.status ?? 0);
