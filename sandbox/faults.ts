@@ -4,7 +4,7 @@ import {setTimeout} from 'node:timers/promises';
 import {type HttpResponse, send} from './httpResponse';
 import type {Operation} from './operation';
 
-/** Requests with this header fail at random. With the value "seed=7&share=0.1", every tenth request fails. */
+/** Requests with this header fail at random: about a tenth of them with the value "seed=7&share=0.1". */
 const FAULTS_HEADER = 'x-sandbox-faults';
 const DEFAULT_SHARE = '0.1';
 

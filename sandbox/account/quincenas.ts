@@ -50,7 +50,7 @@ export function quincenasOf(account: Account): Quincena[] {
     .reverse();
 }
 
-/** Counts how many half-months in a row were paid on time. Those without an instalment are ignored. */
+/** Counts how many half-months in a row were paid on time. Skips those without an instalment. */
 export function streakOf(quincenas: Quincena[]): number {
   const counted = quincenas.filter(({outcome}) => outcome !== 'NOTHING_DUE');
   const lastLate = counted.findIndex(({outcome}) => outcome === 'LATE');

@@ -39,7 +39,7 @@ const countPaid = (quincenas: Quincena[]): number =>
   quincenas.filter(({outcome}) => outcome === 'PAID_IN_TIME').length;
 
 /** Returns the latest half-months, ending with the `count`th one that was paid on time. */
-const takePaid = (quincenas: Quincena[], count: number): Quincena[] =>
+const takeUntilPaid = (quincenas: Quincena[], count: number): Quincena[] =>
   quincenas.filter((_, index) => countPaid(quincenas.slice(0, index)) < count);
 
 /** Adds the reward to a step. The app only shows rewards of steps that aren't PENDING. */
@@ -66,7 +66,7 @@ export function describeStreak(account: Account): StreakDetails {
   // Users without a streak also see their latest half-months, including the late payment.
   const lost = streak === 0 ? quincenas.slice(0, PAYMENTS_FOR_REWARD).reverse() : [];
   const towardsGoals = [
-    ...takePaid(quincenas, achieved).reverse().map(pastStep),
+    ...takeUntilPaid(quincenas, achieved).reverse().map(pastStep),
     ...stepsToCome(account, shownLength - achieved),
   ];
   return {

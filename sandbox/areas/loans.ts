@@ -25,7 +25,7 @@ import {
 } from '../ledger/account';
 import {formatDate} from '../ledger/calendar';
 import {isClabe} from '../ledger/clabe';
-import {contractAddress, findContract, writeContract} from '../ledger/contract';
+import {findContract, storeContract, writeContract} from '../ledger/contract';
 import {describeConfirmation, productIconOf, titleOf} from '../ledger/describe';
 import {lateFees} from '../ledger/lateFees';
 import {
@@ -201,7 +201,7 @@ export const operations = [
   get('loan/details/:loanUuid/v2', ({user, ids}) => describeLoan(user, loanOf(user, ids.loanUuid))),
 
   get('loan/:loanUuid/get-temporary-contract-url', ({user, ids}) => ({
-    url: contractAddress(user, loanOf(user, ids.loanUuid)),
+    url: storeContract(user, loanOf(user, ids.loanUuid)),
   })),
 
   get(

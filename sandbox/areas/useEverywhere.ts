@@ -35,7 +35,7 @@ import {
 } from '../everywhere/purchases';
 import {availableCredit, balanceOf, type Loan} from '../ledger/account';
 import {formatDate, formatDueDate, today} from '../ledger/calendar';
-import {documentAddress} from '../ledger/contract';
+import {storeDocument} from '../ledger/contract';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {toDisplayValue, toLabelValuePair, toMoney} from '../ledger/money';
 import {plansWithoutCard} from '../ledger/plans';
@@ -60,7 +60,7 @@ const CONTRACT = [
 
 const describeContract = ({user}: Call) => ({
   isAlreadySigned: cardAccountOf(user).hasSigned,
-  contractUrl: documentAddress(user.uuid, [...CONTRACT, '', `Cliente: ${nameOf(user)}`]),
+  contractUrl: storeDocument(user.uuid, [...CONTRACT, '', `Cliente: ${nameOf(user)}`]),
 });
 
 function openAccount({user}: Call) {

@@ -10,7 +10,7 @@ import type {
 } from '../../src/api/types/useEverywhere';
 import {type Account, type Loan, type Payment, planFor, sum} from '../ledger/account';
 import {formatDate, today} from '../ledger/calendar';
-import {documentAddress} from '../ledger/contract';
+import {storeDocument} from '../ledger/contract';
 import {formatMoney, toDisplayValue, toLabelValuePair, toMoney} from '../ledger/money';
 import {sixPayments, termsOf} from '../ledger/plans';
 import {
@@ -128,7 +128,7 @@ export function describeTransaction(
 export const formatCycle = ({start, end}: Statement): string =>
   `${formatDate(start)} - ${formatDate(end)}`;
 
-function typeOf({end, dueAt}: Statement, balance: number): StatementType {
+function statementTypeOf({end, dueAt}: Statement, balance: number): StatementType {
   if (end >= today()) {
     return 'ACTIVE';
   }
@@ -160,7 +160,7 @@ export function summarizeStatement(account: Account, statement: Statement): Stat
     planFor(account, sixPayments),
     new Date(),
   ).instalments;
-  const type = typeOf(statement, balance);
+  const type = statementTypeOf(statement, balance);
   return {
     uuid: statement.uuid,
     type,
@@ -200,7 +200,7 @@ export function describeStatement(account: Account, statement: Statement): State
     transactions: groupByDay(describePurchases(account, purchases)),
     balance: toLabelValuePair('Saldo', balance),
     pdfLink: {
-      value: documentAddress(statement.uuid, [
+      value: storeDocument(statement.uuid, [
         'ESTADO DE CUENTA',
         '',
         formatCycle(statement),
@@ -225,7 +225,7 @@ export function describeStatementDue(
   statement: Statement,
 ): Omit<StatementDetailsV2, 'lateFeeContainer'> {
   const balance = owedFor(purchasesOf(account, statement));
-  const type = typeOf(statement, balance);
+  const type = statementTypeOf(statement, balance);
   return {
     overview: {
       title: 'Estado de cuenta',

@@ -172,8 +172,6 @@ export const services = describeCategories(topLevelCategories, {
 
 export const serviceCategories = [...topLevelCategories, ...otherCategories];
 
-/**
- * Returns the amount owed on an account, in cents. The last three digits of the account number are the pesos.
- */
+/** The amount owed on an account, in cents. The account number ends with the amount in pesos. */
 export const owedFor = (accountId: string): number =>
   Number(accountId.replace(/\D/g, '').slice(-3)) * 100;

@@ -147,7 +147,7 @@ const categories: CategoryContent[] = [
   },
 ];
 
-const isBargain = ({priceProperties}: Product) =>
+const isReduced = ({priceProperties}: Product) =>
   Boolean(priceProperties?.reducedPrice || priceProperties?.discountPercentage);
 
 /** The categories with their products. The app filters the products by `marketplaceCategories`. */
@@ -155,7 +155,7 @@ const shelves: CategoryContent[] = categories.map(category => ({
   ...category,
   products: category.products.map(product => ({
     ...product,
-    marketplaceCategories: [category.name, ...(isBargain(product) ? ['Ofertas'] : [])],
+    marketplaceCategories: [category.name, ...(isReduced(product) ? ['Ofertas'] : [])],
   })),
 }));
 

@@ -101,7 +101,7 @@ const drawings = {
   page: drawPage,
 };
 
-type Kind = keyof typeof drawings;
+type PictureKind = keyof typeof drawings;
 
 /** Draws the picture for a path such as "logo/taza/coral/CV". Returns undefined if the path is unknown. */
 export function drawPicture(kind = '', motif = '', palette = '', text = ''): string | undefined {
@@ -110,26 +110,26 @@ export function drawPicture(kind = '', motif = '', palette = '', text = ''): str
     Object.hasOwn(motifs, motif) &&
     Object.hasOwn(palettes, palette)
   ) {
-    return drawings[kind as Kind](motif as Motif, palette as Palette, text);
+    return drawings[kind as PictureKind](motif as Motif, palette as Palette, text);
   }
 }
 
-const addressOf = (kind: Kind, motif: Motif, palette: Palette, text = '') =>
+const pictureUrl = (kind: PictureKind, motif: Motif, palette: Palette, text = '') =>
   `/api/pictures/${kind}/${motif}/${palette}${text && `/${encodeURIComponent(text)}`}`;
 
 /** The URL of a picture with a headline, for cards that show a web page. */
-export const page = (motif: Motif, palette: Palette, headline: string): string =>
-  addressOf('page', motif, palette, headline);
+export const pageUrl = (motif: Motif, palette: Palette, headline: string): string =>
+  pictureUrl('page', motif, palette, headline);
 
 /** The icon of a shop or category. Only shops have initials. */
 export const logo = (motif: Motif, palette: Palette, initials = ''): Icon => ({
-  imageUrl: addressOf('logo', motif, palette, initials),
-  backgoundImageUrl: addressOf(initials ? 'scene' : 'banner', motif, palette),
+  imageUrl: pictureUrl('logo', motif, palette, initials),
+  backgoundImageUrl: pictureUrl(initials ? 'scene' : 'banner', motif, palette),
   backgroundColorHex: palettes[palette][0],
 });
 
 export const picture = (motif: Motif, palette: Palette): Icon => ({
-  imageUrl: addressOf('product', motif, palette),
+  imageUrl: pictureUrl('product', motif, palette),
   backgoundImageUrl: null,
   backgroundColorHex: palettes[palette][3],
 });

@@ -9,7 +9,7 @@ import {toMoney} from '../ledger/money';
 import {shelves} from '../market/shelves';
 import {giftCards, owedFor, priceOfOffer, serviceCategories, services, topUps} from './billers';
 import {goods, goodsByCategory} from './goods';
-import {logo, page} from './pictures';
+import {logo, pageUrl} from './pictures';
 import {hasOwnSite, otherShop, physicalShops, restaurants, webShops} from './shops';
 import {uuidOf} from './uuidOf';
 
@@ -79,7 +79,7 @@ const weekOffer: Product = {
   title: 'Estrena hoy y paga en 6 quincenas',
   merchantName: 'Electro Mezquite',
   priceProperties: null,
-  bannerUrl: page('regalo', 'lila', 'Estrena hoy y paga en 6 quincenas'),
+  bannerUrl: pageUrl('regalo', 'lila', 'Estrena hoy y paga en 6 quincenas'),
 };
 
 /** The sections of the home screen's online view, from top to bottom. */

@@ -39,12 +39,12 @@ const contracts = new Map<string, string[]>();
  * Stores a document and returns its URL. Reading it requires no token, because only its owner knows the URL.
  * The app identifies the document by the part of the URL after ".com/".
  */
-export function documentAddress(uuid: string, paragraphs: string[]): string {
+export function storeDocument(uuid: string, paragraphs: string[]): string {
   contracts.set(uuid, paragraphs);
   return `/api/contracts/tavu.com/${uuid}`;
 }
 
-export const contractAddress = (user: User, loan: Loan): string =>
-  documentAddress(loan.uuid, writeContract(user, loan));
+export const storeContract = (user: User, loan: Loan): string =>
+  storeDocument(loan.uuid, writeContract(user, loan));
 
 export const findContract = (loanUuid: string): string[] | undefined => contracts.get(loanUuid);

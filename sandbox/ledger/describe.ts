@@ -4,7 +4,7 @@ import type {PaymentCard} from '../../src/api/types/payments';
 import type {User} from '../users';
 import {type Account, type Card, type Loan, totalOf} from './account';
 import {formatDate} from './calendar';
-import {contractAddress} from './contract';
+import {storeContract} from './contract';
 import {formatMoney} from './money';
 import {type Plan, type Terms, termsOf} from './plans';
 
@@ -75,7 +75,7 @@ export function describeDraft(user: User, loan: Loan): LoanInfo {
       value: formatMoney(cents),
     })),
     notes: ['Puedes pagar antes sin costo.', 'Al confirmar aceptas el contrato.'],
-    viewContractAction: {label: 'Ver contrato', payload: contractAddress(user, loan)},
+    viewContractAction: {label: 'Ver contrato', payload: storeContract(user, loan)},
   };
 }
 

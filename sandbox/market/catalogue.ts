@@ -4,7 +4,7 @@ import type {MarketplaceProduct} from '../../src/api/types/marketplace';
 import {toHandle} from '../home/goods';
 import {hasWords} from '../home/hasWords';
 import type {Motif} from '../home/motifs';
-import {logo, type Palette, page} from '../home/pictures';
+import {logo, type Palette, pageUrl} from '../home/pictures';
 import {uuidOf} from '../home/uuidOf';
 import {plansWithoutFee, termsOf} from '../ledger/plans';
 import type {Call} from '../operation';
@@ -113,7 +113,7 @@ const collectionId = (title: string) => `pcol_${toHandle(title)}`;
 /** Describes the marketplace's hand-picked selections. Their pictures already contain the title. */
 export const collectionsIn = (translate: Call['translate']): CommerceCollection[] =>
   selections.map(({title, look}) => {
-    const banner = page(...look, translate(title));
+    const banner = pageUrl(...look, translate(title));
     return {
       id: collectionId(title),
       title,

@@ -83,8 +83,8 @@ export const isBlockingActionRequired = ({details}: ApiError): boolean =>
 
 export class LoanRejectionError extends createRefusalClass('Loan rejection error') {
   /**
-   * If a loan first requires a code or a waiting period, the text says that a step is missing. It is needed
-   * because the screen for that step doesn't open if the user has left the loan's screen.
+   * If the user first has to enter a code or wait, the message says that a step is missing. The screen for
+   * that step opens only if the user is still on the loan's screen.
    */
   getMessage = (): string =>
     this.getServerMessage() ??

@@ -1,4 +1,4 @@
-/** A React Native text style from the back end, which overrides the app's. */
+/** A React Native text style from the back end, which overrides the app's own style. */
 export type ServerTextStyle = Record<string, string | number>;
 
 interface StyledLabel {
