@@ -228,7 +228,7 @@ async function sendFile(
   }
 }
 
-/** Allows requests from other local ports. During development, the app is served from another port. */
+/** Allows requests from other local ports, because the app has its own port during development. */
 function allowLocalOrigins({headers}: IncomingMessage, response: ServerResponse) {
   const {origin} = headers;
   if (origin && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) {

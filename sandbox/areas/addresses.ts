@@ -54,7 +54,7 @@ const addressesOf = perUser<AddressesResponse>(({homeAddress, isNew}) => ({
   hasShippedBefore: !isNew,
 }));
 
-/** If the saved address is the default one, the previous default address no longer is. */
+/** If the saved address is marked as the default one, removes that mark from all others. */
 function replaceDefaultAddress(saved: AddressMX, {addresses}: AddressesResponse) {
   if (saved.predetermined) {
     for (const {address} of addresses) {

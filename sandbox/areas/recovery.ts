@@ -39,7 +39,7 @@ export const english = {
 interface Recovery {
   /** Whether the user was sent a code for choosing a new PIN. */
   hasPinCode: boolean;
-  /** Whether the user was sent a code for changing the phone number. This requires the correct PIN. */
+  /** Whether the user was sent a code for changing the phone number. It is sent after the correct PIN. */
   hasPhoneCode: boolean;
   /** The new phone number, once the user has confirmed it. */
   confirmedPhone?: string;

@@ -3,7 +3,7 @@ import {toLines} from '../toLines';
 const LINES_ON_A_PAGE = 50;
 const LETTERS_IN_A_LINE = 88;
 
-/** Replaces accented letters and special characters by their code. */
+/** Replaces accented letters and special characters by their code, as PDF files require. */
 function encode(sign: string): string {
   const code = sign.charCodeAt(0);
   return code > 255 ? '?' : `\\${code.toString(8).padStart(3, '0')}`;

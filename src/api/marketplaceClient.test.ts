@@ -4,12 +4,12 @@ import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {createStore} from '#/testing/store';
 import {MarketplaceApiClient} from './marketplaceClient';
 
-interface Sent {
+interface SentRequest {
   path: string;
   token?: string;
 }
 
-let sent: Sent[];
+let sent: SentRequest[];
 let statuses: number[];
 let store: ReturnType<typeof createStore>;
 

@@ -126,7 +126,7 @@ const amountToChoose: Defaults<DisplayableAmount> = {
 };
 const action: Defaults<ServerAction> = {type: ''};
 
-// Responses about the sign-in and the signup
+// Defaults for responses about the sign-in and the signup
 
 export const authResponse: Defaults<AuthResponse> = {token: required(), authAction: required()};
 export const curpRecoveryResponse: Defaults<CurpRecoveryResponse> = {
@@ -141,7 +141,7 @@ export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: required
 export const onfidoApplicant: Defaults<OnfidoApplicant> = {sdk_token: required()};
 export const socureKey: Defaults<SocureKey> = {sdkKey: required()};
 
-// Responses about the user's account and the whole app
+// Defaults for responses about the user's account and the whole app
 
 export const profile: Defaults<ProfileInfo> = {phoneNumber: required()};
 export const pinChangeResponse: Defaults<PinChangeResponse> = {pinHash: required()};
@@ -239,7 +239,7 @@ export const creditPotentialDetails: Defaults<CreditPotentialDetails> = {
   potential: optional({graphValues: required([])}),
 };
 
-// Responses about products and the marketplace
+// Defaults for responses about products and the marketplace
 
 const discount: Defaults<Discount> = {rule: required({value: 0})};
 export const product: Defaults<Product> = {
@@ -308,7 +308,7 @@ export const merchantDetails: Defaults<MerchantDetails> = {
   purchasingPower: optional(labelValuePair),
 };
 
-// Responses about loans and payments
+// Defaults for responses about loans and payments
 
 /** A loan offer without costs counts as missing, so that no user accepts it without seeing them. */
 const loan: Defaults<LoanTerms> = {breakdown: required([{}]), schedule: required([]), notes: []};
@@ -404,7 +404,7 @@ export const lateFeeProtectionDetails: Defaults<LateFeeProtectionDetails> = {
   selectedCard: optional({brand: '', lastFourDigits: ''}),
 };
 
-// Responses about bills
+// Defaults for responses about bills
 
 const bill: Defaults<Bill> = {
   balance: optional(amount),
@@ -439,7 +439,7 @@ export const billPaymentOptions: Defaults<BillPaymentOptions> = {
   }),
 };
 
-// Responses about the app's own card
+// Defaults for responses about the app's own card
 
 const card: Defaults<UseEverywhereCard> = {
   cardNumber: {mask: '', value: ''},
@@ -529,7 +529,7 @@ export const batchLoanConfirmation: Defaults<ConfirmBatchLoanResponse> = {
   dueDateDetails: labelledText,
 };
 
-// Responses about referrals
+// Defaults for responses about referrals
 
 export const referralInvitation: Defaults<ReferralInvitation> = {message: ''};
 

@@ -64,7 +64,7 @@ export interface UseEverywhereDetails {
 }
 
 export interface CardholderNames {
-  /** The names that can be printed on a card. The first name comes first. */
+  /** The names that can be printed on a card, such as "Ana Ramírez". */
   names: string[];
 }
 
