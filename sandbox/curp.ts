@@ -2,7 +2,9 @@ import type {CurpDetails} from '../src/api/types/signup';
 
 type Names = Pick<CurpDetails, 'name' | 'paternalLastName' | 'maternalLastName'>;
 
-/** The states by their code. If a code has several names, the first one is that in the register. */
+/**
+ * The states by their code in a CURP. If a state has several names, the population register uses the first.
+ */
 const STATES: [code: string, name: string][] = [
   ['AS', 'Aguascalientes'],
   ['BC', 'Baja California'],
@@ -47,13 +49,13 @@ const SEXES: [code: string, gender: CurpDetails['gender'], name: string][] = [
   ['X', 'X', 'No binario'],
 ];
 
-/** Words that the CURP ignores in a compound name. */
+/** Small words in a name, such as "de la", that a CURP ignores. */
 const PARTICLES = /^(DA|DAS|DE|DEL|DER|DI|DIE|DD|EL|LA|LOS|LAS|LE|LES|MAC|MC|VAN|VON|Y)$/;
 
-/** Common given names. The CURP uses the second given name instead, if there is one. */
+/** Given names so common that a CURP uses the second given name instead, if there is one. */
 const COMMON_NAMES = /^(MARIA|MA|M|JOSE|J)$/;
 
-/** First four letters that make a rude word. Their second letter becomes an X. */
+/** Rude words. If a CURP would start with one, its second letter becomes an X. */
 const RUDE_WORDS = new Set(
   `BACA BAKA BUEI BUEY CACA CACO CAGA CAGO CAKA CAKO COGE COGI COJA COJE COJI COJO COLA CULO FALO
   FETO GETA GUEI GUEY JETA JOTO KACA KACO KAGA KAGO KAKA KAKO KOGE KOGI KOJA KOJE KOJI KOJO KOLA
@@ -62,9 +64,10 @@ const RUDE_WORDS = new Set(
   VAKA VUEI VUEY WUEI WUEY`.split(/\s+/),
 );
 
-const FORM = /^([A-Z]{4})(\d\d)(\d\d)(\d\d)([HMX])([A-Z]{2})([B-DF-HJ-NP-TV-Z]{3})([\dA-Z])(\d)$/;
+const CURP_PATTERN =
+  /^([A-Z]{4})(\d\d)(\d\d)(\d\d)([HMX])([A-Z]{2})([B-DF-HJ-NP-TV-Z]{3})([\dA-Z])(\d)$/;
 
-/** Upper case without accents. An Ñ and anything that isn't a letter become an X. */
+/** Converts a name to upper case without accents. An Ñ and signs that aren't letters become an X. */
 const toLetters = (text: string): string =>
   text
     .normalize('NFC')
@@ -74,7 +77,7 @@ const toLetters = (text: string): string =>
     .replace(/\p{Diacritic}|\./gu, '')
     .replace(/[^A-Z\s]/g, 'X');
 
-/** The word of a name that the CURP uses, or X if there is none. */
+/** Returns the word of a name that the CURP is based on, or "X" if the name is empty. */
 function mainWordOf(name = '', skipped = /^$/): string {
   const words = toLetters(name).split(/\s+/).filter(Boolean);
   const main = words.filter(word => !PARTICLES.test(word));
@@ -82,22 +85,28 @@ function mainWordOf(name = '', skipped = /^$/): string {
   return uncommon[0] ?? main[0] ?? words[0] ?? 'X';
 }
 
-const firstInside = (word: string, wanted: RegExp): string =>
+const findLetterInside = (word: string, wanted: RegExp): string =>
   word.slice(1).match(wanted)?.[0] ?? 'X';
 
-/** The letters derived from the names: the first four, and three consonants near the end. */
+/**
+ * Returns the letters that a CURP takes from the names: its first four, and three consonants near its end.
+ */
 function lettersOf({name, paternalLastName, maternalLastName}: Names) {
   const paternal = mainWordOf(paternalLastName);
   const maternal = mainWordOf(maternalLastName);
   const given = mainWordOf(name, COMMON_NAMES);
-  const start = [paternal[0], firstInside(paternal, /[AEIOU]/), maternal[0], given[0]].join('');
+  const start = [paternal[0], findLetterInside(paternal, /[AEIOU]/), maternal[0], given[0]].join(
+    '',
+  );
   return {
     start: RUDE_WORDS.has(start) ? `${start[0]}X${start.slice(2)}` : start,
-    consonants: [paternal, maternal, given].map(word => firstInside(word, /[^AEIOU]/)).join(''),
+    consonants: [paternal, maternal, given]
+      .map(word => findLetterInside(word, /[^AEIOU]/))
+      .join(''),
   };
 }
 
-/** The last digit, which detects typing errors. */
+/** Calculates the last digit of a CURP, which reveals typing errors. */
 function checkDigitOf(first17: string): number {
   const sum = [...first17].reduce(
     (total, sign, index) =>
@@ -107,7 +116,7 @@ function checkDigitOf(first17: string): number {
   return (10 - (sum % 10)) % 10;
 }
 
-/** Undefined for a day that doesn't exist or is in the future. */
+/** Returns the date, or undefined if that day doesn't exist or is in the future. */
 function pastDate(year: number, month: number, day: number): Date | undefined {
   const date = new Date(year, month - 1, day);
   const isReal =
@@ -117,7 +126,7 @@ function pastDate(year: number, month: number, day: number): Date | undefined {
 
 const twoDigits = (number: number): string => String(number % 100).padStart(2, '0');
 
-/** The CURP of the first person registered with these details. Undefined if they are invalid. */
+/** Returns the CURP for someone's personal data, or undefined if the data is invalid. */
 export function makeCurp(details: CurpDetails): string | undefined {
   const {yearOfBirth: year = 0, monthOfBirth: month = 0, dayOfBirth: day = 0} = details;
   const state = STATES.find(([, name]) => name === details.stateOfBirth);
@@ -131,9 +140,9 @@ export function makeCurp(details: CurpDetails): string | undefined {
   return first17 + checkDigitOf(first17);
 }
 
-/** The details in a CURP. Undefined if it is invalid. */
+/** Returns the personal data in a CURP, or undefined if the CURP is invalid. */
 export function readCurp(curp: string) {
-  const [, , year, month, day, sexCode, stateCode, , homonym = ''] = curp.match(FORM) ?? [];
+  const [, , year, month, day, sexCode, stateCode, , homonym = ''] = curp.match(CURP_PATTERN) ?? [];
   // The 17th character is a letter for people born since 2000, and a digit for all others.
   const century = /\d/.test(homonym) ? 1900 : 2000;
   const bornOn = pastDate(century + Number(year), Number(month), Number(day));

@@ -152,7 +152,7 @@ const commonTexts = {
   'Agua de azahar': 'Orange blossom water',
 };
 
-/** The months, by their long and then by their short names. */
+/** Returns the names of the months in a language: first the long names, then the short ones. */
 const monthsIn = (locale: string): string[] =>
   (['long', 'short'] as const).flatMap(month =>
     Array.from({length: 12}, (_, index) =>
@@ -165,31 +165,31 @@ const months = new Map(monthsIn('es-MX').map((name, index) => [name, englishMont
 
 const texts = new Map([...months, ...Object.entries(commonTexts)]);
 
-/** Areas can have English texts next to their operations: `export const english = {...}`. */
+/** Adds translations from Spanish to English. Each file in `areas` can export its own as `english`. */
 export function addTranslations(more: Record<string, string>) {
   for (const [text, english] of Object.entries(more)) {
     texts.set(text, english);
   }
 }
 
-/** The variable parts of texts: dates such as "8 de enero" or "8 ene", amounts and other numbers. */
-const VALUES = new RegExp(
+/** Matches the variable parts of a text: dates such as "8 de enero" or "8 ene", amounts and other numbers. */
+const VARIABLE_PARTS = new RegExp(
   `\\d+ (?:de )?(?:${[...months.keys()].join('|')})\\b|\\$?\\d[\\d,]*(?:\\.\\d+)?`,
   'g',
 );
 
-function valueInEnglish(value: string): string {
+function translateVariablePart(value: string): string {
   const [day, month = ''] = value.split(/ (?:de )?/);
   return months.has(month) ? `${months.get(month)} ${day}` : value;
 }
 
 /**
- * The English version of a text, or the text itself if there is none. In the table, "{}" stands for
- * a variable part: `'Pago {} de {}': 'Payment {} of {}'`.
+ * Translates a Spanish text to English. Returns a text without a translation unchanged. In translations, "{}"
+ * stands for a date or number: `'Pago {} de {}': 'Payment {} of {}'`.
  */
-export function inEnglish(text: string): string {
-  const values = text.match(VALUES) ?? [];
-  const pattern = text.replace(VALUES, '{}');
+export function translateToEnglish(text: string): string {
+  const values = text.match(VARIABLE_PARTS) ?? [];
+  const pattern = text.replace(VARIABLE_PARTS, '{}');
   const english = texts.get(text) ?? texts.get(pattern) ?? (pattern === '{}' ? pattern : text);
-  return english.replace(/\{\}/g, () => valueInEnglish(values.shift() ?? ''));
+  return english.replace(/\{\}/g, () => translateVariablePart(values.shift() ?? ''));
 }

@@ -4,14 +4,14 @@ import {setTimeout} from 'node:timers/promises';
 import {type HttpResponse, send} from './httpResponse';
 import type {Operation} from './operation';
 
-/** With this header, such as "seed=7&share=0.1", a share of the caller's requests fails. */
-const HEADER = 'x-sandbox-faults';
+/** Requests with this header fail at random: about a tenth of them with the value "seed=7&share=0.1". */
+const FAULTS_HEADER = 'x-sandbox-faults';
 const DEFAULT_SHARE = '0.1';
 
 /** Processes the request and returns its response. */
 type Run = () => Promise<HttpResponse>;
 
-/** Replaces the response. `chance`, from 0 to 1, decides the details of the fault. */
+/** Sends a faulty response. `chance`, from 0 to 1, determines details such as the status. */
 type Fault = (response: ServerResponse, run: Run, chance: number) => Promise<void>;
 
 const halfOf = (content: string | Uint8Array) => content.slice(0, Math.floor(content.length / 2));
@@ -25,7 +25,7 @@ const refuse: Fault = async (response, _run, chance) =>
 
 const cutOff: Fault = async (response, run) => {
   const {status, headers, content} = await run();
-  // Send a Content-Length that is longer than the body, so that the client sees a broken connection.
+  // Announce a longer body than the one sent, so that the client sees a broken connection.
   response.writeHead(status === 204 ? 200 : status, {
     ...headers,
     'Content-Length': Buffer.byteLength(content) + 2,
@@ -52,7 +52,7 @@ const garble: Fault = async (response, run) => {
 
 const faults = [refuse, cutOff, sendLate, sendNothing, garble];
 
-/** How often each device has called each operation with the same seed. */
+/** The number of requests by device, seed and operation. */
 const calls = new Map<string, number>();
 
 function countCall(caller: string): number {
@@ -66,17 +66,17 @@ function parseHeader(header: string) {
   const seed = values.get('seed');
   const share = Number(values.get('share') ?? DEFAULT_SHARE);
   if (!seed || !(share >= 0 && share <= 1)) {
-    throw new Error(`${HEADER} is not of the form "seed=7&share=0.1"`);
+    throw new Error(`${FAULTS_HEADER} is not of the form "seed=7&share=0.1"`);
   }
   return {seed, share};
 }
 
 /**
- * The fault for this request, if any. It depends on the seed, the operation and how often the
- * device has called that, but not on other calls made at the same time.
+ * Returns the fault for this request, if there is one. The same seed always leads to the same faults: they
+ * depend on how often the device has called this operation, not on other requests.
  */
 export function takeFault({headers}: IncomingMessage, {method, path}: Operation) {
-  const header = headers[HEADER];
+  const header = headers[FAULTS_HEADER];
   if (!header || path.startsWith('sandbox/')) {
     return undefined;
   }

@@ -4,7 +4,7 @@ import {type Call, Document} from './operation';
 
 export const readPage = (file: string): string => readFileSync(join(__dirname, file), 'utf8');
 
-/** Fills in a page. Double braces contain its texts, and the names of the inserted values. */
+/** Reads an HTML page and replaces each `{{text}}` by the value of that name, or by the translated text. */
 export const fillPage = (
   file: string,
   translate: Call['translate'],

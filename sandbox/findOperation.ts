@@ -1,6 +1,9 @@
 import type {Operation} from './operation';
 
-/** The values for ":name" in the pattern, or undefined if the path doesn't match. */
+/**
+ * Matches a path with a pattern. For "loans/7" and "loans/:id", returns `{id: '7'}`. Without a match, returns
+ * undefined.
+ */
 function matchPath(pattern: string, path: string) {
   const match = path.match(`^${pattern.replace(/:(\w+)/g, '(?<$1>[^/]+)')}$`);
   const ids = Object.entries(match?.groups ?? {});
@@ -18,7 +21,7 @@ export function findOperation(operations: Operation[], method: string | undefine
       const ids = matchPath(operation.path, path);
       return ids ? [{operation, ids}] : [];
     })
-    // A fixed path takes precedence over a pattern that also matches it.
+    // If several patterns match, the one with the fewest variable parts comes first.
     .sort((a, b) => Object.keys(a.ids).length - Object.keys(b.ids).length);
   return matches[0];
 }

@@ -1,4 +1,4 @@
-/** Removes accents and upper case, to compare texts. */
+/** Removes accents and converts to lower case, so that texts can be compared. */
 export const foldAccents = (text: string): string =>
   text
     .normalize('NFD')

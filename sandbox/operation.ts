@@ -1,22 +1,22 @@
 import type {Access, User} from './users';
 
 export interface Call {
-  /** The user whom the token belongs to. */
+  /** The user who has sent the request. */
   user: User;
   body: Record<string, unknown>;
   query: Record<string, string>;
-  /** The values for ":name" in the operation's path. */
+  /** The variable parts of the path: for "loans/7" and the pattern "loans/:id", `ids.id` is "7". */
   ids: Record<string, string>;
-  /** Whether the request comes from an iPhone, whose wallet doesn't support the cards for shops. */
+  /** Whether the request comes from an iPhone. iPhones can't pay at a shop's counter. */
   isIPhone: boolean;
-  /** Translates a text to the caller's language. Texts in a response are translated automatically. */
+  /** Translates a text to the user's language. Texts in JSON responses are translated automatically. */
   translate: (text: string) => string;
 }
 
 export interface Operation {
   method: string;
   path: string;
-  /** The access that the caller's token must have, or one of several. "NONE" needs no token. */
+  /** The kinds of access that allow this request. "NONE" means that no token is needed. */
   access: Access | Access[] | 'NONE';
   /** Returns the JSON body of the response, or undefined for an empty one. */
   respond: (call: Call) => unknown;
@@ -50,7 +50,10 @@ export class Refusal extends Error {
   }
 }
 
-/** For items that don't exist: `find(id) ?? refuse(404, {message: 'No encontramos esa compra.'})`. */
+/**
+ * Rejects the request, for example if an item doesn't exist: `find(id) ?? refuse(404, {message: 'No
+ * encontramos esa compra.'})`.
+ */
 export function refuse(...reason: ConstructorParameters<typeof Refusal>): never {
   throw new Refusal(...reason);
 }

@@ -14,7 +14,9 @@ const placesIn = (
 ): AddressMX[] =>
   [undefined, ...streets].map(street => ({street, colony, delegation, city, state, postalCode}));
 
-/** Neighbourhoods that exist, with made-up streets. Each is also a place itself, without a street. */
+/**
+ * Real neighbourhoods with made-up streets. The first place of each is the neighbourhood without a street.
+ */
 const neighbourhoods = [
   placesIn('06700', 'Roma Norte', 'Cuauhtémoc', 'Ciudad de México', 'Ciudad de México', [
     'Calle Jacarandas',
@@ -93,7 +95,7 @@ const places = new Map(neighbourhoods.flat().map((place, index) => [`place-${ind
 
 const streetPlaces = [...places.values()].filter(({street}) => street);
 
-/** Places that match a text, which may include a house number: "jacarandas 245, roma". */
+/** Suggests places for a search text, such as "jacarandas 245, roma". */
 export function suggestPlaces(input: string): AddressSuggestion[] {
   const words = foldAccents(input)
     .split(/[\s,.#]+/)

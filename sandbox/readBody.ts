@@ -8,7 +8,8 @@ async function readText(request: IncomingMessage): Promise<string> {
   let length = 0;
   for await (const chunk of request) {
     length += chunk.length;
-    // Read a body that is too long to its end, because clients only read the response after that.
+    // Read a body that is too long to its end, because clients don't read the response before they have sent
+    // everything.
     if (length <= MAX_BODY_LENGTH) {
       chunks.push(chunk);
     }

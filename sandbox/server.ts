@@ -5,7 +5,7 @@ import {extname, join, normalize} from 'node:path';
 import {promisify} from 'node:util';
 import {gzip} from 'node:zlib';
 import {losses, refusals, takePlanned, waitForDelivery} from './areas/faultInjection';
-import {addTranslations, inEnglish} from './english';
+import {addTranslations, translateToEnglish} from './english';
 import {takeFault} from './faults';
 import {findOperation} from './findOperation';
 import {type HttpResponse, send} from './httpResponse';
@@ -13,7 +13,7 @@ import {type Call, Document, type Operation, Refusal} from './operation';
 import {readBody} from './readBody';
 import {perUser, type User, userWithToken} from './users';
 
-const API = '/api/';
+const API_PATH = '/api/';
 const NOBODY = {} as User;
 
 const CONTENT_TYPES: Record<string, string> = {
@@ -30,7 +30,7 @@ const CONTENT_TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** The operations and translations of all files in `areas`. */
+/** Loads the operations and translations of all files in `areas`. */
 async function loadOperations(): Promise<Operation[]> {
   const folder = join(__dirname, 'areas');
   const areas = await Promise.all(readdirSync(folder).map(file => import(join(folder, file))));
@@ -45,7 +45,8 @@ function dropResponse(response: ServerResponse, status?: number) {
     response.writeHead(status, {'Content-Type': 'text/html'}).end('<h1>Try again later</h1>');
     return;
   }
-  // Send the status line first. Without it, browsers repeat the request by themselves.
+  // Send a part of the response before closing the connection. Otherwise browsers retry the request
+  // themselves.
   response.writeHead(200, {'Content-Length': 2});
   response.write(' ', () => response.destroy());
 }
@@ -56,8 +57,8 @@ const textsIn = (value: unknown): string[] =>
     ? Object.values(value).flatMap(textsIn)
     : [String(value).trim()];
 
-/** The texts that each user has sent. They aren't translated, even if they match a translated text. */
-const typedBy = perUser(() => new Set<string>());
+/** The texts that each user has sent. Responses contain them unchanged, even if there is a translation. */
+const textsFrom = perUser(() => new Set<string>());
 
 async function run(
   match: ReturnType<typeof findOperation>,
@@ -77,7 +78,7 @@ async function run(
       ? NOBODY
       : userWithToken(request.headers.authorization, [operation.access].flat());
   const phone = user.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
-  const path = url.pathname.slice(API.length);
+  const path = url.pathname.slice(API_PATH.length);
   const refusal = takePlanned(refusals, phone, path, operation.path);
   if (refusal) {
     throw new Refusal(refusal.status, refusal.body);
@@ -89,7 +90,7 @@ async function run(
       await waitForDelivery(loss.phone);
     }
   }
-  const typed = typedBy(user);
+  const typed = textsFrom(user);
   for (const text of textsIn(body)) {
     typed.add(text);
   }
@@ -119,7 +120,7 @@ function jsonResponse(status: number, body: unknown, translate: Call['translate'
   const isEmpty = content === undefined;
   return {
     status: isEmpty && status === 200 ? 204 : status,
-    // The app only reads a body whose type is exactly this, without a charset.
+    // The app only reads a body whose content type is exactly "application/json", without a charset.
     headers: {...(!isEmpty && {'Content-Type': 'application/json'}), 'Cache-Control': 'no-store'},
     content: content ?? '',
   };
@@ -130,7 +131,8 @@ function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
     return error;
   }
   console.error(method, url, error);
-  // Operations don't validate the body: if a member is missing, they throw a TypeError.
+  // A TypeError usually means that a member of the request's body is missing, because operations don't check
+  // that.
   const isBodyAtFault = error instanceof TypeError && (method === 'POST' || method === 'PUT');
   return new Refusal(isBodyAtFault ? 400 : 500);
 }
@@ -163,13 +165,13 @@ async function handleCall(
 ) {
   const {host, 'accept-language': language} = request.headers;
   const translate = (text: string) => {
-    // Turn paths of the sandbox into full URLs.
-    if (text.startsWith(API)) {
+    // Turn paths on this server into full URLs.
+    if (text.startsWith(API_PATH)) {
       return `http://${host}${text}`;
     }
-    return language?.startsWith('en') ? inEnglish(text) : text;
+    return language?.startsWith('en') ? translateToEnglish(text) : text;
   };
-  const match = findOperation(operations, request.method, url.pathname.slice(API.length));
+  const match = findOperation(operations, request.method, url.pathname.slice(API_PATH.length));
 
   const getResponse = () =>
     shareInFlight(request, async () => {
@@ -193,7 +195,7 @@ async function handleCall(
 
 const compress = promisify(gzip);
 
-/** Compressed files by path. They never change, because a script's name contains the hash of its content. */
+/** Compressed scripts by path. A script never changes, because its name contains the hash of its content. */
 const compressedScripts = new Map<string, Buffer>();
 
 async function readCompressed(script: string): Promise<Buffer> {
@@ -226,7 +228,7 @@ async function sendFile(
   }
 }
 
-/** During development, the bundler's server serves the app from another port. */
+/** Allows requests from other local ports, because the app has its own port during development. */
 function allowLocalOrigins({headers}: IncomingMessage, response: ServerResponse) {
   const {origin} = headers;
   if (origin && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) {
@@ -239,7 +241,7 @@ function allowLocalOrigins({headers}: IncomingMessage, response: ServerResponse)
   }
 }
 
-/** The local back end. Also serves the app, if `appFolder` contains a build for the browser. */
+/** Creates the local back end. It also serves the app, if `appFolder` contains a build for the browser. */
 export async function createSandbox(appFolder: string): Promise<Server> {
   const operations = await loadOperations();
   return createServer(async (request, response) => {
@@ -248,7 +250,7 @@ export async function createSandbox(appFolder: string): Promise<Server> {
       allowLocalOrigins(request, response);
       if (request.method === 'OPTIONS') {
         response.writeHead(204).end();
-      } else if (url.pathname.startsWith(API)) {
+      } else if (url.pathname.startsWith(API_PATH)) {
         await handleCall(operations, request, response, url);
       } else {
         await sendFile(request, response, appFolder, url.pathname);
@@ -266,8 +268,8 @@ export async function createSandbox(appFolder: string): Promise<Server> {
 }
 
 /**
- * Node.js closes idle connections after five seconds. On a busy machine the next request could hit a closed
- * one.
+ * Idle connections stay open for a minute. With the default of five seconds, a request could be sent just as
+ * its connection closes.
  */
 const KEEP_ALIVE_MS = 60_000;
 

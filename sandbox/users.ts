@@ -9,9 +9,9 @@ import {makeUpAddress} from './places';
 
 export interface User {
   uuid: string;
-  /** In E.164 form. */
+  /** The phone number in E.164 form, such as "+525512345678". */
   phone: string;
-  /** The phone number that the account started with. Its ending still counts after a change of the number. */
+  /** The user's first phone number. The sandbox's special cases depend on its ending, even after a change. */
   firstPhone: string;
   firstName: string;
   lastName: string;
@@ -19,27 +19,27 @@ export interface User {
   pin: string;
   curp?: string;
   homeAddress: AddressMX;
-  /** Whether the user has signed up since the sandbox started, and so has no history. */
+  /** Whether the user signed up while the sandbox was running. New users have no purchases or payments. */
   isNew: boolean;
 }
 
 /**
- * What a token may be used for. `AuthAction` has one value for a whole recovery, so two more values record
- * what the user has already confirmed.
+ * What a token may be used for. The two added values record what a user has confirmed during an account
+ * recovery.
  */
 export type Access = AuthAction | 'EMAIL_CONFIRMED' | 'PHONE_CONFIRMED';
 
 export const nameOf = ({firstName, lastName}: User): string => `${firstName} ${lastName}`;
 
-/** Numbers with this prefix belong to users who already have an account. */
-const ACCOUNT_HOLDERS = /^\+52551234\d{4}$/;
+/** Phone numbers that start like this belong to users who already have an account. */
+const PHONES_WITH_ACCOUNT = /^\+52551234\d{4}$/;
 const DEMO_PIN = '2580';
 const NAMES = ['Ana Sofía', 'Mateo', 'Valentina', 'Diego', 'Camila', 'Emiliano', 'Renata', 'Iker'];
 const HASH_ROUNDS = 10;
 
 const accounts = new Map<string, User>();
 /** Phone numbers that users have given up. They have no account until a new user signs up with them. */
-const freeNumbers = new Set<string>();
+const releasedPhones = new Set<string>();
 const tokens = new Map<string, {user: User; access: Access}>();
 
 function makeUpUser(phone: string): User {
@@ -59,7 +59,9 @@ function makeUpUser(phone: string): User {
 const FIRST_BIRTHDAY = new Date(1960, 0, 1);
 const DAY_MS = 86_400_000;
 
-/** Made-up users are each born on a different day, which is derived from their phone number. */
+/**
+ * Creates a made-up CURP. The date of birth is derived from the phone number, so it differs for each user.
+ */
 function makeUpCurp({phone, firstName, lastName}: User) {
   const [paternalLastName, maternalLastName] = lastName.split(' ');
   const bornOn = dayAfter(FIRST_BIRTHDAY, Number(phone.slice(-4)));
@@ -75,7 +77,7 @@ function makeUpCurp({phone, firstName, lastName}: User) {
   });
 }
 
-/** A user who has confirmed a phone number, but not signed up yet. */
+/** Creates a user who has confirmed a phone number, but hasn't signed up yet. */
 export const makeNewUser = (phone: string): User => ({...makeUpUser(phone), isNew: true});
 
 export function openAccount(user: User, details: Partial<User>) {
@@ -84,7 +86,7 @@ export function openAccount(user: User, details: Partial<User>) {
 }
 
 export function findUser(phone: string): User | undefined {
-  if (!accounts.has(phone) && !freeNumbers.has(phone) && ACCOUNT_HOLDERS.test(phone)) {
+  if (!accounts.has(phone) && !releasedPhones.has(phone) && PHONES_WITH_ACCOUNT.test(phone)) {
     const user = makeUpUser(phone);
     openAccount(user, {curp: makeUpCurp(user)});
   }
@@ -94,30 +96,30 @@ export function findUser(phone: string): User | undefined {
 export function findByCurp(curp: string): User | undefined {
   const bornOn = readCurp(curp)?.bornOn ?? FIRST_BIRTHDAY;
   const day = Math.round((bornOn.getTime() - FIRST_BIRTHDAY.getTime()) / DAY_MS);
-  // The accounts of made-up users are created on the first access.
+  // Create the made-up user who was born on this day, because accounts are only created when they are needed.
   findUser(`+52551234${String(day).padStart(4, '0')}`);
   return [...accounts.values()].find(user => user.curp === curp);
 }
 
 /** Gives up the user's phone number, so that a new user can sign up with it. */
-function giveUpNumber({phone}: User) {
+function releasePhone({phone}: User) {
   accounts.delete(phone);
-  freeNumbers.add(phone);
+  releasedPhones.add(phone);
 }
 
-/** Revokes the tokens of the old phone number, which someone else may have by now. */
+/** Changes the phone number. Revokes the tokens that were issued for confirming the old number. */
 export function changePhone(user: User, phone: string) {
-  giveUpNumber(user);
+  releasePhone(user);
   endSessions(user, 'LOGIN', 'RESET_PIN');
   openAccount(user, {phone});
 }
 
 export function closeAccount(user: User) {
-  giveUpNumber(user);
+  releasePhone(user);
   endSessions(user);
 }
 
-/** A user whose e-mail address and CURP are taken, for tests of the sign-up. */
+/** An existing user, for tests in which a new user enters an e-mail address or CURP that is taken. */
 openAccount(makeUpUser('+525512340001'), {
   firstName: 'Gloria',
   lastName: 'Hernández García',
@@ -132,7 +134,7 @@ export const isEmailTaken = (email: string, user: User): boolean =>
 
 const pinHashes = new Map<string, Promise<string>>();
 
-/** Hashes each PIN only once, because that is slow. */
+/** Hashes a PIN. Each PIN is hashed only once, because hashing is slow. */
 export function hashPin(pin: string): Promise<string> {
   const pinHash = pinHashes.get(pin) ?? hash(pin, HASH_ROUNDS);
   pinHashes.set(pin, pinHash);
@@ -154,7 +156,7 @@ export function endSessions(user: User, ...accesses: Access[]) {
   }
 }
 
-/** The user who holds a token. Refused if the token doesn't have the required access. */
+/** Returns the user whom a token belongs to. Rejects the request if the token lacks the required access. */
 export function userWithToken(authorization: string | undefined, access: Access[]): User {
   const holder = tokens.get(authorization?.replace('Bearer ', '') ?? '');
   if (!holder || !access.includes(holder.access)) {
@@ -164,8 +166,8 @@ export function userWithToken(authorization: string | undefined, access: Access[
 }
 
 /**
- * Returns a function that returns a user's own object, and creates it on the first call:
- * `const loansOf = perUser(() => [...])`, then `loansOf(user)`.
+ * Keeps an object for each user, created when it is first needed: `const loansOf = perUser(() => [...])`,
+ * then `loansOf(user)`.
  */
 export function perUser<Thing extends object>(make: (user: User) => Thing) {
   const things = new WeakMap<User, Thing>();

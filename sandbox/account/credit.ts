@@ -1,13 +1,13 @@
 import type {CreditBreakdown, CreditContainer} from '../../src/api/types/account';
 import {type Account, availableCash, availableCredit, cashLimit} from '../ledger/account';
-import {shown} from '../ledger/money';
+import {toDisplayValue} from '../ledger/money';
 
 const shareOf = (part: number, whole: number): number => (whole > 0 ? part / whole : 0);
 
 const summarise = (limit: number, available: number): CreditBreakdown['summary'] => ({
-  limit: shown(limit),
-  utilization: shown(limit - available),
-  available: shown(available),
+  limit: toDisplayValue(limit),
+  utilization: toDisplayValue(limit - available),
+  available: toDisplayValue(available),
   usagePercentage: shareOf(limit - available, limit),
 });
 

@@ -6,10 +6,10 @@ import {perUser, type User} from '../users';
 const CHECK_MS = 4000;
 
 interface IdentityCheck {
-  /** Whether the account is restricted until its owner has verified their identity. */
+  /** Whether the account is restricted until the user verifies their identity. */
   isRequired: boolean;
   isRunning: boolean;
-  /** The result of the last check. */
+  /** The result of the latest identity check. */
   result?: IdentityVerificationStatus;
 }
 
@@ -18,7 +18,7 @@ export const identityCheckOf = perUser<IdentityCheck>(({firstPhone}) => ({
   isRunning: false,
 }));
 
-/** A phone number that ends in 20 succeeds at the second attempt, all others at the first. */
+/** Starts an identity check. The first check fails for phone numbers that end in 20. */
 export function startIdentityCheck(user: User) {
   const check = identityCheckOf(user);
   const result = user.firstPhone.endsWith('20') && !check.result ? 'REJECTED' : 'VERIFIED';
@@ -32,7 +32,7 @@ export function startIdentityCheck(user: User) {
 }
 
 /**
- * Rejects the request if the user has to verify their identity first. The app then starts the verification.
+ * Rejects the request if the user has to verify their identity first. The app then starts the identity check.
  */
 export function assertIdentityVerified(user: User) {
   if (identityCheckOf(user).isRequired) {
@@ -54,7 +54,7 @@ const REJECTION = {
   actionLabel: 'Reintentar',
 };
 
-/** The notice on the home screen, and the steps of the verification. */
+/** Returns the home screen's notice about a required identity check, and the steps of the check. */
 export function describeIdentityCheck(user: User): Partial<BootstrapPayload> {
   const {isRunning, isRequired, result} = identityCheckOf(user);
   if (!isRequired) {

@@ -1,11 +1,11 @@
 import type {CreditPotentialDetails, CreditProjection} from '../../src/api/types/account';
 import type {Account} from '../ledger/account';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {formatMonth} from './streak';
 
-/** The limits of the past months, as shares of today's. New users only have today's. */
+/** The credit limits of the past months, as shares of today's limit. */
 const PAST_SHARES = [0.4, 0.5, 0.5, 0.7, 0.85, 1];
-/** How much each payment made on time adds, as a share of today's limit, until the limit has doubled. */
+/** The number of payments on time that doubles the credit limit. */
 const PAYMENTS_TO_DOUBLE = 20;
 
 function monthsAgo(count: number): Date {
@@ -13,7 +13,7 @@ function monthsAgo(count: number): Date {
   return new Date(today.getFullYear(), today.getMonth() - count);
 }
 
-/** Limits go up in steps of fifty pesos. */
+/** Converts cents to pesos, rounded to the nearest fifty. */
 const pesosOf = (cents: number) => Math.round(cents / 50_00) * 50;
 
 function describePast({limit, loans}: Account, isNew: boolean): CreditProjection {
@@ -21,7 +21,7 @@ function describePast({limit, loans}: Account, isNew: boolean): CreditProjection
   return {
     sectionTitle: 'Así ha crecido',
     title: 'Tu límite de crédito hoy',
-    subtitle: showMoney(limit),
+    subtitle: formatMoney(limit),
     graphValues: shares.map((share, index) => ({
       label: formatMonth(monthsAgo(shares.length - 1 - index)),
       value: pesosOf(limit * share),
@@ -32,7 +32,7 @@ function describePast({limit, loans}: Account, isNew: boolean): CreditProjection
 const describeFuture = ({limit}: Account): CreditProjection => ({
   sectionTitle: 'Hasta dónde puede llegar',
   title: `Con ${PAYMENTS_TO_DOUBLE} pagos a tiempo`,
-  subtitle: showMoney(100 * pesosOf(2 * limit)),
+  subtitle: formatMoney(100 * pesosOf(2 * limit)),
   legend: 'Pagos a tiempo',
   graphValues: Array.from({length: PAYMENTS_TO_DOUBLE}, (_, index) => ({
     label: String(index + 1),

@@ -1,7 +1,7 @@
 import type {QuestCheckpoint, QuestTask, StatusDetails} from '../../src/api/types/account';
 import {type Account, creditTakenBy, sum} from '../ledger/account';
 import {formatDate} from '../ledger/calendar';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {type Quincena, quincenasOf} from './quincenas';
 
 const QUINCENAS_TO_PAY = 16;
@@ -26,7 +26,7 @@ function checkQuincena({payday, due, outcome}: Quincena): QuestCheckpoint {
   return {
     ...others,
     date: {label: 'Quincena', value: formatDate(payday)},
-    value: {label: amountLabel, value: showMoney(due)},
+    value: {label: amountLabel, value: formatMoney(due)},
   };
 }
 
@@ -55,10 +55,10 @@ function repayPrincipal({loans}: Account): QuestTask {
   return {
     conditionType: 'TOTAL_PRINCIPAL_REPAID',
     title: 'Paga lo que compraste',
-    subtitle: `Paga ${showMoney(PRINCIPAL_TO_REPAY)} de tus compras, sin contar comisiones.`,
+    subtitle: `Paga ${formatMoney(PRINCIPAL_TO_REPAY)} de tus compras, sin contar comisiones.`,
     containerTitle: 'Compras pagadas',
-    completed: showMoney(total),
-    threshold: showMoney(PRINCIPAL_TO_REPAY),
+    completed: formatMoney(total),
+    threshold: formatMoney(PRINCIPAL_TO_REPAY),
     progress: total / PRINCIPAL_TO_REPAY,
     ctaLabel: 'Ver avance',
     breakdown: {
@@ -66,13 +66,13 @@ function repayPrincipal({loans}: Account): QuestTask {
       breakdown: repaid.map(({title, madeAt, cents}) => ({
         status: 'SUCCESS',
         date: {label: formatDate(madeAt), value: title},
-        value: {label: 'Pagado', value: showMoney(cents)},
+        value: {label: 'Pagado', value: formatMoney(cents)},
       })),
     },
   };
 }
 
-/** The tasks that are left before the user becomes a VIP. */
+/** Describes the tasks that the user has to finish to become a VIP. */
 export const describeQuest = (account: Account): StatusDetails['quest'] => ({
   title: 'Tu camino a VIP',
   subtitle: 'Completa los dos retos y recibe más de Tavu.',

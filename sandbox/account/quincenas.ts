@@ -2,17 +2,17 @@ import {type Account, owedOn, sum} from '../ledger/account';
 import {dayAfter, paydaysAfter, today} from '../ledger/calendar';
 import type {Instalment} from '../ledger/plans';
 
-/** A past half-month, which ended with its payday. */
+/** A half-month that ended with a payday. Instalments are due on paydays. */
 export interface Quincena {
   payday: Date;
-  /** The amount that was due, in cents. */
+  /** The amount that was due on the payday, in cents. */
   due: number;
   outcome: 'PAID_IN_TIME' | 'LATE' | 'NOTHING_DUE';
 }
 
 const MAX_QUINCENAS = 24;
 
-/** When each paid instalment was paid. */
+/** Returns the payment date of each paid instalment. */
 const paymentDates = ({payments}: Account): Map<Instalment, Date> =>
   new Map(
     [...payments]
@@ -20,10 +20,10 @@ const paymentDates = ({payments}: Account): Map<Instalment, Date> =>
       .flatMap(({paidAt, parts}) => parts.map(({instalment}) => [instalment, paidAt] as const)),
   );
 
-/** All half-months since the first payday with an instalment, the latest first. */
+/** Returns the half-months since the user's first instalment was due, the latest first. */
 export function quincenasOf(account: Account): Quincena[] {
   const paidOn = paymentDates(account);
-  // Instalments that are neither owed nor paid belong to loans that were refinanced.
+  // Leave out the instalments of refinanced loans, which are neither unpaid nor have a payment.
   const instalments = account.loans
     .flatMap(loan => loan.instalments)
     .filter(instalment => owedOn(instalment) > 0 || paidOn.has(instalment));
@@ -50,7 +50,7 @@ export function quincenasOf(account: Account): Quincena[] {
     .reverse();
 }
 
-/** The number of consecutive half-months paid on time. Those without an instalment are skipped. */
+/** Counts how many half-months in a row were paid on time. Skips those without an instalment. */
 export function streakOf(quincenas: Quincena[]): number {
   const counted = quincenas.filter(({outcome}) => outcome !== 'NOTHING_DUE');
   const lastLate = counted.findIndex(({outcome}) => outcome === 'LATE');

@@ -1,14 +1,14 @@
 import type {StreakDetails, StreakStep} from '../../src/api/types/account';
-import {type Account, duesOf} from '../ledger/account';
+import {type Account, unpaidInstalmentsOf} from '../ledger/account';
 import {dayAfter, paydaysAfter, today} from '../ledger/calendar';
-import {shown} from '../ledger/money';
+import {toDisplayValue} from '../ledger/money';
 import {type Quincena, quincenasOf, streakOf} from './quincenas';
 
-/** The number of consecutive payments that earns a reward. */
-const GOAL = 4;
+/** The number of consecutive payments on time that earns a reward. */
+const PAYMENTS_FOR_REWARD = 4;
 const REWARD = 500_00;
-/** The number of goals in the calendar. */
-const GOALS_SHOWN = 2;
+/** The number of rewards that the streak calendar shows. */
+const REWARDS_SHOWN = 2;
 
 const statuses = {
   PAID_IN_TIME: 'ACHIEVED',
@@ -16,10 +16,10 @@ const statuses = {
   NOTHING_DUE: 'DEFERRED',
 } satisfies Record<Quincena['outcome'], StreakStep['status']>;
 
-/** "ene" */
+/** Formats a month, such as "ene" for January. */
 export const formatMonth = (date: Date) => date.toLocaleDateString('es-MX', {month: 'short'});
 
-/** "15 ene" */
+/** Formats a day and month, such as "15 ene". */
 const formatShortDate = (date: Date) => `${date.getDate()} ${formatMonth(date)}`;
 
 const pastStep = ({payday, outcome}: Quincena): StreakStep => ({
@@ -28,7 +28,7 @@ const pastStep = ({payday, outcome}: Quincena): StreakStep => ({
 });
 
 function stepsToCome(account: Account, count: number): StreakStep[] {
-  const nextDue = duesOf(account)[0]?.instalment.dueAt;
+  const nextDue = unpaidInstalmentsOf(account)[0]?.instalment.dueAt;
   return paydaysAfter(dayAfter(today(), -1), count).map((payday, index) => ({
     status: index === 0 && nextDue && nextDue <= payday ? 'PENDING' : 'INITIALIZED',
     dateString: formatShortDate(payday),
@@ -38,37 +38,44 @@ function stepsToCome(account: Account, count: number): StreakStep[] {
 const countPaid = (quincenas: Quincena[]): number =>
   quincenas.filter(({outcome}) => outcome === 'PAID_IN_TIME').length;
 
-/** The latest half-months, up to `count` paid ones, and those without an instalment in between. */
-const takePaid = (quincenas: Quincena[], count: number): Quincena[] =>
+/** Returns the latest half-months, ending with the `count`th one that was paid on time. */
+const takeUntilPaid = (quincenas: Quincena[], count: number): Quincena[] =>
   quincenas.filter((_, index) => countPaid(quincenas.slice(0, index)) < count);
 
-/** The app draws an hourglass for PENDING. INITIALIZED shows the reward. */
+/** Adds the reward to a step. The app only shows rewards of steps that aren't PENDING. */
 const withReward = (step: StreakStep): StreakStep => ({
   ...step,
   status: step.status === 'PENDING' ? 'INITIALIZED' : step.status,
-  reward: shown(REWARD),
+  reward: toDisplayValue(REWARD),
 });
 
 function addRewards(steps: StreakStep[]): StreakStep[] {
   const counted = steps.filter(({status}) => status !== 'DEFERRED');
-  return steps.map(step => (counted.indexOf(step) % GOAL === GOAL - 1 ? withReward(step) : step));
+  return steps.map(step =>
+    counted.indexOf(step) % PAYMENTS_FOR_REWARD === PAYMENTS_FOR_REWARD - 1
+      ? withReward(step)
+      : step,
+  );
 }
 
 export function describeStreak(account: Account): StreakDetails {
   const quincenas = quincenasOf(account);
   const streak = streakOf(quincenas);
-  const shownLength = GOAL * GOALS_SHOWN;
+  const shownLength = PAYMENTS_FOR_REWARD * REWARDS_SHOWN;
   const achieved = streak % shownLength;
-  // A user without a streak sees the late payment that ended the last one.
-  const lost = streak === 0 ? quincenas.slice(0, GOAL).reverse() : [];
+  // Users without a streak also see their latest half-months, including the late payment.
+  const lost = streak === 0 ? quincenas.slice(0, PAYMENTS_FOR_REWARD).reverse() : [];
   const towardsGoals = [
-    ...takePaid(quincenas, achieved).reverse().map(pastStep),
+    ...takeUntilPaid(quincenas, achieved).reverse().map(pastStep),
     ...stepsToCome(account, shownLength - achieved),
   ];
   return {
     currentStreak: {label: 'Tu racha', value: streak},
-    milestoneStreak: {label: 'Meta para ganar', value: streak - (streak % GOAL) + GOAL},
-    reward: {value: shown(REWARD)},
+    milestoneStreak: {
+      label: 'Meta para ganar',
+      value: streak - (streak % PAYMENTS_FOR_REWARD) + PAYMENTS_FOR_REWARD,
+    },
+    reward: {value: toDisplayValue(REWARD)},
     calendar: {
       totalStreak: streak,
       steps: [...lost.map(pastStep), ...addRewards(towardsGoals)],

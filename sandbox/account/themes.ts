@@ -2,7 +2,7 @@ import type {AppTheme} from '../../src/theme/theme';
 
 const DIAGONAL = {startPosition: {x: 0, y: 0}, endPosition: {x: 1, y: 1}};
 
-/** The names of the launcher icons, which are the same on Android and iOS except for the first. */
+/** Returns the name of a launcher icon that is called the same on iOS and Android. */
 const iconNamed = (name: string) => ({ios: name, android: name});
 
 /** The app's themes. The first one is the default. */

@@ -3,7 +3,7 @@ import type {VipPlusContainer, VipPlusDetails} from '../../src/api/types/vipPlus
 import {formatDate} from '../ledger/calendar';
 import {perUser, type User} from '../users';
 
-const MONTHS = 3;
+const SUBSCRIPTION_MONTHS = 3;
 
 const offer: VipPlusContainer = {
   title: 'Más que VIP',
@@ -26,7 +26,7 @@ const offer: VipPlusContainer = {
   },
 };
 
-/** The stages of a subscription, with the actions available. */
+/** The stages of a subscription, with the actions that the user can take in each. */
 const stages = {
   renewing: {status: 'Activa', expiry: 'Se renueva el', actions: ['DISABLE_AUTO_RENEW']},
   ending: {status: 'Activa, no se renueva', expiry: 'Termina el', actions: ['ENABLE_AUTO_RENEW']},
@@ -39,7 +39,7 @@ interface Subscription {
   stage: keyof typeof stages;
 }
 
-/** The same day of another month, or its last day if the month is too short. */
+/** Returns the same day some months later, or the last day of that month if it is too short. */
 function monthsAfter(date: Date, months: number): Date {
   const lastDay = new Date(date.getFullYear(), date.getMonth() + months + 1, 0);
   const day = Math.min(date.getDate(), lastDay.getDate());
@@ -47,9 +47,9 @@ function monthsAfter(date: Date, months: number): Date {
 }
 
 export const formatExpiry = ({startedAt}: Subscription): string =>
-  formatDate(monthsAfter(startedAt, MONTHS));
+  formatDate(monthsAfter(startedAt, SUBSCRIPTION_MONTHS));
 
-/** The user's subscription, or the offer to subscribe. */
+/** The user's subscription to VIP Plus, and whether the app offers one. */
 export const vipPlusOf = perUser<{isOffered: boolean; subscription?: Subscription}>(
   ({firstPhone}) =>
     firstPhone.endsWith('16')
@@ -57,7 +57,7 @@ export const vipPlusOf = perUser<{isOffered: boolean; subscription?: Subscriptio
           isOffered: true,
           subscription: {
             loanUuid: randomUUID(),
-            startedAt: monthsAfter(new Date(), -MONTHS - 1),
+            startedAt: monthsAfter(new Date(), -SUBSCRIPTION_MONTHS - 1),
             stage: 'lapsed',
           },
         }
@@ -75,7 +75,7 @@ function describeSubscription(subscription: Subscription): VipPlusDetails {
   };
 }
 
-/** The subscription as the bootstrap payload describes it. */
+/** Returns the members of the bootstrap payload about VIP Plus. */
 export function describeVipPlus(user: User) {
   const {isOffered, subscription} = vipPlusOf(user);
   return {

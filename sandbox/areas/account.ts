@@ -12,7 +12,7 @@ import {accountOf} from '../ledger/ledger';
 import {get} from '../operation';
 import {nameOf, perUser, type User} from '../users';
 
-/** For accounts that are older than the sandbox's start, the date of the first purchase. */
+/** The date on which the user joined: today for new users, the date of the first purchase for all others. */
 const joinedOn = perUser(
   user => (!user.isNew && accountOf(user).loans.at(-1)?.madeAt) || new Date(),
 );

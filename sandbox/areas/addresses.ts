@@ -13,17 +13,29 @@ export const english = {
     "The address that you signed up with can't be changed.",
 };
 
-const REQUIRED = ['street', 'buildingNumber', 'colony', 'city', 'state', 'postalCode'] as const;
-const OPTIONAL = ['interiorNumber', 'addressedTo', 'reference', 'deliveryInstructions'] as const;
+const REQUIRED_PARTS = [
+  'street',
+  'buildingNumber',
+  'colony',
+  'city',
+  'state',
+  'postalCode',
+] as const;
+const OPTIONAL_PARTS = [
+  'interiorNumber',
+  'addressedTo',
+  'reference',
+  'deliveryInstructions',
+] as const;
 
-/** An address entered by a user. Refused if it is incomplete. */
+/** Returns the address that a user has entered. Rejects the request if the address is incomplete. */
 export function readAddress(entered: AddressMX): AddressMX {
   const address: AddressMX = {};
-  for (const member of [...REQUIRED, ...OPTIONAL]) {
+  for (const member of [...REQUIRED_PARTS, ...OPTIONAL_PARTS]) {
     address[member] = entered[member]?.trim() || undefined;
   }
   const {postalCode} = address;
-  if (!postalCode || REQUIRED.some(member => !address[member])) {
+  if (!postalCode || REQUIRED_PARTS.some(member => !address[member])) {
     throw new Refusal(400, {message: 'A la dirección le faltan datos. Revísala.'});
   }
   if (!/^\d{5}$/.test(postalCode)) {
@@ -36,13 +48,13 @@ export function readAddress(entered: AddressMX): AddressMX {
   };
 }
 
-/** Only new users have never had anything shipped. */
+/** The user's saved addresses. At first, this is only the home address from the sign-up. */
 const addressesOf = perUser<AddressesResponse>(({homeAddress, isNew}) => ({
   addresses: [{address: {...homeAddress, uuid: randomUUID(), predetermined: true}, role: 'HOME'}],
   hasShippedBefore: !isNew,
 }));
 
-/** A new default address replaces the previous one. */
+/** If the saved address is marked as the default one, removes that mark from all others. */
 function replaceDefaultAddress(saved: AddressMX, {addresses}: AddressesResponse) {
   if (saved.predetermined) {
     for (const {address} of addresses) {
@@ -59,7 +71,7 @@ function addAddress({user, body}: Call) {
   return {address};
 }
 
-/** Finds an address that the user has added. The one from the sign-up can't be changed. */
+/** Finds an address that the user has added. Rejects changes to the home address from the sign-up. */
 function findOwnAddress({user, ids}: Call) {
   const found =
     addressesOf(user).addresses.find(({address}) => address.uuid === ids.uuid) ??
@@ -87,16 +99,16 @@ const getPlace = ({query}: Call) => ({
     findPlace(String(query.placeId)) ?? refuse(404, {message: 'No encontramos esa dirección.'}),
 });
 
-/** Users also search for their address during the sign-up. */
-const SEARCHERS: AuthAction[] = ['API', 'SIGNUP'];
+/** Users search for addresses in the app and during the sign-up. */
+const ADDRESS_SEARCH_ACCESS: AuthAction[] = ['API', 'SIGNUP'];
 
 export const operations = [
   get(
     'address/autocomplete',
     ({query}) => ({addresses: suggestPlaces(query.input ?? '')}),
-    SEARCHERS,
+    ADDRESS_SEARCH_ACCESS,
   ),
-  get('address', getPlace, SEARCHERS),
+  get('address', getPlace, ADDRESS_SEARCH_ACCESS),
   get('addresses', ({user}) => addressesOf(user)),
   post('address', addAddress),
   put('address/:uuid', changeAddress),

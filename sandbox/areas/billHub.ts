@@ -18,7 +18,7 @@ import {
   removeReminder,
 } from '../bills/bills';
 import {dayAfter, formatDate, today} from '../ledger/calendar';
-import {shown} from '../ledger/money';
+import {toDisplayValue} from '../ledger/money';
 import {type Call, del, get, post} from '../operation';
 import type {User} from '../users';
 import {describeBill} from './bills';
@@ -27,7 +27,7 @@ const DAYS_TO_PAY = 9;
 /** How long the biller takes to process a payment. */
 const PROCESSING_MS = 10_000;
 
-/** The billers that send bills. The others only sell top-ups and vouchers. */
+/** Lists the billers that send bills. Billers that only sell top-ups or vouchers are left out. */
 const offerBillers = (): AvailableBillers => ({
   billerProducts: billers
     .filter(({charge}) => charge === 'whole bill' || charge === 'part of bill')
@@ -61,7 +61,7 @@ function describeBillToPay(user: User, reminder: Reminder, bill: Bill): BillToPa
       status: 'CREATED',
       dueAt: dueAt.toISOString(),
       dueAtFormatted: formatDate(dueAt),
-      formattedAmount: shown(owedOn(user, bill)),
+      formattedAmount: toDisplayValue(owedOn(user, bill)),
     };
   }
   const {amount, madeAt, reference, uuid} = loan;
@@ -73,7 +73,7 @@ function describeBillToPay(user: User, reminder: Reminder, bill: Bill): BillToPa
     dueAtFormatted: date,
     paidAt: madeAt.toISOString(),
     paidAtFormatted: date,
-    formattedAmount: shown(amount),
+    formattedAmount: toDisplayValue(amount),
     billPayment: {uuid, createdAtFormatted: date, transactionId: reference},
   };
 }

@@ -18,14 +18,14 @@ import {
 import {hasCredit} from '../home/credit';
 import {describeConfirmation} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
-import {centsOf, displayable, onWire, showMoney} from '../ledger/money';
+import {centsOf, formatMoney, toDisplayableAmount, toMoney} from '../ledger/money';
 import {payNow} from '../ledger/plans';
 import {type Call, get, post, put, Refusal} from '../operation';
 import type {User} from '../users';
 
 const ROUND_AMOUNTS = [100_00, 200_00, 300_00, 500_00];
 
-/** A bill with the amounts that the user can pay. */
+/** Describes a bill, with the amounts that the user can pay. */
 export function describeBill(user: User, bill: OpenBill): Bill {
   const {biller, productUuid, uuid} = bill;
   const described = {uuid, currencyCode: 'MXN'};
@@ -33,11 +33,11 @@ export function describeBill(user: User, bill: OpenBill): Bill {
     case 'any amount':
       return described;
     case 'round amounts':
-      return {...described, availableAmounts: ROUND_AMOUNTS.map(displayable)};
+      return {...described, availableAmounts: ROUND_AMOUNTS.map(toDisplayableAmount)};
     case 'price':
       return {
         ...described,
-        singleAvailableAmount: onWire(priceOf(biller, productUuid)),
+        singleAvailableAmount: toMoney(priceOf(biller, productUuid)),
         skipAvailableAmountSelection: true,
         isQuantitySelectionAvailable: biller.category === 'Regalos',
       };
@@ -45,7 +45,7 @@ export function describeBill(user: User, bill: OpenBill): Bill {
       const owed = owedOn(user, bill);
       return {
         ...described,
-        balance: displayable(owed),
+        balance: toDisplayableAmount(owed),
         canCheckBalance: true,
         supportsPartialPayment: biller.charge === 'part of bill' && owed > 0,
       };
@@ -53,7 +53,7 @@ export function describeBill(user: User, bill: OpenBill): Bill {
   }
 }
 
-/** Looks up an account number at the biller. The bill may be zero. */
+/** Returns the bill for an account number. The amount due may be zero. */
 function createBill({user, body}: Call): Bill {
   const productUuid = String(body.productUuid);
   const accountId = String(body.accountId);
@@ -64,7 +64,7 @@ function createBill({user, body}: Call): Bill {
   return describeBill(user, bill);
 }
 
-/** A bill is only paid by one loan, even if several were requested. */
+/** Rejects the request if another loan has already paid the bill. */
 function assertUnpaid(user: User, bill: OpenBill, loanUuid?: string) {
   const payment = paidBy(user, bill);
   if (payment && payment.uuid !== loanUuid) {
@@ -72,7 +72,7 @@ function assertUnpaid(user: User, bill: OpenBill, loanUuid?: string) {
   }
 }
 
-/** Paying instalments by card requires the user's consent. */
+/** Adds a dialog in which the user agrees that a debit card will be charged for each instalment. */
 const withConsent = (option: PaymentOption): BillPaymentOption => ({
   ...option,
   confirmationContainer: option.isAutopayRequired
@@ -84,11 +84,11 @@ const withConsent = (option: PaymentOption): BillPaymentOption => ({
     : null,
 });
 
-/** Paying at once, without credit. */
+/** Returns the option to pay the whole amount today by debit card, without credit. */
 function offerToPayNow(user: User, cents: number): BillPaymentOption[] {
   return planOptions(user, cents, [payNow]).map(option => ({
     ...option,
-    title: `Pagar ${showMoney(cents)} hoy`,
+    title: `Pagar ${formatMoney(cents)} hoy`,
     subtitle: 'Con tu tarjeta de débito',
     tabInstallmentLabel: 'Hoy',
     installments: 0,
@@ -103,7 +103,7 @@ function offerPlans({user, ids, query}: Call): BillPaymentOptions {
   const owed = owedOn(user, bill);
   if (biller.charge === 'part of bill' && cents > owed) {
     throw new Refusal(400, {
-      message: `Debes ${showMoney(owed)} en total. Elige un monto menor.`,
+      message: `Debes ${formatMoney(owed)} en total. Elige un monto menor.`,
     });
   }
   const [payNowOption] = offerToPayNow(user, cents);

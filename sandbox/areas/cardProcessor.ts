@@ -5,11 +5,10 @@ import {
   saveCard,
 } from '../cardProcessor/service';
 import {fillPage} from '../fillPage';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {type Call, Document, get, post, refuse} from '../operation';
 
-// Stands in for the outside service that processes card payments. The app calls it without a token,
-// like a real one.
+// Replaces the external service that processes card payments. The app calls that service without a token.
 
 const intentOf = ({ids}: Call): PaymentIntent =>
   findPaymentIntent(ids.clientSecret ?? '') ?? refuse(404);
@@ -18,7 +17,7 @@ function describeIntent(call: Call) {
   const intent = intentOf(call);
   if (intent.isConnectionBad) {
     intent.isConnectionBad = false;
-    // Send a Content-Length that is longer than the body, so that the client sees a broken connection.
+    // Announce a longer body than the one sent, so that the client sees a broken connection.
     return new Document('.json', '{', {'Content-Length': '100', Connection: 'close'});
   }
   const {status, clientSecret, error, madeAt} = intent;
@@ -42,7 +41,7 @@ export const operations = [
     'card-processor/bank/:clientSecret',
     call =>
       fillPage('cardProcessor/bankPage.html', call.translate, {
-        amount: showMoney(intentOf(call).cents),
+        amount: formatMoney(intentOf(call).cents),
       }),
     'NONE',
   ),

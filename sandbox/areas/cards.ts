@@ -51,7 +51,7 @@ function makePayment({user, body}: Call): ThreeDSecureDetails {
 export const operations = [
   get('cards', ({user}) => accountOf(user).cards.map(describeCard)),
 
-  /** Takes the `paymentMethodId` that the card processor has given for the card. */
+  /** Adds a debit card by the `paymentMethodId` that the card processor has returned for it. */
   post('v2/cards', addCard),
 
   del('cards/:uuid', removeCard),

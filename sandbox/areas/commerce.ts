@@ -7,7 +7,7 @@ import {collectionsIn, marketItems, productCategories} from '../market/catalogue
 import {type Call, get, post, Refusal, refuse} from '../operation';
 import {perUser, type User, userWithToken} from '../users';
 
-// The back end of the marketplace. Amounts are whole cents.
+// The marketplace's own back end. All amounts are in cents.
 
 const DELIVERY_CODE = '4821';
 
@@ -48,19 +48,21 @@ const cartIn = ({user, ids}: Call): Cart => cartOf(user, ids.cartId);
 
 const showCart = (call: Call) => ({cart: describeCart(cartIn(call))});
 
-const OUTSIDE_DELIVERY_AREA = '97000';
-const DECLINED = 'Balón Relámpago';
+const POSTAL_CODE_WITHOUT_DELIVERY = '97000';
+const ITEM_DECLINED_ONCE = 'Balón Relámpago';
 
 let lastDisplayId = 4170;
 
-/** Places the order and activates its loan. A repeated request returns the existing order. */
+/**
+ * Places the order and activates the loan that pays for it. A repeated request returns the existing order.
+ */
 function completeCart(call: Call) {
   const cart = cartIn(call);
   if (!cart.displayId) {
     if (!cart.loanUuid || !cart.address) {
       throw new Refusal(400, {type: 'invalid_data', message: 'The cart is not ready'});
     }
-    if (cart.item.product.title === DECLINED && !cart.wasDeclined) {
+    if (cart.item.product.title === ITEM_DECLINED_ONCE && !cart.wasDeclined) {
       cart.wasDeclined = true;
       throw new Refusal(409, {type: 'not_allowed', message: 'The payment was declined'});
     }
@@ -72,7 +74,7 @@ function completeCart(call: Call) {
 }
 
 export const operations = [
-  /** Exchanges the back end's token for a marketplace token, which is the same one here. */
+  /** Exchanges the user's access token for a marketplace token. In the sandbox, both are the same. */
   post(
     'commerce/store/auth/tavu/token',
     ({body}) => {
@@ -99,7 +101,9 @@ export const operations = [
   get('commerce/store/shipping-options/:cartId', call => {
     const cart = cartIn(call);
     const option = {id: 'so_estandar', name: 'Entrega estándar', amount: shippingFor(cart)};
-    return {shipping_options: cart.address?.postal_code === OUTSIDE_DELIVERY_AREA ? [] : [option]};
+    return {
+      shipping_options: cart.address?.postal_code === POSTAL_CODE_WITHOUT_DELIVERY ? [] : [option],
+    };
   }),
   post('commerce/store/carts/:cartId/shipping-methods', call => {
     const cart = cartIn(call);

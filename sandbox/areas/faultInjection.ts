@@ -1,9 +1,9 @@
 import {type Call, post, Refusal} from '../operation';
 
-/** A fault that is planned for one later request of a user. */
+/** A fault that will affect one later request of a user. */
 interface PlannedFault {
   phone: string;
-  /** The path of the request, or the pattern of its operation: "loan/details/:loanUuid/v2". */
+  /** The path of the request, or the path pattern of its operation, such as "loan/details/:loanUuid/v2". */
   path: string;
 }
 
@@ -13,30 +13,30 @@ interface PlannedRefusal extends PlannedFault {
 }
 
 interface PlannedLoss extends PlannedFault {
-  /** Closes the connection at once, but processes the request only when `sandbox/arrivals` is called. */
+  /** If true, the connection closes at once, and `sandbox/arrivals` processes the request later. */
   isLate: boolean;
-  /** The status of the gateway's error page that replaces the response. Without it, the connection breaks. */
+  /** The status of a gateway's error page that replaces the response. If missing, the connection breaks. */
   status?: number;
 }
 
 export const refusals: PlannedRefusal[] = [];
 export const losses: PlannedLoss[] = [];
 
-/** Late requests that wait for `sandbox/arrivals`, as functions that process them. */
-const late: {phone: string; arrive: () => void}[] = [];
+/** Requests that are processed when a test calls `sandbox/arrivals`. `arrive` processes one of them. */
+const lateRequests: {phone: string; arrive: () => void}[] = [];
 
 export const waitForDelivery = (phone: string) =>
   new Promise<void>(arrive => {
-    late.push({phone, arrive});
+    lateRequests.push({phone, arrive});
   });
 
-function deliver({body: {phone}}: Call) {
-  const calls = late.filter(call => call.phone === phone);
+function processLateRequests({body: {phone}}: Call) {
+  const calls = lateRequests.filter(call => call.phone === phone);
   if (calls.length === 0) {
     throw new Refusal(404, {message: 'Nothing of theirs is on its way.'});
   }
   for (const call of calls) {
-    late.splice(late.indexOf(call), 1);
+    lateRequests.splice(lateRequests.indexOf(call), 1);
     call.arrive();
   }
 }
@@ -70,12 +70,12 @@ function planLoss({body}: Call) {
 }
 
 export const operations = [
-  /** Rejects one later request, for example to test a gate that appears in the middle of a flow. */
+  /** Rejects one later request of a user, for example to test a gate that appears in the middle of a flow. */
   post('sandbox/refusals', planRefusal, 'NONE'),
 
   /** Drops the response to one later request of a user. The request is still processed. */
   post('sandbox/losses', planLoss, 'NONE'),
 
-  /** Processes the late requests of a user. */
-  post('sandbox/arrivals', deliver, 'NONE'),
+  /** Processes the user's requests whose response was lost with `isLate`. */
+  post('sandbox/arrivals', processLateRequests, 'NONE'),
 ];

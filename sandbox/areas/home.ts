@@ -1,6 +1,6 @@
 import type {Product} from '../../src/api/types/home';
 import {withPaidNumbers} from '../bills/bills';
-import {mapProducts, showSections} from '../home/credit';
+import {adaptSections, mapProducts} from '../home/credit';
 import {drawPicture} from '../home/pictures';
 import {
   allProducts,
@@ -17,7 +17,7 @@ import {perUser, type User} from '../users';
 
 const MAX_VISITS = 8;
 
-/** Whether the user paid bills with the app before the sandbox started. */
+/** Whether the user's made-up history includes a paid bill. */
 const hasPaidBills = (user: User) =>
   accountOf(user).loans.some(({title}) => title === 'Luz Serrana');
 
@@ -27,17 +27,17 @@ const visitsOf = perUser<{products: Product[]}>(user => ({
 }));
 
 const onlineSectionsOf = (user: User) =>
-  showSections(user, onlineSections(visitsOf(user).products, hasPaidBills(user))).map(section =>
+  adaptSections(user, onlineSections(visitsOf(user).products, hasPaidBills(user))).map(section =>
     mapProducts(section, product => withPaidNumbers(user, product)),
   );
 
 const inStoreSectionsOf = ({isIPhone, user}: Call) =>
-  showSections(user, isIPhone ? inStoreSectionsForIPhone : inStoreSections);
+  adaptSections(user, isIPhone ? inStoreSectionsForIPhone : inStoreSections);
 
 async function sendPicture({ids, translate}: Call) {
   const svg =
     drawPicture(ids.kind, ids.motif, ids.palette, translate(ids.text ?? '')) ?? refuse(404);
-  // Pages are sent as SVG, all other pictures as PNG.
+  // Pictures of the kind "page" are sent as SVG, all others as PNG.
   return ids.kind === 'page'
     ? new Document('.svg', svg, CACHE_FOR_A_DAY)
     : new Document('.png', await toBitmap(svg), CACHE_FOR_A_DAY);

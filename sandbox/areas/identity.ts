@@ -18,7 +18,7 @@ export const operations = [
     return {verificationStatus: isRunning ? null : result};
   }),
 
-  /** Replaces the services that photograph documents and faces. */
+  /** A page that replaces the external services for photos of identity documents and faces. */
   get(
     'identity-capture/:token',
     ({translate}) => fillPage('identity/capturePage.html', translate, {documentUuid: randomUUID()}),

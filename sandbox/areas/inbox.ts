@@ -42,14 +42,14 @@ const PIN_ADVICE: InboxNotification = {
   description: 'Nunca te lo pediremos por teléfono ni por mensaje. No lo compartas con nadie.',
 };
 
-const answersOf = perUser(() => ({hasAnsweredRating: false}));
+const ratingStateOf = perUser(() => ({hasAnsweredRating: false}));
 
 function notificationsFor(user: User): InboxNotification[] {
   const payment = nextPaymentOf(accountOf(user));
   return [
     ...(payment ? [payment.isLate ? PAYMENT_IS_LATE : PAYMENT_IS_NEAR] : []),
     ...(hasCredit(user) ? [OFFER] : []),
-    ...(answersOf(user).hasAnsweredRating ? [] : [RATING]),
+    ...(ratingStateOf(user).hasAnsweredRating ? [] : [RATING]),
     PIN_ADVICE,
   ];
 }
@@ -68,7 +68,7 @@ export const operations = [
   }),
 
   post('app-rating/prompt', ({user}) => {
-    answersOf(user).hasAnsweredRating = true;
+    ratingStateOf(user).hasAnsweredRating = true;
     payloadOf(user).promptForInAppReview = false;
   }),
 ];

@@ -25,7 +25,7 @@ import {
 } from '../ledger/account';
 import {formatDate} from '../ledger/calendar';
 import {isClabe} from '../ledger/clabe';
-import {contractAddress, findContract, writeContract} from '../ledger/contract';
+import {findContract, storeContract, writeContract} from '../ledger/contract';
 import {describeConfirmation, productIconOf, titleOf} from '../ledger/describe';
 import {lateFees} from '../ledger/lateFees';
 import {
@@ -37,7 +37,7 @@ import {
   refinancedDebt,
   refinancingDiscount,
 } from '../ledger/ledger';
-import {displayable, labelled, showMoney, shown} from '../ledger/money';
+import {formatMoney, toDisplayableAmount, toDisplayValue, toLabelValuePair} from '../ledger/money';
 import {makePdf} from '../ledger/pdf';
 import {
   fourPayments,
@@ -68,7 +68,7 @@ const summarize = (loan: Loan): LoanSummary => ({
   isProcessing: false,
 });
 
-/** Purchases on a statement are not listed as loans. */
+/** Purchases with the app's own card are listed on its statements, not among the loans. */
 const isListed = ({isOnStatement}: Loan): boolean => !isOnStatement;
 
 const listLoans = (loans: Loan[]): LoanList => ({upcomingLoans: loans.map(summarize)});
@@ -85,14 +85,14 @@ function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
     isOverdue: hasOverdue(loan),
     isProcessing: false,
     wasPaidWithRefinancingPlan: loan.isRefinanced ?? false,
-    amount: labelled('Monto', loan.amount),
-    feesAndTaxes: labelled('Comisión e IVA', loan.fee + loan.tax),
-    balance: labelled('Por pagar', balanceOf(loan)),
+    amount: toLabelValuePair('Monto', loan.amount),
+    feesAndTaxes: toLabelValuePair('Comisión e IVA', loan.fee + loan.tax),
+    balance: toLabelValuePair('Por pagar', balanceOf(loan)),
     repaymentPercentage: paid / (totalOf(loan) + lateFee),
     lateInterestBadge:
-      lateFee > 0 ? {title: showMoney(lateFee), subtitle: 'Cargo por atraso'} : null,
+      lateFee > 0 ? {title: formatMoney(lateFee), subtitle: 'Cargo por atraso'} : null,
     marketplaceCartId: loan.marketplaceCartId,
-    // Nothing more is charged to the card of a paid loan.
+    // Only loans that aren't paid off have a card that is still charged.
     cardDetails:
       card && isActive(loan)
         ? {uuid: card.uuid, lastFour: card.lastFourDigits, brand: card.brand}
@@ -105,7 +105,7 @@ function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
 const describeInstalment = (instalment: Instalment, index: number): ScheduledInstallment => ({
   key: String(index + 1),
   date: {label: `Pago ${index + 1}`, value: formatDate(instalment.dueAt)},
-  amountDue: labelled(
+  amountDue: toLabelValuePair(
     instalment.lateFee > 0 ? 'Con cargo por atraso' : 'Monto',
     instalment.cents + instalment.lateFee,
   ),
@@ -118,7 +118,7 @@ export const describeLateFees = (): LateFeeContainer => ({
   description: 'Cargos por atraso',
   explainer: 'Un pago que llega tarde cuesta más. Esto es lo que se suma en total:',
   lateFeeCheckpoints: lateFees.map(({days, cents}) => ({
-    amount: shown(cents),
+    amount: toDisplayValue(cents),
     description: `${days} días después de la fecha`,
   })),
 });
@@ -137,13 +137,13 @@ function offerCash({user}: Call): DirectLoanOptions {
   const credit = availableCash(accountOf(user));
   return {
     availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => ({
-      amount: displayable(cents),
+      amount: toDisplayableAmount(cents),
       repaymentOptions: planOptions(user, cents, CASH_PLANS),
     })),
   };
 }
 
-/** The first line is the amount that is due at once, which is zero for a cash loan. */
+/** Removes the first line of the costs. It shows the amount due today, which is zero for a cash loan. */
 const withoutFirstLine = (loanInfo: LoanInfo): LoanInfo => ({
   ...loanInfo,
   breakdown: loanInfo.breakdown.slice(1),
@@ -164,8 +164,8 @@ function offerRefinancing({user}: Call): RefinancingPlanOptions {
   const discount = refinancingDiscount(account);
   const amount = refinancedDebt(account);
   return {
-    originalAmountDisplay: showMoney(debtOf(account)),
-    discountAmountDisplay: discount > 0 ? showMoney(amount) : null,
+    originalAmountDisplay: formatMoney(debtOf(account)),
+    discountAmountDisplay: discount > 0 ? formatMoney(amount) : null,
     discount,
     paymentOptions: amount > 0 ? planOptions(user, amount, plansWithoutFee) : [],
   };
@@ -201,7 +201,7 @@ export const operations = [
   get('loan/details/:loanUuid/v2', ({user, ids}) => describeLoan(user, loanOf(user, ids.loanUuid))),
 
   get('loan/:loanUuid/get-temporary-contract-url', ({user, ids}) => ({
-    url: contractAddress(user, loanOf(user, ids.loanUuid)),
+    url: storeContract(user, loanOf(user, ids.loanUuid)),
   })),
 
   get(

@@ -2,13 +2,13 @@ import {fillPage} from '../fillPage';
 import {get, put} from '../operation';
 import {payloadOf} from './session';
 
-/** The URL of a link that opens the marketplace. */
-const LINK = 'https://links.tavu.example/?marketplaceCategoryId=1';
+/** A link that opens the marketplace in the app. */
+const MARKETPLACE_LINK = 'https://links.tavu.example/?marketplaceCategoryId=1';
 
 export const operations = [
   get(
     'notices/free-delivery',
-    ({translate}) => fillPage('notices/page.html', translate, {link: LINK}),
+    ({translate}) => fillPage('notices/page.html', translate, {link: MARKETPLACE_LINK}),
     'NONE',
   ),
 

@@ -10,38 +10,38 @@ import type {
 } from '../../src/api/types/payments';
 import {
   type Account,
-  type Due,
   debtOf,
-  duesOf,
   isOverdue,
   lateFeeOwedOn,
   owedOn,
   type Payment,
   type PaymentPart,
-  settle,
+  recordPayment,
   sum,
+  type UnpaidInstalment,
+  unpaidInstalmentsOf,
 } from '../ledger/account';
 import {formatDate, formatDueDate, today} from '../ledger/calendar';
 import {clabeOf} from '../ledger/clabe';
 import {describeCard, productIconOf} from '../ledger/describe';
 import {lateFees} from '../ledger/lateFees';
 import {accountOf, cardOf} from '../ledger/ledger';
-import {centsOf, showMoney, shown, shownAmount} from '../ledger/money';
+import {centsOf, formatMoney, toDisplayValue, toShownAmount} from '../ledger/money';
 import {centsOfDues, nextPaymentOf} from '../ledger/summary';
 import {type Call, get, post, refuse} from '../operation';
 import {findUser, nameOf} from '../users';
 
-/** All instalments that are due on the same day are one payment, with the day as its key. */
-function duePaymentsOf(account: Account): Map<string, Due[]> {
-  const payments = new Map<string, Due[]>();
-  for (const due of duesOf(account)) {
+/** Groups the unpaid instalments by due date. Those due on the same day make up one payment. */
+function duePaymentsOf(account: Account): Map<string, UnpaidInstalment[]> {
+  const payments = new Map<string, UnpaidInstalment[]>();
+  for (const due of unpaidInstalmentsOf(account)) {
     const key = String(due.instalment.dueAt.getTime());
     payments.set(key, [...(payments.get(key) ?? []), due]);
   }
   return payments;
 }
 
-function describeDuePayment([key, dues]: [string, Due[]]): PaymentRow {
+function describeDuePayment([key, dues]: [string, UnpaidInstalment[]]): PaymentRow {
   const isLate = Number(key) < today().getTime();
   const [dateTitle, dateValue] = formatDueDate(new Date(Number(key)));
   return {
@@ -49,7 +49,7 @@ function describeDuePayment([key, dues]: [string, Due[]]): PaymentRow {
     dateTitle,
     dateValue,
     amountTitle: 'Monto',
-    amountValue: shown(centsOfDues(dues)),
+    amountValue: toDisplayValue(centsOfDues(dues)),
     overdue: isLate,
     isOverdue: isLate,
   };
@@ -63,7 +63,7 @@ function repaymentOptionsOf(account: Account): RepaymentOption[] {
   const dueDate = formatDate(next.dueAt);
   const option = (id: RepaymentOption['id'], cents: number) => ({
     id,
-    displayAmount: showMoney(cents),
+    displayAmount: formatMoney(cents),
     dueDate,
   });
   return [
@@ -88,11 +88,11 @@ const describePastPayment = (payment: Payment): PaymentRow => ({
   dateTitle: 'Pagado el',
   dateValue: formatDate(payment.paidAt),
   amountTitle: 'Monto',
-  amountValue: shown(paidIn(payment)),
+  amountValue: toDisplayValue(paidIn(payment)),
   paymentMethod: payment.method,
 });
 
-/** The loans that a payment goes to, each with its share. Late fees are listed separately. */
+/** Lists how much of a payment goes to each loan. Late fees have their own lines. */
 const describeParts = (parts: PaymentPart[]): PaymentDetails['section']['payments'] =>
   parts.flatMap(({loan, instalment, cents, lateFee}) => {
     const number = loan.instalments.indexOf(instalment) + 1;
@@ -100,7 +100,7 @@ const describeParts = (parts: PaymentPart[]): PaymentDetails['section']['payment
       key: `${loan.uuid} ${number} ${title}`,
       title,
       subtitle: `Pago ${number} de ${loan.instalments.length}`,
-      amount: shown(amount),
+      amount: toDisplayValue(amount),
       appProductIcon: productIconOf(loan),
       onPress: {type: 'GO_TO_LOAN_DETAILS', label: 'Ver detalles', payload: loan.uuid},
     });
@@ -110,7 +110,7 @@ const describeParts = (parts: PaymentPart[]): PaymentDetails['section']['payment
     ];
   });
 
-const partOwed = (due: Due): PaymentPart => ({
+const partOwed = (due: UnpaidInstalment): PaymentPart => ({
   ...due,
   cents: owedOn(due.instalment),
   lateFee: lateFeeOwedOn(due.instalment),
@@ -144,7 +144,7 @@ function describePastDetails({user, ids}: Call): PaymentDetails {
 
 const TRANSACTIONS_ON_PAGE = 10;
 
-/** Purchases and payments, the latest first. */
+/** Lists the account's purchases and payments, the latest first. */
 const transactionsOf = ({loans, payments}: Account): Transaction[] =>
   [
     ...loans.map(({uuid, title, madeAt, amount}) => ({uuid, title, at: madeAt, cents: amount})),
@@ -156,9 +156,14 @@ const transactionsOf = ({loans, payments}: Account): Transaction[] =>
     })),
   ]
     .sort((a, b) => b.at.getTime() - a.at.getTime())
-    .map(({uuid, title, at, cents}) => ({uuid, title, date: formatDate(at), amount: shown(cents)}));
+    .map(({uuid, title, at, cents}) => ({
+      uuid,
+      title,
+      date: formatDate(at),
+      amount: toDisplayValue(cents),
+    }));
 
-/** A page starts after the transaction that the cursor names. */
+/** Returns a page of transactions. It starts after the transaction whose uuid is the cursor. */
 function describeTransactions({user, query}: Call): TransactionPage {
   const all = transactionsOf(accountOf(user));
   const start = all.findIndex(({uuid}) => uuid === query.cursor) + 1;
@@ -167,19 +172,20 @@ function describeTransactions({user, query}: Call): TransactionPage {
   return {transactions, hasNext, nextCursor: hasNext ? transactions.at(-1)?.uuid : null};
 }
 
-/** The next payment is in the header, or in a notice if it is late. */
+/** Describes the next payment: in `notice` if it is late, otherwise in `header`. */
 function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | 'notice'> {
   const next = nextPaymentOf(account);
   if (!next) {
     return {header: null, notice: null};
   }
-  const amount = shownAmount(next.cents);
+  const amount = toShownAmount(next.cents);
   const dateValue = formatDate(next.dueAt);
   if (next.isLate) {
     const notice = {
       title: 'Ponte al día con tus pagos',
       subtitle: `Debes ${amount.displayValue}, con atraso desde el ${dateValue}.`,
-      footer: next.lateFee > 0 ? `Incluye ${showMoney(next.lateFee)} en cargos por atraso.` : null,
+      footer:
+        next.lateFee > 0 ? `Incluye ${formatMoney(next.lateFee)} en cargos por atraso.` : null,
       action: {type: 'REPAY_LOAN', label: 'Pagar ahora'},
       dateValue,
       amountValueDisplayable: amount,
@@ -190,7 +196,7 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
     dateLabel: 'Próximo pago',
     dateValue,
     amountLabel: 'Monto',
-    amountValue: shown(next.cents),
+    amountValue: toDisplayValue(next.cents),
     amountValueDisplayable: amount,
     action: {type: 'REPAY_LOAN', label: 'Pagar'},
   };
@@ -199,11 +205,13 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
 
 function describeHowToPay({user}: Call): PaymentHeader {
   const account = accountOf(user);
-  const overdue = centsOfDues(duesOf(account).filter(({instalment}) => isOverdue(instalment)));
+  const overdue = centsOfDues(
+    unpaidInstalmentsOf(account).filter(({instalment}) => isOverdue(instalment)),
+  );
   return {
     ...describeNextPayment(account),
-    totalDue: shownAmount(debtOf(account)),
-    totalOverdue: overdue > 0 ? shownAmount(overdue) : null,
+    totalDue: toShownAmount(debtOf(account)),
+    totalOverdue: overdue > 0 ? toShownAmount(overdue) : null,
     speiRepaymentDetails: {
       clabe: clabeOf(user),
       bank: 'STP',
@@ -222,14 +230,14 @@ function describeProtection({user}: Call): LateFeeProtectionDetails {
       'Si olvidas un pago, lo cobramos a tu tarjeta el día en que vence. Así nunca pagas un cargo por atraso.',
     lateFeesAvoidedContainer: {
       title: 'Cargos por atraso evitados',
-      // No payment becomes due in the few hours that the sandbox runs.
-      feesAvoided: {display: shown(0)},
+      // Always zero, because no payment becomes late while the sandbox runs.
+      feesAvoided: {display: toDisplayValue(0)},
     },
     isEnabled: Boolean(card),
     selectedCard: card && describeCard(card),
     optOutAlert: {
       title: '¿Quitar la protección?',
-      description: `Un pago que llega tarde cuesta hasta ${showMoney(lateFees.at(-1)?.cents ?? 0)} más.`,
+      description: `Un pago que llega tarde cuesta hasta ${formatMoney(lateFees.at(-1)?.cents ?? 0)} más.`,
       dismissLabel: 'Conservarla',
       actionLabel: 'Quitarla',
     },
@@ -261,12 +269,12 @@ export const operations = [
     accountOf(user).protectionCardUuid = undefined;
   }),
 
-  /** Simulates a transfer from the user's own bank. */
+  /** Simulates a payment by bank transfer. */
   post(
     'sandbox/transfers',
     ({body}) => {
       const user = findUser(String(body.phone)) ?? refuse(404);
-      settle(accountOf(user), centsOf({amountE5: Number(body.pesos) * 100_000}), 'SPEI');
+      recordPayment(accountOf(user), centsOf({amountE5: Number(body.pesos) * 100_000}), 'SPEI');
     },
     'NONE',
   ),

@@ -11,14 +11,14 @@ export const english = {
 
 const emailOf = perUser(({isNew}) => ({isVerified: !isNew}));
 
-/** "+52 55 1234 5678" */
-const asWritten = (phone: string) => phone.replace(/^(\+52)(\d\d)(\d{4})(\d{4})$/, '$1 $2 $3 $4');
+/** Formats a phone number, such as "+52 55 1234 5678". */
+const formatPhone = (phone: string) => phone.replace(/^(\+52)(\d\d)(\d{4})(\d{4})$/, '$1 $2 $3 $4');
 
 const profileOf = (user: User): ProfileInfo => ({
   displayName: nameOf(user),
   email: user.email,
   emailVerified: emailOf(user).isVerified,
-  phoneNumber: asWritten(user.phone),
+  phoneNumber: formatPhone(user.phone),
 });
 
 function changeEmail({user, body}: Call) {
@@ -36,7 +36,7 @@ const latestPinChangeOf = perUser((): PinChange => ({oldPin: '', newPin: ''}));
 async function changePin({user, body}: Call): Promise<PinChangeResponse> {
   const {oldPin, newPin} = body as unknown as PinChange;
   const latest = latestPinChangeOf(user);
-  // If the response was lost, the app sends the same change again.
+  // If the response to a PIN change was lost, the app sends the same change again.
   const isRepeated = oldPin === latest.oldPin && newPin === latest.newPin;
   if (oldPin !== user.pin && !isRepeated) {
     throw new Refusal(401, {message: 'Ese no es tu NIP actual. Revísalo.'});
@@ -75,7 +75,7 @@ export const operations = [
   get('profile', ({user}) => profileOf(user)),
   put('profile', changeEmail),
   post('email/send-verification', ({user}) => {
-    // Pretend that the user has opened the e-mail at once.
+    // Pretend that the user has opened the link in the e-mail at once.
     emailOf(user).isVerified = true;
   }),
   put('pin', changePin),

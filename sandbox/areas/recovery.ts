@@ -21,7 +21,7 @@ import {
 } from '../users';
 import {checkNewPhone, confirmNewPhone} from './profile';
 import {phoneIn, statusOf} from './session';
-import {checkEmail, checkPin, curpIn} from './signup';
+import {checkEmail, checkPin, toCurp} from './signup';
 
 const EMAIL_CODE = 'ABC123';
 const IDENTITY_CHECK_MS = 5000;
@@ -37,13 +37,13 @@ export const english = {
 };
 
 interface Recovery {
-  /** A code was sent by e-mail, so that the user can choose another PIN. */
+  /** Whether the user was sent a code for choosing a new PIN. */
   hasPinCode: boolean;
-  /** After the correct PIN, a code was sent by e-mail, so that the user can change the phone number. */
+  /** Whether the user was sent a code for changing the phone number. It is sent after the correct PIN. */
   hasPhoneCode: boolean;
-  /** The user has confirmed a new phone number, and has yet to choose the other credentials. */
+  /** The new phone number, once the user has confirmed it. */
   confirmedPhone?: string;
-  /** Credentials that become valid after the identity check. */
+  /** The new credentials, which become valid after the identity check. */
   draft?: DraftCredentials;
   isBeingChecked: boolean;
 }
@@ -55,8 +55,8 @@ const recoveryOf = perUser<Recovery>(() => ({
 }));
 
 /**
- * Anyone who knows the CURP or has the phone can start a recovery. What someone else has proved
- * before must not count for them, so it is discarded.
+ * Starts an account recovery. Discards what was confirmed in an earlier one, because that may have been
+ * started by someone else.
  */
 function beginRecovery(user: User) {
   const recovery = recoveryOf(user);
@@ -71,7 +71,7 @@ function beginRecovery(user: User) {
   return issueToken(user, 'ACCOUNT_RECOVERY');
 }
 
-/** "cl***@correo.example" */
+/** Hides most of an e-mail address, such as "cl***@correo.example". */
 const maskEmail = (email: string) => email.replace(/(?<=^..).*(?=@)/, '***');
 
 function checkPinOf(user: User, pin: unknown) {
@@ -80,7 +80,7 @@ function checkPinOf(user: User, pin: unknown) {
   }
 }
 
-/** Rejects a wrong code. Accepts the correct one with a hyphen and in lower case, too. */
+/** Rejects a wrong code. The correct code may be typed with a hyphen and in lower case. */
 function checkEmailCode(isSent: boolean, code: unknown) {
   const typedCode = String(code).replace('-', '').toUpperCase();
   if (!isSent || typedCode !== EMAIL_CODE) {
@@ -88,8 +88,8 @@ function checkEmailCode(isSent: boolean, code: unknown) {
   }
 }
 
-/** Only users who have just confirmed a phone number can replace the PIN. */
-const MAY_RESET_PIN: Access[] = ['LOGIN', 'PHONE_CONFIRMED'];
+/** The access that allows a PIN reset. Users get it by confirming a phone number. */
+const PIN_RESET_ACCESS: Access[] = ['LOGIN', 'PHONE_CONFIRMED'];
 
 function startPinRecovery({user}: Call): RecoveryStart {
   if (user.firstPhone.endsWith('17')) {
@@ -111,7 +111,7 @@ function resetPin({user, body}: Call) {
 }
 
 function findAccount({ids}: Call): CurpRecoveryResponse {
-  const curp = curpIn(ids.curp);
+  const curp = toCurp(ids.curp);
   if (!readCurp(curp)) {
     throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
   }
@@ -140,7 +140,7 @@ function confirmEmail({user, body}: Call) {
   return issueToken(user, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
 }
 
-/** Signs out all devices, because the lost phone may be one of them. */
+/** Changes the phone number and signs out all devices, because the old phone may be lost. */
 function replacePhone(call: Call) {
   const {user} = call;
   changePhone(user, confirmNewPhone(call));
@@ -164,7 +164,7 @@ function draftCredentials({user, body}: Call) {
   recovery.draft = draft;
 }
 
-/** The user has verified their identity, so the credentials they have chosen become valid. */
+/** Makes the new credentials valid after the identity check. */
 function activateCredentials(user: User) {
   const recovery = recoveryOf(user);
   const {newPin, newEmail, newPhoneNumber} = recovery.draft ?? {};
@@ -187,14 +187,14 @@ function checkIdentity({user}: Call) {
 }
 
 export const operations = [
-  post('recovery/start', startPinRecovery, MAY_RESET_PIN),
+  post('recovery/start', startPinRecovery, PIN_RESET_ACCESS),
   get(
     'recovery/code',
     ({user, query}) => {
       checkEmailCode(recoveryOf(user).hasPinCode, query.code);
       return issueToken(user, 'RESET_PIN');
     },
-    MAY_RESET_PIN,
+    PIN_RESET_ACCESS,
   ),
   put('recovery/pin', resetPin, 'RESET_PIN'),
 
@@ -212,7 +212,7 @@ export const operations = [
     'PHONE_CONFIRMED',
   ),
 
-  get('login/pin-recovery-token', ({user}) => beginRecovery(user), MAY_RESET_PIN),
+  get('login/pin-recovery-token', ({user}) => beginRecovery(user), PIN_RESET_ACCESS),
   post('recovery/v2/phone/send-sms-code', checkNewPhone, 'ACCOUNT_RECOVERY'),
   put('recovery/v2/phone/confirm-sms-code', confirmPhoneOfDraft, 'ACCOUNT_RECOVERY'),
   post('recovery/user-without-credentials/draft', draftCredentials, 'ACCOUNT_RECOVERY'),
@@ -223,6 +223,6 @@ export const operations = [
   ),
   post('recovery/onfido/create-check', checkIdentity, 'ACCOUNT_RECOVERY'),
 
-  /** Lets testers find out the CURP that belongs to a phone number. */
+  /** Returns the CURP that belongs to a phone number, for testers. */
   get('sandbox/curps/:phone', ({ids}) => ({curp: findUser(`+52${ids.phone}`)?.curp}), 'NONE'),
 ];

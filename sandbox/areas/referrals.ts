@@ -10,19 +10,25 @@ import type {
 import type {PhoneNumber} from '../../src/api/types/session';
 import {formatDate} from '../ledger/calendar';
 import {isClabe} from '../ledger/clabe';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {get, post, put, Refusal} from '../operation';
 import {addressBookOf} from '../referrals/addressBook';
-import {firstVersionFor, programmeOf, secondVersionFor, toE164} from '../referrals/programme';
+import {describeProgramme, describeProgrammeV2, programmeOf, toE164} from '../referrals/programme';
 import {findUser, type User} from '../users';
 
-/** CLABEs that end like this belong to closed accounts: the bank returns the money. */
+/** CLABEs that end in 0000 belong to closed bank accounts, so the bank returns the money. */
 const CLOSED_ACCOUNT = /0000$/;
 
-/** Numbers in Guadalajara get a text message from the back end, others a WhatsApp message. */
+/**
+ * For phone numbers in Guadalajara, the back end sends the invitation. For others, the user sends it in
+ * WhatsApp.
+ */
 const GETS_TEXT_MESSAGE = /^\+5233/;
 
-/** The number as written in the caller's address book. The app identifies contacts by it. */
+/**
+ * Returns a friend's phone number as it is written in the address book, because the app identifies contacts
+ * by it.
+ */
 function numberIn({referredPhoneNumber}: Record<string, unknown>): string {
   const {number} = referredPhoneNumber as PhoneNumber;
   if (number.replace(/\D/g, '').length < 10) {
@@ -168,13 +174,13 @@ export const operations = [
   post('referrals/remind', ({user, body}) => {
     const invitation = invitationTo(user, numberIn(body));
     if (invitation) {
-      // A friend is only reminded once.
+      // Without a phone number, the app offers no second reminder.
       invitation.phoneNumber = '';
     }
   }),
 
-  get('user/referrals/info', ({user}) => firstVersionFor(user)),
-  get('user/referrals/info/v2', ({user}) => secondVersionFor(user)),
+  get('user/referrals/info', ({user}) => describeProgramme(user)),
+  get('user/referrals/info/v2', ({user}) => describeProgrammeV2(user)),
   get('v2/app/waitlist-referrals-info', () => waitListProgramme),
 
   get(
@@ -193,7 +199,7 @@ export const operations = [
     }),
   ),
 
-  // Users open a friend's link before they have an account.
+  // This request needs no token, because users open a friend's link before they have an account.
   post('referrals/create-referral-link-submission', () => {}, 'NONE'),
   put('referrals/maybe-update-referral-link-submission', () => {}, ['API', 'SIGNUP']),
 
@@ -216,7 +222,7 @@ export const operations = [
       detailsHeader: 'Tu dinero va en camino',
       detailsTitle: 'Detalles del retiro',
       disbursedAmountLabel: 'Monto enviado',
-      disbursedAmount: showMoney(reward.cents),
+      disbursedAmount: formatMoney(reward.cents),
       dateLabel: 'Fecha',
       date: formatDate(new Date()),
       clabeLabel: 'CLABE',

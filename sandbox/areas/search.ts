@@ -1,15 +1,15 @@
 import type {Product, SearchHit, SearchRequest, SearchType} from '../../src/api/types/home';
 import {withPaidNumbers} from '../bills/bills';
 import {topUps} from '../home/billers';
-import {hasCredit, showProduct} from '../home/credit';
+import {adaptProduct, hasCredit} from '../home/credit';
 import {hasWords} from '../home/hasWords';
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
-import {findMarketItem, findMarketItems, payable} from '../market/catalogue';
+import {discountedPriceOf, findMarketItem, findMarketItems} from '../market/catalogue';
 import {get, post, refuse} from '../operation';
 import type {User} from '../users';
 
-function typeOf({isMarketplace, ott}: Product): SearchType {
+function searchTypeOf({isMarketplace, ott}: Product): SearchType {
   if (isMarketplace) {
     return 'MARKETPLACE';
   }
@@ -18,14 +18,14 @@ function typeOf({isMarketplace, ott}: Product): SearchType {
 
 const hitTypes: Record<string, string> = {MARKETPLACE: 'Marketplace', MERCHANT: 'Merchant'};
 
-/** The price in pesos, as on the product's page. */
+/** The price that the product's page shows, in pesos. */
 function priceOf({uuid, priceProperties}: Product) {
   const item = findMarketItem(uuid);
-  return item ? payable(item) / 100 : priceProperties?.price;
+  return item ? discountedPriceOf(item) / 100 : priceProperties?.price;
 }
 
-const hitOf = (product: Product): SearchHit => ({
-  type: hitTypes[typeOf(product)] ?? 'Biller',
+const describeHit = (product: Product): SearchHit => ({
+  type: hitTypes[searchTypeOf(product)] ?? 'Biller',
   name: product.title,
   productGroupUuid: product.uuid,
   icon: product.icon,
@@ -35,34 +35,36 @@ const hitOf = (product: Product): SearchHit => ({
   badgeTypes: product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
 });
 
-const byName = (products: Product[]) =>
+const sortByTitle = (products: Product[]) =>
   [...products].sort((a, b) => a.title.localeCompare(b.title, 'es'));
 
 function search(user: User, {searchString, searchTypes, queryParams}: SearchRequest): Product[] {
-  // The app requests all billers by the type of result, without a search text.
+  // With these query parameters, the app requests a list of all billers.
   if (queryParams === 'result_type') {
-    return byName([...allProducts.values()].filter(product => typeOf(product) === 'BILLER'));
+    return sortByTitle(
+      [...allProducts.values()].filter(product => searchTypeOf(product) === 'BILLER'),
+    );
   }
   if (!searchString.trim()) {
     return hasCredit(user) ? webShops : topUps;
   }
   return [...allProducts.values()].filter(product => {
-    const isWanted = searchTypes.includes('ALL') || searchTypes.includes(typeOf(product));
+    const isWanted = searchTypes.includes('ALL') || searchTypes.includes(searchTypeOf(product));
     return isWanted && hasWords(product, searchString);
   });
 }
 
 export const operations = [
   post('search', ({user, body}) => ({
-    // Only the marketplace's screens send categories, even if the list is empty.
+    // Only searches on the marketplace's screens have a list of categories, which may be empty.
     result: body.categories
       ? findMarketItems(body)
-      : search(user, body as unknown as SearchRequest).map(hitOf),
+      : search(user, body as unknown as SearchRequest).map(describeHit),
   })),
 
   get('v2/app/home/product/:uuid', ({ids, user}) => {
     const product =
       allProducts.get(ids.uuid ?? '') ?? refuse(404, {message: 'No encontramos lo que buscas.'});
-    return withPaidNumbers(user, showProduct(user, product));
+    return withPaidNumbers(user, adaptProduct(user, product));
   }),
 ];

@@ -19,7 +19,7 @@ import {
   type User,
 } from '../users';
 
-const CODE = '12345';
+const MOBILE_CODE = '12345';
 const APPROVAL_MS = 4000;
 
 const ON_WAITLIST: BootstrapPayload['applicationState'] = {
@@ -29,7 +29,7 @@ const ON_WAITLIST: BootstrapPayload['applicationState'] = {
   description: 'Te avisaremos en cuanto puedas usar tu crédito.',
 };
 
-/** The status of the credit application, by the last digits of the phone number. */
+/** The state of the credit application, by the last two digits of the phone number. */
 const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   44: {
     state: 'CREDIT_CHECK_ACCEPTED_WB',
@@ -41,7 +41,7 @@ const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   67: ON_WAITLIST,
 };
 
-/** The application of a new user, which is approved some seconds after the sign-up. */
+/** The credit application of a new user. It is approved some seconds after the sign-up. */
 const IN_REVIEW: BootstrapPayload['applicationState'] = {
   state: 'CREDIT_CHECK_ACCEPTED',
   title: 'Estamos revisando tu solicitud',
@@ -59,21 +59,21 @@ const FREE_DELIVERY = {
   contentUrl: '/api/notices/free-delivery',
 };
 
-const endOf = ({firstPhone}: User) => firstPhone.slice(-2);
+const phoneEndingOf = ({firstPhone}: User) => firstPhone.slice(-2);
 
-/** What the bootstrap payload says about a user. Other areas may change its members. */
+/** The user's bootstrap payload. Other files in `areas` change its members. */
 export const payloadOf = perUser<BootstrapPayload>(user => ({
-  user: {uuid: user.uuid, admin: endOf(user) === '15'},
+  user: {uuid: user.uuid, admin: phoneEndingOf(user) === '15'},
   userProfile: {
     displayName: nameOf(user),
     address: {addressMX: user.homeAddress},
-    // Without credit, users can only invite friends if that moves them up on the waitlist.
+    // Users without credit can't invite friends, unless they are in the waitlist's referral programme.
     hasReferrals: hasCredit(user),
-    hasReferralsV2: hasCredit(user) && endOf(user) !== '12',
-    isInWaitlistReferralsProgram: endOf(user) === '67',
+    hasReferralsV2: hasCredit(user) && phoneEndingOf(user) !== '12',
+    isInWaitlistReferralsProgram: phoneEndingOf(user) === '67',
   },
   hasInboxNotifications: true,
-  promptForInAppReview: endOf(user) === '00',
+  promptForInAppReview: phoneEndingOf(user) === '00',
   showMarketplaceTab: hasCredit(user),
   showUseEverywhereTab: hasCredit(user),
   experiments: [
@@ -83,15 +83,18 @@ export const payloadOf = perUser<BootstrapPayload>(user => ({
     {key: 'bill_pay_hub', value: 'on'},
     {key: 'marketplace', value: hasCredit(user) ? 'on' : 'control'},
     {key: 'use_everywhere_statement_details', value: 'true'},
-    {key: 'identity_verification_provider', value: endOf(user) === '20' ? 'socure' : 'onfido'},
+    {
+      key: 'identity_verification_provider',
+      value: phoneEndingOf(user) === '20' ? 'socure' : 'onfido',
+    },
   ],
-  applicationState: APPLICATIONS[endOf(user)] ?? (user.isNew ? IN_REVIEW : undefined),
-  webSignup: endOf(user) === '44',
+  applicationState: APPLICATIONS[phoneEndingOf(user)] ?? (user.isNew ? IN_REVIEW : undefined),
+  webSignup: phoneEndingOf(user) === '44',
   userStatus: membershipOf(user),
   hasStreaks: hasCredit(user),
   appTheme: themes[0],
   verificationSteps: [],
-  inAppNotification: endOf(user) === '18' ? FREE_DELIVERY : null,
+  inAppNotification: phoneEndingOf(user) === '18' ? FREE_DELIVERY : null,
 }));
 
 export const statusOf = (user: User) => payloadOf(user).applicationState?.state ?? 'APPROVED';
@@ -111,9 +114,9 @@ export function phoneIn(body: Record<string, unknown>): string {
   return phone;
 }
 
-/** Returns the phone number if the code is correct. */
+/** Returns the phone number in the request. Rejects the request if the code is wrong. */
 export function confirmedPhoneIn(body: Record<string, unknown>): string {
-  if (body.code !== CODE) {
+  if (body.code !== MOBILE_CODE) {
     throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
   }
   return phoneIn(body);
@@ -156,7 +159,7 @@ export const operations = [
 
   post('device/state', ({user, body}) => {
     const {location} = body.state as DeviceStateReport['state'];
-    // The application only lacked the location.
+    // This credit application was only waiting for the device's location.
     if (location && statusOf(user) === 'CREDIT_CHECK_ACCEPTED_WB') {
       approveSoon(user);
     }

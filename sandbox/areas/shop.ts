@@ -4,7 +4,7 @@ import {type Call, Document, get, refuse} from '../operation';
 import {cardsForPages} from '../shop/cards';
 import {thingsOf} from '../shop/things';
 
-// The shops' own websites. The app treats them like any other website.
+// The websites of the made-up shops.
 
 function showPage({ids, translate}: Call): Document {
   const shop = allProducts.get(ids.shop ?? '') ?? refuse(404);

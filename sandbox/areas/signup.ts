@@ -38,22 +38,22 @@ export const english = {
   'No binario': 'Non-binary',
 };
 
-/** The names behind the CURPs generated here, since they can't be derived from the CURP. */
-const names = new Map<string, CurpNames>();
+/** The full names for each generated CURP, which itself contains only some of their letters. */
+const namesByCurp = new Map<string, CurpNames>();
 
 function generateCurp({body}: Call) {
   const {name, paternalLastName, maternalLastName} = body as CurpDetails;
   const generatedCurp =
     makeCurp(body as CurpDetails) ??
     refuse(400, {message: 'Con estos datos no hay una CURP. Revísalos.'});
-  names.set(generatedCurp, {firstName: name, paternalLastName, maternalLastName});
+  namesByCurp.set(generatedCurp, {firstName: name, paternalLastName, maternalLastName});
   return {
     generatedCurp,
     confirmCurpDescription: 'Esta es la CURP que dan tus datos. Corrígela si la tuya es otra.',
   };
 }
 
-/** The unused challenges of each user. */
+/** The challenges that each user hasn't used for a device check yet. */
 const challengesOf = perUser(() => new Set<string>());
 
 function createDeviceChallenge({user}: Call) {
@@ -62,7 +62,7 @@ function createDeviceChallenge({user}: Call) {
   return {challenge};
 }
 
-/** Only Google could decode the token, so any token is accepted, and also a device without one. */
+/** Accepts any integrity token, or none, because only Google can decode the tokens. */
 function verifyDevice({user, body}: Call) {
   const isUnused = challengesOf(user).delete(String(body.challenge));
   if (!isUnused || user.firstPhone.endsWith(PHONES_WITH_REJECTED_DEVICE)) {
@@ -71,7 +71,7 @@ function verifyDevice({user, body}: Call) {
   }
 }
 
-/** The details in a CURP. It is refused if it is invalid or belongs to someone else. */
+/** Returns the personal data in a CURP. Rejects a CURP that is invalid or belongs to another user. */
 function checkCurp(curp: string, user: User) {
   const details = readCurp(curp) ?? refuse(400, {message: 'Esa CURP no existe. Revísala.'});
   const owner = findByCurp(curp);
@@ -81,14 +81,14 @@ function checkCurp(curp: string, user: User) {
   return details;
 }
 
-/** Reads a typed CURP, also in lower case. */
-export const curpIn = (text: unknown): string => String(text).trim().toUpperCase();
+/** Returns a typed CURP in upper case and without surrounding spaces. */
+export const toCurp = (text: unknown): string => String(text).trim().toUpperCase();
 
 function validateCurp({query, user}: Call): ValidatedCurp {
-  const curp = curpIn(query.curp);
+  const curp = toCurp(query.curp);
   const {bornOn, ...owner} = checkCurp(curp, user);
   return {
-    ...names.get(curp),
+    ...namesByCurp.get(curp),
     ...owner,
     dateOfBirth: bornOn.toLocaleDateString('es-MX', {
       day: '2-digit',
@@ -123,13 +123,13 @@ function checkAge(bornOn: Date) {
   }
 }
 
-/** Returns the details of a new account, or rejects invalid ones. */
+/** Returns the data of a new account. Rejects the request if any of it is invalid. */
 function readRequest(request: SignupRequest, user: User): Partial<User> {
   const {firstName, paternalLastName, maternalLastName, pin, email} = request;
-  const curp = curpIn(request.curp);
+  const curp = toCurp(request.curp);
   checkPin(pin);
   const {bornOn} = checkCurp(curp, user);
-  // If the CURP was typed by hand, the name may be missing. Then the made-up name stays.
+  // The name may be missing if the user has typed the CURP. The account then keeps its made-up name.
   if (firstName && !fitsNames(curp, {name: firstName, paternalLastName, maternalLastName})) {
     throw new Refusal(400, {message: 'Esa CURP no corresponde a tu nombre. Revísala.'});
   }
@@ -150,7 +150,7 @@ function readRequest(request: SignupRequest, user: User): Partial<User> {
 function signUp({user, body}: Call) {
   const request = body as unknown as SignupRequest;
   const account = findUser(user.phone);
-  // If the response was lost, the app sends the same request again.
+  // If the response to a sign-up was lost, the app sends the same request again.
   const isRepeated = account === user && request.pin === user.pin;
   if (account && !isRepeated) {
     throw new Refusal(400, {message: 'Este número ya tiene una cuenta. Inicia sesión.'});
@@ -170,7 +170,7 @@ export const operations = [
   post('device-integrity/challenge', createDeviceChallenge, 'SIGNUP'),
   post('device-integrity/verify', verifyDevice, 'SIGNUP'),
   get('v3/curp/validate', validateCurp, 'SIGNUP'),
-  get('curp/exists', ({query, user}) => void checkCurp(curpIn(query.curp), user), 'SIGNUP'),
+  get('curp/exists', ({query, user}) => void checkCurp(toCurp(query.curp), user), 'SIGNUP'),
   post('v4/signup', signUp, 'SIGNUP'),
   get('profile/loan-application/state', ({user}) => ({state: statusOf(user)})),
 ];

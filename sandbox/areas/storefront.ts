@@ -1,11 +1,11 @@
 import {fillPage} from '../fillPage';
 import {webShops} from '../home/shops';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {discountOf, marketItems} from '../market/catalogue';
 import {variantsOf} from '../market/variants';
 import {type Call, type Document, get} from '../operation';
 
-// The marketplace's product pages. They send the chosen variant to the app.
+// The marketplace's product pages. They send the variant that the user has chosen to the app.
 
 function showProduct({ids, translate}: Call): Document {
   const item = marketItems.find(({handle}) => handle === ids.handle);
@@ -20,8 +20,8 @@ function showProduct({ids, translate}: Call): Document {
     shop: merchantName,
     shopPage: webShops.find(shop => shop.title === merchantName)?.url,
     picture: icon?.imageUrl,
-    price: showMoney(cents - discount),
-    fullPrice: discount > 0 ? showMoney(cents) : null,
+    price: formatMoney(cents - discount),
+    fullPrice: discount > 0 ? formatMoney(cents) : null,
     variants: variantsOf(item).map(({id, name}) => ({id, name: translate(name)})),
   };
   return fillPage('market/page.html', translate, {product: JSON.stringify(product)});

@@ -4,7 +4,7 @@ import {get, post, put, Refusal} from '../operation';
 const CODE = '123456';
 const COOLDOWN_SECONDS = 7200;
 
-/** These users have to wait before another loan, instead of entering a code. */
+/** Users with this ending of the phone number have to wait before another loan. All others enter a code. */
 const PHONES_THAT_WAIT = '77';
 
 export const operations = [

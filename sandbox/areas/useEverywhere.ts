@@ -35,9 +35,9 @@ import {
 } from '../everywhere/purchases';
 import {availableCredit, balanceOf, type Loan} from '../ledger/account';
 import {formatDate, formatDueDate, today} from '../ledger/calendar';
-import {documentAddress} from '../ledger/contract';
+import {storeDocument} from '../ledger/contract';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
-import {labelled, onWire, shown} from '../ledger/money';
+import {toDisplayValue, toLabelValuePair, toMoney} from '../ledger/money';
 import {plansWithoutCard} from '../ledger/plans';
 import {type Call, get, post, put, Refusal, refuse} from '../operation';
 import {nameOf, perUser, type User} from '../users';
@@ -60,7 +60,7 @@ const CONTRACT = [
 
 const describeContract = ({user}: Call) => ({
   isAlreadySigned: cardAccountOf(user).hasSigned,
-  contractUrl: documentAddress(user.uuid, [...CONTRACT, '', `Cliente: ${nameOf(user)}`]),
+  contractUrl: storeDocument(user.uuid, [...CONTRACT, '', `Cliente: ${nameOf(user)}`]),
 });
 
 function openAccount({user}: Call) {
@@ -70,7 +70,7 @@ function openAccount({user}: Call) {
   cardAccountOf(user).hasSigned = true;
 }
 
-/** Creates the virtual card. Requesting it again returns the same one. */
+/** Creates the virtual card. A repeated request returns the same card. */
 function createVirtualCard({user}: Call) {
   const cards = cardAccountOf(user);
   if (!cards.hasSigned) {
@@ -92,10 +92,10 @@ function describeDetails({user}: Call): UseEverywhereDetails {
     physicalCard,
     canOrderPhysicalCard: virtualCard !== null,
     cardShippingInfoContainer: order ? describeShipping(order) : null,
-    balance: labelled('Saldo', owedFor(purchases) - owedFor(pending)),
-    processing: labelled('Pendiente', owedFor(pending)),
-    creditAvailable: labelled('Disponible', availableCredit(account)),
-    amountDue: labelled('Por pagar', owedFor(purchasesOf(account, statements[1]))),
+    balance: toLabelValuePair('Saldo', owedFor(purchases) - owedFor(pending)),
+    processing: toLabelValuePair('Pendiente', owedFor(pending)),
+    creditAvailable: toLabelValuePair('Disponible', availableCredit(account)),
+    amountDue: toLabelValuePair('Por pagar', owedFor(purchasesOf(account, statements[1]))),
     positiveBalanceContainer: null,
   };
 }
@@ -108,7 +108,9 @@ function cardOf({user, ids}: Call): UseEverywhereCard {
   );
 }
 
-/** Replaces a virtual card at once. A plastic card is only removed, and the user has to order another one. */
+/**
+ * Replaces a virtual card at once. A physical card is only removed, and the user has to order another one.
+ */
 function replaceCard(call: Call) {
   const cards = cardAccountOf(call.user);
   if (cardOf(call) === cards.virtualCard) {
@@ -189,7 +191,7 @@ function listStatements({user}: Call): RecentStatements {
   };
 }
 
-/** The statements as the payments tab shows them. */
+/** Describes the card's statements for the payments tab. */
 function describeDue({user}: Call): UseEverywhereStatement {
   const account = accountOf(user);
   const describe = (title: string, statement: Statement): StatementDue => {
@@ -200,7 +202,7 @@ function describeDue({user}: Call): UseEverywhereStatement {
       title,
       formattedDate: formatDueDate(statement.dueAt).join(' '),
       isOverdue,
-      amountDue: {...shown(cents), greaterThanZero: cents > 0},
+      amountDue: {...toDisplayValue(cents), greaterThanZero: cents > 0},
     };
   };
   const [current, past] = cardAccountOf(user).statements;
@@ -216,7 +218,7 @@ const purchaseOf = (user: User, uuid: unknown): Loan =>
 
 const checkoutsOf = perUser(() => new Map<string, Loan[]>());
 
-/** Paying the whole amount at once isn't financing, so that plan is left out. */
+/** The plans for paying a purchase in instalments. Plans with a single payment are left out. */
 const FINANCING_PLANS = plansWithoutCard.filter(({payments}) => payments > 1);
 
 function offerPlans(user: User, purchases: Loan[]): PaymentOptionsResponse {
@@ -251,7 +253,7 @@ function offerBatch(call: Call): BatchFinancingOffer {
       uuid: purchase.uuid,
       date: formatDate(purchase.madeAt),
       title: purchase.title,
-      amount: onWire(balanceOf(purchase)),
+      amount: toMoney(balanceOf(purchase)),
     })),
   };
 }
@@ -272,7 +274,7 @@ function draftBatch(call: Call): CreateBatchLoanResponse {
 function confirmBatch({user, body}: Call) {
   const {loan} = confirmLoan(user, String(body.batchTransactionUuid));
   return {
-    amountDetails: {label: 'Monto', value: shown(loan.amount).displayValue},
+    amountDetails: {label: 'Monto', value: toDisplayValue(loan.amount).displayValue},
     dueDateDetails: {
       label: 'Primer pago',
       value: formatDate(loan.instalments[0]?.dueAt ?? today()),

@@ -1,7 +1,7 @@
 import type {VipPlusConfirmation} from '../../src/api/types/vipPlus';
 import {formatExpiry, vipPlusOf} from '../account/vipPlus';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {onePayment} from '../ledger/plans';
 import {type Call, post, put, Refusal} from '../operation';
 import type {User} from '../users';
@@ -9,7 +9,7 @@ import {payloadOf} from './session';
 
 const PRICE = 150_00;
 const TAX = 24_00;
-/** The whole price is due on the next payday. */
+/** The subscription's plan: the whole price is due on the next payday. */
 const PLAN = {...onePayment, isDueAtOnce: true};
 
 function draftSubscription(user: User) {
@@ -24,15 +24,15 @@ function draftSubscription(user: User) {
       breakdown: [
         // The amount that is due today.
         ...loanInfo.breakdown.slice(0, 1),
-        {label: 'Suscripción por 3 meses', value: showMoney(PRICE)},
-        {label: 'IVA', value: showMoney(TAX)},
-        {label: 'Total', value: showMoney(PRICE + TAX)},
+        {label: 'Suscripción por 3 meses', value: formatMoney(PRICE)},
+        {label: 'IVA', value: formatMoney(TAX)},
+        {label: 'Total', value: formatMoney(PRICE + TAX)},
       ],
     },
   };
 }
 
-/** A subscription only starts once, even if this loan or an earlier one is confirmed again. */
+/** Confirms the loan for a subscription. Confirming it again doesn't start another subscription. */
 function subscribe({user, body}: Call): VipPlusConfirmation {
   const vipPlus = vipPlusOf(user);
   if (!vipPlus.isOffered && vipPlus.subscription?.loanUuid !== body.loanUuid) {

@@ -3,10 +3,10 @@ import {priceOfOffer, type Service, serviceCategories} from '../home/billers';
 import {Refusal, refuse} from '../operation';
 
 /** The amounts that a biller accepts. "price" is the fixed price of a product. */
-type Charge = 'whole bill' | 'part of bill' | 'any amount' | 'round amounts' | 'price';
+type AcceptedAmounts = 'whole bill' | 'part of bill' | 'any amount' | 'round amounts' | 'price';
 
 /** The accepted amounts by category. All other categories accept any amount. */
-const CHARGES: Record<string, Charge> = {
+const ACCEPTED_AMOUNTS: Record<string, AcceptedAmounts> = {
   Luz: 'whole bill',
   Agua: 'whole bill',
   Internet: 'whole bill',
@@ -20,31 +20,35 @@ const CHARGES: Record<string, Charge> = {
 export interface Biller {
   product: Service;
   category: string;
-  charge: Charge;
+  charge: AcceptedAmounts;
 }
 
-/** Whether the uuid is that of the biller or of one of its products. */
-const has = ({product}: Biller, uuid: string) =>
+/** Whether the uuid belongs to the biller or to one of its products. */
+const isBillerOrProduct = ({product}: Biller, uuid: string) =>
   product.uuid === uuid || product.children?.some(child => child.uuid === uuid);
 
 export const billers: Biller[] = serviceCategories.flatMap(({name, products}) =>
-  products.map(product => ({product, category: name, charge: CHARGES[name] ?? 'any amount'})),
+  products.map(product => ({
+    product,
+    category: name,
+    charge: ACCEPTED_AMOUNTS[name] ?? 'any amount',
+  })),
 );
 
 export const findBiller = (productUuid: string): Biller =>
-  billers.find(biller => has(biller, productUuid)) ??
+  billers.find(biller => isBillerOrProduct(biller, productUuid)) ??
   refuse(404, {message: 'Ese servicio ya no está.'});
 
-/** The price of a product, in cents. */
+/** The price of one of the biller's products, in cents. */
 export function priceOf({product}: Biller, uuid: string): number {
   const child = product.children?.find(candidate => candidate.uuid === uuid);
   return priceOfOffer(child ?? refuse(400, {message: 'Elige un monto.'})) * 100;
 }
 
-/** An account number without spaces and punctuation, for comparing. */
+/** Removes spaces and punctuation from an account number, so that it can be compared. */
 export const stripPunctuation = (accountId: string): string => accountId.replace(/[^a-z\d]/gi, '');
 
-/** Rejects a number that the biller can't have issued. */
+/** Rejects an account number that is too short, too long or unknown to the biller. */
 export function assertNumber({product}: Biller, accountId: string, inputType: BillerInputType) {
   const input = product.supportedInputs?.find(({type}) => type === inputType);
   const [required = '', optional = ''] = (input?.mask ?? '').split('?').map(stripPunctuation);

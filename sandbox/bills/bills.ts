@@ -12,7 +12,7 @@ import {type Biller, findBiller, stripPunctuation} from './billers';
 /** An account with a biller, such as a phone number for top-ups. */
 interface Payee {
   biller: Biller;
-  /** The biller, or the product. */
+  /** The uuid of the biller, or of one of its products. */
   productUuid: string;
   accountId: string;
   inputType: BillerInputType;
@@ -20,7 +20,7 @@ interface Payee {
 
 export interface Bill extends Payee {
   uuid: string;
-  /** The loans requested to pay it. At most one is confirmed. */
+  /** The loans that were requested for this bill. At most one of them is confirmed. */
   loanUuids: string[];
 }
 
@@ -32,16 +32,16 @@ export interface Reminder extends Payee {
 /** The time between two bills of an account. */
 const DAYS_BETWEEN_BILLS = 28;
 
-const WITH_REMINDERS = ['Luz Serrana', 'Aguas de Anáhuac'];
+const BILLERS_WITH_REMINDERS = ['Luz Serrana', 'Aguas de Anáhuac'];
 
-/** Users who have paid the first biller of `WITH_REMINDERS` before get reminders for all of them. */
-function makePast(user: User): {bills: Bill[]; reminders: Reminder[]} {
-  const loan = accountOf(user).loans.find(({title}) => title === WITH_REMINDERS[0]);
+/** Creates the user's past bills and reminders. Users without a made-up history of paid bills have none. */
+function makePastBills(user: User): {bills: Bill[]; reminders: Reminder[]} {
+  const loan = accountOf(user).loans.find(({title}) => title === BILLERS_WITH_REMINDERS[0]);
   if (!loan) {
     return {bills: [], reminders: []};
   }
   const reminders = paidBills
-    .filter(({title}) => WITH_REMINDERS.includes(title))
+    .filter(({title}) => BILLERS_WITH_REMINDERS.includes(title))
     .map(({uuid: productUuid, billPresetProperties}) => ({
       uuid: randomUUID(),
       biller: findBiller(productUuid),
@@ -55,7 +55,7 @@ function makePast(user: User): {bills: Bill[]; reminders: Reminder[]} {
   return {bills, reminders};
 }
 
-const pastOf = perUser(makePast);
+const pastOf = perUser(makePastBills);
 
 const isSame = (a: Payee, b: Payee) =>
   a.productUuid === b.productUuid &&
@@ -81,7 +81,7 @@ export const findBill = (user: User, uuid: unknown): Bill =>
 export const billOfLoan = (user: User, loanUuid: string): Bill | undefined =>
   pastOf(user).bills.find(({loanUuids}) => loanUuids.includes(loanUuid));
 
-/** The amount due, in cents. After a payment, it is zero until the next bill. */
+/** The amount due on a bill, in cents. After a payment, it is zero until the next bill. */
 export function owedOn(user: User, bill: Bill): number {
   const hasJustPaid = pastOf(user).bills.some(other => {
     const loan = isSame(other, bill) && paidBy(user, other);
@@ -92,7 +92,7 @@ export function owedOn(user: User, bill: Bill): number {
 
 export const remindersOf = (user: User): Reminder[] => pastOf(user).reminders;
 
-/** Saves a payee, unless it is saved already. */
+/** Adds a reminder for a payee, unless there is one already. */
 export function addReminder(user: User, payee: Payee) {
   const reminders = remindersOf(user);
   if (!reminders.some(reminder => isSame(reminder, payee))) {
@@ -105,14 +105,14 @@ export function removeReminder(user: User, uuid: string | undefined) {
   past.reminders = past.reminders.filter(reminder => reminder.uuid !== uuid);
 }
 
-/** The paid bills of a payee, and the next one as soon as something is due. */
+/** Returns the payee's paid bills. If something is due, the unpaid bill comes first. */
 export function billsOf(user: User, payee: Payee): Bill[] {
   const next = openBill(user, payee);
   const paid = pastOf(user).bills.filter(bill => isSame(bill, payee) && paidBy(user, bill));
   return owedOn(user, next) > 0 ? [next, ...paid] : paid;
 }
 
-/** Adds the numbers that the user has already paid, for the biller or its products. */
+/** Adds the account numbers whose bills the user has already paid at this biller. */
 export function withPaidNumbers(user: User, product: Product): Product {
   const numbers = pastOf(user)
     .bills.filter(bill => bill.biller.product.uuid === product.uuid && paidBy(user, bill))

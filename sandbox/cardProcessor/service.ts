@@ -2,8 +2,10 @@ import {randomUUID} from 'node:crypto';
 import {uuidOf} from '../home/uuidOf';
 import {Refusal} from '../operation';
 
-/** How the bank of a test card responds to a payment. All other cards succeed without a confirmation. */
-const banks = new Map([
+/**
+ * How the bank responds to a payment with each test card. With all other cards, the payment succeeds at once.
+ */
+const bankResponses = new Map([
   ['4000002500003155', 'ask the user'],
   ['4000000000000119', 'drop the response'],
   ['4000000000000077', 'book late'],
@@ -25,11 +27,11 @@ export interface PaymentIntent {
   /** When the payment was created, in milliseconds since 1970. */
   madeAt: number;
   status: 'requires_action' | 'requires_payment_method' | 'succeeded';
-  /** The decline code is the reason given by the card's bank. */
+  /** `declineCode` is the reason given by the card's bank. */
   error?: {code: 'Failed'; message: string; declineCode?: string};
   /** Whether to drop the next response about this payment. */
   isConnectionBad: boolean;
-  /** Notifies the back end, even if the app has been closed. */
+  /** Called when the payment succeeds, even if the user has closed the app. */
   onSucceeded: () => void;
 }
 
@@ -72,9 +74,9 @@ function fail(intent: PaymentIntent, message: string, declineCode?: string) {
   intent.error = {code: 'Failed', message, declineCode};
 }
 
-/** Charges a card, unless its bank refuses or asks the user to confirm first. */
+/** Charges a card. Its bank may decline the payment or require the user's confirmation first. */
 export function charge(id: string, cents: number, onSucceeded: () => void): PaymentIntent {
-  const bank = banks.get(methods.get(id)?.number ?? '');
+  const bank = bankResponses.get(methods.get(id)?.number ?? '');
   const intent: PaymentIntent = {
     clientSecret: `pi_${randomUUID()}`,
     cents,
@@ -94,7 +96,7 @@ export function charge(id: string, cents: number, onSucceeded: () => void): Paym
   return intent;
 }
 
-/** The user's decision on the bank's page. Only the first one counts. */
+/** Handles the user's decision on the bank's page. Only the first decision counts. */
 export function confirmAtBank(intent: PaymentIntent, isApproved: boolean) {
   if (intent.status !== 'requires_action') {
     return;

@@ -21,7 +21,7 @@ interface CardAccount {
   hasSigned: boolean;
   virtualCard?: UseEverywhereCard;
   physicalCard?: UseEverywhereCard;
-  /** The ordered card, until the user activates it. */
+  /** The physical card that the user has ordered but not activated yet. */
   order?: Order;
   statements: [current: Statement, past: Statement];
 }
@@ -35,9 +35,9 @@ const digits = (count: number): string => String(randomInt(10 ** count)).padStar
 
 export const makeUpNumber = (): string => `5200${digits(4)}${digits(4)}${digits(4)}`;
 
-export const inGroups = (number: string): string => number.replace(/\d{4}(?=\d)/g, '$& ');
+export const groupDigits = (number: string): string => number.replace(/\d{4}(?=\d)/g, '$& ');
 
-const masked = (value: string, shownDigits = 0): MaskedValue => {
+const maskDigits = (value: string, shownDigits = 0): MaskedValue => {
   const hidden = value.slice(0, value.length - shownDigits).replace(/\d/g, '•');
   return {mask: hidden + value.slice(hidden.length), value};
 };
@@ -59,9 +59,9 @@ export function makeCard(
   const {line1, line2, line3} = linesOf(user.homeAddress);
   return {
     key: randomUUID(),
-    cardNumber: masked(inGroups(number), 4),
-    validDate: masked(`12/${String(new Date().getFullYear() + 4).slice(-2)}`),
-    cvv2: masked(digits(3)),
+    cardNumber: maskDigits(groupDigits(number), 4),
+    validDate: maskDigits(`12/${String(new Date().getFullYear() + 4).slice(-2)}`),
+    cvv2: maskDigits(digits(3)),
     name: nameOf(user),
     isLocked: false,
     isTokenized: false,

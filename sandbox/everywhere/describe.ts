@@ -10,8 +10,8 @@ import type {
 } from '../../src/api/types/useEverywhere';
 import {type Account, type Loan, type Payment, planFor, sum} from '../ledger/account';
 import {formatDate, today} from '../ledger/calendar';
-import {documentAddress} from '../ledger/contract';
-import {labelled, onWire, showMoney, shown} from '../ledger/money';
+import {storeDocument} from '../ledger/contract';
+import {formatMoney, toDisplayValue, toLabelValuePair, toMoney} from '../ledger/money';
 import {sixPayments, termsOf} from '../ledger/plans';
 import {
   canBeFinanced,
@@ -26,7 +26,7 @@ import {
 const formatTime = (date: Date): string =>
   date.toLocaleTimeString('es-MX', {hour: '2-digit', minute: '2-digit', hourCycle: 'h23'});
 
-/** An action that opens the plan of a financed purchase, or the offer to finance it. */
+/** Returns the action that opens the instalment plan of a purchase, or the one that offers a plan. */
 function financingAction(account: Account, purchase: Loan): ServerAction | null {
   const loan = financingOf(account, purchase);
   if (loan) {
@@ -46,7 +46,7 @@ function describePurchase(account: Account, purchase: Loan): DatedTransaction {
     key: uuid,
     description: title,
     time: formatTime(madeAt),
-    amount: shown(amount),
+    amount: toDisplayValue(amount),
     onDisplayPress: open,
     cta: financingAction(account, purchase) ?? open,
     isVoided: false,
@@ -65,14 +65,14 @@ const describeRepayment = (payment: Payment): DatedTransaction => ({
   key: payment.key,
   description: 'Pago recibido',
   time: formatTime(payment.paidAt),
-  amount: shown(paidForPurchases(payment)),
+  amount: toDisplayValue(paidForPurchases(payment)),
   onDisplayPress: {type: 'GO_TO_PAST_PAYMENT', label: 'Ver detalles', payload: payment.key},
   isVoided: false,
   type: 'REPAYMENT',
   madeAt: payment.paidAt,
 });
 
-/** Groups purchases by day, the latest first. */
+/** Groups transactions by day, the latest day first. */
 function groupByDay(transactions: DatedTransaction[]): DatedTransactions[] {
   const days = new Map<string, UseEverywhereTransaction[]>();
   const latestFirst = [...transactions].sort((a, b) => b.madeAt.getTime() - a.madeAt.getTime());
@@ -112,7 +112,7 @@ export function describeTransaction(
       name: {value: purchase.title},
       type: shop && {label: 'Tipo de comercio', value: shop.subtitle ?? ''},
     },
-    amount: shown(purchase.amount),
+    amount: toDisplayValue(purchase.amount),
     isVoided: false,
     status: {value: isPending(purchase) ? 'PENDING' : 'APPROVED', label: 'Estado'},
     description: {
@@ -128,7 +128,7 @@ export function describeTransaction(
 export const formatCycle = ({start, end}: Statement): string =>
   `${formatDate(start)} - ${formatDate(end)}`;
 
-function typeOf({end, dueAt}: Statement, balance: number): StatementType {
+function statementTypeOf({end, dueAt}: Statement, balance: number): StatementType {
   if (end >= today()) {
     return 'ACTIVE';
   }
@@ -138,7 +138,7 @@ function typeOf({end, dueAt}: Statement, balance: number): StatementType {
   return dueAt < today() ? 'OVERDUE' : 'DUE';
 }
 
-const PILLS: Record<StatementType, string> = {
+const STATUS_LABELS: Record<StatementType, string> = {
   ACTIVE: 'Actual',
   DUE: 'Por pagar',
   OVERDUE: 'Vencido',
@@ -160,21 +160,21 @@ export function summarizeStatement(account: Account, statement: Statement): Stat
     planFor(account, sixPayments),
     new Date(),
   ).instalments;
-  const type = typeOf(statement, balance);
+  const type = statementTypeOf(statement, balance);
   return {
     uuid: statement.uuid,
     type,
     onPress: openStatement(statement),
     cycleDates: {start: formatDate(statement.start), end: formatDate(statement.end)},
-    topLeftContainer: {label: 'Saldo', value: showMoney(balance)},
+    topLeftContainer: {label: 'Saldo', value: formatMoney(balance)},
     bottomLeftContainer: {label: 'Fecha límite', value: formatDate(statement.dueAt)},
-    pillLabel: PILLS[type],
+    pillLabel: STATUS_LABELS[type],
     batchFinancingDetails:
       financeable > 0 && firstPayment
         ? {
             title: 'Paga menos cada quincena',
-            originalDue: onWire(financeable),
-            batchFinancedDue: onWire(firstPayment.cents),
+            originalDue: toMoney(financeable),
+            batchFinancedDue: toMoney(firstPayment.cents),
             ctaText: 'Financiar',
           }
         : null,
@@ -193,24 +193,24 @@ export function describeStatement(account: Account, statement: Statement): State
     ['Cargos por atraso', fees],
   ];
   const [startingBalance, paymentsAndCredits, newCharges, lateFees] = lines.map(line =>
-    labelled(...line),
+    toLabelValuePair(...line),
   );
   return {
     formattedCycleDates: formatCycle(statement),
     transactions: groupByDay(describePurchases(account, purchases)),
-    balance: labelled('Saldo', balance),
+    balance: toLabelValuePair('Saldo', balance),
     pdfLink: {
-      value: documentAddress(statement.uuid, [
+      value: storeDocument(statement.uuid, [
         'ESTADO DE CUENTA',
         '',
         formatCycle(statement),
         '',
         ...purchases.map(
-          ({title, amount, madeAt}) => `${formatDate(madeAt)}: ${title}, ${showMoney(amount)}`,
+          ({title, amount, madeAt}) => `${formatDate(madeAt)}: ${title}, ${formatMoney(amount)}`,
         ),
         '',
-        ...lines.map(([label, cents]) => `${label}: ${showMoney(cents)}`),
-        `Saldo: ${showMoney(balance)}`,
+        ...lines.map(([label, cents]) => `${label}: ${formatMoney(cents)}`),
+        `Saldo: ${formatMoney(balance)}`,
       ]),
     },
     startingBalance,
@@ -225,17 +225,17 @@ export function describeStatementDue(
   statement: Statement,
 ): Omit<StatementDetailsV2, 'lateFeeContainer'> {
   const balance = owedFor(purchasesOf(account, statement));
-  const type = typeOf(statement, balance);
+  const type = statementTypeOf(statement, balance);
   return {
     overview: {
       title: 'Estado de cuenta',
       dateValue: formatCycle(statement),
-      balance: labelled('Saldo', balance),
+      balance: toLabelValuePair('Saldo', balance),
     },
     dueDate: {
       title: 'Tu pago',
       payments: {
-        amountDue: labelled('Monto', balance),
+        amountDue: toLabelValuePair('Monto', balance),
         date: {label: 'Fecha límite', value: formatDate(statement.dueAt)},
         isOverdue: type === 'OVERDUE',
         isPaid: type === 'PAID',

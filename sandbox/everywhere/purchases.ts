@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import {eateries, streetShops, webShops} from '../home/shops';
+import {physicalShops, restaurants, webShops} from '../home/shops';
 import {
   type Account,
   availableCredit,
@@ -11,7 +11,7 @@ import {
 import {dayAfter, today} from '../ledger/calendar';
 import {onePayment} from '../ledger/plans';
 
-/** The purchases of thirty days, which are due together. */
+/** A period of thirty days. All card purchases made in it are due on the same day. */
 export interface Statement {
   uuid: string;
   start: Date;
@@ -30,7 +30,7 @@ function makeStatement(cyclesAgo: number): Statement {
   return {uuid: randomUUID(), start, end, dueAt: dayAfter(end, DAYS_TO_PAY)};
 }
 
-/** The current statement and the previous one. */
+/** Creates the current statement and the previous one. */
 export const makeStatements = (): [Statement, Statement] => [makeStatement(0), makeStatement(1)];
 
 const PURCHASES: [shop: string, cents: number, daysAgo: number, hour: number][] = [
@@ -42,19 +42,19 @@ const PURCHASES: [shop: string, cents: number, daysAgo: number, hour: number][] 
   ['Súper Tianguis Azul', 842_50, 33, 10.6],
 ];
 
-/** The given hour on a past day or today, or the current time if that hour is still to come. */
+/** Returns a time on a past day or today. Times later today are replaced by the current time. */
 const timeOf = (daysAgo: number, hour: number): Date =>
   new Date(Math.min(dayAfter(today(), -daysAgo).getTime() + hour * HOUR_MS, Date.now()));
 
 export const findShop = (title: string) =>
-  [...streetShops, ...webShops, ...eateries].find(shop => shop.title === title);
+  [...physicalShops, ...webShops, ...restaurants].find(shop => shop.title === title);
 
 const isOn =
   ({start, end}: Statement) =>
   ({madeAt}: Loan): boolean =>
     madeAt >= start && madeAt < dayAfter(end, 1);
 
-/** Adds purchases of the last weeks to a new card, within the credit limit. */
+/** Adds made-up purchases of the last weeks to a new card, within the credit limit. */
 export function addRecentPurchases(account: Account, statements: Statement[]) {
   for (const [title, cents, daysAgo, hour] of PURCHASES) {
     const purchase = {title, icon: findShop(title)?.icon, isOnStatement: true};
@@ -68,17 +68,17 @@ export function addRecentPurchases(account: Account, statements: Statement[]) {
   account.loans.sort((a, b) => b.madeAt.getTime() - a.madeAt.getTime());
 }
 
-/** Whether the purchase is pending, because the shop hasn't captured the payment yet. */
+/** Whether the shop hasn't collected the payment yet. This is so for purchases made today. */
 export const isPending = ({madeAt}: Loan): boolean => madeAt >= today();
 
-/** The purchases of a statement, or all purchases with the card. The latest comes first. */
+/** Returns the purchases of a statement, or all card purchases if there is no `statement`. */
 export const purchasesOf = ({loans}: Account, statement?: Statement): Loan[] =>
   loans.filter(loan => loan.isOnStatement && (!statement || isOn(statement)(loan)));
 
 export const canBeFinanced = (purchase: Loan): boolean =>
   !isPending(purchase) && balanceOf(purchase) > 0;
 
-/** The loan that pays a purchase in instalments. */
+/** Returns the loan with which the user pays a purchase in instalments, if there is one. */
 export const financingOf = ({loans}: Account, purchase: Loan): Loan | undefined =>
   loans.find(({finances}) => finances?.includes(purchase));
 

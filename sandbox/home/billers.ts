@@ -45,7 +45,7 @@ const withOffers = (product: Service, offers: Offer[]): Service => ({
   })),
 });
 
-/** The price in pesos. */
+/** The price of a top-up or another product of a biller, in pesos. */
 export const priceOfOffer = ({selectableAmount}: Product): number =>
   Number(selectableAmount?.display.displayValue.slice(1));
 
@@ -88,7 +88,7 @@ const giftCard = (title: string, motif: Motif, palette: Palette, iconBadge?: str
     biller(title, 'Tarjeta de regalo digital', logoOnPicture(motif, palette), [phoneInput]),
     [100, 200, 300, 600].map(pesos => ({pesos, title: 'Tarjeta de regalo'})),
   ),
-  // The app only draws the badge if this member exists, even if it is null.
+  // The app only shows `iconBadge` if `priceProperties` exists, even if that is null.
   ...(iconBadge && {priceProperties: null, iconBadge}),
 });
 
@@ -172,6 +172,6 @@ export const services = describeCategories(topLevelCategories, {
 
 export const serviceCategories = [...topLevelCategories, ...otherCategories];
 
-/** The amount owed is encoded in the account number: the last three digits are pesos. */
+/** The amount owed on an account, in cents. The account number ends with the amount in pesos. */
 export const owedFor = (accountId: string): number =>
   Number(accountId.replace(/\D/g, '').slice(-3)) * 100;

@@ -14,7 +14,7 @@ interface MenuContent {
   categories: CategoryContent[];
 }
 
-/** Describes categories, and a menu for those that aren't at the top level, as records by uuid. */
+/** Builds the response for a section of categories. `menu` holds those that aren't at the top level. */
 export function describeCategories(
   topLevel: CategoryContent[],
   menu?: MenuContent,

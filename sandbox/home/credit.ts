@@ -5,14 +5,14 @@ import type {Section} from './sections';
 
 export const hasCredit = (user: User): boolean => accountOf(user).limit > 0;
 
-/** Disables products that are bought on credit. Bills and top-ups are paid at once. */
+/** Disables a product that is only sold on credit. Bills and top-ups can also be paid at once. */
 const disableIfSoldOnCredit = (product: Product): Product =>
   product.ott || product.isMarketplace ? {...product, disabled: true} : product;
 
-export const showProduct = (user: User, product: Product): Product =>
+export const adaptProduct = (user: User, product: Product): Product =>
   hasCredit(user) ? product : disableIfSoldOnCredit(product);
 
-/** Changes every product of a section. */
+/** Applies `change` to every product of a section. */
 export const mapProducts = (
   {categoriesResponse, productsResponse, secondarySection, ...section}: Section,
   change: (product: Product) => Product,
@@ -32,7 +32,7 @@ export const mapProducts = (
 });
 
 /** Users without credit see the shops but can't open them, and get no offers. */
-export const showSections = (user: User, sections: Section[]): Section[] =>
+export const adaptSections = (user: User, sections: Section[]): Section[] =>
   hasCredit(user)
     ? sections
     : sections

@@ -7,13 +7,13 @@ import {uuidOf} from './uuidOf';
 
 const pesos = new Intl.NumberFormat('es-MX', {style: 'currency', currency: 'MXN'});
 
-/** The product's name in the URL of its marketplace page. */
-export const handleOf = (title: string): string =>
+/** Converts a title to the last part of a URL, such as "laptop-tecolote-14". */
+export const toHandle = (title: string): string =>
   foldAccents(title)
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
-export function good(
+export function makeItem(
   title: string,
   merchantName: string,
   [motif, palette]: [Motif, Palette],
@@ -27,13 +27,13 @@ export function good(
     merchantName,
     merchantUuid: uuidOf(`comercio ${merchantName}`),
     icon: picture(motif, palette),
-    url: `/api/storefront/mx/products/${handleOf(title)}`,
+    url: `/api/storefront/mx/products/${toHandle(title)}`,
     isMarketplace: true,
     priceProperties: {price, formattedPrice: pesos.format(price), ...offer},
   };
 }
 
-export const off = (discountPercentage: number) => ({discountPercentage});
+export const percentOff = (discountPercentage: number) => ({discountPercentage});
 export const zeroApr = {isZeroApr: true};
 
 const badgeV2 = {
@@ -48,15 +48,15 @@ const categories: CategoryContent[] = [
     name: 'Tecnología',
     icon: logo('laptop', 'azul'),
     products: [
-      good('Audífonos Cenzontle Pro', 'Electro Mezquite', ['audifonos', 'lila'], 1899, {
+      makeItem('Audífonos Cenzontle Pro', 'Electro Mezquite', ['audifonos', 'lila'], 1899, {
         reducedPrice: 1299,
       }),
       {
-        ...good('Laptop Tecolote 14"', 'Electro Mezquite', ['laptop', 'azul'], 11499, zeroApr),
+        ...makeItem('Laptop Tecolote 14"', 'Electro Mezquite', ['laptop', 'azul'], 11499, zeroApr),
         badgeV2,
       },
-      good('Reloj Venado Fit', 'Deportes Jaguar', ['reloj', 'menta'], 2199, off(15)),
-      good('Cámara Luciérnaga Mini', 'Foto Luciérnaga', ['camara', 'tinta'], 3650),
+      makeItem('Reloj Venado Fit', 'Deportes Jaguar', ['reloj', 'menta'], 2199, percentOff(15)),
+      makeItem('Cámara Luciérnaga Mini', 'Foto Luciérnaga', ['camara', 'tinta'], 3650),
     ],
   },
   {
@@ -64,14 +64,16 @@ const categories: CategoryContent[] = [
     icon: logo('sofa', 'lila'),
     products: [
       {
-        ...good('Licuadora Molcajete 700 W', 'Casa Jacaranda', ['licuadora', 'naranja'], 949),
+        ...makeItem('Licuadora Molcajete 700 W', 'Casa Jacaranda', ['licuadora', 'naranja'], 949),
         iconBadge: 'Envío gratis',
       },
       {
-        ...good('Sofá Siesta de 2 plazas', 'Casa Jacaranda', ['sofa', 'cielo'], 7899, zeroApr),
+        ...makeItem('Sofá Siesta de 2 plazas', 'Casa Jacaranda', ['sofa', 'cielo'], 7899, zeroApr),
         badgeV2,
       },
-      good('Lámpara Luna Llena', 'Casa Jacaranda', ['lampara', 'sol'], 620, {reducedPrice: 499}),
+      makeItem('Lámpara Luna Llena', 'Casa Jacaranda', ['lampara', 'sol'], 620, {
+        reducedPrice: 499,
+      }),
     ],
   },
   {
@@ -79,17 +81,17 @@ const categories: CategoryContent[] = [
     icon: logo('playera', 'rosa'),
     products: [
       {
-        ...good(
+        ...makeItem(
           'Tenis Liebre para correr',
           'Tenis Correcaminos',
           ['tenis', 'coral'],
           1599,
-          off(20),
+          percentOff(20),
         ),
         iconBadge: 'Más vendido',
       },
-      good('Playera de algodón Nopalito', 'Moda Bugambilia', ['playera', 'nopal'], 289),
-      good('Bolsa de mano Talavera', 'Moda Bugambilia', ['bolsa', 'azul'], 1190, {
+      makeItem('Playera de algodón Nopalito', 'Moda Bugambilia', ['playera', 'nopal'], 289),
+      makeItem('Bolsa de mano Talavera', 'Moda Bugambilia', ['bolsa', 'azul'], 1190, {
         reducedPrice: 890,
       }),
     ],
@@ -99,47 +101,61 @@ const categories: CategoryContent[] = [
     icon: logo('balon', 'menta'),
     products: [
       {
-        ...good('Bicicleta Sierra rodada 29', 'Bicis Piñón', ['bici', 'naranja'], 8990, zeroApr),
+        ...makeItem(
+          'Bicicleta Sierra rodada 29',
+          'Bicis Piñón',
+          ['bici', 'naranja'],
+          8990,
+          zeroApr,
+        ),
         badgeV2,
       },
-      good('Mancuernas de 10 kg', 'Deportes Jaguar', ['pesa', 'tinta'], 760),
-      good('Balón Relámpago', 'Deportes Jaguar', ['balon', 'sol'], 349),
+      makeItem('Mancuernas de 10 kg', 'Deportes Jaguar', ['pesa', 'tinta'], 760),
+      makeItem('Balón Relámpago', 'Deportes Jaguar', ['balon', 'sol'], 349),
     ],
   },
   {
     name: 'Juegos',
     icon: logo('control', 'coral'),
     products: [
-      good('Control inalámbrico Axolote', 'Electro Mezquite', ['control', 'rosa'], 1150, off(10)),
-      good('Trompo de colección', 'Juguetería Trompo', ['trompo', 'coral'], 189),
+      makeItem(
+        'Control inalámbrico Axolote',
+        'Electro Mezquite',
+        ['control', 'rosa'],
+        1150,
+        percentOff(10),
+      ),
+      makeItem('Trompo de colección', 'Juguetería Trompo', ['trompo', 'coral'], 189),
     ],
   },
   {
     name: 'Mascotas',
     icon: logo('huella', 'naranja'),
     products: [
-      good('Croquetas Xolo 10 kg', 'Mascotas Xolo', ['huella', 'menta'], 899, {reducedPrice: 749}),
+      makeItem('Croquetas Xolo 10 kg', 'Mascotas Xolo', ['huella', 'menta'], 899, {
+        reducedPrice: 749,
+      }),
     ],
   },
   {
     name: 'Belleza',
     icon: logo('flor', 'sol'),
     products: [
-      good('Crema de noche Nácar', 'Belleza Nácar', ['flor', 'rosa'], 459, off(25)),
-      good('Agua de azahar', 'Belleza Nácar', ['gota', 'lila'], 319),
+      makeItem('Crema de noche Nácar', 'Belleza Nácar', ['flor', 'rosa'], 459, percentOff(25)),
+      makeItem('Agua de azahar', 'Belleza Nácar', ['gota', 'lila'], 319),
     ],
   },
 ];
 
-const isBargain = ({priceProperties}: Product) =>
+const isReduced = ({priceProperties}: Product) =>
   Boolean(priceProperties?.reducedPrice || priceProperties?.discountPercentage);
 
-/** Adds to each product the words by which a category is filtered. */
+/** The categories with their products. The app filters the products by `marketplaceCategories`. */
 const shelves: CategoryContent[] = categories.map(category => ({
   ...category,
   products: category.products.map(product => ({
     ...product,
-    marketplaceCategories: [category.name, ...(isBargain(product) ? ['Ofertas'] : [])],
+    marketplaceCategories: [category.name, ...(isReduced(product) ? ['Ofertas'] : [])],
   })),
 }));
 

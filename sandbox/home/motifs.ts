@@ -1,6 +1,6 @@
 /**
- * Small drawings in a box of 100 by 100. A letter stands for a colour that the picture chooses: "m"
- * the main one, "d" a darker, "l" a lighter one, "a" an accent and "w" whatever lies behind.
+ * SVG drawings of 100 by 100. Letters stand for colours: "m" for the main colour, "d" for a darker and "l"
+ * for a lighter one, "a" for the accent, and "w" for the colour behind the drawing.
  */
 export const motifs = {
   antena: `

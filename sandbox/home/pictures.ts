@@ -2,7 +2,7 @@ import type {Icon} from '../../src/api/types/home';
 import {toLines} from '../toLines';
 import {type Motif, motifs} from './motifs';
 
-/** The main colour, a darker and a lighter one, a tint for backgrounds, and an accent. */
+/** The colours of each palette: main, darker, lighter, a tint for backgrounds, and an accent. */
 const palettes = {
   azul: ['#067BF2', '#0556AC', '#5CB0FF', '#E1F1FF', '#FFC93C'],
   cielo: ['#18A9D6', '#0B7896', '#7ADCF5', '#DDF6FD', '#FF8552'],
@@ -29,7 +29,7 @@ const escapeText = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.
 
 const FONT = 'font-family="Arial, Helvetica, sans-serif" font-weight="700" fill="#FFFFFF"';
 
-/** A white symbol, over the initials if there are some, for a tile of the palette's main colour. */
+/** Draws a logo: a white symbol, with the shop's initials below it if there are some. */
 function drawLogo(motif: Motif, palette: Palette, initials: string): string {
   const [main, , , tint, accent] = palettes[palette];
   const symbol = paint(motif, {m: '#FFFFFF', d: tint, l: tint, a: accent, w: main});
@@ -38,7 +38,7 @@ function drawLogo(motif: Motif, palette: Palette, initials: string): string {
   return svg(200, 200, `<g transform="${spot}">${symbol}</g>${initials && text}`);
 }
 
-/** An item for sale on a light background. */
+/** Draws an item for sale on a light background. */
 function drawProduct(motif: Motif, palette: Palette): string {
   const [main, dark, light, tint, accent] = palettes[palette];
   const thing = paint(motif, {m: main, d: dark, l: light, a: accent, w: '#FFFFFF'});
@@ -52,7 +52,7 @@ function drawProduct(motif: Motif, palette: Palette): string {
   );
 }
 
-/** The background of a wide picture. Its left half is plain, because cards put their logo there. */
+/** Draws the background of a wide picture. Its left half is plain, because cards show a logo there. */
 const drawGround = (from: string, to: string, shade: string, accent: string) =>
   `<defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
   <rect width="800" height="400" fill="url(#g)"/>
@@ -62,27 +62,27 @@ const drawGround = (from: string, to: string, shade: string, accent: string) =>
 
 const place = (thing: string) => `<g transform="translate(500 90) scale(2.2)">${thing}</g>`;
 
-/** A white motif on a strong background. */
+/** Draws a white symbol on a strong background. */
 function drawBanner(motif: Motif, palette: Palette): string {
   const [main, dark, , tint, accent] = palettes[palette];
   const thing = paint(motif, {m: '#FFFFFF', d: tint, l: tint, a: accent, w: main});
   return svg(800, 400, drawGround(main, dark, dark, accent) + place(thing));
 }
 
-/** A coloured motif on a light background, which makes logos stand out. */
+/** Draws a coloured symbol on a light background, so that a logo on top of it stands out. */
 function drawScene(motif: Motif, palette: Palette): string {
   const [main, dark, light, tint, accent] = palettes[palette];
   const thing = paint(motif, {m: main, d: dark, l: light, a: accent, w: '#FFFFFF'});
   return svg(800, 400, drawGround(tint, light, main, accent) + place(thing));
 }
 
-/** A scene with a headline, which fills the page that shows it. */
+/** Draws a picture with a headline that fills a whole web page. */
 function drawPage(motif: Motif, palette: Palette, headline: string): string {
   const lines = toLines(headline, 15).map(
     (line, index, all) =>
       `<text x="52" y="${222 + (index - (all.length - 1) / 2) * 58}" ${FONT} font-size="47">${escapeText(line)}</text>`,
   );
-  // A page is narrower than a banner, so move the motif closer to the text.
+  // A web page is narrower than a banner, so move the symbol closer to the text.
   return drawBanner(motif, palette)
     .replaceAll('cx="610"', 'cx="560"')
     .replace('translate(500 90)', 'translate(450 90)')
@@ -101,35 +101,35 @@ const drawings = {
   page: drawPage,
 };
 
-type Kind = keyof typeof drawings;
+type PictureKind = keyof typeof drawings;
 
-/** Draws the picture for a path such as "logo/taza/coral/CV". Undefined if the path is unknown. */
+/** Draws the picture for a path such as "logo/taza/coral/CV". Returns undefined if the path is unknown. */
 export function drawPicture(kind = '', motif = '', palette = '', text = ''): string | undefined {
   if (
     Object.hasOwn(drawings, kind) &&
     Object.hasOwn(motifs, motif) &&
     Object.hasOwn(palettes, palette)
   ) {
-    return drawings[kind as Kind](motif as Motif, palette as Palette, text);
+    return drawings[kind as PictureKind](motif as Motif, palette as Palette, text);
   }
 }
 
-const addressOf = (kind: Kind, motif: Motif, palette: Palette, text = '') =>
+const pictureUrl = (kind: PictureKind, motif: Motif, palette: Palette, text = '') =>
   `/api/pictures/${kind}/${motif}/${palette}${text && `/${encodeURIComponent(text)}`}`;
 
-/** The URL of a page with a headline, for cards that show a page. */
-export const page = (motif: Motif, palette: Palette, headline: string): string =>
-  addressOf('page', motif, palette, headline);
+/** The URL of a picture with a headline, for cards that show a web page. */
+export const pageUrl = (motif: Motif, palette: Palette, headline: string): string =>
+  pictureUrl('page', motif, palette, headline);
 
-/** The logo of a shop, or the icon of a category if there are no initials, with its background. */
+/** The icon of a shop or category. Only shops have initials. */
 export const logo = (motif: Motif, palette: Palette, initials = ''): Icon => ({
-  imageUrl: addressOf('logo', motif, palette, initials),
-  backgoundImageUrl: addressOf(initials ? 'scene' : 'banner', motif, palette),
+  imageUrl: pictureUrl('logo', motif, palette, initials),
+  backgoundImageUrl: pictureUrl(initials ? 'scene' : 'banner', motif, palette),
   backgroundColorHex: palettes[palette][0],
 });
 
 export const picture = (motif: Motif, palette: Palette): Icon => ({
-  imageUrl: addressOf('product', motif, palette),
+  imageUrl: pictureUrl('product', motif, palette),
   backgoundImageUrl: null,
   backgroundColorHex: palettes[palette][3],
 });

@@ -5,12 +5,12 @@ import type {
   CardMainSectionType,
   Product,
 } from '../../src/api/types/home';
-import {onWire} from '../ledger/money';
+import {toMoney} from '../ledger/money';
 import {shelves} from '../market/shelves';
 import {giftCards, owedFor, priceOfOffer, serviceCategories, services, topUps} from './billers';
 import {goods, goodsByCategory} from './goods';
-import {logo, page} from './pictures';
-import {eateries, hasOwnSite, otherShop, streetShops, webShops} from './shops';
+import {logo, pageUrl} from './pictures';
+import {hasOwnSite, otherShop, physicalShops, restaurants, webShops} from './shops';
 import {uuidOf} from './uuidOf';
 
 export interface Section extends AppSectionResponse {
@@ -36,28 +36,33 @@ function productSection(
   };
 }
 
-const named = (products: Product[], ...titles: string[]) =>
+const findByTitle = (products: Product[], ...titles: string[]) =>
   products.filter(({title}) => titles.includes(title));
 
-/** An item that pays a bill or buys a top-up again. */
-const again = (product: Product, text: string, accountNumber: string, cents: number): Product => ({
+/** A home screen item with which the user pays an earlier bill or top-up again. */
+const offerAgain = (
+  product: Product,
+  text: string,
+  accountNumber: string,
+  cents: number,
+): Product => ({
   ...product,
   secondaryText: {text, styles: {color: '#767474'}},
-  billPresetProperties: {accountNumber, amount: onWire(cents)},
+  billPresetProperties: {accountNumber, amount: toMoney(cents)},
 });
 
 const serviceProducts = serviceCategories.flatMap(({products}) => products);
 
 const billAgain = (title: string, accountNumber: string): Product[] =>
-  named(serviceProducts, title).map(service =>
-    again(service, 'casa', accountNumber, owedFor(accountNumber)),
+  findByTitle(serviceProducts, title).map(service =>
+    offerAgain(service, 'casa', accountNumber, owedFor(accountNumber)),
   );
 
-/** The phone company as an item of the home screen, with this top-up as its only product. */
+/** A home screen item with which the user buys an earlier top-up again. */
 const topUpAgain = (accountNumber: string, pesos: number): Product[] =>
   topUps.slice(0, 1).map(({children, ...carrier}) => {
     const offers = children?.filter(offer => priceOfOffer(offer) === pesos);
-    return again({...carrier, children: offers}, 'mamá', accountNumber, pesos * 100);
+    return offerAgain({...carrier, children: offers}, 'mamá', accountNumber, pesos * 100);
   });
 
 export const paidBills: Product[] = [
@@ -69,15 +74,15 @@ export const paidBills: Product[] = [
 
 /** A shop's offer. `title` is the title of the offer, and `merchantName` the name of the shop. */
 const weekOffer: Product = {
-  ...named(webShops, 'Electro Mezquite')[0],
+  ...findByTitle(webShops, 'Electro Mezquite')[0],
   uuid: uuidOf('oferta de la semana'),
   title: 'Estrena hoy y paga en 6 quincenas',
   merchantName: 'Electro Mezquite',
   priceProperties: null,
-  bannerUrl: page('regalo', 'lila', 'Estrena hoy y paga en 6 quincenas'),
+  bannerUrl: pageUrl('regalo', 'lila', 'Estrena hoy y paga en 6 quincenas'),
 };
 
-/** The sections of the online view, in their order on the screen. */
+/** The sections of the home screen's online view, from top to bottom. */
 export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean): Section[] => [
   {
     number: '1',
@@ -95,7 +100,7 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
   productSection('8', 'Tus recibos', 'MEDIUM_BANNER', []),
   productSection('4', 'Promociones', 'BANNER', [
     weekOffer,
-    ...named(webShops, 'Moda Bugambilia', 'Casa Jacaranda', 'Electro Mezquite'),
+    ...findByTitle(webShops, 'Moda Bugambilia', 'Casa Jacaranda', 'Electro Mezquite'),
   ]),
   productSection('2', 'Tiendas para ti', 'SNAP_CAROUSEL', webShops.slice(0, 8), {
     secondarySection: {
@@ -126,7 +131,7 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
     '9',
     'Date un gusto',
     'TALL_BANNER',
-    named(webShops, 'Viajes Golondrina', 'Deportes Jaguar', 'Belleza Nácar'),
+    findByTitle(webShops, 'Viajes Golondrina', 'Deportes Jaguar', 'Belleza Nácar'),
     {
       badge: 'VIP_ZERO_APR',
     },
@@ -141,11 +146,11 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
   productSection('12', 'Lo más buscado', 'LIST', [...webShops.slice(8), ...goods.slice(1, 4)]),
 ];
 
-/** The sections of the in-store view, in their order on the screen. */
+/** The sections of the home screen's in-store view, from top to bottom. */
 export const inStoreSections: Section[] = [
-  productSection('21', 'Cerca de ti', 'LARGE_GRID', streetShops.slice(0, 6)),
-  productSection('22', 'Más tiendas', 'CAROUSEL', [...streetShops.slice(4), otherShop]),
-  productSection('24', 'Para el antojo', 'SNAP_CAROUSEL', eateries),
+  productSection('21', 'Cerca de ti', 'LARGE_GRID', physicalShops.slice(0, 6)),
+  productSection('22', 'Más tiendas', 'CAROUSEL', [...physicalShops.slice(4), otherShop]),
+  productSection('24', 'Para el antojo', 'SNAP_CAROUSEL', restaurants),
   productSection('25', 'Paga en el mostrador', 'BANNER', [
     {
       ...otherShop,
@@ -153,17 +158,17 @@ export const inStoreSections: Section[] = [
       title: 'Súper Tianguis Azul',
       icon: logo('bolsa', 'cielo', 'TA'),
     },
-    ...named(streetShops, 'Farmacia La Ceiba', 'Abarrotes Doña Lupe'),
+    ...findByTitle(physicalShops, 'Farmacia La Ceiba', 'Abarrotes Doña Lupe'),
   ]),
 ];
 
-/** Leaves out shops without a website for iPhones, because they can't pay at a counter. */
+/** The in-store view on iPhones, which can't pay at a counter. It only has shops with a website. */
 export const inStoreSectionsForIPhone: Section[] = [
-  productSection('21', 'Cerca de ti', 'LARGE_GRID', streetShops.filter(hasOwnSite)),
-  productSection('22', 'Más tiendas', 'CAROUSEL', [...eateries.filter(hasOwnSite), otherShop]),
+  productSection('21', 'Cerca de ti', 'LARGE_GRID', physicalShops.filter(hasOwnSite)),
+  productSection('22', 'Más tiendas', 'CAROUSEL', [...restaurants.filter(hasOwnSite), otherShop]),
 ];
 
-/** The list of a view's sections, which is sent before the sections themselves. */
+/** Lists the sections of a view without their items, which the app requests later. */
 export const describeStructure = (sections: Section[]): AppSectionStructure[] =>
   sections.map(({categoriesResponse, itemType, number, productsResponse, ...section}) => ({
     number,
@@ -179,12 +184,12 @@ export const describeStructure = (sections: Section[]): AppSectionStructure[] =>
 
 export const allProducts = new Map(
   [
-    ...streetShops,
+    ...physicalShops,
     ...webShops,
-    ...eateries,
+    ...restaurants,
     ...topUps,
     ...giftCards,
-    ...shelves.flatMap(({boards}) => Object.values(boards).flat()),
+    ...shelves.flatMap(({subcategories}) => Object.values(subcategories).flat()),
     ...serviceProducts,
   ].map(product => [product.uuid, product]),
 );

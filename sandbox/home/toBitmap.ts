@@ -11,7 +11,7 @@ const font = {
 
 const bitmaps = new Map<string, Uint8Array>();
 
-/** Renders a picture as PNG, the format of shops' logos. Each picture is rendered once. */
+/** Converts an SVG picture to PNG, the format of shops' logos. Each picture is converted only once. */
 export async function toBitmap(svg: string): Promise<Uint8Array> {
   await isReady;
   const bitmap = bitmaps.get(svg) ?? new Resvg(svg, {font}).render().asPng();

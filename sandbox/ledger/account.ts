@@ -21,19 +21,20 @@ export const makeCard = ({id, brand, lastFourDigits}: PaymentMethod): Card => ({
 export interface Purchase {
   title: string;
   icon?: Icon | null;
-  /** The marketplace order that the loan pays. */
+  /** The cart of the marketplace order that the loan pays for. */
   marketplaceCartId?: string;
-  /** The one-time card that the loan pays. */
+  /** The one-time card that the purchase was made with. */
   virtualCard?: VirtualCard;
-  /** The CLABE of the bank account that cash was sent to. */
+  /** For a cash loan, the CLABE of the bank account that received the money. */
   recipientKey?: string;
-  /** The loans that this one refinances. */
+  /** The older loans that this loan replaces. */
   refinances?: Loan[];
   /**
-   * Whether the purchase was made with the app's own card. Then it is part of a statement, not of the loans.
+   * Whether the purchase was made with the app's own card. It is then listed on a statement, not among the
+   * loans.
    */
   isOnStatement?: boolean;
-  /** The purchases of a statement that the loan turns into instalments. */
+  /** The purchases with the app's own card that this loan turns into instalments. */
   finances?: Loan[];
 }
 
@@ -41,11 +42,11 @@ export interface Loan extends Purchase, Terms {
   uuid: string;
   plan: Plan;
   madeAt: Date;
-  /** Identifies the loan when talking to support. */
+  /** The number by which customer support finds the loan. */
   reference: string;
-  /** The debit card that repays the loan. */
+  /** The uuid of the debit card that repays the loan. */
   cardUuid?: string;
-  /** Whether another loan has replaced it. */
+  /** Whether another loan has replaced this one. */
   isRefinanced?: boolean;
 }
 
@@ -64,39 +65,39 @@ export const makeLoan = (
 });
 
 /** An instalment, with the loan that it belongs to. */
-export interface Due {
+export interface UnpaidInstalment {
   loan: Loan;
   instalment: Instalment;
 }
 
 /** The part of a payment that goes to one instalment. */
-export interface PaymentPart extends Due {
+export interface PaymentPart extends UnpaidInstalment {
   cents: number;
-  /** The late fee within this amount. */
+  /** The part of `cents` that pays the late fee. */
   lateFee: number;
 }
 
 export interface Payment {
   key: string;
   paidAt: Date;
-  /** "Visa", "MasterCard" or "SPEI". */
+  /** How the user paid: "Visa", "MasterCard" or "SPEI". */
   method: string;
   parts: PaymentPart[];
 }
 
-/** Everything that a user owes and has paid, and their cards. */
+/** A user's loans, payments and debit cards. */
 export interface Account {
-  /** The credit limit, without fees. */
+  /** The credit limit. Loan fees don't count towards it. */
   limit: number;
   cards: Card[];
   /** The loans, the latest first. */
   loans: Loan[];
   payments: Payment[];
-  /** Whether new loans are refused until the user has paid something. */
+  /** Whether the user has to make a payment before getting a new loan. */
   mustPayFirst?: boolean;
   /** The debit card that is charged before a payment becomes late. */
   protectionCardUuid?: string;
-  /** Whether the user has a subscription, and so pays no loan fees. */
+  /** Whether the user has a VIP Plus subscription, and so pays no loan fees. */
   hasNoFees?: boolean;
 }
 
@@ -108,7 +109,7 @@ export const sum = <Item>(items: Item[], centsOf: (item: Item) => number): numbe
 
 export const owedOn = ({cents, lateFee, paid}: Instalment): number => cents + lateFee - paid;
 
-/** The unpaid part of the late fee. Payments cover the fee last. */
+/** The unpaid part of an instalment's late fee. Payments cover the instalment first, then the fee. */
 export const lateFeeOwedOn = (instalment: Instalment): number =>
   Math.min(instalment.lateFee, owedOn(instalment));
 
@@ -120,7 +121,7 @@ export const balanceOf = ({instalments}: Loan): number => sum(instalments, owedO
 export const isActive = (loan: Loan): boolean => balanceOf(loan) > 0;
 
 /** All unpaid instalments, the oldest first. */
-export const duesOf = ({loans}: Account): Due[] =>
+export const unpaidInstalmentsOf = ({loans}: Account): UnpaidInstalment[] =>
   loans
     .flatMap(loan => loan.instalments.map(instalment => ({loan, instalment})))
     .filter(({instalment}) => owedOn(instalment) > 0)
@@ -128,7 +129,7 @@ export const duesOf = ({loans}: Account): Due[] =>
 
 export const totalOf = ({amount, fee, tax}: Terms): number => amount + fee + tax;
 
-/** A loan uses up credit, which becomes available again as it is paid back. */
+/** The part of the credit limit that a loan uses. It shrinks as the loan is repaid. */
 export function creditTakenBy(loan: Loan): number {
   const unpaid = sum(loan.instalments, ({cents, paid}) => Math.max(0, cents - paid));
   return Math.ceil((loan.amount * unpaid) / totalOf(loan));
@@ -143,7 +144,7 @@ export const availableCredit = (account: Account): number =>
 
 const MAX_CASH = 6_000_00;
 
-/** The highest possible debt for cash loans. */
+/** The most that a user can owe in cash loans. */
 export const cashLimit = ({limit}: Account): number => Math.min(limit, MAX_CASH);
 
 /** The part of the available credit that can be paid out in cash. */
@@ -153,12 +154,12 @@ export function availableCash(account: Account): number {
   return Math.max(0, Math.min(left, availableCredit(account)));
 }
 
-/** Pays instalments, starting with the oldest. Money that is left over is ignored. */
-export function settle(
+/** Records a payment and uses it for the unpaid instalments, the oldest first. Ignores money left over. */
+export function recordPayment(
   account: Account,
   cents: number,
   method: string,
-  {paidAt = new Date(), dues = duesOf(account)} = {},
+  {paidAt = new Date(), dues = unpaidInstalmentsOf(account)} = {},
 ) {
   const payment: Payment = {key: randomUUID(), paidAt, method, parts: []};
   let rest = cents;

@@ -1,17 +1,17 @@
-// All days are days in Mexico City, wherever the sandbox runs.
+// The sandbox always uses the time zone of Mexico City.
 process.env.TZ = 'America/Mexico_City';
 
-/** "15 de enero" */
+/** Formats a date, such as "15 de enero". */
 export const formatDate = (date: Date): string =>
   date.toLocaleDateString('es-MX', {day: 'numeric', month: 'long'});
 
-/** Midnight at the start of the day that is this many days later, or earlier. */
+/** Returns the start of the day that is this many days after `date`, or before it if `days` is negative. */
 export const dayAfter = (date: Date, days: number): Date =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
 export const today = (): Date => dayAfter(new Date(), 0);
 
-/** "Vence el", "15 de enero". On the day itself "Vence", "hoy". */
+/** Returns a label and a date, such as "Vence el" and "15 de enero", or "Vence" and "hoy" on the due date. */
 export function formatDueDate(date: Date): [string, string] {
   if (Number(date) === Number(today())) {
     return ['Vence', 'hoy'];
@@ -19,7 +19,7 @@ export function formatDueDate(date: Date): [string, string] {
   return [date < today() ? 'Venció el' : 'Vence el', formatDate(date)];
 }
 
-/** Payments are due when wages are paid: on the 15th and on the last day of each month. */
+/** Returns the first payday after a date. Paydays are the 15th and the last day of each month. */
 function paydayAfter(date: Date): Date {
   const year = date.getFullYear();
   const month = date.getMonth();

@@ -20,7 +20,7 @@ function makeClabe(bank: string, {firstPhone}: User): string {
   return `${digits}${checkDigitOf(digits)}`;
 }
 
-/** The CLABE for a user's transfers to Tavu. It starts with the number of the bank, STP. */
+/** The CLABE to which the user transfers payments to Tavu. */
 export const clabeOf = (user: User): string => makeClabe('6461801', user);
 
 /** The CLABE of the user's own account at another bank. */

@@ -1,9 +1,9 @@
 import {nameOf, type User} from '../users';
 import {type Loan, totalOf} from './account';
 import {formatDate} from './calendar';
-import {showMoney} from './money';
+import {formatMoney} from './money';
 
-/** The paragraphs of the contract. An empty one adds a blank line. */
+/** Returns the paragraphs of a loan's contract. An empty one adds a blank line. */
 export function writeContract(user: User, loan: Loan): string[] {
   const {amount, fee, tax, instalments, madeAt, reference, title} = loan;
   return [
@@ -15,14 +15,14 @@ export function writeContract(user: User, loan: Loan): string[] {
     '',
     '1. Tavu presta al cliente el monto de su compra, y el cliente lo devuelve en los pagos y en las fechas de este contrato.',
     '',
-    `Monto: ${showMoney(amount)}`,
-    `Comisión: ${showMoney(fee)}`,
-    `IVA de la comisión: ${showMoney(tax)}`,
-    `Total a pagar: ${showMoney(totalOf(loan))}`,
+    `Monto: ${formatMoney(amount)}`,
+    `Comisión: ${formatMoney(fee)}`,
+    `IVA de la comisión: ${formatMoney(tax)}`,
+    `Total a pagar: ${formatMoney(totalOf(loan))}`,
     '',
     '2. Pagos:',
     ...instalments.map(
-      ({dueAt, cents}) => `${formatDate(dueAt)} de ${dueAt.getFullYear()}: ${showMoney(cents)}`,
+      ({dueAt, cents}) => `${formatDate(dueAt)} de ${dueAt.getFullYear()}: ${formatMoney(cents)}`,
     ),
     '',
     '3. El cliente puede pagar antes de tiempo, todo o una parte, sin costo.',
@@ -36,15 +36,15 @@ export function writeContract(user: User, loan: Loan): string[] {
 const contracts = new Map<string, string[]>();
 
 /**
- * Stores a document and returns its URL. Reading it requires no token, because only its user knows the URL.
- * The app identifies a document by what follows ".com/".
+ * Stores a document and returns its URL. Reading it requires no token, because only its owner knows the URL.
+ * The app identifies the document by the part of the URL after ".com/".
  */
-export function documentAddress(uuid: string, paragraphs: string[]): string {
+export function storeDocument(uuid: string, paragraphs: string[]): string {
   contracts.set(uuid, paragraphs);
   return `/api/contracts/tavu.com/${uuid}`;
 }
 
-export const contractAddress = (user: User, loan: Loan): string =>
-  documentAddress(loan.uuid, writeContract(user, loan));
+export const storeContract = (user: User, loan: Loan): string =>
+  storeDocument(loan.uuid, writeContract(user, loan));
 
 export const findContract = (loanUuid: string): string[] | undefined => contracts.get(loanUuid);

@@ -5,14 +5,14 @@ import {nameOf, type User} from '../users';
 import {
   type Account,
   creditTaken,
-  duesOf,
   type Loan,
   makeCard,
   makeLoan,
   owedOn,
   type Purchase,
-  settle,
+  recordPayment,
   sum,
+  unpaidInstalmentsOf,
 } from './account';
 import {dayAfter, paydaysAfter, today} from './calendar';
 import {ownClabeOf} from './clabe';
@@ -21,13 +21,13 @@ import {fourPayments, onePayment, type Plan, sixPayments} from './plans';
 const DEFAULT_CREDIT = 12_450_00;
 
 /** Credit limits by the last digits of the phone number. */
-const CREDITS: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
+const CREDIT_BY_PHONE_ENDING: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
 
-/** Users whose application is pending or was rejected. */
-const WITHOUT_PAST = ['44', '55', '66', '67'];
-const OVERDUE = '11';
-const WITHOUT_CARDS = '22';
-const WITHOUT_DEBTS = '33';
+/** Endings of the phone numbers whose credit application is pending or was rejected. */
+const ENDINGS_WITHOUT_PAST = ['44', '55', '66', '67'];
+const ENDING_WITH_LATE_PAYMENT = '11';
+const ENDING_WITHOUT_CARDS = '22';
+const ENDING_WITHOUT_DEBTS = '33';
 
 function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: Partial<Purchase>) {
   const product = [...allProducts.values()].find(product => product.title === title);
@@ -35,7 +35,7 @@ function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: P
   return makeLoan(purchase, cents, plan, dayAfter(new Date(), -daysAgo));
 }
 
-/** Loans that are paid off. */
+/** Creates loans that are old enough to be repaid by now. */
 const makeOldLoans = (user: User): Loan[] => [
   buy('Luz Serrana', 486_00, onePayment, 70),
   buy('Moda Bugambilia', 860_00, fourPayments, 130),
@@ -57,14 +57,14 @@ const makeNewLoans = (user: User): Loan[] => [
   }),
 ];
 
-/** On each payday, pays whatever is due, alternating between card and transfer. */
+/** Pays what was due on each payday until `lastDay`, by card and by transfer in turn. */
 function payUntil(account: Account, lastDay: Date) {
   const firstLoan = account.loans.at(-1)?.madeAt ?? lastDay;
   const paydays = paydaysAfter(firstLoan, 30).filter(payday => payday < lastDay);
   for (const [index, payday] of paydays.entries()) {
-    const dues = duesOf(account).filter(({instalment}) => instalment.dueAt <= payday);
+    const dues = unpaidInstalmentsOf(account).filter(({instalment}) => instalment.dueAt <= payday);
     const method = (index % 2 === 0 && account.cards[0]?.brand) || 'SPEI';
-    settle(
+    recordPayment(
       account,
       sum(dues, ({instalment}) => owedOn(instalment)),
       method,
@@ -73,19 +73,22 @@ function payUntil(account: Account, lastDay: Date) {
   }
 }
 
-/** The account at the first sign-in. */
+/** Creates a user's account with made-up loans and payments. */
 export function makeAccount(user: User): Account {
   const end = user.firstPhone.slice(-2);
-  const credit = CREDITS[end] ?? DEFAULT_CREDIT;
+  const credit = CREDIT_BY_PHONE_ENDING[end] ?? DEFAULT_CREDIT;
   const account: Account = {limit: credit, cards: [], loans: [], payments: []};
-  if (user.isNew || WITHOUT_PAST.includes(end)) {
+  if (user.isNew || ENDINGS_WITHOUT_PAST.includes(end)) {
     return account;
   }
-  if (end !== WITHOUT_CARDS) {
+  if (end !== ENDING_WITHOUT_CARDS) {
     account.cards = ['4242424242424242', '5555555555554444'].map(saveCard).map(makeCard);
   }
-  account.loans = [...(end === WITHOUT_DEBTS ? [] : makeNewLoans(user)), ...makeOldLoans(user)];
-  payUntil(account, end === OVERDUE ? dayAfter(today(), -16) : today());
+  account.loans = [
+    ...(end === ENDING_WITHOUT_DEBTS ? [] : makeNewLoans(user)),
+    ...makeOldLoans(user),
+  ];
+  payUntil(account, end === ENDING_WITH_LATE_PAYMENT ? dayAfter(today(), -16) : today());
   const latestShop = account.loans.find(({virtualCard}) => virtualCard);
   if (latestShop) {
     latestShop.cardUuid = account.cards[0]?.uuid;

@@ -4,8 +4,8 @@ import type {PaymentCard} from '../../src/api/types/payments';
 import type {User} from '../users';
 import {type Account, type Card, type Loan, totalOf} from './account';
 import {formatDate} from './calendar';
-import {contractAddress} from './contract';
-import {showMoney} from './money';
+import {storeContract} from './contract';
+import {formatMoney} from './money';
 import {type Plan, type Terms, termsOf} from './plans';
 
 export const describeCard = ({uuid, brand, lastFourDigits}: Card): PaymentCard => ({
@@ -18,7 +18,7 @@ export const productIconOf = ({icon}: Loan): AppProductIcon | null =>
   icon ? {iconUrl: icon.imageUrl, iconHex: icon.backgroundColorHex ?? '#FFFFFF'} : null;
 
 export function titleOf({instalments}: Terms): string {
-  const share = showMoney(instalments[0]?.cents ?? 0);
+  const share = formatMoney(instalments[0]?.cents ?? 0);
   return instalments.length === 1
     ? `1 pago de ${share}`
     : `${instalments.length} pagos de ${share}`;
@@ -26,7 +26,7 @@ export function titleOf({instalments}: Terms): string {
 
 const rhythms = {fortnight: 'un pago cada quincena', month: 'un pago cada mes'};
 
-function rhythmOf({card, every, payments}: Plan, {instalments}: Terms): string {
+function describeRhythm({card, every, payments}: Plan, {instalments}: Terms): string {
   if (card) {
     return card === 'pays first' ? 'el primero hoy con tu tarjeta' : 'se cobran solos a tu tarjeta';
   }
@@ -34,7 +34,7 @@ function rhythmOf({card, every, payments}: Plan, {instalments}: Terms): string {
   return payments === 1 && first ? `el ${formatDate(first.dueAt)}` : rhythms[every];
 }
 
-function tabOf({every, payments}: Plan): string {
+function describeTab({every, payments}: Plan): string {
   if (payments === 1) {
     return '1 pago';
   }
@@ -45,8 +45,8 @@ export function describePlan(amount: number, plan: Plan): Omit<PaymentOption, 'u
   const terms = termsOf(amount, plan, new Date());
   return {
     title: titleOf(terms),
-    subtitle: `Total ${showMoney(totalOf(terms))}, ${rhythmOf(plan, terms)}`,
-    tabInstallmentLabel: tabOf(plan),
+    subtitle: `Total ${formatMoney(totalOf(terms))}, ${describeRhythm(plan, terms)}`,
+    tabInstallmentLabel: describeTab(plan),
     badgesV2: plan.fee === 0 ? [{type: 'PROMO_ZERO_APR', text: 'Sin comisión'}] : null,
     installments: plan.payments,
     isUpfrontPaymentRequired: plan.card === 'pays first',
@@ -54,7 +54,7 @@ export function describePlan(amount: number, plan: Plan): Omit<PaymentOption, 'u
   };
 }
 
-/** A loan offer, before the user confirms it. */
+/** Describes a loan that the user hasn't confirmed yet. */
 export function describeDraft(user: User, loan: Loan): LoanInfo {
   const {amount, fee, tax, instalments, plan} = loan;
   const paidNow = plan.card === 'pays first' ? (instalments[0]?.cents ?? 0) : 0;
@@ -62,24 +62,24 @@ export function describeDraft(user: User, loan: Loan): LoanInfo {
     loanUuid: loan.uuid,
     breakdownLabel: titleOf(loan),
     breakdown: [
-      {label: 'Pagas hoy', value: showMoney(paidNow)},
-      {label: 'Monto', value: showMoney(amount)},
-      {label: 'Comisión', value: showMoney(fee)},
-      {label: 'IVA', value: showMoney(tax)},
-      {label: 'Total', value: showMoney(totalOf(loan))},
+      {label: 'Pagas hoy', value: formatMoney(paidNow)},
+      {label: 'Monto', value: formatMoney(amount)},
+      {label: 'Comisión', value: formatMoney(fee)},
+      {label: 'IVA', value: formatMoney(tax)},
+      {label: 'Total', value: formatMoney(totalOf(loan))},
     ],
     scheduleLabel: 'Tus pagos',
     schedule: instalments.map(({dueAt, cents}, index) => ({
       labelTitle: `Pago ${index + 1}`,
       label: formatDate(dueAt),
-      value: showMoney(cents),
+      value: formatMoney(cents),
     })),
     notes: ['Puedes pagar antes sin costo.', 'Al confirmar aceptas el contrato.'],
-    viewContractAction: {label: 'Ver contrato', payload: contractAddress(user, loan)},
+    viewContractAction: {label: 'Ver contrato', payload: storeContract(user, loan)},
   };
 }
 
-/** The confirmation of a loan, as the app shows it. */
+/** Describes a loan that the user has just confirmed. */
 export const describeConfirmation = (
   {loans}: Account,
   {amount, instalments, reference}: Loan,
@@ -87,7 +87,7 @@ export const describeConfirmation = (
   isFirstLoan: loans.length === 1,
   confirmationMessage: '¡Listo!',
   confirmationReference: {reference},
-  amount: showMoney(amount),
+  amount: formatMoney(amount),
   installments: instalments.length,
   firstDueDate: formatDate(instalments[0]?.dueAt ?? new Date()),
 });

@@ -11,25 +11,24 @@ import {
   balanceOf,
   type Card,
   debtOf,
-  duesOf,
   isActive,
   isOverdue,
   type Loan,
   makeLoan,
   type Purchase,
   planFor,
-  settle,
+  recordPayment,
   sum,
+  unpaidInstalmentsOf,
 } from './account';
 import {makeAccount} from './demoAccount';
 import {describeDraft, describePlan} from './describe';
 import {chargeLateFees} from './lateFees';
-import {showMoney} from './money';
+import {formatMoney} from './money';
 import {type Instalment, type Plan, payNow, plans} from './plans';
 
-// Everything bought or paid ends up here. To sell something, an area offers `planOptions` for its
-// price, turns the chosen one into a loan with `draftLoan`, and activates it with `confirmLoan`.
-// The loan is then listed among the payments and reduces the credit. Amounts are whole cents.
+// Keeps the loans and payments of all users. To sell something, offer the plans of `planOptions`, create a
+// loan with the chosen plan by `draftLoan`, and activate it with `confirmLoan`. All amounts are in cents.
 
 const accounts = perUser(makeAccount);
 
@@ -54,9 +53,9 @@ export const planOptions = (user: User, amount: number, allowedPlans = plans): P
 
 const OVERDUE_DISCOUNT = 0.1;
 
-/** Users with a late payment get a discount when all loans are combined. */
+/** The discount for combining all loans into one. Only users with a late payment get it. */
 export const refinancingDiscount = (account: Account): number =>
-  duesOf(account).some(({instalment}) => isOverdue(instalment)) ? OVERDUE_DISCOUNT : 0;
+  unpaidInstalmentsOf(account).some(({instalment}) => isOverdue(instalment)) ? OVERDUE_DISCOUNT : 0;
 
 export const refinancedDebt = (account: Account): number =>
   Math.round(debtOf(account) * (1 - refinancingDiscount(account)));
@@ -74,12 +73,12 @@ function assertAllowed(account: Account, {amount, plan, recipientKey, refinances
   const available = recipientKey ? availableCash(account) : availableCredit(account);
   if (!refinances && plan !== payNow && amount > available) {
     throw new Refusal(400, {
-      message: `Tu crédito disponible es de ${showMoney(available)}. Elige un monto menor.`,
+      message: `Tu crédito disponible es de ${formatMoney(available)}. Elige un monto menor.`,
     });
   }
 }
 
-/** Creates a loan from an offered plan. It only takes effect once it is confirmed. */
+/** Creates a loan with an offered plan. The loan has no effect until the user confirms it. */
 export function draftLoan(user: User, optionUuid: string, purchase: Purchase): LoanInfo {
   const {amount, plan} =
     offersTo(user).get(optionUuid) ?? refuse(404, {message: 'Ese plan ya no está. Elige otro.'});
@@ -105,9 +104,8 @@ const chargesOf = perUser(() => new Map<string, PaymentIntent>());
 const KEY_LIFETIME_MS = 24 * 60 * 60_000;
 
 /**
- * Requesting the same payment again within a day returns the existing one, unless the bank declined it. Two
- * intended payments of the same amount have the same key as a payment and its retry, so only the time between
- * them shows the difference.
+ * Charges a payment only once: if the same payment is requested again within a day, returns the existing one,
+ * unless the bank declined it. After a day, it counts as a new payment of the same amount.
  */
 function payOnce(user: User, key: string, start: () => PaymentIntent): PaymentIntent {
   const earlier = chargesOf(user).get(key);
@@ -127,22 +125,22 @@ interface Repayment {
   idempotencyKey: string;
 }
 
-/** Charges a card for instalments, starting with the oldest. They are paid when the bank approves. */
+/** Charges a debit card to pay instalments, the oldest first. They are paid once the bank approves. */
 export function payByCard(user: User, {cardUuid, cents, idempotencyKey}: Repayment) {
   const account = accountOf(user);
   const card = cardOf(user, cardUuid);
   return payOnce(user, `${idempotencyKey} ${card.uuid} ${cents}`, () => {
     if (cents > debtOf(account)) {
       throw new Refusal(400, {
-        message: `Debes ${showMoney(debtOf(account))} en total. Elige un monto menor.`,
+        message: `Debes ${formatMoney(debtOf(account))} en total. Elige un monto menor.`,
       });
     }
-    return charge(card.paymentMethodId, cents, () => settle(account, cents, card.brand));
+    return charge(card.paymentMethodId, cents, () => recordPayment(account, cents, card.brand));
   });
 }
 
-/** Activates a draft. Any loans that it replaces are closed. */
-function begin(user: User, loan: Loan, card?: Card) {
+/** Activates a loan and closes the loans that it replaces. */
+function activateLoan(user: User, loan: Loan, card?: Card) {
   draftsOf(user).delete(loan.uuid);
   loan.cardUuid = card?.uuid;
   accountOf(user).loans.unshift(loan);
@@ -154,30 +152,30 @@ function begin(user: User, loan: Loan, card?: Card) {
   }
 }
 
-/** Charges the first payment of a loan, which activates it. */
+/** Charges the first instalment of a loan. The loan becomes active when this payment succeeds. */
 function payFirst(user: User, loan: Loan, card: Card): PaymentIntent {
   const [instalment] = loan.instalments as [Instalment];
   return payOnce(user, `${loan.uuid} ${card.uuid}`, () =>
     charge(card.paymentMethodId, instalment.cents, () => {
-      // If another card has paid in the meantime, this payment is refunded.
+      // If another card has already paid the first instalment, this payment doesn't count.
       if (draftsOf(user).has(loan.uuid)) {
-        begin(user, loan, card);
-        settle(accountOf(user), instalment.cents, card.brand, {dues: [{loan, instalment}]});
+        activateLoan(user, loan, card);
+        recordPayment(accountOf(user), instalment.cents, card.brand, {dues: [{loan, instalment}]});
       }
     }),
   );
 }
 
 interface Confirmation {
-  /** Required if the plan needs a card. */
+  /** The debit card. Required if the loan's plan needs one. */
   cardUuid?: unknown;
-  /** Whether the app can show the page of the card's bank. */
+  /** Whether the app can open the bank's page on which users confirm a payment. */
   canAskBank?: boolean;
 }
 
 interface ConfirmedLoan {
   loan: Loan;
-  /** Present while the payment waits for the confirmation on the bank's page. */
+  /** Present if the user still has to confirm the payment on the bank's page. */
   threeDSecureDetails?: ThreeDSecureDetails;
 }
 
@@ -196,7 +194,7 @@ export function confirmLoan(
   assertAllowed(accountOf(user), loan);
   const card = loan.plan.card && cardOf(user, cardUuid);
   if (!card || loan.plan.card === 'pays all') {
-    begin(user, loan, card);
+    activateLoan(user, loan, card);
     return {loan};
   }
   const {status, clientSecret} = payFirst(user, loan, card);

@@ -3,7 +3,7 @@ import {toLines} from '../toLines';
 const LINES_ON_A_PAGE = 50;
 const LETTERS_IN_A_LINE = 88;
 
-/** Escapes accented letters and special characters by their code. */
+/** Replaces accented letters and special characters by their code, as PDF files require. */
 function encode(sign: string): string {
   const code = sign.charCodeAt(0);
   return code > 255 ? '?' : `\\${code.toString(8).padStart(3, '0')}`;
@@ -14,14 +14,14 @@ const quote = (text: string) => `(${text.replace(/[^ -~]|[()\\]/g, encode)})`;
 const drawPage = (lines: string[]) =>
   `BT /F1 11 Tf 14 TL 56 736 Td ${lines.map(line => `${quote(line)} Tj T*`).join('\n')} ET`;
 
-/** A document of plain paragraphs, on as many pages as they need. */
+/** Creates a PDF of plain paragraphs, with as many pages as they need. */
 export function makePdf(paragraphs: string[]): string {
   const lines = paragraphs.flatMap(text => toLines(text, LETTERS_IN_A_LINE));
   const pages: string[] = [];
   while (lines.length > 0) {
     pages.push(drawPage(lines.splice(0, LINES_ON_A_PAGE)));
   }
-  // The first three objects are fixed. After them each page has two: itself and its content.
+  // A PDF starts with three fixed objects. Each page then adds two: the page itself and its content.
   const numberOf = (index: number) => 4 + index * 2;
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',

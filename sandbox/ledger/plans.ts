@@ -3,11 +3,11 @@ import {dayAfter, paydaysAfter} from './calendar';
 export interface Plan {
   payments: number;
   every: 'fortnight' | 'month';
-  /** The fee, as a share of the amount. */
+  /** The fee, as a share of the borrowed amount. */
   fee: number;
-  /** The smallest amount that the plan is offered for. */
+  /** The smallest amount for which the plan is offered, in cents. */
   from?: number;
-  /** Whether a debit card pays the first instalment at once, or each instalment when it is due. */
+  /** Whether a debit card pays only the first instalment, at once, or all of them when they are due. */
   card?: 'pays first' | 'pays all';
   /** Whether the first instalment is due on the next payday, even if that is tomorrow. */
   isDueAtOnce?: boolean;
@@ -16,12 +16,12 @@ export interface Plan {
 export interface Instalment {
   dueAt: Date;
   cents: number;
-  /** The extra cost of paying late. */
+  /** The fee for paying this instalment late, in cents. */
   lateFee: number;
   paid: number;
 }
 
-/** The costs and payments of an amount under a plan. */
+/** What a loan costs, and when its instalments are due. */
 export interface Terms {
   amount: number;
   fee: number;
@@ -33,7 +33,7 @@ export const onePayment: Plan = {payments: 1, every: 'fortnight', fee: 0};
 export const fourPayments: Plan = {payments: 4, every: 'fortnight', fee: 0.06};
 export const sixPayments: Plan = {payments: 6, every: 'fortnight', fee: 0.1};
 
-/** Pays at once by card, without using any credit. */
+/** The plan for paying everything at once by debit card, without using credit. */
 export const payNow: Plan = {...onePayment, card: 'pays first'};
 
 export const plans: Plan[] = [
@@ -48,15 +48,15 @@ export const plans: Plan[] = [
   {payments: 12, every: 'month', fee: 0.42, from: 3_000_00},
 ];
 
-/** Plans for purchases without a debit card. */
+/** The plans that need no debit card. */
 export const plansWithoutCard = plans.filter(({card}) => !card);
 
-/** Plans for the marketplace, and for debts that are refinanced at a discount. */
+/** Plans without a fee, for the marketplace and for debts that are refinanced at a discount. */
 export const plansWithoutFee = plansWithoutCard.map(plan => ({...plan, fee: 0}));
 
 const TAX = 0.16;
 
-/** The shortest time before the first instalment, for most plans. */
+/** With most plans, the first instalment is due at least this many days after the purchase. */
 const MIN_DAYS_TO_FIRST_INSTALMENT = 6;
 
 function dueDates({payments, every, card, isDueAtOnce}: Plan, madeAt: Date): Date[] {

@@ -2,13 +2,13 @@ import {randomUUID} from 'node:crypto';
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import {Refusal} from '../operation';
 import {perUser, type User} from '../users';
-import {duesOf, isActive, type Loan, settle} from './account';
+import {isActive, type Loan, recordPayment, unpaidInstalmentsOf} from './account';
 import {formatDate} from './calendar';
 import {productIconOf} from './describe';
 import {accountOf} from './ledger';
-import {showMoney, shown} from './money';
+import {formatMoney, toDisplayValue} from './money';
 
-/** A refund from a shop that isn't assigned to a purchase yet. */
+/** A refund from a shop that the user hasn't assigned to a purchase yet. */
 interface Refund {
   key: string;
   cents: number;
@@ -28,7 +28,7 @@ const describeCandidate = (loan: Loan) => ({
     key: loan.uuid,
     title: loan.title,
     subtitle: formatDate(loan.madeAt),
-    amount: shown(loan.amount),
+    amount: toDisplayValue(loan.amount),
     appProductIcon: productIconOf(loan),
   },
 });
@@ -48,9 +48,9 @@ export function describeRefunds(user: User): BootstrapPayload['unassignedRefunds
     },
     unassignedRefundContainers: open.map(({key, cents}) => ({
       key,
-      title: `Te devolvieron ${showMoney(cents)}`,
+      title: `Te devolvieron ${formatMoney(cents)}`,
       subtitle: '¿De cuál de tus compras es?',
-      amount: shown(cents),
+      amount: toDisplayValue(cents),
       unassignedRefundLoans: candidates,
     })),
   };
@@ -61,10 +61,10 @@ export function assignRefund(user: User, refundKey: string, loanUuid: string) {
   const refunds = refundsOf(user);
   const refund = refunds.open.find(({key}) => key === refundKey);
   const account = accountOf(user);
-  const dues = duesOf(account).filter(({loan}) => loan.uuid === loanUuid);
+  const dues = unpaidInstalmentsOf(account).filter(({loan}) => loan.uuid === loanUuid);
   if (!refund || dues.length === 0) {
     throw new Refusal(404, {message: 'Ese reembolso ya no se puede asignar a esa compra.'});
   }
-  settle(account, refund.cents, 'Reembolso', {dues});
+  recordPayment(account, refund.cents, 'Reembolso', {dues});
   refunds.open = refunds.open.filter(other => other !== refund);
 }

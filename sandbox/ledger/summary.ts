@@ -4,16 +4,16 @@ import {
   type Account,
   availableCash,
   availableCredit,
-  type Due,
-  duesOf,
   isOverdue,
   lateFeeOwedOn,
   owedOn,
   sum,
+  type UnpaidInstalment,
+  unpaidInstalmentsOf,
 } from './account';
 import {formatDueDate, today} from './calendar';
 import {accountOf} from './ledger';
-import {onWire, shown} from './money';
+import {toDisplayValue, toMoney} from './money';
 import {describeRefunds} from './refunds';
 
 const REFINANCING_OFFER: BootstrapPayload['paymentWarning'] = {
@@ -23,11 +23,12 @@ const REFINANCING_OFFER: BootstrapPayload['paymentWarning'] = {
   actionType: 'GO_TO_REFINANCE_LOAN_PLAN',
 };
 
-export const centsOfDues = (dues: Due[]): number => sum(dues, ({instalment}) => owedOn(instalment));
+export const centsOfDues = (dues: UnpaidInstalment[]): number =>
+  sum(dues, ({instalment}) => owedOn(instalment));
 
 /** The next payment: everything that is late, or else the instalments that are due first. */
 export function nextPaymentOf(account: Account) {
-  const dues = duesOf(account);
+  const dues = unpaidInstalmentsOf(account);
   const [first] = dues;
   if (!first) {
     return undefined;
@@ -41,7 +42,7 @@ export function nextPaymentOf(account: Account) {
   return {dueAt, isLate, cents: centsOfDues(meant), lateFee};
 }
 
-const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(cents)}});
+const shownCredit = (cents: number) => ({available: {...toMoney(cents), ...toDisplayValue(cents)}});
 
 export function summaryOf(
   user: User,

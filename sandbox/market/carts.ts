@@ -11,10 +11,10 @@ export interface Cart {
   /** The product's title in the user's language. */
   title: string;
   address?: CommerceAddress;
-  /** The shipping cost, once it is known. */
+  /** The shipping cost in cents. Zero until the user has chosen how to ship the order. */
   shipping: number;
   loanUuid?: string;
-  /** Whether an order of this cart was declined before. */
+  /** Whether an earlier attempt to order this cart was declined. */
   wasDeclined?: boolean;
   /** The order number, once the cart has been ordered. */
   displayId?: number;
@@ -40,18 +40,19 @@ export const cartOf = (user: User, id?: string): Cart =>
   findCart(user, id) ?? refuse(404, {type: 'not_found', message: `There is no cart ${id}`});
 
 const SHIPPING = 99_00;
-const FREE_FROM = 999_00;
+const FREE_SHIPPING_FROM = 999_00;
 
-const FAR_AWAY = '22010';
-const SHIPPING_FAR_AWAY = 249_00;
+const DISTANT_POSTAL_CODE = '22010';
+const DISTANT_SHIPPING = 249_00;
 
 export function shippingFor({item, address}: Cart): number {
   const isFree =
-    item.price * 100 >= FREE_FROM || item.discounts.some(({rule}) => rule.type === 'free_shipping');
+    item.price * 100 >= FREE_SHIPPING_FROM ||
+    item.discounts.some(({rule}) => rule.type === 'free_shipping');
   if (isFree) {
     return 0;
   }
-  return address?.postal_code === FAR_AWAY ? SHIPPING_FAR_AWAY : SHIPPING;
+  return address?.postal_code === DISTANT_POSTAL_CODE ? DISTANT_SHIPPING : SHIPPING;
 }
 
 export function describeCart({id, title, item, shipping}: Cart): CommerceCart {
@@ -63,7 +64,7 @@ export function describeCart({id, title, item, shipping}: Cart): CommerceCart {
     subtotal,
     discount_total: discount,
     shipping_total: shipping,
-    // Prices include taxes.
+    // Taxes are zero here, because the prices already include them.
     tax_total: 0,
     shipping_tax_total: 0,
     total: subtotal - discount + shipping,

@@ -1,10 +1,10 @@
 import type {CommerceCategory, CommerceCollection} from '../../src/api/types/commerce';
 import type {Discount, Product} from '../../src/api/types/home';
 import type {MarketplaceProduct} from '../../src/api/types/marketplace';
-import {handleOf} from '../home/goods';
+import {toHandle} from '../home/goods';
 import {hasWords} from '../home/hasWords';
 import type {Motif} from '../home/motifs';
-import {logo, type Palette, page} from '../home/pictures';
+import {logo, type Palette, pageUrl} from '../home/pictures';
 import {uuidOf} from '../home/uuidOf';
 import {plansWithoutFee, termsOf} from '../ledger/plans';
 import type {Call} from '../operation';
@@ -18,7 +18,7 @@ export interface MarketItem {
   categories: string[];
 }
 
-/** A made-up sort key for an item, which differs between lists. */
+/** Returns a made-up sort key, so that each list shows the items in a different order. */
 const rankOf = (list: string, {uuid}: Product) => uuidOf(`${list} ${uuid}`);
 
 function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
@@ -36,16 +36,16 @@ function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
   return discounts;
 }
 
-const categoryId = (...names: string[]) => `pcat_${handleOf(names.join(' '))}`;
+const categoryId = (...names: string[]) => `pcat_${toHandle(names.join(' '))}`;
 
-export const marketItems: MarketItem[] = shelves.flatMap(({name, boards}) =>
-  Object.entries(boards).flatMap(([board, products]) =>
+export const marketItems: MarketItem[] = shelves.flatMap(({name, subcategories}) =>
+  Object.entries(subcategories).flatMap(([subcategory, products]) =>
     products.map(product => ({
       product,
-      handle: handleOf(product.title),
+      handle: toHandle(product.title),
       price: product.priceProperties?.price ?? 0,
       discounts: discountsOf(product),
-      categories: [categoryId(name), categoryId(name, board)],
+      categories: [categoryId(name), categoryId(name, subcategory)],
     })),
   ),
 );
@@ -53,30 +53,30 @@ export const marketItems: MarketItem[] = shelves.flatMap(({name, boards}) =>
 export const findMarketItem = (uuid: unknown): MarketItem | undefined =>
   marketItems.find(({product}) => product.uuid === uuid);
 
-/** The discount, in cents. */
+/** The discount on an item, in cents. */
 export const discountOf = ({price, discounts}: MarketItem): number =>
   discounts.reduce((sum, {rule: {type, value}}) => {
     const cents = {fixed: value, percentage: Math.round(price * value), free_shipping: 0};
     return sum + cents[type];
   }, 0);
 
-/** The price after the discount, in cents. */
-export const payable = (item: MarketItem): number => item.price * 100 - discountOf(item);
+/** The price of an item after the discount, in cents. */
+export const discountedPriceOf = (item: MarketItem): number => item.price * 100 - discountOf(item);
 
 export const productCategories: CommerceCategory[] = shelves.flatMap(
-  ({name, look, boards}, rank) => {
-    const children = Object.keys(boards).map((board, boardRank) => ({
-      id: categoryId(name, board),
-      name: board,
-      handle: handleOf(board),
-      rank: boardRank,
+  ({name, look, subcategories}, rank) => {
+    const children = Object.keys(subcategories).map((subcategory, subcategoryRank) => ({
+      id: categoryId(name, subcategory),
+      name: subcategory,
+      handle: toHandle(subcategory),
+      rank: subcategoryRank,
       parent_category_id: categoryId(name),
     }));
     const {imageUrl, backgoundImageUrl, backgroundColorHex} = logo(...look);
     const parent = {
       id: categoryId(name),
       name,
-      handle: handleOf(name),
+      handle: toHandle(name),
       rank,
       parent_category_id: null,
       category_children: children,
@@ -108,12 +108,12 @@ const selections: Selection[] = [
   {title: 'Regalos de menos de $500', look: ['regalo', 'lila'], holds: ({price}) => price < 500},
 ];
 
-const collectionId = (title: string) => `pcol_${handleOf(title)}`;
+const collectionId = (title: string) => `pcol_${toHandle(title)}`;
 
-/** The curated selections. Their pictures already contain the title. */
+/** Describes the marketplace's hand-picked selections. Their pictures already contain the title. */
 export const collectionsIn = (translate: Call['translate']): CommerceCollection[] =>
   selections.map(({title, look}) => {
-    const banner = page(...look, translate(title));
+    const banner = pageUrl(...look, translate(title));
     return {
       id: collectionId(title),
       title,
@@ -124,9 +124,9 @@ export const collectionsIn = (translate: Call['translate']): CommerceCollection[
 const isInCollection = (item: MarketItem, id: string) =>
   selections.some(({title, holds}) => collectionId(title) === id && holds(item));
 
-/** The smallest possible instalment. */
-function asLowAs(item: MarketItem) {
-  const cents = payable(item);
+/** Returns the smallest instalment with which an item can be bought, and the number of instalments. */
+function findLowestInstalment(item: MarketItem) {
+  const cents = discountedPriceOf(item);
   const [lowest] = plansWithoutFee
     .filter(({from = 0}) => cents >= from)
     .map(plan => termsOf(cents, plan, new Date()).instalments)
@@ -142,10 +142,10 @@ export const describeMarketItem = (item: MarketItem): MarketplaceProduct => ({
   productUrl: item.product.url ?? '',
   discounts: item.discounts,
   badgeTypes: item.product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
-  asLowAsInstallment: asLowAs(item),
+  asLowAsInstallment: findLowestInstalment(item),
 });
 
-/** The query parameters of the app's lists. Each list leaves out some of them. */
+/** The parameters by which the app filters and sorts lists of marketplace items. All are optional. */
 interface Query {
   searchString?: string;
   categories?: string[] | null;
@@ -157,9 +157,9 @@ interface Query {
   itemsPerPage?: number;
 }
 
-function isWanted(item: MarketItem, query: Query): boolean {
+function matchesQuery(item: MarketItem, query: Query): boolean {
   const {searchString = '', categories, collections: wanted, minPrice, maxPrice} = query;
-  const price = payable(item) / 100;
+  const price = discountedPriceOf(item) / 100;
   return (
     hasWords(item.product, searchString) &&
     (!categories?.length || categories.some(id => item.categories.includes(id))) &&
@@ -169,7 +169,10 @@ function isWanted(item: MarketItem, query: Query): boolean {
   );
 }
 
-/** A page of the items that match a query. Each named list has its own order. */
+/**
+ * Returns a page of the items that match a query. `list` is the name of a list, because each has its own
+ * order.
+ */
 export function findMarketItems(
   query: Query,
   list = 'search',
@@ -180,10 +183,10 @@ export function findMarketItems(
   const sign = direction === 'desc' ? -1 : 1;
   const start = (Math.max(pageNumber, 1) - 1) * itemsPerPage;
   return from
-    .filter(item => isWanted(item, query))
+    .filter(item => matchesQuery(item, query))
     .sort((a, b) =>
       member === 'price'
-        ? sign * (payable(a) - payable(b))
+        ? sign * (discountedPriceOf(a) - discountedPriceOf(b))
         : rankOf(list, a.product).localeCompare(rankOf(list, b.product)),
     )
     .slice(start, start + itemsPerPage)

@@ -1,5 +1,5 @@
 import type {Product} from '../../src/api/types/home';
-import {good, goods, off, zeroApr} from '../home/goods';
+import {goods, makeItem, percentOff, zeroApr} from '../home/goods';
 import type {Motif} from '../home/motifs';
 import type {Palette} from '../home/pictures';
 
@@ -14,67 +14,91 @@ function findHomeProduct(title: string): Product {
 interface Shelf {
   name: string;
   look: [Motif, Palette];
-  /** The items of each subcategory. */
-  boards: Record<string, Product[]>;
+  /** The items by the name of their subcategory. */
+  subcategories: Record<string, Product[]>;
 }
 
-/** All items of the marketplace, with the most popular of each subcategory first. */
+/** All items of the marketplace by category. The most popular item of each subcategory comes first. */
 export const shelves: Shelf[] = [
   {
     name: 'Tecnología',
     look: ['laptop', 'azul'],
-    boards: {
+    subcategories: {
       Audio: [
         findHomeProduct('Audífonos Cenzontle Pro'),
-        good('Bocina Chicharra', 'Electro Mezquite', ['audifonos', 'coral'], 749, off(10)),
-        good('Audífonos Grillo', 'Electro Mezquite', ['audifonos', 'menta'], 549),
-        good('Radio Serenata', 'Electro Mezquite', ['antena', 'sol'], 420),
+        makeItem(
+          'Bocina Chicharra',
+          'Electro Mezquite',
+          ['audifonos', 'coral'],
+          749,
+          percentOff(10),
+        ),
+        makeItem('Audífonos Grillo', 'Electro Mezquite', ['audifonos', 'menta'], 549),
+        makeItem('Radio Serenata', 'Electro Mezquite', ['antena', 'sol'], 420),
       ],
       Cómputo: [
         findHomeProduct('Laptop Tecolote 14"'),
-        good('Monitor Mirador 24"', 'Electro Mezquite', ['pantalla', 'tinta'], 2890, zeroApr),
-        good('Laptop Tecolote 16"', 'Electro Mezquite', ['laptop', 'tinta'], 15999, off(12)),
+        makeItem('Monitor Mirador 24"', 'Electro Mezquite', ['pantalla', 'tinta'], 2890, zeroApr),
+        makeItem(
+          'Laptop Tecolote 16"',
+          'Electro Mezquite',
+          ['laptop', 'tinta'],
+          15999,
+          percentOff(12),
+        ),
       ],
       'Celulares y relojes': [
         findHomeProduct('Reloj Venado Fit'),
-        good('Celular Colibrí 128 GB', 'Electro Mezquite', ['celular', 'lila'], 3999, off(15)),
-        good('Celular Colibrí Mini', 'Electro Mezquite', ['celular', 'rosa'], 2749, zeroApr),
-        good('Reloj Gaviota', 'Deportes Jaguar', ['reloj', 'azul'], 1290),
+        makeItem(
+          'Celular Colibrí 128 GB',
+          'Electro Mezquite',
+          ['celular', 'lila'],
+          3999,
+          percentOff(15),
+        ),
+        makeItem('Celular Colibrí Mini', 'Electro Mezquite', ['celular', 'rosa'], 2749, zeroApr),
+        makeItem('Reloj Gaviota', 'Deportes Jaguar', ['reloj', 'azul'], 1290),
       ],
       Cámaras: [
         findHomeProduct('Cámara Luciérnaga Mini'),
-        good('Cámara Luciérnaga Viaje', 'Foto Luciérnaga', ['camara', 'coral'], 7420, zeroApr),
+        makeItem('Cámara Luciérnaga Viaje', 'Foto Luciérnaga', ['camara', 'coral'], 7420, zeroApr),
       ],
     },
   },
   {
     name: 'Hogar',
     look: ['sofa', 'lila'],
-    boards: {
+    subcategories: {
       Cocina: [
         findHomeProduct('Licuadora Molcajete 700 W'),
-        good('Juego de 4 tazas Talavera', 'Casa Jacaranda', ['taza', 'azul'], 380),
-        good('Licuadora de mano Metate', 'Casa Jacaranda', ['licuadora', 'menta'], 469, off(20)),
-        good('Canasta de palma', 'Casa Jacaranda', ['canasta', 'sol'], 265),
+        makeItem('Juego de 4 tazas Talavera', 'Casa Jacaranda', ['taza', 'azul'], 380),
+        makeItem(
+          'Licuadora de mano Metate',
+          'Casa Jacaranda',
+          ['licuadora', 'menta'],
+          469,
+          percentOff(20),
+        ),
+        makeItem('Canasta de palma', 'Casa Jacaranda', ['canasta', 'sol'], 265),
       ],
       Sala: [
         findHomeProduct('Sofá Siesta de 2 plazas'),
-        good('Sillón Hamaca', 'Casa Jacaranda', ['sofa', 'naranja'], 4290, off(10)),
-        good('Pantalla Ventanal 43"', 'Electro Mezquite', ['pantalla', 'azul'], 6499, zeroApr),
+        makeItem('Sillón Hamaca', 'Casa Jacaranda', ['sofa', 'naranja'], 4290, percentOff(10)),
+        makeItem('Pantalla Ventanal 43"', 'Electro Mezquite', ['pantalla', 'azul'], 6499, zeroApr),
       ],
       Iluminación: [
         findHomeProduct('Lámpara Luna Llena'),
-        good('Lámpara de buró Cocuyo', 'Casa Jacaranda', ['lampara', 'coral'], 349),
-        good('Lámpara de pie Garza', 'Casa Jacaranda', ['lampara', 'cielo'], 1190),
+        makeItem('Lámpara de buró Cocuyo', 'Casa Jacaranda', ['lampara', 'coral'], 349),
+        makeItem('Lámpara de pie Garza', 'Casa Jacaranda', ['lampara', 'cielo'], 1190),
       ],
       Herramientas: [
-        good('Martillo Roble', 'Ferretería El Clavo', ['martillo', 'naranja'], 189),
-        good(
+        makeItem('Martillo Roble', 'Ferretería El Clavo', ['martillo', 'naranja'], 189),
+        makeItem(
           'Juego de 24 herramientas',
           'Ferretería El Clavo',
           ['martillo', 'tinta'],
           899,
-          off(15),
+          percentOff(15),
         ),
       ],
     },
@@ -82,77 +106,97 @@ export const shelves: Shelf[] = [
   {
     name: 'Moda',
     look: ['playera', 'rosa'],
-    boards: {
+    subcategories: {
       Ropa: [
         findHomeProduct('Playera de algodón Nopalito'),
-        good('Playera Bugambilia', 'Moda Bugambilia', ['playera', 'rosa'], 259),
-        good('Blusa bordada Istmo', 'Moda Bugambilia', ['playera', 'coral'], 590, off(10)),
+        makeItem('Playera Bugambilia', 'Moda Bugambilia', ['playera', 'rosa'], 259),
+        makeItem(
+          'Blusa bordada Istmo',
+          'Moda Bugambilia',
+          ['playera', 'coral'],
+          590,
+          percentOff(10),
+        ),
       ],
       Calzado: [
         findHomeProduct('Tenis Liebre para correr'),
-        good('Tenis Vereda', 'Tenis Correcaminos', ['tenis', 'nopal'], 1249),
-        good('Tenis Duna de bota', 'Tenis Correcaminos', ['tenis', 'sol'], 1590, zeroApr),
+        makeItem('Tenis Vereda', 'Tenis Correcaminos', ['tenis', 'nopal'], 1249),
+        makeItem('Tenis Duna de bota', 'Tenis Correcaminos', ['tenis', 'sol'], 1590, zeroApr),
       ],
       Accesorios: [
         findHomeProduct('Bolsa de mano Talavera'),
-        good('Mochila Mezclilla', 'Moda Bugambilia', ['bolsa', 'tinta'], 650),
-        good('Reloj Medianoche', 'Moda Bugambilia', ['reloj', 'tinta'], 890, off(25)),
+        makeItem('Mochila Mezclilla', 'Moda Bugambilia', ['bolsa', 'tinta'], 650),
+        makeItem('Reloj Medianoche', 'Moda Bugambilia', ['reloj', 'tinta'], 890, percentOff(25)),
       ],
     },
   },
   {
     name: 'Deportes',
     look: ['balon', 'menta'],
-    boards: {
+    subcategories: {
       Ciclismo: [
         findHomeProduct('Bicicleta Sierra rodada 29'),
-        good('Bicicleta Barrio rodada 26', 'Bicis Piñón', ['bici', 'cielo'], 4990, off(10)),
+        makeItem(
+          'Bicicleta Barrio rodada 26',
+          'Bicis Piñón',
+          ['bici', 'cielo'],
+          4990,
+          percentOff(10),
+        ),
       ],
       Ejercicio: [
         findHomeProduct('Mancuernas de 10 kg'),
         findHomeProduct('Balón Relámpago'),
-        good('Mancuernas de 5 kg', 'Deportes Jaguar', ['pesa', 'cielo'], 429),
-        good('Balón Llano', 'Deportes Jaguar', ['balon', 'coral'], 229),
+        makeItem('Mancuernas de 5 kg', 'Deportes Jaguar', ['pesa', 'cielo'], 429),
+        makeItem('Balón Llano', 'Deportes Jaguar', ['balon', 'coral'], 229),
       ],
     },
   },
   {
     name: 'Juegos',
     look: ['control', 'coral'],
-    boards: {
+    subcategories: {
       Videojuegos: [
         findHomeProduct('Control inalámbrico Axolote'),
-        good('Control clásico Ajolotito', 'Electro Mezquite', ['control', 'azul'], 590),
+        makeItem('Control clásico Ajolotito', 'Electro Mezquite', ['control', 'azul'], 590),
       ],
       Juguetes: [
         findHomeProduct('Trompo de colección'),
-        good('Tren de madera Chihuahua', 'Juguetería Trompo', ['autobus', 'coral'], 459, off(10)),
-        good('Avión de papel maché', 'Juguetería Trompo', ['avion', 'cielo'], 149),
+        makeItem(
+          'Tren de madera Chihuahua',
+          'Juguetería Trompo',
+          ['autobus', 'coral'],
+          459,
+          percentOff(10),
+        ),
+        makeItem('Avión de papel maché', 'Juguetería Trompo', ['avion', 'cielo'], 149),
       ],
     },
   },
   {
     name: 'Mascotas',
     look: ['huella', 'naranja'],
-    boards: {
+    subcategories: {
       Alimento: [
         findHomeProduct('Croquetas Xolo 10 kg'),
-        good('Croquetas Xolo cachorro', 'Mascotas Xolo', ['huella', 'lila'], 489),
+        makeItem('Croquetas Xolo cachorro', 'Mascotas Xolo', ['huella', 'lila'], 489),
       ],
-      Casas: [good('Casita Petate', 'Mascotas Xolo', ['casa', 'naranja'], 1190, off(15))],
+      Casas: [
+        makeItem('Casita Petate', 'Mascotas Xolo', ['casa', 'naranja'], 1190, percentOff(15)),
+      ],
     },
   },
   {
     name: 'Belleza',
     look: ['flor', 'sol'],
-    boards: {
+    subcategories: {
       Piel: [
         findHomeProduct('Crema de noche Nácar'),
-        good('Crema de día Nácar', 'Belleza Nácar', ['flor', 'cielo'], 389),
+        makeItem('Crema de día Nácar', 'Belleza Nácar', ['flor', 'cielo'], 389),
       ],
       Fragancias: [
         findHomeProduct('Agua de azahar'),
-        good('Agua de gardenia', 'Belleza Nácar', ['gota', 'rosa'], 349, off(10)),
+        makeItem('Agua de gardenia', 'Belleza Nácar', ['gota', 'rosa'], 349, percentOff(10)),
       ],
     },
   },

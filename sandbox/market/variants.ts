@@ -4,7 +4,7 @@ import {type MarketItem, marketItems} from './catalogue';
 export interface Variant {
   id: string;
   name: string;
-  /** Sold out, but still offered on its page. */
+  /** Whether the variant is sold out. The product's page shows it nevertheless. */
   isSoldOut?: boolean;
 }
 
@@ -19,7 +19,7 @@ const sizes: Partial<Record<Motif, string[]>> = {
 
 const SOLD_OUT = 'Edición de aniversario';
 
-/** The variant of an item that has only one. */
+/** The name of the variant if an item has only one. */
 const ONLY_VARIANT = 'Única';
 
 /** The sizes, colours or editions of an item. */

@@ -8,24 +8,25 @@ interface BookEntry {
   phoneNumbers: {number: string; label: string}[];
 }
 
-const GIVEN = [
+const GIVEN_NAMES = [
   ...['Alejandra', 'Bruno', 'Carla', 'Daniel', 'Elisa', 'Fernando', 'Gabriela', 'Héctor', 'Inés'],
   ...['Joaquín', 'Karla', 'Leonardo', 'Mariana', 'Nicolás', 'Olivia', 'Pablo', 'Regina', 'Samuel'],
   ...['Tania', 'Ulises', 'Vanessa', 'Ximena', 'Yahir', 'Zoé', 'Ángel'],
 ];
-const FAMILY = [
+const FAMILY_NAMES = [
   ...['Aguilar', 'Bautista', 'Cervantes', 'Domínguez', 'Escobedo', 'Fuentes', 'Gallardo', 'Huerta'],
   ...['Ibarra', 'Juárez', 'Lozano', 'Montes', 'Nájera', 'Olvera', 'Paredes', 'Quiroz', 'Rosales'],
   ...['Salgado', 'Tovar', 'Uribe', 'Valdivia', 'Zamora', 'Ñáñez'],
 ];
 
-const FEW = 24;
-const MANY = 5000;
+const CONTACTS_OF_MOST_USERS = 24;
+const CONTACTS_OF_LARGE_BOOK = 5000;
 const phone = (number: string, label = '') => ({number, label});
 
 function makeUpFriend(_: unknown, index: number): BookEntry {
-  const givenName = GIVEN[index % GIVEN.length] ?? '';
-  const familyName = FAMILY[(index * 7 + Math.floor(index / GIVEN.length)) % FAMILY.length] ?? '';
+  const givenName = GIVEN_NAMES[index % GIVEN_NAMES.length] ?? '';
+  const familyName =
+    FAMILY_NAMES[(index * 7 + Math.floor(index / GIVEN_NAMES.length)) % FAMILY_NAMES.length] ?? '';
   const digits = String(20_000_000 + index * 1373);
   return {
     givenName,
@@ -36,7 +37,7 @@ function makeUpFriend(_: unknown, index: number): BookEntry {
   };
 }
 
-/** Typical entries: a friend with two numbers, a friend who is listed twice, and a number without a name. */
+/** Unusual entries: a friend with two numbers, a friend who is listed twice, and a number without a name. */
 const oddEntries: BookEntry[] = [
   {
     givenName: 'Mamá',
@@ -63,5 +64,8 @@ const oddEntries: BookEntry[] = [
 
 export const addressBookOf = ({firstPhone}: User): BookEntry[] => [
   ...oddEntries,
-  ...Array.from({length: firstPhone.endsWith('13') ? MANY : FEW}, makeUpFriend),
+  ...Array.from(
+    {length: firstPhone.endsWith('13') ? CONTACTS_OF_LARGE_BOOK : CONTACTS_OF_MOST_USERS},
+    makeUpFriend,
+  ),
 ];

@@ -10,7 +10,7 @@ import type {
 import {logo} from '../home/pictures';
 import {dayAfter, today} from '../ledger/calendar';
 import {ownClabeOf} from '../ledger/clabe';
-import {showMoney} from '../ledger/money';
+import {formatMoney} from '../ledger/money';
 import {perUser, type User} from '../users';
 
 /** The reward for each invited friend, in cents. */
@@ -22,19 +22,19 @@ interface Programme {
   invited: Map<string, SentInvitation>;
   /** The reward that the user can withdraw. */
   reward?: {uuid: string; cents: number};
-  /** All rewards so far, in cents. */
+  /** The sum of all rewards so far, in cents. */
   earned: number;
   withdrawn: number;
 }
 
-const invitation = (
+const makeInvitation = (
   name: string,
   nextStep: SentInvitation['nextStep'],
   statusText: string,
   others: Partial<SentInvitation> = {},
 ): SentInvitation => ({name, nextStep, statusText, ...others});
 
-/** "05/11/2026" */
+/** Formats the date of some days ago, such as "05/11/2026". */
 const formatDaysAgo = (days: number): string =>
   dayAfter(today(), -days).toLocaleDateString('es-MX', {
     day: '2-digit',
@@ -42,12 +42,14 @@ const formatDaysAgo = (days: number): string =>
     year: 'numeric',
   });
 
-const begunInvitations = (): SentInvitation[] => [
-  invitation('Lucía Armenta', 'REJECTED', 'Su solicitud no fue aprobada'),
-  invitation('Rodrigo Peña', 'TXN', 'Le falta su primera compra', {phoneNumber: '5598761234'}),
-  invitation('Paola Rincón', 'SIGNUP', 'Todavía no abre su cuenta', {phoneNumber: '5598764321'}),
-  invitation('Emilio Castañeda', 'COMPLETED', '', {referredOn: formatDaysAgo(55)}),
-  invitation('Julieta Robledo', 'COMPLETED', '', {referredOn: formatDaysAgo(32)}),
+const makePastInvitations = (): SentInvitation[] => [
+  makeInvitation('Lucía Armenta', 'REJECTED', 'Su solicitud no fue aprobada'),
+  makeInvitation('Rodrigo Peña', 'TXN', 'Le falta su primera compra', {phoneNumber: '5598761234'}),
+  makeInvitation('Paola Rincón', 'SIGNUP', 'Todavía no abre su cuenta', {
+    phoneNumber: '5598764321',
+  }),
+  makeInvitation('Emilio Castañeda', 'COMPLETED', '', {referredOn: formatDaysAgo(55)}),
+  makeInvitation('Julieta Robledo', 'COMPLETED', '', {referredOn: formatDaysAgo(32)}),
 ];
 
 /** Converts a number from an address book, with or without the country code, to E.164. */
@@ -56,9 +58,9 @@ export const toE164 = (number: string): string => `+52${number.replace(/\D/g, ''
 const numbersOf = (invitations: SentInvitation[]) =>
   new Map(invitations.map(sent => [toE164(sent.phoneNumber ?? ''), sent]));
 
-/** New users haven't invited anyone yet. */
+/** The user's invitations and rewards. New users have none yet. */
 export const programmeOf = perUser<Programme>(({isNew}) => {
-  const invitations = isNew ? [] : begunInvitations();
+  const invitations = isNew ? [] : makePastInvitations();
   // The rewards for two friends, which can be withdrawn together.
   const earned = isNew ? 0 : 2 * REWARD;
   return {
@@ -70,17 +72,17 @@ export const programmeOf = perUser<Programme>(({isNew}) => {
   };
 });
 
-const card = (cardTitle: string, cents: number, description: string): RewardCard => ({
+const makeRewardCard = (cardTitle: string, cents: number, description: string): RewardCard => ({
   cardTitle,
-  amount: showMoney(cents),
+  amount: formatMoney(cents),
   description,
 });
 
 const nextRewards = [
-  card('Cuando tu próximo amigo haga su primera compra', REWARD, 'en efectivo'),
+  makeRewardCard('Cuando tu próximo amigo haga su primera compra', REWARD, 'en efectivo'),
   {
-    ...card('Cuando lleguen a cinco', 500_00, 'en efectivo'),
-    secondaryAmount: showMoney(1000_00),
+    ...makeRewardCard('Cuando lleguen a cinco', 500_00, 'en efectivo'),
+    secondaryAmount: formatMoney(1000_00),
     secondaryDescription: 'más de crédito',
   },
 ];
@@ -92,8 +94,8 @@ function cashRewardOf(user: User): CashRewardInfo {
     amount: (reward?.cents ?? 0) / 100,
     cardTitle: 'Tu recompensa en efectivo',
     ctaLabel: 'Retirar',
-    totalCashWon: showMoney(earned),
-    totalCashRetired: showMoney(withdrawn),
+    totalCashWon: formatMoney(earned),
+    totalCashRetired: formatMoney(withdrawn),
     suggestedClabes: user.isNew ? [] : [ownClabeOf(user)],
   };
 }
@@ -125,21 +127,21 @@ function stackingOf(user: User): RewardsStackingInfo {
   };
 }
 
-export function firstVersionFor(user: User): ReferralsProgramInfo {
+export function describeProgramme(user: User): ReferralsProgramInfo {
   return {
     referralsScreenDetails: {
       title: 'Invita a tus amigos y gana',
       description: 'Por cada amigo que haga su primera compra te damos $200.00 en efectivo.',
       rewardsContainer: {
         rewardsEarnedDescription: 'Has ganado',
-        rewardsEarned: showMoney(programmeOf(user).earned),
+        rewardsEarned: formatMoney(programmeOf(user).earned),
       },
     },
     rewardsStackingInfo: stackingOf(user),
   };
 }
 
-export function secondVersionFor(user: User): ReferralsV2ProgramInfo {
+export function describeProgrammeV2(user: User): ReferralsV2ProgramInfo {
   const {invitations} = programmeOf(user);
   return {
     referralsScreenDetails: {

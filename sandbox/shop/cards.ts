@@ -1,4 +1,4 @@
 import type {VirtualCard} from '../../src/api/types/inStore';
 
-/** One-time cards for shops' websites, by the key that the page has generated. */
+/** One-time cards by the purchase key that the shop's page has generated. */
 export const cardsForPages = new Map<string, VirtualCard>();

@@ -52,7 +52,7 @@ async function payWithTavu() {
   sendToApp({success: true});
 }
 
-// The app may inject this script several times.
+// Run only once, even if the app injects this script several times.
 if (!window.isTavuHere) {
   window.isTavuHere = true;
   payWithTavu();

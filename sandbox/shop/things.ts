@@ -92,7 +92,7 @@ const vouchers: Offer[] = [
 
 const palettes = ['azul', 'coral', 'menta', 'sol'] as const;
 
-/** The products on a shop's website. Shops that aren't listed sell vouchers. */
+/** The products on a shop's website. Shops without products of their own sell vouchers. */
 export const thingsOf = (shop: string): Thing[] =>
   (offers[shop] ?? vouchers).map(([name, motif, pesos], index) => ({
     name,

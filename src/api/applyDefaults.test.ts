@@ -16,7 +16,7 @@ test.each([
     {title: 'A', card: null, rows: [{amount: {amountE5: 0}}, {label: 'No amount'}, {amount: null}]},
     {title: 'A', card: null, rows: [{amount: {amountE5: 0}, label: ''}]},
   ],
-])('missing members of %j get their defaults', (response, completed) => {
+])('the missing members of the response %j get their defaults', (response, completed) => {
   expect(applyDefaults(response, defaults)).toEqual(completed);
 });
 
@@ -28,7 +28,7 @@ test('a record without a required member counts as missing', () => {
   expect(applyDefaults({offer: {}}, {offer: optional({costs: required([])})})).toEqual({});
 });
 
-test('the items of a record with ids as keys get defaults like those of a list', () => {
+test('each value of a record with ids as keys gets its defaults', () => {
   const rows = {a: {amount: {}}, b: {label: 'No amount'}, c: null};
   expect(applyDefaults({rows}, {rows: each({amount: required({}), label: ''})})).toEqual({
     rows: {a: {amount: {}, label: ''}},

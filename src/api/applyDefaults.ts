@@ -1,13 +1,15 @@
 import type {ApiResponse} from '#/api/response';
 
 /**
- * Default values for the members that a response may lack, in the shape of the response type:
+ * Default values for members that may be missing in a response, in the shape of the response type:
  *
  *     {title: '', card: optional({number: ''}), rows: [{amount: required({}), label: ''}]}
  *
- * A missing list becomes `[]`, and its items get the defaults given here. An `optional` member may stay
- * missing. A record without a `required` member counts as missing itself, and lists drop it. TypeScript
- * requires an entry for each nested record or list, except optional ones that hold only primitives.
+ * With these defaults, a missing `title` becomes an empty string, a missing `rows` becomes an empty list,
+ * and a missing `card` stays missing. Rows without an `amount` are dropped, because that is required.
+ *
+ * TypeScript requires an entry for each nested record or list, except optional ones that hold only
+ * primitives.
  */
 export type Defaults<Value> = Value extends readonly (infer Item)[]
   ? readonly [Defaults<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
@@ -15,7 +17,7 @@ export type Defaults<Value> = Value extends readonly (infer Item)[]
     ? RecordDefaults<Value> & TypeMarker<Value>
     : Value;
 
-/** A phantom member, never set, from which `withDefaults` infers the response type. */
+/** This member is never set. It only lets TypeScript infer the response type in `withDefaults`. */
 interface TypeMarker<Value> {
   readonly typeMarker?: (value: Value) => void;
 }
@@ -31,7 +33,10 @@ class Marked<Mark extends 'optional' | 'required', Part> {
 export const optional = <Part>(defaults: NoInfer<Part>) =>
   new Marked<'optional', Part>('optional', defaults);
 
-/** A required primitive has no default: without it, the record counts as missing. */
+/**
+ * Marks a member as required: without it, its whole record counts as missing. Strings, numbers and booleans
+ * need no default.
+ */
 export function required<Part extends string | number | boolean>(): Marked<'required', Part>;
 export function required<Part>(defaults: NoInfer<Part>): Marked<'required', Part>;
 export function required(defaults?: unknown) {
@@ -42,12 +47,12 @@ class Each<Part> {
   constructor(readonly item: Part) {}
 }
 
-/** Defaults for every item of a record whose keys are ids. */
+/** Defaults for each value of a record whose keys are ids. */
 export const each = <Part>(defaults: NoInfer<Part>) => new Each<Part>(defaults);
 
 type MayBeMissing<Value> = undefined extends Value ? true : null extends Value ? true : false;
 
-/** The keys of the members that are records or lists themselves. */
+/** The keys of the members that are records or lists. */
 type NestedKey<Value> = {
   [Member in keyof Value]-?: [Extract<Value[Member], object>] extends [never] ? never : Member;
 }[keyof Value];
@@ -62,8 +67,8 @@ type IsFlat<Value> = Value extends readonly (infer Item)[]
     : true;
 
 /**
- * The nested members that need an entry in the defaults. Optional members that hold only primitives need
- * none, because the compiler already makes the code that reads them check for undefined.
+ * The keys that must have an entry in the defaults. Optional members that hold only primitives need none,
+ * because TypeScript already makes the screens check them for undefined.
  */
 type RequiredKey<Value> = {
   [Member in NestedKey<Value>]-?: [
@@ -108,7 +113,7 @@ function applyMemberDefaults(value: unknown, defaults: object): Members | undefi
   return completed;
 }
 
-/** Fills in the missing members. Returns undefined if a required one is missing. */
+/** Fills in the missing members of a parsed response. Returns undefined if a required member is missing. */
 export function applyDefaults(value: unknown, defaults: unknown): unknown {
   if (Array.isArray(defaults)) {
     const items = Array.isArray(value) ? value : [];
@@ -128,7 +133,7 @@ export function applyDefaults(value: unknown, defaults: unknown): unknown {
     : (value ?? defaults);
 }
 
-/** Adds defaults to a response. `doTavuApiRequest` applies them when it parses the body. */
+/** Attaches default values to a response. `doTavuApiRequest` uses them when it parses the body. */
 export const withDefaults = async <Data>(
   defaults: Defaults<Data>,
   request: Promise<ApiResponse<Data>>,

@@ -63,7 +63,7 @@ export const confirmBillPayLoan = (request: LoanConfirmationRequest) =>
     'CONFIRM_BILL_PAY_LOAN_REQUEST',
   );
 
-/** Pays a bill without a loan. No screen offers that yet. */
+/** Pays a bill without a loan. No screen uses this request yet. */
 export const createBillPayment = (request: BillPaymentRequest) =>
   TavuApiClient.post<BillPaymentConfirmation>(BILL_PAYMENT, request, 'CREATE_BILL_PAYMENT_REQUEST');
 

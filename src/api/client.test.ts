@@ -52,7 +52,7 @@ const upgrade = {
   forceUpgradeContent: {cta: 'Update', message: 'There is a new Tavu', updateUri: 'https://a.b'},
 };
 
-// The response, the resulting error, and the action that opens a gate screen.
+// Each row has the status and body of a response, the resulting error, and the action that opens a gate.
 test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
   [0, undefined, errors.NoResponseError, null],
   [400, upgrade, errors.ForceUpgradeError, 'apiErrors/FORCE_UPGRADE'],
@@ -80,41 +80,47 @@ test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
   [500, {message: 'Stack trace'}, errors.InternalServerError, null],
   [404, {}, errors.GenericError, null],
   [503, undefined, errors.UnavailableError, null],
-])('a %i with the body %j causes %p and the action %j', async (status, body, error, gate) => {
-  respondWith(status, body);
-  await expect(doTavuApiRequest(request)).rejects.toBeInstanceOf(error);
-  expect(dispatched.filter(type => type !== emitAnalyticEventAction.type)).toEqual(
-    gate ? [gate] : [],
-  );
-  expect(events).toEqual([
-    {
-      name: 'PIN_REQUEST',
-      params: {status: status ? String(status) : '', message: expect.any(String)},
-    },
-  ]);
-});
+])(
+  'a response with the status %i and the body %j throws %p and dispatches the gate action %j',
+  async (status, body, error, gate) => {
+    respondWith(status, body);
+    await expect(doTavuApiRequest(request)).rejects.toBeInstanceOf(error);
+    expect(dispatched.filter(type => type !== emitAnalyticEventAction.type)).toEqual(
+      gate ? [gate] : [],
+    );
+    expect(events).toEqual([
+      {
+        name: 'PIN_REQUEST',
+        params: {status: status ? String(status) : '', message: expect.any(String)},
+      },
+    ]);
+  },
+);
 
-const PAGE = '<html>Try again later</html>';
+const HTML_PAGE = '<html>Try again later</html>';
 
 test.each([
   [400, {message: 'No'}, false],
   [404, undefined, false],
-  [400, PAGE, true],
-  [429, PAGE, true],
+  [400, HTML_PAGE, true],
+  [429, HTML_PAGE, true],
   [500, {message: 'No'}, true],
-  [502, PAGE, true],
+  [502, HTML_PAGE, true],
   [503, {message: 'No'}, true],
   [504, undefined, true],
-])('whether the outcome is unknown after a %i with the body %j: %j', async (...response) => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const [status, body, isOutcomeUnknown] = response;
-  respondWith(status, body);
-  const error = await doTavuApiRequest(request).catch(error => error);
-  expect(errors.isOutcomeUnknown(error)).toBe(isOutcomeUnknown);
-  warn.mockRestore();
-});
+])(
+  'after a response with the status %i and the body %j, isOutcomeUnknown returns %j',
+  async (...response) => {
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
+    const [status, body, isOutcomeUnknown] = response;
+    respondWith(status, body);
+    const error = await doTavuApiRequest(request).catch(error => error);
+    expect(errors.isOutcomeUnknown(error)).toBe(isOutcomeUnknown);
+    warn.mockRestore();
+  },
+);
 
-test('the headers identify the device and the user, and give the type of the body', async () => {
+test('the headers of a request identify the device and the user', async () => {
   const sentHeaders = () => fetchMock.mock.lastCall[1].headers;
   respondWith(200, {});
   await request();
@@ -137,25 +143,25 @@ test('the headers identify the device and the user, and give the type of the bod
   store.dispatch(logOutRequestCompleted());
 });
 
-test('a refusal with a gate screen is returned, not thrown', async () => {
+test('an error that opens a gate is returned instead of thrown', async () => {
   respondWith(403, {fraud: true});
   await expect(request()).resolves.toMatchObject({ok: false, status: 403});
 });
 
-test('an error with a gate screen shows no alert', () => {
+test('an error that opens a gate shows no alert', () => {
   handleApiError(new errors.FraudError());
   expect(readAlert()).toBe('');
   handleApiError(new errors.NoResponseError());
   expect(readAlert()).toMatch('having trouble connecting');
 });
 
-test('a forced upgrade without its texts opens no gate screen', async () => {
+test('a response that forces an upgrade but lacks the texts opens no gate', async () => {
   respondWith(400, {shouldForceUpgrade: true});
   await expect(request()).rejects.toThrow('Force upgrade content must be set');
   expect(dispatched).toEqual([emitAnalyticEventAction.type]);
 });
 
-test('neither the URL nor an error body that is not JSON is logged', async () => {
+test('the log of a failed request contains neither its URL nor the body of the response', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   respondWith(502, '<html>card 4242</html>', 'text/html');
   await expect(request()).rejects.toBeInstanceOf(errors.GenericError);
@@ -165,14 +171,14 @@ test('neither the URL nor an error body that is not JSON is logged', async () =>
   warn.mockRestore();
 });
 
-test('a body is parsed only if its content type is exactly "application/json"', async () => {
+test('a response is parsed only if its content type is exactly "application/json"', async () => {
   respondWith(200, {name: 'Ana'});
   await expect(doTavuApiRequest(request)).resolves.toEqual({name: 'Ana'});
   respondWith(200, {name: 'Ana'}, 'application/json; charset=utf-8');
   await expect(doTavuApiRequest(request)).resolves.toBeUndefined();
 });
 
-test('a web page instead of JSON counts as no response', async () => {
+test('a web page instead of JSON causes the same error as a missing response', async () => {
   respondWith(200, '<html>Welcome to our network</html>', 'text/html; charset=utf-8');
   await expect(request()).rejects.toBeInstanceOf(errors.NoResponseError);
   respondWith(200, '', 'text/html; charset=utf-8');
@@ -182,11 +188,11 @@ test('a web page instead of JSON counts as no response', async () => {
 const untilAborted = ({signal}: RequestInit) =>
   new Promise(resolve => signal?.addEventListener('abort', resolve));
 
-// On Android, the text of an aborted request is cut off, but its promise still resolves.
+// On Android, reading the text of an aborted request doesn't fail, but returns only a part of the text.
 test.each<[string, (url: string, init: RequestInit) => Promise<unknown>]>([
-  ['does not come', (_url, init) => untilAborted(init).then(() => Promise.reject())],
+  ['never arrives', (_url, init) => untilAborted(init).then(() => Promise.reject())],
   [
-    'is cut off',
+    'is incomplete',
     async (_url, init) => ({
       status: 200,
       ok: true,
@@ -206,19 +212,22 @@ test.each<[string, (url: string, init: RequestInit) => Promise<unknown>]>([
   jest.useRealTimers();
 });
 
-test.each([200, 401, 400])('a %i that arrives after the logout is ignored', async status => {
-  store.dispatch(setCredentials({accessToken: 'of Ana', authAction: 'API'}));
-  respondWith(status, upgrade);
-  const outcome = expect(request()).rejects.toBeInstanceOf(SessionEnded);
-  store.dispatch(logOutRequestCompleted());
-  store.dispatch(setCredentials({accessToken: 'of Mateo', authAction: 'API'}));
-  await outcome;
-  expect(dispatched).toEqual([]);
-  expect(store.getState().auth.accessToken).toBe('of Mateo');
-  store.dispatch(logOutRequestCompleted());
-});
+test.each([200, 401, 400])(
+  'a response with the status %i is ignored after the logout',
+  async status => {
+    store.dispatch(setCredentials({accessToken: 'of Ana', authAction: 'API'}));
+    respondWith(status, upgrade);
+    const outcome = expect(request()).rejects.toBeInstanceOf(SessionEnded);
+    store.dispatch(logOutRequestCompleted());
+    store.dispatch(setCredentials({accessToken: 'of Mateo', authAction: 'API'}));
+    await outcome;
+    expect(dispatched).toEqual([]);
+    expect(store.getState().auth.accessToken).toBe('of Mateo');
+    store.dispatch(logOutRequestCompleted());
+  },
+);
 
-test('a 401 for a token that was replaced meanwhile does not end the session', async () => {
+test('a 401 does not end the session if the access token was replaced meanwhile', async () => {
   store.dispatch(setCredentials({accessToken: 'old', authAction: 'API'}));
   respondWith(401, {message: 'No'});
   const outcome = expect(request()).rejects.toBeInstanceOf(errors.UnauthenticatedError);

@@ -19,7 +19,7 @@ export class SessionEnded extends Error {}
 
 let session = new AbortController();
 
-/** Aborts the requests of a session that has ended, so that the next user doesn't wait for them. */
+/** Aborts all requests when a session ends, so that the next user doesn't wait for them. */
 export function abortRequests() {
   session.abort();
   session = new AbortController();
@@ -31,13 +31,13 @@ const createMethods = (timeoutMs: number) => ({
     return TavuApiClient.makeRequestInternal<Data>('GET', address, undefined, eventName, timeoutMs);
   },
 
-  /** Undefined members of the body are left out, null ones are sent. */
+  /** Members of the body that are undefined aren't sent. Null is sent. */
   post<Data = void>(url: string, body?: object, eventName?: RequestEventName) {
     return TavuApiClient.makeRequestInternal<Data>('POST', url, body, eventName, timeoutMs);
   },
 });
 
-/** The client for the back end. The requests are in the other files of this folder. */
+/** The REST client for the back end. The requests are in the other files of this folder. */
 export const TavuApiClient = {
   ...createMethods(TIMEOUT_MS),
 
@@ -114,8 +114,8 @@ export const TavuApiClient = {
 };
 
 /**
- * For requests without lasting effects, such as reads and loan offers. The short timeout lets the user
- * retry sooner.
+ * Sends requests with a short timeout, so that the user can retry sooner. Only for requests that can be
+ * repeated without harm, such as reads and loan offers.
  */
 export const shortTimeout = createMethods(SHORT_TIMEOUT_MS);
 
@@ -123,8 +123,8 @@ export const isNetworkFailure = (error: unknown): boolean =>
   error instanceof Error && error.message === NETWORK_FAILURE;
 
 /**
- * Sends a request and reads the whole response. Without a response, throws an error with the message
- * `NETWORK_FAILURE`, or `SessionEnded` if the user has logged out.
+ * Sends a request and reads the whole response. If the user logs out meanwhile, throws `SessionEnded`. If
+ * there is no complete response, throws an error with the message `NETWORK_FAILURE`.
  */
 export async function send<Data>(
   url: string,
@@ -143,9 +143,10 @@ export async function send<Data>(
     const {status, ok} = response;
     const contentType = response.headers.get('Content-Type');
     const text = await response.text();
-    // On Android, the text of an aborted request is cut off, but its promise still resolves. A web page
-    // instead of JSON comes from a hotel's Wi-Fi login or a wrong address in the settings. The content type
-    // alone proves nothing: many servers send it with an empty body.
+    // On Android, reading the text of an aborted request doesn't fail, but returns only a part of the text. A
+    // web page instead of JSON comes from the login page of a Wi-Fi network, or from a wrong URL in the
+    // settings. The content type isn't enough to detect a page, because many servers also send it with an
+    // empty body.
     const isPage = ok && contentType?.startsWith('text/html') && /^\s*</.test(text);
     if (controller.signal.aborted || isPage) {
       throw new Error('The response is incomplete or not from the back end');

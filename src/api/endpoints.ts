@@ -12,11 +12,11 @@ function encodeSegment(value: string | number): string {
 
 export const makeUrl = (path: string): string => `${settings.backEndAddress}${path}`;
 
-/** The URL of one item: `makeUrlId('cards', id)` returns `…/cards/<id>`. */
+/** Returns the URL of one item: `makeUrlId('cards', 7)` returns `…/cards/7`. */
 export const makeUrlId = (path: string, id: string | number): string =>
   makeUrl(`${path}/${encodeSegment(id)}`);
 
-/** A URL with ids inside the path: urlOf`loans/${loanId}/plan`. */
+/** Returns a URL with ids inside the path: urlOf`loans/${loanId}/plan`. */
 export const urlOf = (fragments: TemplateStringsArray, ...ids: (string | number)[]): string =>
   makeUrl(String.raw({raw: fragments}, ...ids.map(encodeSegment)));
 

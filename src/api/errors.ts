@@ -2,7 +2,7 @@ import type {ApiResponse} from '#/api/response';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 
-/** The JSON body of a refusal. */
+/** The JSON body with which the back end rejects a request. */
 export interface ErrorDetails {
   message?: string | null;
   [member: string]: unknown;
@@ -28,7 +28,9 @@ export class ApiError extends Error {
   getMessage = (): string => this.getServerMessage() ?? translate(this.fallbackKey);
 }
 
-/** Creates a class of errors for requests that the back end has refused. They contain the response's body. */
+/**
+ * Creates an error class for requests that the back end has rejected. Its errors contain the response's body.
+ */
 const createRefusalClass = (message: string, fallbackKey?: TranslationKey) =>
   class extends ApiError {
     constructor(response?: ApiResponse, details?: ErrorDetails) {
@@ -36,7 +38,7 @@ const createRefusalClass = (message: string, fallbackKey?: TranslationKey) =>
     }
   };
 
-/** Creates a class of errors without a response body, for requests that may succeed later. */
+/** Creates an error class for failures after which a retry may succeed, such as a timeout. */
 const createFailureClass = (message: string, fallbackKey: TranslationKey) =>
   class extends ApiError {
     constructor(response?: ApiResponse) {
@@ -61,12 +63,12 @@ export class NoResponseError extends createFailureClass(
   'ui_network_error',
 ) {}
 export class GenericError extends createRefusalClass('Unknown API error') {}
-/** Sent by the gateway while the back end is overloaded or under maintenance. */
+/** Thrown if a gateway responds because the back end is overloaded or under maintenance. */
 export class UnavailableError extends GenericError {
   readonly canRetry = true;
   getMessage = (): string => translate('service_unavailable');
 }
-/** A response that can't be parsed or lacks required members, or a bug in the app. */
+/** Thrown if a response can't be parsed or lacks required members. Also stands for bugs in the app. */
 export class UnexpectedError extends createFailureClass('Unexpected error', 'generic_error') {}
 export class FraudError extends createRefusalClass('Fraud error') {}
 
@@ -75,14 +77,14 @@ const LoanRejectionReason = {
   TXN_MODEL_BLOCKING_ACTION_REQUIRED: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED',
 } as const;
 
-/** Whether the user can still get the loan after entering a code or waiting. */
+/** Whether the user can still get a rejected loan by entering a code or waiting. */
 export const isBlockingActionRequired = ({details}: ApiError): boolean =>
   details?.loanRejectionReason === LoanRejectionReason.TXN_MODEL_BLOCKING_ACTION_REQUIRED;
 
 export class LoanRejectionError extends createRefusalClass('Loan rejection error') {
   /**
-   * If the user first has to enter a code or wait, the text says that a step is missing. The screen for that
-   * step only opens if the user is still on the screen where they requested the loan.
+   * If the user first has to enter a code or wait, the message says that a step is missing. The screen for
+   * that step opens only if the user is still on the loan's screen.
    */
   getMessage = (): string =>
     this.getServerMessage() ??
@@ -147,25 +149,28 @@ export class SignupBlockedError extends ApiError {
   }
 }
 
-/** Whether the back end has refused the request, so that it would refuse a retry too. */
+/** Whether the back end has rejected the request, so that a retry is pointless. */
 export const isRefusal = (error: unknown): error is ApiError =>
   error instanceof ApiError && !error.canRetry;
 
-/** The back end itself sends JSON or an empty body. HTML comes from a gateway in front of it. */
+/**
+ * Whether the response comes from the back end itself, which sends JSON or an empty body. A gateway in front
+ * of it sends HTML.
+ */
 const isWrittenByBackEnd = ({text}: ApiResponse): boolean => /^\s*(\{|$)/.test(text);
 
 /**
- * Whether the back end may have processed a failed request. After a timeout or a gateway's error it may have.
- * Only a refusal by the back end itself rules that out.
+ * Whether the back end may have processed a failed request. This is false only if the back end itself has
+ * rejected the request.
  */
 export const isOutcomeUnknown = ({canRetry, response}: ApiError): boolean =>
   canRetry || (response !== undefined && !isWrittenByBackEnd(response));
 
-/** Statuses about the user or the timing. They don't say whether the requested item exists. */
-const UNRELATED_TO_ITEM = [401, 403, 408, 409, 429];
+/** Statuses that are about the user or the timing, so they don't say whether the requested item exists. */
+const STATUSES_UNRELATED_TO_ITEM = [401, 403, 408, 409, 429];
 
 /** Whether the back end has responded that the requested item doesn't exist. */
 export const isNotFound = (error: unknown): boolean =>
   error instanceof ApiError &&
   !isOutcomeUnknown(error) &&
-  !UNRELATED_TO_ITEM.includes(error.response?.status ?? 0);
+  !STATUSES_UNRELATED_TO_ITEM.includes(error.response?.status ?? 0);

@@ -10,7 +10,7 @@ import {accountLimitExceededError, forceUpgrade, fraud} from '#/api/gateActions'
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
-/** Creates a gate for the refusals with this status, and with this flag in their body. */
+/** Creates a gate that opens after responses with this status and with the member `flag` in their body. */
 const createGate = <Refusal extends ApiError>(
   status: number,
   flag: string,
@@ -28,8 +28,8 @@ const createGate = <Refusal extends ApiError>(
 });
 
 /**
- * Refusals that block the whole app. Each has a gate, a full screen that explains it, so no other error
- * message is shown. The first match wins.
+ * The gates for responses that block the whole app. A gate explains the problem, so the app shows no alert.
+ * If several gates match a response, the first one opens.
  */
 const gates = {
   FORCE_UPGRADE: createGate(400, 'shouldForceUpgrade', ForceUpgradeError, forceUpgrade),
@@ -46,7 +46,9 @@ export type BackEndGate = keyof typeof gates;
 
 export const backEndGates = Object.keys(gates) as BackEndGate[];
 
-/** Opens the gate for a refusal and returns its error. Returns undefined if there is no gate for it. */
+/**
+ * Opens the gate that matches a failed response and returns the error. Returns undefined if no gate matches.
+ */
 export function openGate(response: ApiResponse, details?: ErrorDetails): ApiError | undefined {
   return (
     details &&

@@ -22,8 +22,8 @@ import {openGate} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
-/** The errors for a 403, by the flag in its body. The first match wins. */
-const FORBIDDEN = [
+/** The errors for responses with the status 403, by a member of the body. The first match is thrown. */
+const FORBIDDEN_ERRORS = [
   ['signupBlocked', SignupBlockedError],
   ['loanRejectionReason', LoanRejectionError],
   ['identityStatus', IdentityNotVerified],
@@ -33,7 +33,7 @@ const FORBIDDEN = [
   ['isAccountRecoveryIDVProcessing', AccountRecoveryIDVProcessingError],
 ] as const;
 
-/** Doesn't log the URL, because that contains a CURP during an account recovery. */
+/** Parses the body of a failed response. Doesn't log the URL, because it may contain the user's CURP. */
 function readErrorDetails(response: ApiResponse, request: string): ErrorDetails | undefined {
   if (!response.text) {
     return undefined;
@@ -47,9 +47,9 @@ function readErrorDetails(response: ApiResponse, request: string): ErrorDetails 
 }
 
 /**
- * Throws the error that matches a failed response. If the error has a gate screen, opens that and returns the
- * error instead. Also returns the error of a 403 without a JSON body. A rejected token only ends the session
- * if the app still uses that token.
+ * Throws the error that matches a failed response. Two kinds of errors are returned instead: those that open
+ * a gate, and a 403 without a JSON body. A 401 only ends the session if the app still uses the rejected
+ * token.
  */
 export function handleError(
   response: ApiResponse,
@@ -77,7 +77,7 @@ export function handleError(
       if (!details) {
         return new GenericError(response);
       }
-      const refusal = FORBIDDEN.find(([flag]) => details[flag]);
+      const refusal = FORBIDDEN_ERRORS.find(([flag]) => details[flag]);
       throw refusal ? new refusal[1](response, details) : new AccountLocked(response, details);
     }
     case 409:

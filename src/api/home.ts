@@ -35,8 +35,8 @@ export const getInStoreAppSectionsStructure = () =>
   );
 
 /**
- * Uses the long timeout by default, because the sections load in parallel and share the bandwidth of a
- * slow connection.
+ * Fetches a section of the home screen. The timeout is long by default, because all sections load at the same
+ * time and share a slow connection.
  */
 export const getAppSection = (
   number: AppSectionNumber,

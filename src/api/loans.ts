@@ -42,7 +42,10 @@ export async function createDirectLoan(request: DirectLoanRequest) {
   return {...response, defaults: {...loanOffer, responseText: response.text}};
 }
 
-/** Sends back the loan as the back end has described it, with a card if the plan requires one. */
+/**
+ * Confirms a cash loan. Sends the loan exactly as the back end has described it, and a debit card if the plan
+ * requires one.
+ */
 export const confirmDirectLoan = ({responseText}: CashLoan, cardUuid?: string) =>
   TavuApiClient.put<LoanConfirmation>(
     DIRECT_LOAN,

@@ -60,6 +60,6 @@ export const getInAppPaymentOptions = (request: InAppPaymentOptionsRequest) =>
 export const createInAppBnplLoan = (request: InAppLoanRequest) =>
   withDefaults<InAppLoan>(loanOffer, shortTimeout.post(CREATE_MARKETPLACE_LOAN, request));
 
-/** No screen uses this request yet, because completing the cart confirms its loan. */
+/** No screen uses this request, because placing the order also confirms its loan. */
 export const confirmInAppBnplLoan = (request: object) =>
   TavuApiClient.put(CREATE_MARKETPLACE_LOAN, request);

@@ -4,12 +4,12 @@ import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {createStore} from '#/testing/store';
 import {MarketplaceApiClient} from './marketplaceClient';
 
-interface Sent {
+interface SentRequest {
   path: string;
   token?: string;
 }
 
-let sent: Sent[];
+let sent: SentRequest[];
 let statuses: number[];
 let store: ReturnType<typeof createStore>;
 
@@ -46,7 +46,7 @@ const signIn = (accessToken: string) =>
 const tokenRequest = (token: string) => ({path: 'auth/tavu/token', token});
 const cartRequest = (userToken: string) => ({path: 'carts/1', token: `Bearer shop ${userToken}`});
 
-test('the first request and one with an expired token get a new token', async () => {
+test('the marketplace client fetches a token before the first request and after a 401', async () => {
   const {retrieve} = MarketplaceApiClient.carts;
   await retrieve('1');
   await retrieve('1');
@@ -58,7 +58,7 @@ test('the first request and one with an expired token get a new token', async ()
   expect(sent).toEqual([cartRequest('ana'), tokenRequest('ana'), cartRequest('ana')]);
 });
 
-test('after a logout, the next user gets a token of their own', async () => {
+test('after a logout, the marketplace client fetches a new token for the next user', async () => {
   await MarketplaceApiClient.carts.retrieve('1');
   store.dispatch(logOutRequestCompleted());
   signIn('iker');
@@ -67,7 +67,7 @@ test('after a logout, the next user gets a token of their own', async () => {
   expect(sent).toEqual([tokenRequest('iker'), cartRequest('iker')]);
 });
 
-test('the outcome of an order is unknown after a 503, but not after a 409', async () => {
+test('the outcome of an order is unknown after a 503 but known after a 409', async () => {
   jest.useFakeTimers();
   const fail = async (...responses: number[]) => {
     statuses = responses;
@@ -82,7 +82,7 @@ test('the outcome of an order is unknown after a 503, but not after a 409', asyn
 test.each([
   ['a request for the cart', MarketplaceApiClient.carts.retrieve, 15_000],
   ['an order', MarketplaceApiClient.carts.complete, 60_000],
-])('the retries of %s stay within its timeout', async (_, sendRequest, timeoutMs) => {
+])('%s fails after its timeout despite the retries', async (_, sendRequest, timeoutMs) => {
   jest.useFakeTimers();
   const fetchOnce = global.fetch;
   global.fetch = (async (url: string, request: RequestInit) => {
@@ -100,7 +100,7 @@ test.each([
   expect(onFailure).toHaveBeenCalledWith(expect.any(NoResponseError));
 });
 
-test('a request is not retried after a logout', async () => {
+test('a failed request is not retried after a logout', async () => {
   jest.useFakeTimers();
   statuses = [503, 200];
   const request = MarketplaceApiClient.carts.complete('1').catch(error => error);

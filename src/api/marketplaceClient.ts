@@ -18,13 +18,16 @@ import {wait} from '#/theme/wait';
 
 const MAX_RETRIES = 3;
 const RETRY_DELAY_MS = 400;
-/** Longer than for other requests: after a timeout, the app has to check whether the order was placed. */
+/**
+ * The timeout for placing an order. It is long because after a timeout, the app has to check whether the
+ * order exists.
+ */
 const ORDER_TIMEOUT_MS = 60_000;
 const JSON_HEADERS = {Accept: 'application/json', 'Content-Type': 'application/json'};
 
 let accessToken: string | null = null;
 
-/** Exchanges the user's access token for one of the marketplace. */
+/** Exchanges the user's access token for a marketplace token. */
 async function tavuAuth(tavuToken: string): Promise<void> {
   accessToken = null;
   const exchange = {
@@ -51,7 +54,10 @@ function parseRecord(text: string): Record<string, unknown> {
 
 const getTavuToken = () => storeReference.getState().auth.accessToken;
 
-/** All attempts have the same idempotency key, so the marketplace processes the request only once. */
+/**
+ * Sends a request and retries it after failures. The retries have the same idempotency key, so the
+ * marketplace processes the request only once.
+ */
 async function sendWithRetries<Data>(url: string, request: RequestInit, timeoutMs: number) {
   const tavuToken = getTavuToken();
   const end = Date.now() + timeoutMs;
@@ -86,11 +92,11 @@ async function exchangeToken() {
 }
 
 /**
- * Returns the error of a refused request. `refusalKey` is the key of the text for the user, because the
- * marketplace's own messages are for developers.
+ * Returns the error for a rejected request. `refusalKey` is the translation key of the message for the user,
+ * because the marketplace's own messages are for developers.
  */
 function toError(response: ApiResponse, refusalKey?: TranslationKey): ApiError {
-  // A 401 says nothing about the product or the order, so the user gets the general message.
+  // A 401 says nothing about the product or the order, so the user sees a general message.
   const key = response.status === 401 ? undefined : refusalKey;
   return new ApiError('The marketplace refused', false, response, undefined, key);
 }
@@ -124,7 +130,7 @@ async function request<Data = unknown>(
   if (!response.ok) {
     throw toError(response, refusalKey);
   }
-  // Unlike the main back end, the marketplace adds the character set to the content type.
+  // Set the content type that the app expects. The marketplace adds a character set to it.
   return {...response, contentType: response.text ? 'application/json' : null};
 }
 

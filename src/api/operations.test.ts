@@ -29,8 +29,8 @@ const cashLoan = {loanInfo: {...loanInfo, notes: []}, responseText: JSON.stringi
 const orderFor = (name: string) => () =>
   orderPhysicalCardWithPinBlock({address: {street: 'Roma'}, name, pin: '1234'});
 
-/** The request as "METHOD path", and its body. */
-function sentRequest() {
+/** Returns the sent request as "METHOD path", and its body. */
+function readSentRequest() {
   const [url, {method, body}] = fetchMock.mock.calls[0];
   return {request: `${method} ${url.replace(makeUrl(''), '')}`, body: body && JSON.parse(body)};
 }
@@ -46,9 +46,9 @@ test.each<[string, () => Promise<unknown>]>([
     () => getBillPaymentOptions('bill', {currencyCode: 'MXN', amountE5: 1250000}, 2),
   ],
   ['GET recovery/curp/A%2FB%3F/exists', () => getCurpExistsForAccountRecoveryV2('A/B?')],
-])('sends %s', async (request, call) => {
+])('the request %s is sent without a body', async (request, call) => {
   await call();
-  expect(sentRequest()).toEqual({request, body: undefined});
+  expect(readSentRequest()).toEqual({request, body: undefined});
 });
 
 test.each<[string, () => Promise<unknown>, object]>([
@@ -83,12 +83,12 @@ test.each<[string, () => Promise<unknown>, object]>([
     () => activatePhysicalCard('4000 0000 0000 0002'),
     {cardNumber: '4000000000000002'},
   ],
-])('sends %s', async (request, call, body) => {
+])('the request %s is sent with its body', async (request, call, body) => {
   await call();
-  expect(sentRequest()).toEqual({request, body});
+  expect(readSentRequest()).toEqual({request, body});
 });
 
-test('a checkout sends null for missing purchase details, and leaves out undefined members', async () => {
+test('the request for a checkout contains null members but no undefined ones', async () => {
   const order = {
     reference: 'order',
     totalAmount: {currencyCode: 'MXN', amount: '19990'},

@@ -62,7 +62,7 @@ export const getPastPayment = (paymentKey: string) =>
     shortTimeout.get(makeUrlId('loan/past-payment', paymentKey), undefined, 'GET_PAST_PAYMENT'),
   );
 
-/** A page of the list of all transactions, which no screen shows yet. */
+/** Fetches a page of all purchases and payments. No screen uses this request yet. */
 export const getTransactionPage = (cursor?: string | null) =>
   withDefaults(
     transactionPage,

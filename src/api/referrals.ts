@@ -40,7 +40,7 @@ export const createUserReferral = (referredPhoneNumber: PhoneNumber) =>
 export const remindReferral = (referredPhoneNumber: PhoneNumber) =>
   TavuApiClient.post(REMIND_REFERRALS, {referredPhoneNumber}, 'REMIND_REFERRAL');
 
-/** The sandbox's address book, for browsers, which have none of their own. */
+/** Fetches a made-up address book from the sandbox, because browsers have none. */
 export const getSandboxAddressBook = () =>
   TavuApiClient.get<AddressBookEntry[]>(SANDBOX_ADDRESS_BOOK);
 

@@ -19,7 +19,7 @@ function signIn(accessToken: string) {
   return store;
 }
 
-test('a response that arrives after the logout changes nothing', async () => {
+test('a response that arrives after the logout is not stored', async () => {
   const store = signIn('of Ana');
   backEnd.responses.inbox = {body: {notifications: [news]}, delayMs: 10};
   store.dispatch(getInboxResponse());
@@ -31,7 +31,7 @@ test('a response that arrives after the logout changes nothing', async () => {
   expect([errorMessage, isAwaitingNetworkRequest, notifications]).toEqual([null, false, []]);
 });
 
-test("a request without a response at logout doesn't block the next user's request", async () => {
+test('a request that is in flight at the logout does not delay the next user', async () => {
   const store = signIn('of Ana');
   backEnd.responses['app-rating/prompt'] = {delayMs: 60_000};
   store.dispatch(hideAppRating('news'));
@@ -42,7 +42,7 @@ test("a request without a response at logout doesn't block the next user's reque
   expect(backEnd.countRequestsTo('app-rating/prompt')).toBe(2);
 });
 
-test('a response that arrives after the token was replaced is stored', async () => {
+test('a response is stored even if the access token was replaced meanwhile', async () => {
   const store = signIn('for signing up');
   backEnd.responses.inbox = {body: {notifications: [news]}, delayMs: 10};
   store.dispatch(getInboxResponse());
@@ -51,14 +51,14 @@ test('a response that arrives after the token was replaced is stored', async () 
   expect(store.getState().inbox.notifications).toEqual([news]);
 });
 
-// After a damaged or empty response, the user sees an error and can retry. Null items are dropped silently.
+// After a damaged or empty response, the user sees an error and can retry. Null items of a list are dropped.
 test.each([
   [{text: '{"notifications": [{"uu'}, []],
   [{text: 'null'}, []],
   [{}, []],
   [{body: {}}, []],
   [{body: {notifications: [null, news]}}, [news]],
-])('after the response %j the inbox shows %j', async (response, shown) => {
+])('after the response %j, the inbox contains the notifications %j', async (response, shown) => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = signIn('of Ana');
   backEnd.responses.inbox = response;

@@ -39,7 +39,8 @@ function parseBody<Data>(text: string): Data {
 
 /**
  * Sends a request and returns the parsed body, or undefined if the content type is not exactly
- * "application/json". Throws for every failed request, also if a gate screen shows the error.
+ * "application/json". Throws an error for every failed request, even if a gate already explains it to the
+ * user.
  */
 export async function doTavuApiRequest<Data>(
   request: () => Promise<ApiResponse<Data>>,
@@ -59,8 +60,8 @@ export async function doTavuApiRequest<Data>(
 /**
  * Sends a request from a saga: `const response = yield* apiSaga(loginWithPinCode, pin)`.
  *
- * If the user logs out first, the calling saga is cancelled, and only its `finally` blocks still run. So
- * call this only in workers, never in the saga that starts them.
+ * If the user logs out before the response arrives, the calling saga is cancelled. So never call this
+ * directly in a saga that watches for actions, because it would stop watching.
  */
 export function* apiSaga<Values extends unknown[], Data>(
   operation: (...values: Values) => Promise<ApiResponse<Data>>,
@@ -96,7 +97,7 @@ export function* storeResponse<Data>(
   yield* put(createAction(yield* requireResponse(operation)));
 }
 
-/** Reports a failure to the developers, unless it is an `ApiError`. The user is shown nothing. */
+/** Reports an error to the developers, unless it is an `ApiError`. Shows nothing to the user. */
 export function reportUnlessApiError(error: unknown) {
   if (!(error instanceof ApiError)) {
     reportError(error);
@@ -109,10 +110,13 @@ export function toApiError(error: unknown): ApiError {
   return error instanceof ApiError ? error : new UnexpectedError();
 }
 
-/** The text to show the user for any failure. */
+/** Returns the message with which the app explains an error to the user. */
 export const getErrorMessage = (error: unknown): string => toApiError(error).getMessage();
 
-/** Why a fetch has failed. After a refusal a retry is pointless, so `canRetry` is false. */
+/**
+ * Why a request has failed. `canRetry` is false if the back end has rejected it, because a retry is
+ * pointless.
+ */
 export interface Failure {
   message: string;
   canRetry: boolean;
@@ -123,7 +127,7 @@ export function readFailure(error: unknown): Failure {
   return {message: failure.getMessage(), canRetry: isOutcomeUnknown(failure)};
 }
 
-/** Runs `work`. If that fails, calls `onError` and then shows or reports the error. */
+/** Runs `work`. If it throws an error, calls `onError` and then `handleApiError`. */
 export function* executeSaga(
   work: () => Generator,
   onError?: (error: unknown) => Generator,
@@ -139,8 +143,8 @@ export function* executeSaga(
 }
 
 /**
- * Shows an `ApiError` in an alert, unless a gate screen shows it, and reports any other error. `about`
- * names the failed action, for users who have left its screen.
+ * Shows an `ApiError` in an alert, unless a gate already explains it. Reports any other error. `about`
+ * becomes the alert's title and names the failed action, for users who have left its screen.
  */
 export function handleApiError(error: unknown, about?: string) {
   if (error instanceof ApiError) {

@@ -8,8 +8,8 @@ export interface ApiResponse<Data = unknown> {
   text: string;
   /** The error of a failed request, if `handleError` has returned it instead of throwing it. */
   refusal?: ApiError;
-  /** Default values for members that the body lacks. */
+  /** The default values for members that are missing in the body. */
   defaults?: unknown;
-  /** A phantom member, never set, from which the compiler infers the type of the body. */
+  /** This member is never set. It only lets TypeScript infer the type of the body. */
   data?: Data;
 }

@@ -108,24 +108,25 @@ import type {
 import type {VipPlusConfirmation} from '#/api/types/vipPlus';
 import {type AppTheme, loadingAppTheme} from '#/theme/theme';
 
-/*
- * Defaults for the members that screens read without checking them. Those that a record makes no sense
- * without, such as the costs of an offer, are `required`: without them, the record counts as missing.
+/**
+ * Default values for the members that screens use without checking them. Members without which a record is
+ * useless, such as the costs of a loan offer, are `required`. If one is missing, the whole record counts as
+ * missing.
  */
 
-const shown: Defaults<DisplayValue> = {displayValue: ''};
-const text: Defaults<LabelledText> = {label: '', value: ''};
-const pair: Defaults<LabelValuePair> = {label: '', value: shown};
+const displayValue: Defaults<DisplayValue> = {displayValue: ''};
+const labelledText: Defaults<LabelledText> = {label: '', value: ''};
+const labelValuePair: Defaults<LabelValuePair> = {label: '', value: displayValue};
 const money: Defaults<Money> = {amountE5: required()};
-const amount: Defaults<DisplayableAmount> = {amount: required(money), display: shown};
-/** An amount that the user can choose. Without a text to display, it counts as missing. */
+const amount: Defaults<DisplayableAmount> = {amount: required(money), display: displayValue};
+/** An amount that the user can choose. It counts as missing if it has no text to display. */
 const amountToChoose: Defaults<DisplayableAmount> = {
   ...amount,
   display: required({displayValue: required()}),
 };
 const action: Defaults<ServerAction> = {type: ''};
 
-// Sign-in and signup
+// Defaults for responses about the sign-in and the signup
 
 export const authResponse: Defaults<AuthResponse> = {token: required(), authAction: required()};
 export const curpRecoveryResponse: Defaults<CurpRecoveryResponse> = {
@@ -140,7 +141,7 @@ export const phoneRecoveryStart: Defaults<PhoneRecoveryStart> = {phone: required
 export const onfidoApplicant: Defaults<OnfidoApplicant> = {sdk_token: required()};
 export const socureKey: Defaults<SocureKey> = {sdkKey: required()};
 
-// The user, and what the whole app needs
+// Defaults for responses about the user's account and the whole app
 
 export const profile: Defaults<ProfileInfo> = {phoneNumber: required()};
 export const pinChangeResponse: Defaults<PinChangeResponse> = {pinHash: required()};
@@ -179,22 +180,34 @@ export const bootstrapPayload: Defaults<BootstrapPayload> = {
   postMarketplaceSignupPath: optional({}),
   unassignedRefundsWarning: optional({
     unassignedRefundContainers: optional([
-      {amount: shown, unassignedRefundLoans: [{loanDetails: required({amount: shown})}]},
+      {
+        amount: displayValue,
+        unassignedRefundLoans: [{loanDetails: required({amount: displayValue})}],
+      },
     ]),
   }),
   vipPlusContainer: optional({benefitsContainer: optional({benefits: []})}),
-  vipPlusDetails: optional({status: text, startDate: text, expiryDate: text}),
+  vipPlusDetails: optional({
+    status: labelledText,
+    startDate: labelledText,
+    expiryDate: labelledText,
+  }),
 };
 
 const creditBreakdown: Defaults<CreditBreakdown> = {
-  summary: {limit: shown, utilization: shown, available: shown, usagePercentage: 0},
+  summary: {
+    limit: displayValue,
+    utilization: displayValue,
+    available: displayValue,
+    usagePercentage: 0,
+  },
 };
 
 export const accountDetails: Defaults<AccountDetails> = {
   creditContainer: optional({
-    creditAvailable: pair,
-    creditUsed: pair,
-    totalCredit: pair,
+    creditAvailable: labelValuePair,
+    creditUsed: labelValuePair,
+    totalCredit: labelValuePair,
     breakdown: {total: creditBreakdown, directLoan: creditBreakdown},
   }),
   creditIncreaseContainers: [{progressDetails: required({}), ctaProperties: required({})}],
@@ -211,8 +224,10 @@ export const appThemeResponse: Defaults<AppThemeResponse> = {theme: required(the
 
 export const statusDetails: Defaults<StatusDetails> = {
   quest: optional({
-    taskContainers: [{breakdown: {title: '', breakdown: [{date: text, value: text}]}}],
-    benefitsContainer: optional({benefits: [text]}),
+    taskContainers: [
+      {breakdown: {title: '', breakdown: [{date: labelledText, value: labelledText}]}},
+    ],
+    benefitsContainer: optional({benefits: [labelledText]}),
   }),
   vip: optional({benefits: [], maintenanceConditionsContainer: optional({conditions: []})}),
 };
@@ -224,7 +239,7 @@ export const creditPotentialDetails: Defaults<CreditPotentialDetails> = {
   potential: optional({graphValues: required([])}),
 };
 
-// Products
+// Defaults for responses about products and the marketplace
 
 const discount: Defaults<Discount> = {rule: required({value: 0})};
 export const product: Defaults<Product> = {
@@ -287,15 +302,15 @@ export const shippingOptions: Defaults<{shipping_options: {id: string}[]}> = {
 export const placedOrder: Defaults<{data: {display_id?: number}}> = {data: required({})};
 
 export const merchantDetails: Defaults<MerchantDetails> = {
-  existingLoanBlock: optional({loanDetails: pair}),
+  existingLoanBlock: optional({loanDetails: labelValuePair}),
   blockEntryContainer: optional({action}),
   promotionBanners: optional([promotion]),
-  purchasingPower: optional(pair),
+  purchasingPower: optional(labelValuePair),
 };
 
-// Loans and payments
+// Defaults for responses about loans and payments
 
-/** Without its costs an offer counts as missing, so that no user accepts it without seeing them. */
+/** A loan offer without costs counts as missing, so that no user accepts it without seeing them. */
 const loan: Defaults<LoanTerms> = {breakdown: required([{}]), schedule: required([]), notes: []};
 
 export const loanOffer: Defaults<CreateLoanResponse> = {loanInfo: required(loan)};
@@ -320,7 +335,7 @@ export const directLoanOptions: Defaults<DirectLoanOptions> = {
 export const preAuthCard: Defaults<PreAuthCard> = {key: required()};
 export const virtualCard: Defaults<VirtualCard> = {cardNumber: required(), validDate: '', cvv2: ''};
 
-const lateFees: Defaults<LateFeeContainer> = {lateFeeCheckpoints: [{amount: shown}]};
+const lateFees: Defaults<LateFeeContainer> = {lateFeeCheckpoints: [{amount: displayValue}]};
 
 export const loanList: Defaults<LoanList> = {upcomingLoans: required([{originationDate: ''}])};
 
@@ -328,18 +343,18 @@ export const loanContract: Defaults<LoanContractUrl> = {url: required()};
 
 export const loanDetails: Defaults<LoanDetails> = {
   overview: required({
-    amount: pair,
-    feesAndTaxes: pair,
-    balance: pair,
+    amount: labelValuePair,
+    feesAndTaxes: labelValuePair,
+    balance: labelValuePair,
     cardDetails: optional({lastFour: '', brand: ''}),
     virtualCardDetails: optional(virtualCard),
     refinancedLoans: optional(loanList),
   }),
-  paymentSchedule: {payments: [{date: text, amountDue: pair}]},
+  paymentSchedule: {payments: [{date: labelledText, amountDue: labelValuePair}]},
   lateFeeContainer: optional(lateFees),
 };
 
-const paymentRow: Defaults<PaymentRow> = {amountValue: shown};
+const paymentRow: Defaults<PaymentRow> = {amountValue: displayValue};
 
 export const upcomingPayments: Defaults<UpcomingPayments> = {
   payments: required([paymentRow]),
@@ -351,7 +366,7 @@ export const pastPayments: Defaults<PastPayments> = {pastPayments: required([pay
 export const paymentCard: Defaults<PaymentCard> = {uuid: required(), brand: '', lastFourDigits: ''};
 
 export const paymentHeader: Defaults<PaymentHeader> = {
-  header: optional({amountValue: shown, amountValueDisplayable: {amount: {}}, action}),
+  header: optional({amountValue: displayValue, amountValueDisplayable: {amount: {}}, action}),
   notice: optional({action, amountValueDisplayable: optional({amount: required({})})}),
   totalDue: required({amount: {}}),
   totalOverdue: optional({amount: required({})}),
@@ -360,36 +375,36 @@ export const paymentHeader: Defaults<PaymentHeader> = {
   validPaymentOptions: [],
 };
 
-const paymentOverview: Defaults<PaymentOverview> = {amountValue: shown};
+const paymentOverview: Defaults<PaymentOverview> = {amountValue: displayValue};
 
 export const paymentDetails: Defaults<PaymentDetails> = {
   overview: optional(paymentOverview),
   header: optional(paymentOverview),
   section: required({
-    payments: [{amount: shown, onPress: action}],
-    refunds: optional([{amount: shown}]),
+    payments: [{amount: displayValue, onPress: action}],
+    refunds: optional([{amount: displayValue}]),
   }),
 };
 
 export const cardPayment: Defaults<ThreeDSecureDetails> = {paymentIntentClientSecret: required()};
 
 export const transactionPage: Defaults<TransactionPage> = {
-  transactions: required([{amount: shown}]),
+  transactions: required([{amount: displayValue}]),
   hasNext: required(),
 };
 
 export const statementDue: Defaults<UseEverywhereStatement> = {
-  currentStatement: optional({amountDue: required(shown)}),
-  pastStatement: optional({amountDue: required(shown)}),
+  currentStatement: optional({amountDue: required(displayValue)}),
+  pastStatement: optional({amountDue: required(displayValue)}),
 };
 
 export const lateFeeProtectionDetails: Defaults<LateFeeProtectionDetails> = {
-  lateFeesAvoidedContainer: required({feesAvoided: {display: shown}}),
+  lateFeesAvoidedContainer: required({feesAvoided: {display: displayValue}}),
   optOutAlert: required({}),
   selectedCard: optional({brand: '', lastFourDigits: ''}),
 };
 
-// Bills
+// Defaults for responses about bills
 
 const bill: Defaults<Bill> = {
   balance: optional(amount),
@@ -408,7 +423,7 @@ export const billPayReminders: Defaults<BillPayReminders> = {
 };
 
 export const billsToPay: Defaults<BillsToPay> = {
-  billsToPay: required([{formattedAmount: shown, bill, billerProductToRemind: reminder}]),
+  billsToPay: required([{formattedAmount: displayValue, bill, billerProductToRemind: reminder}]),
 };
 
 export const availableBillers: Defaults<AvailableBillers> = {
@@ -424,7 +439,7 @@ export const billPaymentOptions: Defaults<BillPaymentOptions> = {
   }),
 };
 
-// The card
+// Defaults for responses about the app's own card
 
 const card: Defaults<UseEverywhereCard> = {
   cardNumber: {mask: '', value: ''},
@@ -439,21 +454,21 @@ export const useEverywhereDetails: Defaults<UseEverywhereDetails> = {
   physicalCard: optional(card),
   cardShippingInfoContainer: optional({
     action,
-    estimatedDeliveryDate: text,
+    estimatedDeliveryDate: labelledText,
     statusDescription: {value: ''},
     address: {label: '', value: {}},
   }),
-  balance: required(pair),
-  processing: pair,
-  creditAvailable: pair,
-  amountDue: pair,
+  balance: required(labelValuePair),
+  processing: labelValuePair,
+  creditAvailable: labelValuePair,
+  amountDue: labelValuePair,
   positiveBalanceContainer: optional({
-    amount: required({value: {display: shown}}),
+    amount: required({value: {display: displayValue}}),
     cta: required({}),
   }),
 };
 
-const datedTransactions: Defaults<DatedTransactions> = {transactions: [{amount: shown}]};
+const datedTransactions: Defaults<DatedTransactions> = {transactions: [{amount: displayValue}]};
 
 export const transactionsOverview: Defaults<TransactionsOverview> = {
   pendingTransactions: [datedTransactions],
@@ -466,20 +481,20 @@ export const allTransactions: Defaults<AllTransactions> = {
 
 export const cardTransactionDetails: Defaults<CardTransactionDetails> = {
   merchantDetails: optional({}),
-  amount: required(shown),
+  amount: required(displayValue),
   status: required({label: ''}),
   breakdown: optional({
-    originalAmount: required(text),
-    appliedDiscount: required(text),
-    finalAmount: required(text),
+    originalAmount: required(labelledText),
+    appliedDiscount: required(labelledText),
+    finalAmount: required(labelledText),
   }),
 };
 
 const statement: Defaults<StatementSummary> = {
   onPress: action,
   cycleDates: {start: '', end: ''},
-  topLeftContainer: text,
-  bottomLeftContainer: text,
+  topLeftContainer: labelledText,
+  bottomLeftContainer: labelledText,
   batchFinancingDetails: optional({originalDue: required({}), batchFinancedDue: required({})}),
 };
 
@@ -492,16 +507,16 @@ export const recentStatements: Defaults<RecentStatements> = {
 
 export const statementDetails: Defaults<StatementDetails> = {
   transactions: required([datedTransactions]),
-  balance: required(pair),
-  startingBalance: optional(pair),
-  paymentsAndCredits: optional(pair),
-  newCharges: optional(pair),
-  fees: optional(pair),
+  balance: required(labelValuePair),
+  startingBalance: optional(labelValuePair),
+  paymentsAndCredits: optional(labelValuePair),
+  newCharges: optional(labelValuePair),
+  fees: optional(labelValuePair),
 };
 
 export const statementDetailsV2: Defaults<StatementDetailsV2> = {
-  overview: required({balance: pair}),
-  dueDate: required({payments: {amountDue: pair, date: text}}),
+  overview: required({balance: labelValuePair}),
+  dueDate: required({payments: {amountDue: labelValuePair, date: labelledText}}),
   lateFeeContainer: optional(lateFees),
 };
 
@@ -510,11 +525,11 @@ export const batchFinancingOffer: Defaults<BatchFinancingOffer> = {
 };
 
 export const batchLoanConfirmation: Defaults<ConfirmBatchLoanResponse> = {
-  amountDetails: text,
-  dueDateDetails: text,
+  amountDetails: labelledText,
+  dueDateDetails: labelledText,
 };
 
-// Referrals
+// Defaults for responses about referrals
 
 export const referralInvitation: Defaults<ReferralInvitation> = {message: ''};
 

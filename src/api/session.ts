@@ -19,7 +19,7 @@ const LOGOUT_TIMEOUT_MS = 10_000;
 export const createMobileVerification = (phoneNumber: PhoneNumber, smsOnly: boolean) =>
   TavuApiClient.post(SEND_MOBILE_VERIFICATION, {phoneNumber, smsOnly}, 'CODE_SEND_REQUEST');
 
-/** Parses the response as JSON, whatever its content type is. */
+/** Checks the code that the user was sent. Parses the response as JSON, whatever its content type is. */
 export async function confirmMobileVerification(
   phoneNumber: PhoneNumber,
   code: string,
@@ -35,8 +35,8 @@ export const loginWithPinCode = (pin: string) =>
   TavuApiClient.post<LoginResponse>(LOGIN, {pin}, 'LOGIN_PIN_REQUEST');
 
 /**
- * Revokes the token of a user who has already logged out in the app, so a 4xx response needs no
- * handling. Returns false if the request has to be retried.
+ * Revokes the access token of a user who has already logged out in the app. Returns false if the back end
+ * failed, so that the request has to be retried.
  */
 export async function logout(accessToken: string): Promise<boolean> {
   const headers = {...TavuApiClient.getHeaders(false), Authorization: `Bearer ${accessToken}`};

@@ -26,7 +26,7 @@ export const getSignupFlowType = () =>
 export const createDeviceChallenge = () =>
   withDefaults(deviceChallenge, shortTimeout.post(CREATE_DEVICE_CHALLENGE));
 
-/** Succeeds if the back end accepts the device. */
+/** Sends the result of the device check. Fails if the back end rejects the device. */
 export const verifyDevice = (request: DeviceVerificationRequest) =>
   shortTimeout.post(VERIFY_DEVICE, request);
 

@@ -67,7 +67,7 @@ export const orderPhysicalCardWithPinBlock = ({address, name, pin}: PhysicalCard
 
 export const changePhysicalCardPin = (pin: string) => TavuApiClient.put(UE_CHANGE_PIN, {pin});
 
-/** `cardNumber` may contain spaces. */
+/** Activates a physical card. `cardNumber` may contain spaces. */
 export const activatePhysicalCard = (cardNumber: string) =>
   TavuApiClient.put(
     UE_PHYSICAL_ACTIVATE,
@@ -75,7 +75,7 @@ export const activatePhysicalCard = (cardNumber: string) =>
     'ACTIVATE_PHYSICAL_CARD_REQUEST',
   );
 
-/** Reports that the phone's wallet has accepted the card. */
+/** Reports to the back end that the phone's wallet has accepted the card. */
 export const updatePushProvisioningPayload = (cardKey: string, tokenId: string) =>
   TavuApiClient.post(urlOf`provision/${cardKey}/response`, {
     wasSuccess: true,
@@ -86,7 +86,9 @@ export const updatePushProvisioningPayload = (cardKey: string, tokenId: string) 
 export const getTransactionsOverview = () =>
   withDefaults(transactionsOverview, shortTimeout.get(UE_TRANSACTIONS_OVERVIEW));
 
-/** All purchases with the card. No screen shows them yet, because the card's tab has an overview. */
+/**
+ * Fetches all purchases with the card. No screen uses this request, because the card's tab shows an overview.
+ */
 export const getAllTransactions = () =>
   withDefaults(allTransactions, shortTimeout.get(UE_ALL_TRANSACTIONS));
 

@@ -8,7 +8,7 @@ export interface CreditBreakdown {
     limit: DisplayValue;
     utilization: DisplayValue;
     available: DisplayValue;
-    /** From 0 to 1. */
+    /** The used share of the limit, from 0 to 1. */
     usagePercentage: number;
   };
 }
@@ -17,19 +17,19 @@ export interface CreditContainer {
   creditAvailable: LabelValuePair;
   creditUsed: LabelValuePair;
   totalCredit: LabelValuePair;
-  /** From 0 to 1. */
+  /** The used share of the credit limit, from 0 to 1. */
   usagePercentage: number;
   breakdown: {total: CreditBreakdown; directLoan: CreditBreakdown};
 }
 
-/** Something to do that raises the credit limit. */
+/** A task that raises the user's credit limit. */
 export interface CreditIncreaseContainer {
   title: string;
-  /** From 0 to 1. */
+  /** How much of the task is done, from 0 to 1. */
   progress: number;
   progressDetails: {over: number; under: number};
   ctaProperties: {
-    /** The type of a server action. */
+    /** The `type` of the `ServerAction` that the button runs. */
     actionType: string;
     label: string;
     disabled: boolean;
@@ -46,7 +46,7 @@ export interface StreakStep {
   dateString: string;
 }
 
-/** How many times in a row the user has paid on time. */
+/** The number of payments in a row that the user has made on time, and the reward for them. */
 export interface StreakDetails {
   currentStreak: {label: string; value: number};
   milestoneStreak: {label: string; value: number};
@@ -83,7 +83,7 @@ export interface QuestTask {
   containerTitle: string;
   completed: number | string;
   threshold: number | string;
-  /** From 0 to 1. */
+  /** How much of the task is done, from 0 to 1. */
   progress: number;
   ctaLabel?: string | null;
   breakdown: {title: string; breakdown: QuestCheckpoint[]};

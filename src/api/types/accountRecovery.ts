@@ -5,13 +5,13 @@ export interface RecoveryStart {
 }
 
 export interface PhoneRecoveryRequest {
-  /** In upper case. */
+  /** The user's CURP, in upper case. */
   curp: string;
   pin: string;
 }
 
 export interface PhoneRecoveryStart {
-  /** The account's current number. */
+  /** The account's current phone number. */
   phone: string;
 }
 

@@ -1,4 +1,4 @@
-/** An address in Mexico. Parts that a look-up doesn't return are missing. */
+/** An address in Mexico. Any part of it may be missing. */
 export interface AddressMX {
   /** Missing until the back end has stored the address. */
   uuid?: string;
@@ -19,7 +19,10 @@ export interface AddressMX {
   placeId?: string;
 }
 
-/** "HOME" is the address given at signup. The app only adds and changes "DELIVERY" ones. */
+/**
+ * An address and its use. "HOME" is the address given at signup. The app only adds and changes "DELIVERY"
+ * addresses.
+ */
 export interface AddressWithRole {
   address: AddressMX;
   role: 'HOME' | 'DELIVERY';

@@ -10,12 +10,12 @@ export type BadgeType =
   | 'PROMO_DISCOUNT_PRINCIPAL_PERCENTAGE'
   | 'MARKETPLACE_ZERO_APR';
 
-/** The app has its own look for some types. All other badges are drawn with the members below. */
+/** A small label. The app has its own design for some types, and draws all others with the given colours. */
 export interface BadgeV2 {
   type: string;
   text: string;
   textColor?: string | null;
   backgroundColor?: string | null;
-  /** If present, the badge shows its icon. */
+  /** If present, the badge shows a sparkle icon. */
   icon?: unknown;
 }

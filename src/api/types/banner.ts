@@ -1,4 +1,4 @@
-/** A React Native text style from the back end, which overrides the app's. */
+/** A React Native text style from the back end, which overrides the app's own style. */
 export type ServerTextStyle = Record<string, string | number>;
 
 interface StyledLabel {
@@ -23,6 +23,6 @@ export interface ServerNotice {
 }
 
 export interface ServerBanner extends ServerNotice {
-  /** "INFO" for information, any other value for a warning. */
+  /** "INFO" for information. All other values mean a warning. */
   bannerType?: string;
 }

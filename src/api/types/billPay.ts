@@ -6,7 +6,7 @@ import type {DisplayableAmount, DisplayValue, Money} from '#/api/types/money';
 import type {ThreeDSecureDetails} from '#/api/types/payments';
 
 export interface BillRequest {
-  /** A new uuid for each request. */
+  /** Identifies the request. The app generates a new uuid for each one. */
   uuid: string;
   productUuid: string;
   accountId: string;
@@ -37,7 +37,7 @@ export interface BillPaymentOption extends PaymentOption {
 
 export interface BillPaymentOptions {
   paymentOptions: BillPaymentOption[];
-  /** Present if the user first chooses between paying now and later. */
+  /** Present if the user first chooses between paying now and paying later. */
   paymentTypeSelectionContainer?: {
     payLaterContainer: {title: string; subtitle: string};
     payNowContainer: {title: string; subtitle: string; badges?: BadgeV2[] | null};
@@ -82,7 +82,7 @@ export interface BillPayReminderRequest {
   billerProductUuid: string;
   accountId: string;
   accountIdType: BillerInputType;
-  /** The loan that has just paid a bill, if there is one. */
+  /** The loan with which the user has just paid a bill. Null if the user adds the reminder without paying. */
   billPayFlowLoanUuid: string | null;
 }
 

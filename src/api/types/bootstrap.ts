@@ -78,7 +78,7 @@ export interface BootstrapPayload {
     banner?: ServerBanner | null;
   } | null;
   webSignup?: boolean;
-  /** Where to continue a purchase that was started before signing up. */
+  /** The screen on which the user can continue a purchase that was started before the signup. */
   postMarketplaceSignupPath?: {navigateTo?: {productHandle?: string; screen?: string}} | null;
   vipPlusDetails?: VipPlusDetails | null;
   vipPlusContainer?: VipPlusContainer | null;

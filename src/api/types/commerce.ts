@@ -34,7 +34,7 @@ export interface CommerceFulfillment {
 export interface CommerceOrder {
   created_at: string;
   items?: {title?: string; thumbnail?: string | null}[] | null;
-  /** The part of the order that each shop ships. */
+  /** The parts of the order, one for each shop that ships something. */
   children?:
     | {
         id: string;

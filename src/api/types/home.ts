@@ -5,7 +5,7 @@ import type {ServerAction} from '#/api/types/serverAction';
 
 export type ItemType = 'PRODUCT' | 'CATEGORY';
 
-/** The name of a section. There is no "23". */
+/** Identifies a section of the home screen. */
 export type AppSectionNumber =
   | '1'
   | '2'
@@ -35,7 +35,7 @@ export type AppSectionNumber =
 export type SectionDataSource =
   'PRIORITY_CATEGORIES' | 'SUGGESTED' | 'RECENTLY_VISITED' | 'MARKETPLACE';
 
-/** How a section is drawn. */
+/** The layout of a section. */
 export type CardMainSectionType =
   | 'CAROUSEL'
   | 'SNAP_CAROUSEL'
@@ -50,7 +50,7 @@ export type CardMainSectionType =
 
 export type CategoryProductDisplayType = 'ROW' | 'CARD';
 
-/** A section without its content, which is fetched later. */
+/** A section without its items, which the app fetches later. */
 export interface AppSectionStructure {
   number: AppSectionNumber;
   productType: ItemType;
@@ -59,14 +59,14 @@ export interface AppSectionStructure {
   numberPlaceholderItems: number;
 }
 
-/** The sections of a view, in the order in which they are shown. */
+/** The sections of the home screen, from top to bottom. */
 export interface AppSectionsStructureResponse {
   sectionsStructure: AppSectionStructure[];
 }
 
 export interface Icon {
   imageUrl: string;
-  /** Misspelt by the back end. */
+  /** The back end misspells this name. */
   backgoundImageUrl?: string | null;
   backgroundColorHex?: string | null;
   backgroundAlpha?: number | null;
@@ -76,24 +76,27 @@ export interface Icon {
 
 export type BillerInputType = 'PHONE_NUMBER' | 'ACCOUNT_NUMBER' | 'BAR_CODE';
 
-/** One way to identify the account at the biller. */
+/** A way to identify the user's account at a biller, such as a phone number or a barcode. */
 export interface BillerInput {
   type: BillerInputType;
-  /** "9" stands for a digit, "X" for any character. Everything after "?" is optional. */
+  /**
+   * The format of the account number. "9" stands for a digit, "X" for any character. Everything after "?" is
+   * optional.
+   */
   mask: string;
-  /** "ALPHANUMERIC" takes letters too, any other value only digits. */
+  /** "ALPHANUMERIC" if the account number can contain letters. With all other values, it has only digits. */
   keyboardType: string;
 }
 
 export interface Discount {
   rule: {
     type: 'fixed' | 'percentage' | 'free_shipping';
-    /** Cents for "fixed", a percentage of the price for "percentage". */
+    /** An amount in cents if `type` is "fixed", a percentage of the price if it is "percentage". */
     value: number;
   };
 }
 
-/** Prices are plain numbers of pesos. */
+/** All prices are in pesos. */
 export interface PriceProperties {
   price: number;
   formattedPrice?: string | null;
@@ -104,12 +107,12 @@ export interface PriceProperties {
 }
 
 interface PageScript {
-  /** Matches the URLs of the pages on which the script runs. */
+  /** A regular expression for the URLs of the pages on which the script runs. */
   urlRegex: string;
   injectedJS: string;
 }
 
-/** The scripts that read the order from a merchant's pages and fill the card in. */
+/** The scripts that read the order from a merchant's pages and fill in the one-time card. */
 export interface MobileInjectionParameters extends Partial<PageScript> {
   webviewDataScrapingParameters?: {
     orderParsingDetails?: PageScript | null;
@@ -124,13 +127,13 @@ export interface Product {
   subtitle?: string | null;
   description?: string | null;
   icon?: Icon | null;
-  /** In a section of categories the icons are sent separately, under this key. */
+  /** The key of the icon in `CategoriesResponse`, for products in a section of categories. */
   iconUuid?: string | null;
-  /** The merchant's page. A biller has none. */
+  /** The URL of the merchant's website or of the item's page. Billers have none. */
   url?: string | null;
   deepLinkUrl?: string | null;
   bannerUrl?: string | null;
-  /** Whether the user can't use the product yet, because they have no credit. */
+  /** Whether the user can't use the product yet because they have no credit. */
   disabled?: boolean;
 
   isMarketplace?: boolean;
@@ -173,7 +176,7 @@ export interface CategoryAlias {
   categoryUuid: string;
 }
 
-/** A card that leads to several categories. */
+/** A card that opens a list of further categories. */
 export interface Menu {
   type: 'MENU';
   uuid: string;
@@ -184,7 +187,7 @@ export interface Menu {
   bannerUrl?: string | null;
 }
 
-/** The keys of `categories`, `products` and `icons` are uuids. */
+/** Categories and their products. The keys of `categories`, `products` and `icons` are uuids. */
 export interface CategoriesResponse {
   categories: Record<string, Category>;
   products: Record<string, Product>;
@@ -209,7 +212,7 @@ export interface AppSectionResponse {
   sectionType?: SectionDataSource | null;
   badge?: BadgeType | null;
   secondarySection?: SecondarySection | null;
-  /** The route that the see-all button opens in place of the secondary section. */
+  /** The route that the see-all button opens instead of `secondarySection`. */
   secondarySectionScreenName?: string | null;
   embeddedSecondarySection?: CardMainSectionType | null;
   categoryProductDisplayType?: CategoryProductDisplayType | null;
@@ -223,7 +226,7 @@ export interface InboxNotification {
   action?: ServerAction | null;
   secondaryAction?: ServerAction | null;
   invertedColorScheme?: boolean;
-  /** Misspelt by the back end. */
+  /** The back end misspells this name. */
   ctaInvertedColoScheme?: boolean;
 }
 
@@ -236,22 +239,22 @@ export type SearchType = 'ALL' | 'MERCHANT' | 'BILLER' | 'MARKETPLACE';
 export interface SearchRequest {
   searchString: string;
   searchTypes: SearchType[];
-  /** 0 for the first page. */
+  /** The number of the page. The first page is 0. */
   pageNumber: number;
   queryParams?: string;
   itemsPerPage?: number;
-  /** A member and a direction: "name:asc". */
+  /** The member to sort by and the direction, such as "name:asc". */
   sortBy?: string;
 }
 
 export interface SearchHit {
-  /** "Marketplace" for an item of the marketplace, any other value for a merchant or a biller. */
+  /** "Marketplace" for an item of the marketplace. All other values mean a merchant or a biller. */
   type: string;
   name: string;
   productGroupUuid: string;
   icon?: Icon | null;
   productUrl?: string | null;
-  /** In pesos. */
+  /** The price in pesos. */
   price?: number | null;
   tags?: string[] | null;
   badgeTypes?: BadgeType[] | null;

@@ -6,7 +6,7 @@ export interface SocureKey {
   sdkKey: string;
 }
 
-/** The result of a verification. */
+/** The result of an identity verification. */
 export type IdentityVerificationStatus =
   | 'REJECTED'
   | 'EXPIRED'
@@ -16,6 +16,6 @@ export type IdentityVerificationStatus =
   | 'FRAUD_REVIEW';
 
 export interface UserVerificationStatus {
-  /** Missing, or any other value, while the verification is pending. */
+  /** While the verification is pending, this is missing or has a value that isn't listed here. */
   verificationStatus?: IdentityVerificationStatus | null;
 }

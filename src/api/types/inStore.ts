@@ -6,7 +6,7 @@ import type {CheckoutLoanRequest, LoanInfo, PaymentOption} from '#/api/types/loa
 import type {LabelledText, LabelValuePair, Money} from '#/api/types/money';
 import type {ServerAction} from '#/api/types/serverAction';
 
-/** An earlier purchase that must be finished or cancelled first. */
+/** An unfinished purchase that the user has to finish or cancel before starting another one. */
 export interface ExistingLoanBlock {
   title: string;
   description: string;
@@ -17,7 +17,7 @@ export interface ExistingLoanBlock {
 }
 
 export interface MerchantDetails {
-  /** The merchant only sells in its own app. */
+  /** Whether the merchant sells only in its own app. */
   appOnly: boolean;
   deepLinkUrl?: string | null;
   existingLoanBlock?: ExistingLoanBlock | null;
@@ -31,7 +31,7 @@ export interface MerchantDetails {
   createCardFastFollow?: string | null;
 }
 
-/** The order as a script has read it from a merchant's page, with the page's own texts. */
+/** An order that a script has read from a merchant's page. The app hasn't checked its values. */
 export interface ScrapedOrderDetails {
   items?: {name?: string; price?: string | number; quantity?: string | number}[] | null;
   address?: string;
@@ -47,9 +47,9 @@ export interface PurchaseDetails {
 
 export interface CheckoutRequest {
   order: {
-    /** A new uuid for each request. */
+    /** Identifies the order. The app generates a new uuid for each request. */
     reference: string;
-    /** In cents and as a string, unlike all other amounts. */
+    /** `amount` is in cents and a string, unlike in all other requests. */
     totalAmount: {currencyCode: string; amount: string};
     purchaseDetails: PurchaseDetails | null;
   };
@@ -64,7 +64,7 @@ export interface Checkout {
 
 export interface OrderPaymentOptions {
   isApproved: boolean;
-  /** Missing if the order isn't approved. */
+  /** Missing if `isApproved` is false. */
   paymentOptions?: PaymentOption[] | null;
 }
 
@@ -77,14 +77,14 @@ export interface BnplLoan {
   orderUuid: string;
 }
 
-/** The address that belongs to a card. Any line may be missing. */
+/** The billing address of a card. Any line may be missing. */
 export interface CardAddress {
   line1?: string | null;
   line2?: string | null;
   line3?: string | null;
 }
 
-/** A card for a single purchase. The app shows its texts unchanged. */
+/** A one-time card. The app shows its texts unchanged. */
 export interface VirtualCard {
   cardNumber: string;
   validDate: string;
@@ -103,5 +103,5 @@ export interface PreAuthCard {
   isTokenized: boolean;
 }
 
-/** The app passes this on to the phone's wallet unchanged. */
+/** The data with which the phone's wallet adds a card. The app passes it on unchanged. */
 export type PushProvisioningData = Record<string, unknown>;

@@ -9,14 +9,14 @@ export interface PaymentOption {
   tabInstallmentLabel: string;
   badgesV2?: BadgeV2[] | null;
   badgeType?: BadgeType | null;
-  /** 0 if everything is paid at once. */
+  /** The number of instalments. 0 means that everything is paid at once. */
   installments: number;
   /** If this or `isAutopayRequired` is true, the user needs a debit card to confirm the loan. */
   isUpfrontPaymentRequired: boolean;
   isAutopayRequired: boolean;
 }
 
-/** A part of a loan's costs. */
+/** A line in the list of a loan's costs. */
 export interface BreakdownLine {
   label: string;
   value: string;
@@ -26,7 +26,7 @@ export interface BreakdownLine {
   bluePillText?: string | null;
 }
 
-/** A future payment. */
+/** A payment in the schedule of a loan. */
 export interface ScheduledPayment {
   labelTitle?: string | null;
   label: string;
@@ -48,7 +48,7 @@ export interface LoanTerms {
 /** A loan that the user hasn't confirmed yet. */
 export interface LoanInfo extends LoanTerms {
   loanUuid: string;
-  /** The payload is the address of the contract. */
+  /** `payload` is the URL of the contract. */
   viewContractAction?: {label: string; payload: string} | null;
 }
 
@@ -56,7 +56,7 @@ export interface CreateLoanResponse {
   loanInfo: LoanInfo;
 }
 
-/** The loans that finance several purchases at once. */
+/** An offer to pay several purchases in instalments. */
 export interface BatchLoanInfo extends LoanTerms {
   contractsDetails?: {title: string; subtitle: string; action?: ServerAction | null}[];
 }
@@ -65,7 +65,7 @@ export interface ConfirmationReference {
   reference: string;
 }
 
-/** The response to the confirmation of a cash loan, or of a loan for a bill. */
+/** The response after the user has confirmed a cash loan, or a loan for a bill. */
 export interface LoanConfirmation {
   isFirstLoan: boolean;
   confirmationMessage: string;
@@ -75,7 +75,7 @@ export interface LoanConfirmation {
   firstDueDate: string;
 }
 
-/** The request for a loan that pays for an order, or for purchases with the card. */
+/** The request for a loan that pays for an order, or for purchases with the app's own card. */
 export interface CheckoutLoanRequest {
   checkoutToken: string;
   repaymentOptionUuid: string;
@@ -83,6 +83,6 @@ export interface CheckoutLoanRequest {
 
 export interface LoanConfirmationRequest {
   loanUuid: string;
-  /** Only if the plan requires a debit card. */
+  /** The debit card for the payments. Missing if the plan requires none. */
   cardUuid?: string;
 }

@@ -16,7 +16,7 @@ import type {
 export interface LoanSummary {
   loanUuid: string;
   productName: string;
-  /** Only for a loan that paid for an order in the marketplace. */
+  /** Present if the loan paid for an order in the marketplace. */
   marketplaceCartId?: string | null;
   originationDate: string;
   reference?: string | null;
@@ -38,7 +38,7 @@ export interface LoanOverview {
   title: string;
   dateValue: string;
   appProductIcon?: AppProductIcon | null;
-  /** "ACTIVE", "PAID" or "PAUSED"; any other text is shown unchanged. */
+  /** "ACTIVE", "PAID" or "PAUSED". The app shows any other text unchanged. */
   loanStatus: string;
   isOverdue: boolean;
   isProcessing: boolean;
@@ -48,11 +48,11 @@ export interface LoanOverview {
   amount: LabelValuePair;
   feesAndTaxes: LabelValuePair;
   balance: LabelValuePair;
-  /** From 0 to 1. */
+  /** The repaid share of the loan, from 0 to 1. */
   repaymentPercentage: number;
   lateInterestBadge?: {title: string; subtitle: string} | null;
   marketplaceCartId?: string | null;
-  /** The card that repays the loan. */
+  /** The debit card that repays the loan. */
   cardDetails?: {uuid: string; lastFour: string; brand: string} | null;
   /** The one-time card that the purchase was made with. */
   virtualCardDetails?: VirtualCard | null;
@@ -102,14 +102,14 @@ export interface DirectLoanRequest {
 
 /** A cash loan that the user hasn't confirmed yet. */
 export interface CashLoan extends CreateLoanResponse {
-  /** The original JSON, which the confirmation sends back without the app's default values. */
+  /** The original JSON of the loan. The confirmation sends it back without the app's default values. */
   responseText: string;
 }
 
 export interface RefinancingPlanOptions {
   originalAmountDisplay?: string | null;
   discountAmountDisplay?: string | null;
-  /** A fraction: 0.25 is a quarter off. */
+  /** The discount as a fraction: 0.25 means 25% off. */
   discount?: number | null;
   paymentOptions?: PaymentOption[] | null;
 }

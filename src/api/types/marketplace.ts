@@ -6,7 +6,7 @@ import type {Money} from '#/api/types/money';
 export interface MarketplaceProduct {
   productGroupUuid: string;
   name: string;
-  /** In pesos. */
+  /** The price in pesos. */
   price: number;
   icon?: Icon | null;
   productUrl: string;
@@ -24,7 +24,7 @@ interface ProductPageRequest {
   itemsPerPage: number;
   maxPrice: number | null;
   minPrice: number | null;
-  /** A member and a direction: "rank:asc". */
+  /** The member to sort by and the direction, such as "rank:asc". */
   sortBy: string;
 }
 
@@ -50,7 +50,7 @@ export interface RecommendedProductsRequest extends ProductPageRequest {
 
 export type SectionType = 'SLIDE_CAROUSEL' | 'GRID';
 
-/** The request that returns the items of a section. */
+/** Determines the request with which the app fetches the items of a section. */
 export type SectionDataSource =
   | 'CATEGORIES'
   | 'COLLECTIONS'
@@ -61,7 +61,7 @@ export type SectionDataSource =
   | 'BEST_SELLER_PRODUCTS'
   | 'RECENTLY_VIEWED_PRODUCTS';
 
-/** Texts by language: "es", "en". */
+/** A text in several languages, by language code, such as "es" or "en". */
 export type LocalisedText = Partial<Record<string, string>>;
 
 export interface MarketplaceFilter {

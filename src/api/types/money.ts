@@ -2,18 +2,18 @@ import type {Money} from '#/localisation/money';
 
 export type {Money};
 
-/** A text that the back end has formatted for display. */
+/** A text that the app shows exactly as the back end has formatted it. */
 export interface DisplayValue {
   displayValue: string;
 }
 
-/** An amount that is shown and may be sent back. */
+/** An amount and its text for display. */
 export interface DisplayableAmount {
   amount: Money;
   display: DisplayValue;
 }
 
-/** An amount like `DisplayableAmount`, but with the text in the record itself. */
+/** An amount and its text for display. Unlike in `DisplayableAmount`, the text isn't nested. */
 export interface ShownAmount extends DisplayValue {
   amount: Money;
 }

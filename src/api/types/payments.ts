@@ -12,7 +12,7 @@ export interface PaymentRow {
   dateValue: string;
   amountTitle: string;
   amountValue: DisplayValue;
-  /** "MasterCard", "Visa", "SPEI", or "tavu" for the app's own card. */
+  /** How the user paid: "MasterCard", "Visa", "SPEI", or "tavu" for the app's own card. */
   paymentMethod?: string | null;
   overdue?: boolean;
   processing?: boolean;
@@ -37,7 +37,7 @@ export interface PastPayments {
 
 export interface PaymentCard {
   uuid: string;
-  /** "MasterCard" or "Visa", for example. */
+  /** The brand of the card, such as "MasterCard" or "Visa". */
   brand: string;
   lastFourDigits: string;
 }
@@ -46,7 +46,7 @@ export interface PaymentNotice {
   title: string;
   subtitle: string;
   action: ServerAction;
-  /** Opened by an information icon. */
+  /** The action of the notice's information icon. */
   secondaryAction?: ServerAction | null;
   footer?: string | null;
   dateValue?: string | null;
@@ -65,7 +65,7 @@ interface SuggestedPayment extends PaymentOverview {
   action: ServerAction;
 }
 
-/** The data for the screen that makes a payment. */
+/** The data for the screen on which the user makes a payment. */
 export interface PaymentHeader {
   header?: SuggestedPayment | null;
   notice?: PaymentNotice | null;
@@ -76,7 +76,7 @@ export interface PaymentHeader {
   validPaymentOptions: RepaymentMethod[];
 }
 
-/** A loan that a payment or a refund is used for. */
+/** A loan that a part of a payment or refund is used for. */
 export interface PaidLoan {
   /** The loan's uuid. */
   key: string;
@@ -86,11 +86,11 @@ export interface PaidLoan {
   appProductIcon?: AppProductIcon | null;
 }
 
-/** The loans that one payment is used for. */
+/** A payment and the loans that it is used for. */
 export interface PaymentDetails {
-  /** For an upcoming payment. */
+  /** Present for an upcoming payment. */
   overview?: PaymentOverview | null;
-  /** For a past payment. */
+  /** Present for a past payment. */
   header?: PaymentOverview | null;
   section: {
     title: string;
@@ -99,7 +99,7 @@ export interface PaymentDetails {
   };
 }
 
-/** Something that was bought or paid. */
+/** A purchase or a payment. */
 export interface Transaction {
   uuid: string;
   title: string;
@@ -107,11 +107,11 @@ export interface Transaction {
   amount: DisplayValue;
 }
 
-/** The latest transactions come first. */
+/** A page of transactions, the latest first. */
 export interface TransactionPage {
   transactions: Transaction[];
   hasNext: boolean;
-  /** The cursor for the request of the next page. */
+  /** The cursor with which the app requests the next page. */
   nextCursor?: string | null;
 }
 
@@ -120,7 +120,7 @@ export interface StatementDue {
   title: string;
   formattedDate: string;
   isOverdue: boolean;
-  /** Shown only if it is greater than zero. */
+  /** The amount due. The app only shows it if it is greater than zero. */
   amountDue: DisplayValue & {greaterThanZero: boolean};
 }
 

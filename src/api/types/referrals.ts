@@ -2,7 +2,7 @@ import type {ServerAction} from '#/api/types/serverAction';
 import type {PhoneNumber} from '#/api/types/session';
 
 export interface ReferralInvitation {
-  /** Whether the user should send the message in WhatsApp. */
+  /** Whether the app opens WhatsApp, so that the user can send the message. */
   shouldTriggerWhatsappMessage: boolean;
   message: string;
 }
@@ -52,23 +52,23 @@ export interface RewardCard {
   secondaryDescription?: string | null;
 }
 
-/** The next step of the invited user. */
+/** How far the invited user has come. */
 export type ReferredNextStep = 'SIGNUP' | 'VERIFICATION' | 'TXN' | 'REJECTED' | 'COMPLETED';
 
 export interface SentInvitation {
   name: string;
   statusText: string;
   nextStep: ReferredNextStep;
-  /** Missing or empty if no reminder can be sent. */
+  /** The invited user's phone number. Missing or empty if no reminder can be sent. */
   phoneNumber?: string | null;
-  /** "31/12/2024" */
+  /** The date of the referral, such as "31/12/2024". */
   referredOn?: string | null;
 }
 
 export interface CashRewardInfo {
-  /** Missing or empty while there is nothing to withdraw. */
+  /** The uuid of the reward that the user can withdraw. Missing or empty if there is none. */
   rewardUuid?: string | null;
-  /** In pesos. */
+  /** The amount that the user can withdraw, in pesos. */
   amount?: number | null;
   cardTitle: string;
   ctaLabel: string;

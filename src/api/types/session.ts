@@ -1,4 +1,4 @@
-/** The number in E.164 form: "+525512345678". */
+/** A phone number in E.164 form, such as "+525512345678". */
 export interface PhoneNumber {
   number: string;
   countryIso2: string;

@@ -33,11 +33,11 @@ export interface DeviceChallenge {
 export interface DeviceVerificationRequest {
   challenge: string;
   /**
-   * From Google's Play Integrity API. Its request hash is the SHA-256 of the challenge followed by the
-   * CURP, as 64 hexadecimal digits. The back end compares it when the CURP is validated.
+   * The token from Google's Play Integrity API. Its request hash is the SHA-256 of the challenge followed by
+   * the CURP, in hexadecimal. The back end compares the hash when it validates the CURP.
    */
   token?: string;
-  /** Why the phone has no token: "ERR_APP_INTEGRITY_PLAY_STORE_NOT_FOUND", for example. */
+  /** Why the phone has no token, such as "ERR_APP_INTEGRITY_PLAY_STORE_NOT_FOUND". */
   tokenError?: string;
 }
 

@@ -1,10 +1,10 @@
-/** A code to enter, or a waiting period, before the user can get another loan. */
+/** What the user has to do before getting another loan: enter a code, or wait. */
 export interface ActiveTransactionBlockingAction {
   uuid: string;
-  /** How the code is sent. Any other value means that no code is needed. */
+  /** How the back end sends the code. With any other value, no code is needed. */
   action?: 'EMAIL_OTP' | 'MOBILE_OTP' | null;
   cooldown?: number | null;
   cooldownStartAt?: string | null;
-  /** Above 0 while the user has to wait. */
+  /** The remaining waiting time. 0 if the user doesn't have to wait. */
   cooldownRemaining?: number | null;
 }

@@ -13,7 +13,7 @@ import type {ServerAction} from '#/api/types/serverAction';
 
 export interface UseEverywhereContractDetails {
   isAlreadySigned: boolean;
-  /** The address of a PDF. */
+  /** The URL of the contract, a PDF. */
   contractUrl: string;
 }
 
@@ -30,9 +30,9 @@ export interface UseEverywhereCard {
   cvv2: MaskedValue;
   name: string;
   isLocked: boolean;
-  /** Whether the back end knows that the card is in a phone's wallet. */
+  /** Whether the back end has registered the card as added to a phone's wallet. */
   isTokenized: boolean;
-  /** Only for a physical card. */
+  /** The PIN of a physical card. Virtual cards have none. */
   pin?: string | null;
   address?: CardAddress | null;
 }
@@ -54,7 +54,7 @@ export interface UseEverywhereDetails {
   virtualCard: UseEverywhereCard | null;
   physicalCard: UseEverywhereCard | null;
   canOrderPhysicalCard: boolean;
-  /** Only for a physical card that was ordered. */
+  /** The delivery of a physical card. Null if the user hasn't ordered one. */
   cardShippingInfoContainer: CardShippingInfo | null;
   balance: LabelValuePair;
   processing: LabelValuePair;
@@ -64,7 +64,7 @@ export interface UseEverywhereDetails {
 }
 
 export interface CardholderNames {
-  /** First name first. */
+  /** The names that can be printed on a card, such as "Ana Ramírez". */
   names: string[];
 }
 
@@ -102,7 +102,7 @@ export interface AllTransactions {
   transactions: DatedTransactions[];
 }
 
-/** Missing members are not shown. */
+/** The details of a purchase with the card. The screen leaves out missing members. */
 export interface CardTransactionDetails {
   merchantDetails?: {
     name?: {value: string} | null;
@@ -159,7 +159,7 @@ export interface DatedStatementRows {
 }
 
 export interface RecentStatements {
-  /** The type of a server action. */
+  /** The `type` of the `ServerAction` that the see-all button runs. */
   seeAll: {actionType: string};
   currentStatement: StatementSummary;
   pastStatement?: StatementSummary | null;
@@ -170,7 +170,7 @@ export interface StatementDetails {
   formattedCycleDates: string;
   transactions: DatedTransactions[];
   balance: LabelValuePair;
-  /** The value is the address of a PDF. */
+  /** `value` is the URL of the statement, a PDF. */
   pdfLink?: {value: string} | null;
   startingBalance?: LabelValuePair | null;
   paymentsAndCredits?: LabelValuePair | null;
@@ -195,7 +195,7 @@ export interface StatementDetailsV2 {
 export interface PaymentOptionsResponse {
   checkoutToken: string;
   paymentOptions: PaymentOption[];
-  /** In pesos. Only for a single purchase. */
+  /** The price of the purchase in pesos. Missing if the user finances several purchases. */
   orderAmount?: number;
 }
 

@@ -1,12 +1,12 @@
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LabelledText} from '#/api/types/money';
 
-/** The offer to subscribe. */
+/** The offer to subscribe to VIP Plus. */
 export interface VipPlusContainer {
   title: string;
   description: string;
   actionLabel: string;
-  /** The type of a server action. */
+  /** The `type` of the `ServerAction` that the button runs. */
   actionType: string;
   benefitsContainer?: {
     header: string;
@@ -19,7 +19,7 @@ export interface VipPlusContainer {
 export type VipPlusSubscriptionActions =
   'UPGRADE_TO_VIP' | 'CREATE_NEW_SUBSCRIPTION' | 'DISABLE_AUTO_RENEW' | 'ENABLE_AUTO_RENEW';
 
-/** The user's subscription. */
+/** The user's subscription to VIP Plus. */
 export interface VipPlusDetails {
   status: LabelledText;
   startDate: LabelledText;
@@ -29,7 +29,7 @@ export interface VipPlusDetails {
 }
 
 export interface VipPlusLoanRequest {
-  /** A new uuid for each request. */
+  /** Identifies the request. The app generates a new uuid for each one. */
   loanSessionUuid: string;
   deviceStateRequest: DeviceStateReport | null;
 }
