@@ -191,7 +191,7 @@ test.each([
   expect(appNavigator.opened).toEqual(opened);
   expect(store.getState().marketplace.isLoading).toBe(false);
   expect(store.getState().address.isLoading).toBe(false);
-  // The toast is hidden when the user leaves the screen, because it could cover a button elsewhere.
+  // The toast closes when the user leaves the screen, because it could cover a button on the next one.
   expect(hideToast).not.toHaveBeenCalled();
   appNavigator.goTo('MarketplaceProductPage');
   await settle();
@@ -229,7 +229,7 @@ test('a loan that arrives after the user has left the checkout is ignored', asyn
 
 const office = {uuid: 'office', addressedTo: 'Eva Luna', street: 'Quetzal', postalCode: '22010'};
 
-/** Confirms another address on the screen that the checkout has opened. */
+/** Confirms another shipping address on the screen that opens from the checkout. */
 async function changeAddress(store: ReturnType<typeof signIn>) {
   store.dispatch(setAddress(office));
   store.dispatch(confirmedAddress({addressType: AddressType.MARKETPLACE, isInCheckout: true}));
@@ -252,7 +252,8 @@ test('after a change of address, the loan is drafted for the new total', async (
   store.dispatch(actions.getCreateLoan(plan('c')));
   await settle();
   expect(requestsTo(LOAN)[0]?.body).toMatchObject({amount: {amountE5: 144850000}});
-  // The edited address has to be confirmed again, because the cart would be shipped to the old one.
+  // After an edit, the address has to be confirmed again. Otherwise, the cart would be shipped to the old
+  // address.
   store.dispatch(updateAddress({...office, street: 'Colibrí'}));
   expect(store.getState().marketplace.shippingAddress).toBeNull();
 });
@@ -354,7 +355,7 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   await buy();
   expect(readAlert()).toContain('It was made');
   expect(store.getState().marketplace.cartId).toBeNull();
-  // A press in the checkout, which is still open, doesn't order the cart again.
+  // The checkout is still open, but pressing its button doesn't order the cart again.
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(appNavigator.screenName).toBe('Repayment');

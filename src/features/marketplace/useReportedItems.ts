@@ -31,8 +31,8 @@ const report = (name: 'VIEW_ITEM_LIST' | 'SELECT_ITEM', list: ReportedList, item
 type Settings = Pick<ViewabilityConfig, 'itemVisiblePercentThreshold' | 'waitForInteraction'>;
 
 /**
- * Returns props for a list whose items open when they are pressed. Reports pressed products to analytics and,
- * if `shouldReportSeen` is true, also the items that come into view.
+ * Returns props for a list whose items open when they are pressed. Pressed products are reported to
+ * analytics. If `shouldReportSeen` is true, items that come into view are reported too.
  */
 export function useReportedItems(
   list: ReportedList,

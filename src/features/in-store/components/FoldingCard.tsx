@@ -13,7 +13,7 @@ type FoldingCardProps = {
   explanation?: string;
 };
 
-/** A card that can be expanded. The parent handles presses. */
+/** A card that shows an explanation when it is expanded. The parent component handles presses. */
 export function FoldingCard({icon, text, explanation}: FoldingCardProps) {
   return (
     <ElevatedContainer customStyles={styles.card}>

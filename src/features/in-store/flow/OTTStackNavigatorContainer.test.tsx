@@ -107,7 +107,7 @@ test('plans are only shown for the amount that they were requested for', async (
   fireEvent.change(field, {target: {value: '8'}});
   act(() => void navigateBack());
   await settle();
-  // An amount that was typed but not confirmed doesn't replace the total.
+  // An amount that was typed but not confirmed doesn't replace the order's amount.
   expect(store.getState().ott.orderAmount).toBe('50000');
   screen.getByRole('radio');
 
@@ -195,7 +195,7 @@ const listed = {
   virtualCardDetails: card,
 };
 
-/** Opens the merchant, and the confirmation of a loan for this amount. */
+/** Opens the screen to confirm a loan for this amount. */
 async function reachConfirmation(store: ReturnType<typeof createStore>, pesos: string) {
   store.dispatch(setMerchantUuid('shop'));
   store.dispatch(fetchInStoreLoans({merchantUuid: 'shop'}));

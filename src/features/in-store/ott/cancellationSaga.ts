@@ -18,8 +18,8 @@ import {finishInBackground} from './purchaseSteps';
 import {getFlowTitle, getOtt} from './selectors';
 
 /**
- * Unblocks a merchant whose earlier purchase is cancelled. If the user is waiting for that, opens the next
- * step of their new purchase.
+ * Unblocks a merchant after the earlier purchase there was cancelled. If the user is still on the
+ * cancellation screen, opens the next step of the new purchase.
  */
 function* continuePurchase(merchantUuid: string) {
   yield* put(actions.cancelledBlockingLoan());
@@ -39,8 +39,9 @@ function* continuePurchase(merchantUuid: string) {
 }
 
 /**
- * Cancellations of the purchase that blocks a merchant. Their `id` is the merchant's uuid, because the
- * request names no purchase. A delayed duplicate could cancel the next purchase, so they aren't idempotent.
+ * Cancellations of a purchase that blocks new ones at its merchant. Their `id` is the merchant's uuid,
+ * because the request doesn't name the purchase. Repeating the request could cancel a later purchase, so
+ * cancellations aren't idempotent.
  */
 const cancellations: OperationKind = {
   name: 'cancellation',
@@ -77,7 +78,7 @@ function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
   }
 }
 
-/** Cancels the earlier purchase that blocks this one, then continues. */
+/** Cancels the earlier purchase that blocks the new one, then opens the new purchase's next step. */
 function* cancelBlockingOTTLoan() {
   const {merchantDetails, merchantUuid} = yield* select(getOtt);
   const block = merchantDetails?.existingLoanBlock;

@@ -29,7 +29,7 @@ const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
 const refunds: OperationKind = {
   ...loans,
   name: 'refund',
-  // An assignment creates no loan, so there is none to report to analytics.
+  // Assigning a refund creates no loan, so there is no loan to report to analytics.
   report: undefined,
   *fetchStatus({id}) {
     return findRefund(yield* requireResponse(bootstrap), id) ? undefined : true;
@@ -70,13 +70,13 @@ function* assign(
         refundAmount: refund?.amount.displayValue ?? '',
         title: loan?.loanDetails.title ?? '',
       }),
-      // If there are more refunds, say so, because the banner for the next one looks the same.
+      // Mention the remaining refunds, because the banner for the next refund looks the same.
       text: hasMore ? translate('pending_refunds_more') : undefined,
     });
   }
 }
 
-/** Assigns refunds to the purchases that the user selects, which lowers their debt. */
+/** Assigns each refund to the purchase that the user selects. This lowers the debt for that purchase. */
 export function* refundSaga() {
   yield* all([
     takeLeading(actions.assignVirtualCardRefundToLoan, action =>

@@ -76,7 +76,7 @@ function signIn() {
   return store;
 }
 
-/** Opens the confirmation of a loan for $500.00. */
+/** Requests a loan for $500.00, which the user can then confirm. */
 async function reachConfirmation(chosen = plan('a')) {
   const store = signIn();
   offer('token', chosen);
@@ -187,7 +187,7 @@ test('confirming several times creates one loan and one card', async () => {
   expect(store.getState().ott).toMatchObject({
     virtualCard: card,
     existingCardAmount: '50000',
-    // The amount is cleared for the next purchase.
+    // The amount is empty again, ready for the next purchase.
     orderAmount: '',
     isAwaitingNetworkRequest: false,
   });
@@ -223,7 +223,7 @@ test("a pending confirmation doesn't block a purchase at the next merchant", asy
   expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '9000'});
 });
 
-/** Signs a loan for $500.00 whose card can't be created. */
+/** Signs a loan for $500.00, but the request for its card fails. */
 async function signWithoutCard() {
   const store = await reachConfirmation();
   backEnd.responses[CARD] = {status: 400, body: {message: 'Otra vez, por favor'}};
@@ -272,7 +272,7 @@ test('the next purchase can only start after the user has chosen to ignore a mis
   };
   await requestPlans();
   expect(backEnd.countRequestsTo(CHECKOUT)).toBe(1);
-  // The flow closes, because the merchant's screen below offers to get the card.
+  // The purchase flow closes, because the merchant's screen offers to get the missing card.
   expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
 
   store.dispatch(actions.ignoreMissingCard('loan'));
@@ -457,7 +457,7 @@ test.each([
     expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
     stop();
 
-    // An assigned refund stays hidden, even if the back end still lists it.
+    // The refund stays hidden once it is assigned, even if the back end still lists it.
     store.dispatch(gotBootstrapResponse(payload));
     expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
   },

@@ -17,7 +17,7 @@ test('a failed refetch keeps the old card', async () => {
   await settle();
   backEnd.responses[DETAILS] = {status: 500};
   store.dispatch(actions.getPreAuthCardDetails());
-  // No loading flag is set, so the button for the wallet stays enabled.
+  // The loading flag stays off, because it would disable the button for the wallet.
   expect(store.getState().preAuthCard.isLoading).toBe(false);
   await settle();
   expect(store.getState().preAuthCard.details).toEqual(details);

@@ -8,7 +8,7 @@ import type {ProductTotalBreakdown} from '../actions';
 
 type OrderSummaryProps = {
   breakdown: ProductTotalBreakdown;
-  /** The cart's amounts before the last change of the shipping address, if there was one. */
+  /** The cart's amounts before the user changed the shipping address. Null if they haven't changed it. */
   previous: ProductTotalBreakdown | null;
 };
 

@@ -17,7 +17,7 @@ type MarketplaceProductsListViewProps = Pick<
   isMarketplace: boolean;
 };
 
-/** Products as tiles in two columns. */
+/** Lists products as tiles in two columns. */
 export function MarketplaceProductsListView({
   products,
   onProductPress,

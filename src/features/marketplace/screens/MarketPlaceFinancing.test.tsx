@@ -93,7 +93,7 @@ test('an order is placed with the chosen plan, and reported', async () => {
   await press('radio', /4 payments/);
   const logEvent = jest.spyOn(analytics, 'logEvent');
   await press('button', ORDER);
-  // It is too late for another plan while the order is being placed.
+  // The user can't choose another plan while the order is being placed.
   await press('radio', /2 payments/);
   await settle(1500);
   expect(backEnd.countRequestsTo(LOAN)).toBe(1);

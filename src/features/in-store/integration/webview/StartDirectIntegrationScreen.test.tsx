@@ -107,7 +107,7 @@ const sendMessage = (message: unknown, sender = SHOP) =>
 const scripts = (): string[] => mockHandle.runScript.mock.calls.map(([script]) => script);
 
 /**
- * Runs all scripts on a page. Returns the messages that the page receives, and "total" whenever a script
+ * Runs all scripts on a page. Returns the messages that the page receives, with "total" for each script that
  * reads the total.
  */
 function runScriptsOn(address: string): string[] {
@@ -137,7 +137,7 @@ test("the user's identity is only sent to the back end's checkout page once it h
     await show(`https://pago.tavu.example/${page}`);
   }
   expect(runScriptsOn('https://pago.tavu.example')).toEqual([IDENTITY, IDENTITY]);
-  // Another site receives nothing, even if it has loaded before the script runs.
+  // If another site has loaded by the time the scripts run, it receives nothing.
   expect(runScriptsOn('https://thief.example')).toEqual([]);
 });
 
@@ -215,7 +215,7 @@ const card = {cardNumber: '5200 8282 8282 8210', validDate: '12/29', cvv2: '737'
 
 const readBasket = (name: string) => sendMessage({items: [{name, price: '590', quantity: '1'}]});
 
-/** Puts an item for $590.00 into the basket, and gets a card for it that is filled into the page. */
+/** Buys an item for $590.00 with a one-time card, which a script fills into the page. */
 async function buy(store: ReturnType<typeof createStore>, name: string, orderUuid: string) {
   await show(SHOP);
   await show(CHECKOUT);
@@ -269,7 +269,7 @@ test("a paid order isn't updated any more, and its card is hidden for the next o
   ] as const) {
     await buy(store, name, orderUuid);
     expect(isCardOffered()).toBe(true);
-    // The order may still change while the user is in the checkout.
+    // Change the order while the user is still in the checkout.
     await readBasket(`${name} in red`);
     await show(`${SHOP}/thanks?order=7`);
     expect(isCardOffered()).toBe(false);
@@ -293,7 +293,7 @@ test('the items of an abandoned checkout are not sent with the next order', asyn
   await show(SHOP);
   expect(store.getState().ott.scrapedOrderDetails).toBeNull();
 
-  // The next order may have the same total.
+  // Start another order with the same total.
   await show(CHECKOUT);
   await readBasket('Boots');
   await sendMessage({success: true, price: '$590.00'});
