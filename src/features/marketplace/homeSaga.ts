@@ -109,7 +109,7 @@ function* refreshRecentlyViewed() {
   }
 }
 
-const WEB_PURCHASE_PAUSE_MS = 1000;
+const WEB_PURCHASE_DELAY_MS = 1000;
 
 /**
  * Continues a purchase that the user started on the website. Waits until the home screen is open, so that the
@@ -118,7 +118,7 @@ const WEB_PURCHASE_PAUSE_MS = 1000;
 function* completeWebPurchase({
   payload: {productHandle, screen},
 }: ReturnType<typeof getCompleteWebMarketplacePurchase>) {
-  yield* delay(WEB_PURCHASE_PAUSE_MS);
+  yield* delay(WEB_PURCHASE_DELAY_MS);
   yield* untilInFront('Home');
   if (productHandle) {
     navigateByName('MarketplaceProductPage', {deepLinkParams: {handle: productHandle}});

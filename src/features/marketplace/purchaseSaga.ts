@@ -52,7 +52,7 @@ const {carts, shippingOptions} = MarketplaceApiClient;
 /**
  * Returns the current cart. If the cart was already ordered, opens the user's payments and returns undefined.
  */
-function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | undefined> {
+function* getCurrentCart(): SagaGenerator<{cartId: string; variantId: string} | undefined> {
   const {cartId, productDetails, variantId} = yield* select(getMarketplace);
   if (cartId) {
     return {cartId, variantId: variantId ?? cartId};
@@ -70,7 +70,7 @@ function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | und
  * unknown, informs the user and returns undefined.
  */
 function* getOpenCartId(): SagaGenerator<string | undefined> {
-  const purchase = yield* call(getPurchase);
+  const purchase = yield* call(getCurrentCart);
   return purchase && (yield* call(canStartOperation, orders, purchase.variantId))
     ? purchase.cartId
     : undefined;
@@ -318,7 +318,7 @@ function isAtAddress() {
  * checkout.
  */
 function* placeOrder(checkout: Screen) {
-  const purchase = yield* call(getPurchase);
+  const purchase = yield* call(getCurrentCart);
   if (!purchase) {
     return;
   }

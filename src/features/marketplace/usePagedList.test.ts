@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react';
 import {usePagedList} from './usePagedList';
 
-test('requests pages until one adds nothing, and starts again for a new query', () => {
+test('a list requests pages until a page adds no items, and starts again for a new query', () => {
   const request = jest.fn();
   const {result, rerender} = renderHook(
     ({length, isLoading}) => usePagedList<string>({length, isLoading, request}),

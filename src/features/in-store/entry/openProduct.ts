@@ -9,7 +9,7 @@ import {goToMerchantWebview} from './openMerchant';
 const hasOwnShop = ({isMarketplace, ott, url}: Product): boolean =>
   !isMarketplace && Boolean(ott || url);
 
-interface Opening {
+interface OpenProductOptions {
   /** The title of the screen for paying a bill. By default, the product's title. */
   title?: string;
   /** The page to open on the merchant's website. */
@@ -19,7 +19,7 @@ interface Opening {
 /** Opens the screen on which the user can buy a product or, if it is a bill, pay it. */
 export function* openProduct(
   product: Product,
-  {title, productUrl}: Opening = {},
+  {title, productUrl}: OpenProductOptions = {},
 ): SagaGenerator<void> {
   if (hasOwnShop(product)) {
     yield* call(goToMerchantWebview, product, productUrl);

@@ -57,15 +57,15 @@ const cancellations: OperationKind = {
   openText: 'loan_none_open_action',
 };
 
-const describe = ({merchantName}: ExistingLoanBlock) =>
+const describeCancellation = ({merchantName}: ExistingLoanBlock) =>
   translate('ott_cancellation', {merchantName});
 
-function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
+function* cancelPurchase(merchantUuid: string, block: ExistingLoanBlock) {
   if (yield* call(canStartOperation, cancellations, merchantUuid)) {
     const cancellation = {
       id: merchantUuid,
       subject: merchantUuid,
-      title: describe(block),
+      title: describeCancellation(block),
       amount: block.loanDetails?.value.displayValue,
     };
     const {hasSucceeded} = yield* runOperation(cancellations, cancellation, () =>
@@ -88,11 +88,11 @@ function* cancelBlockingOTTLoan() {
   }
   const options = {
     ...finishInBackground,
-    about: describe(block),
+    about: describeCancellation(block),
     setMessage: actions.setErrorMessage,
   };
   yield* put(actions.removeErrorMessage());
-  yield* carryOut(options, () => cancel(merchantUuid, block));
+  yield* carryOut(options, () => cancelPurchase(merchantUuid, block));
 }
 
 export function* cancellationSaga() {

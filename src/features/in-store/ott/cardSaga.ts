@@ -30,7 +30,7 @@ import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
 import {finishInBackground} from './purchaseSteps';
 import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
-import {getSignedPurchases, MADE_CARD} from './unusedCards';
+import {CREATED_CARD, getSignedPurchases} from './unusedCards';
 
 interface Purchase extends PendingOperation {
   card: VirtualCard;
@@ -72,7 +72,7 @@ function* storeCard({card, ...purchase}: Purchase) {
     const overview = {...loanDetails.overview, virtualCardDetails: card};
     yield* put(setLoanDetailsResponse({...loanDetails, overview}));
   }
-  yield* put(setPendingOperation({...purchase, kind: MADE_CARD, isAsking: false}));
+  yield* put(setPendingOperation({...purchase, kind: CREATED_CARD, isAsking: false}));
   yield* call(deleteOperation, {...purchase, kind: MISSING_CARD});
 }
 
@@ -149,7 +149,7 @@ export function* handleMissingCard(
 ) {
   const message = getErrorMessage(error);
   const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === subject;
-  if (!isBuying || kind === MADE_CARD) {
+  if (!isBuying || kind === CREATED_CARD) {
     showErrorToast({title: message});
   } else if (facts?.inStore) {
     showErrorToast({
@@ -216,7 +216,7 @@ const MAX_CARD_AGE_MS = 7 * 24 * 60 * 60_000;
 
 function* forgetOldCards() {
   for (const card of yield* select(getSignedPurchases)) {
-    if (card.kind === MADE_CARD && getTime() - card.askedAt > MAX_CARD_AGE_MS) {
+    if (card.kind === CREATED_CARD && getTime() - card.askedAt > MAX_CARD_AGE_MS) {
       yield* call(deleteOperation, card);
     }
   }

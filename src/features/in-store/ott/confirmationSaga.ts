@@ -95,7 +95,7 @@ function* getAndShowCard(purchase: PendingOperation) {
   }
 }
 
-function* buy(purchase: Purchase, inStore: boolean) {
+function* signAndGetCard(purchase: Purchase, inStore: boolean) {
   const title = yield* select(getShownMerchantName);
   const about = describeOperation({title, amount: toDollars(purchase.loanAmount)});
   try {
@@ -132,7 +132,7 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
     return;
   }
   yield* put(actions.removeErrorMessage());
-  yield* carryOut(finishInBackground, () => buy({...purchase, loanInfo}, inStore));
+  yield* carryOut(finishInBackground, () => signAndGetCard({...purchase, loanInfo}, inStore));
 }
 
 /** Ignores repeated confirmations while a loan is being signed, so that no second loan or card is created. */

@@ -27,7 +27,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, isFlowInFront, openOttFlow} from './ottFlow';
-import {runForPurchase} from './purchaseSteps';
+import {runPurchaseStep} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
@@ -90,7 +90,7 @@ const unlessCardIsMissing = (work: (inStore: boolean) => Generator) =>
   };
 
 function* getCheckoutToken(inStore: boolean) {
-  yield* call(runForPurchase, function* () {
+  yield* call(runPurchaseStep, function* () {
     yield* emitMerchantAnalyticEvent('GET_CHECKOUT_TOKEN');
     const response = yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}));
     if (response?.isApproved) {
@@ -147,7 +147,7 @@ function* draftLoan(inStore: boolean) {
 }
 
 function* createBnplLoan(inStore: boolean) {
-  yield* call(runForPurchase, () => draftLoan(inStore));
+  yield* call(runPurchaseStep, () => draftLoan(inStore));
 }
 
 /**

@@ -9,7 +9,7 @@ import {isFlowInFront} from './ottFlow';
  * Runs a step of the current purchase. The purchase's screens show that it is loading, and any error. If the
  * user starts another purchase, the step is cancelled.
  */
-export function* runForPurchase(work: () => Generator) {
+export function* runPurchaseStep(work: () => Generator) {
   yield* put(actions.removeErrorMessage());
   const step = () => race([call(work), take(actions.setMerchantUuid)]);
   yield* withLoadingFlag(actions.setNetworkRequestStatus, step, showFailure);

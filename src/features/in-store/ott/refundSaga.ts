@@ -38,7 +38,7 @@ const refunds: OperationKind = {
     loans.open({...refund, id: refund.facts?.loanUuid ?? ''}, hasSucceeded),
 };
 
-function* assign(
+function* assignRefund(
   {payload: {loanUuid, refundUuid}}: ReturnType<typeof actions.assignVirtualCardRefundToLoan>,
   screen: Screen,
 ) {
@@ -80,7 +80,7 @@ function* assign(
 export function* refundSaga() {
   yield* all([
     takeLeading(actions.assignVirtualCardRefundToLoan, action =>
-      carryOut(finishInBackground, screen => assign(action, screen)),
+      carryOut(finishInBackground, screen => assignRefund(action, screen)),
     ),
     call(watchUnconfirmed, refunds),
   ]);

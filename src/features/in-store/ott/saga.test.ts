@@ -50,12 +50,12 @@ beforeEach(() => {
   backEnd.responses['device/state'] = {};
   backEnd.responses[LOAN] = {body: {loanInfo, orderUuid: 'order'}};
   backEnd.responses[CARD] = {body: card};
-  offer('token', plan('a'), plan('b'));
+  mockPlans('token', plan('a'), plan('b'));
 });
 
 afterEach(() => jest.useRealTimers());
 
-function offer(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
+function mockPlans(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
   backEnd.responses[CHECKOUT] = {body: {checkoutToken}};
   backEnd.responses[`v2/order/payment-options/${checkoutToken}`] = {
     body: {isApproved: true, paymentOptions},
@@ -77,9 +77,9 @@ function signIn() {
 }
 
 /** Requests a loan for $500.00, which the user can then confirm. */
-async function reachConfirmation(chosen = plan('a')) {
+async function openConfirmation(chosen = plan('a')) {
   const store = signIn();
-  offer('token', chosen);
+  mockPlans('token', chosen);
   store.dispatch(actions.setOrderAmount('500'));
   store.dispatch(actions.createCheckout({inStore: false}));
   await settle();
@@ -96,7 +96,7 @@ test.each([
 ])(
   'a plan that %s opens the right step, and its loan is signed',
   async (_, details, route, cardUuid) => {
-    const store = await reachConfirmation(plan('a', details));
+    const store = await openConfirmation(plan('a', details));
     expect(openedRoutes()).toEqual(['OTTPaymentSelection', route]);
     expect(backEnd.requests.find(({path}) => path === CHECKOUT)?.body).toMatchObject({
       order: {totalAmount: {amount: '50000', currencyCode: 'MXN'}, purchaseDetails: null},
@@ -121,14 +121,14 @@ test.each([
 
 test("after a change of the page's total, only plans for the new total can be chosen", async () => {
   const store = signIn();
-  offer('old', plan('a'));
+  mockPlans('old', plan('a'));
   backEnd.responses['v2/order/payment-options/old'] = {
     ...backEnd.responses['v2/order/payment-options/old'],
     delayMs: 500,
   };
   store.dispatch(actions.createCheckoutWithPresetamount('$500.00'));
   await settle();
-  offer('new', plan('b'));
+  mockPlans('new', plan('b'));
   store.dispatch(actions.createCheckoutWithPresetamount('$1,250.00'));
   await settle(1000);
   const {checkoutToken, orderAmount, paymentOptions} = store.getState().ott;
@@ -141,7 +141,7 @@ test("after a change of the page's total, only plans for the new total can be ch
   expect(openedRoutes()).toEqual([]);
 });
 
-test('plans are not shown if the amount has changed meanwhile', async () => {
+test('plans are not shown if the amount changed while they were loading', async () => {
   const store = signIn();
   store.dispatch(actions.setOrderAmount('500'));
   store.dispatch(actions.createCheckout({inStore: true}));
@@ -154,7 +154,7 @@ test('plans are not shown if the amount has changed meanwhile', async () => {
   });
 });
 
-test('a loan is ignored if another plan was chosen while it was drafted', async () => {
+test('a loan is ignored if the user chose another plan during the request', async () => {
   const store = signIn();
   store.dispatch(actions.createCheckoutWithPresetamount('500'));
   await settle();
@@ -167,7 +167,7 @@ test('a loan is ignored if another plan was chosen while it was drafted', async 
 });
 
 test("a loan can't be signed after the page's total has changed", async () => {
-  const store = await reachConfirmation();
+  const store = await openConfirmation();
   store.dispatch(actions.createCheckoutWithPresetamount('800'));
   await settle();
   store.dispatch(actions.confirmLoan({inStore: false}));
@@ -177,7 +177,7 @@ test("a loan can't be signed after the page's total has changed", async () => {
 });
 
 test('confirming several times creates one loan and one card', async () => {
-  const store = await reachConfirmation();
+  const store = await openConfirmation();
   store.dispatch(actions.confirmLoan({inStore: false}));
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
@@ -193,7 +193,7 @@ test('confirming several times creates one loan and one card', async () => {
   });
 });
 
-test("a pending confirmation doesn't block a purchase at the next merchant", async () => {
+test("a pending confirmation doesn't block a purchase at another merchant", async () => {
   let leaveScreen = () => {};
   navigationRef.current = {
     addListener(_: string, listener: () => void) {
@@ -204,7 +204,7 @@ test("a pending confirmation doesn't block a purchase at the next merchant", asy
     },
     getCurrentOptions() {},
   } as never;
-  const store = await reachConfirmation();
+  const store = await openConfirmation();
   backEnd.responses[LOAN] = {status: 204, delayMs: 50_000};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
@@ -225,7 +225,7 @@ test("a pending confirmation doesn't block a purchase at the next merchant", asy
 
 /** Signs a loan for $500.00, but the request for its card fails. */
 async function signWithoutCard() {
-  const store = await reachConfirmation();
+  const store = await openConfirmation();
   backEnd.responses[CARD] = {status: 400, body: {message: 'Otra vez, por favor'}};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
@@ -298,31 +298,34 @@ test.each([
     null,
     'OTTCardDetails',
   ],
-] as const)('a purchase %s closes its steps and shows the card', async (...row) => {
-  const [, inStore, screenBelow, permission, route] = row;
-  const store = await reachConfirmation();
-  openRoutes = ['Home', screenBelow, 'OTTFlow'];
-  if (permission) {
-    checkPermission.mockResolvedValue(permission);
-  } else {
-    checkPermission.mockRejectedValue(new Error('No permissions'));
-    jest.spyOn(crashReports, 'recordError').mockImplementation();
-  }
-  navigate.mockClear();
-  store.dispatch(actions.confirmLoan({inStore}));
-  await settle();
-  expect(dispatch).toHaveBeenCalledWith(
-    expect.objectContaining({type: 'POP', payload: {count: 1}, target: 'root'}),
-  );
-  expect(openedRoutes().at(-1)).toBe(route);
-});
+] as const)(
+  'after a purchase %s, the purchase flow closes and the card is shown',
+  async (...row) => {
+    const [, inStore, screenBelow, permission, route] = row;
+    const store = await openConfirmation();
+    openRoutes = ['Home', screenBelow, 'OTTFlow'];
+    if (permission) {
+      checkPermission.mockResolvedValue(permission);
+    } else {
+      checkPermission.mockRejectedValue(new Error('No permissions'));
+      jest.spyOn(crashReports, 'recordError').mockImplementation();
+    }
+    navigate.mockClear();
+    store.dispatch(actions.confirmLoan({inStore}));
+    await settle();
+    expect(dispatch).toHaveBeenCalledWith(
+      expect.objectContaining({type: 'POP', payload: {count: 1}, target: 'root'}),
+    );
+    expect(openedRoutes().at(-1)).toBe(route);
+  },
+);
 
-test("in a shop, an earlier card doesn't hide that the new one has failed", async () => {
-  const store = await reachConfirmation();
+test("if a shop's new card can't be created, the merchant's screen opens, even if there is an earlier card", async () => {
+  const store = await openConfirmation();
   store.dispatch(actions.confirmLoan({inStore: true}));
   await settle();
   store.dispatch(actions.setOrderAmount('90'));
-  offer('next', plan('c'));
+  mockPlans('next', plan('c'));
   store.dispatch(actions.createCheckout({inStore: true}));
   await settle();
   store.dispatch(actions.setSelectedPaymentOption(plan('c')));
@@ -340,7 +343,7 @@ test.each([
   ['a missing code', {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'}, undefined, ''],
   ['another reason', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, undefined, 'Hoy no'],
 ])('a loan that is rejected for %s gets no card', async (_, body, route, errorMessage) => {
-  const store = await reachConfirmation();
+  const store = await openConfirmation();
   navigate.mockClear();
   backEnd.responses[LOAN] = {status: 403, body};
   store.dispatch(actions.confirmLoan({inStore: false}));
@@ -358,7 +361,7 @@ test.each([
     {type: 'error', title: 'Tavu Merchant, $500.00', text: 'Hoy no'},
   ],
   [
-    'is rejected for a debt',
+    'is rejected because of a debt',
     {status: 403, body: {secondLoanIntervention: true, message: 'Paga antes'}},
     {type: 'error', text: 'Paga antes'},
   ],
@@ -367,7 +370,7 @@ test.each([
   async (_, answer, toast) => {
     const show = jest.fn();
     const stop = hostToasts(show);
-    const store = await reachConfirmation();
+    const store = await openConfirmation();
     navigate.mockClear();
     backEnd.responses[LOAN] = {...answer, delayMs: 500};
     store.dispatch(actions.confirmLoan({inStore: true}));
@@ -380,7 +383,7 @@ test.each([
   },
 );
 
-test("a merchant's details load in the background, and aren't refetched once the merchant is closed", async () => {
+test("a merchant's details aren't refetched after the user has closed the merchant", async () => {
   const store = signIn();
   const DETAILS = 'v3/app/merchant/shop/details';
   backEnd.responses[DETAILS] = {status: 500, delayMs: 100};
@@ -396,7 +399,7 @@ test("a merchant's details load in the background, and aren't refetched once the
   expect(backEnd.countRequestsTo(DETAILS)).toBe(1);
 });
 
-test("a late response with one merchant's details doesn't replace those of the next", async () => {
+test("a late response with a merchant's details doesn't replace the next merchant's details", async () => {
   const store = signIn();
   backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: true}, delayMs: 500};
   store.dispatch(actions.getMerchantDetails());
@@ -414,58 +417,60 @@ test("a late response with one merchant's details doesn't replace those of the n
 test.each([
   ['', 204],
   [' without a response', 500],
-])('after cancelling an earlier purchase%s, the current one continues', async (_, status) => {
-  const store = signIn();
-  const existingLoanBlock = {title: 'Antes'};
-  store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));
-  store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
-  expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTExistingLoanBlock'});
-  backEnd.responses['cancel-ott-loan'] = {status};
-  backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
-  store.dispatch(actions.cancelBlockingLoan());
-  await settle();
-  store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
-  expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTAmountEntry'});
-});
+])(
+  'after cancelling an earlier purchase%s, the user can continue the current purchase',
+  async (_, status) => {
+    const store = signIn();
+    const existingLoanBlock = {title: 'Antes'};
+    store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));
+    store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
+    expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({
+      screen: 'OTTExistingLoanBlock',
+    });
+    backEnd.responses['cancel-ott-loan'] = {status};
+    backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
+    store.dispatch(actions.cancelBlockingLoan());
+    await settle();
+    store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
+    expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTAmountEntry'});
+  },
+);
 
 test.each([
   ['assigned', {status: 204}, 1, 0],
   ['assigned without a response', {status: 500}, 1, 0],
   ['rejected', {status: 400, body: {message: 'Ya no'}}, 0, 1],
-])(
-  'a refund that is %s shows the outcome, and its screen closes only after a success',
-  async (_, answer, taken, alerts) => {
-    jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
-    const goBack = jest.spyOn(navigationRef, 'goBack').mockReset();
-    const show = jest.fn();
-    const stop = hostToasts(show);
-    const store = signIn();
-    const unassignedRefundContainers = ['refund', 'other'].map(key => ({
-      key,
-      amount: {displayValue: '$350.00'},
-      unassignedRefundLoans: [{loanDetails: {key: 'loan', title: 'Moda'}}],
-    }));
-    const payload = {unassignedRefundsWarning: {unassignedRefundContainers}} as BootstrapPayload;
-    store.dispatch(gotBootstrapResponse(payload));
-    backEnd.responses['v2/bootstrap'] = {body: {}};
-    backEnd.responses['virtual-card/refund/refund/assign/loan'] = answer;
-    store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
-    await settle();
-    expect(goBack).toHaveBeenCalledTimes(taken);
-    expect(show).toHaveBeenCalledTimes(taken);
-    expect(document.querySelectorAll('[role=alertdialog]')).toHaveLength(alerts);
-    expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
-    stop();
+])('the outcome of a refund that is %s is shown', async (_, answer, taken, alerts) => {
+  jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
+  const goBack = jest.spyOn(navigationRef, 'goBack').mockReset();
+  const show = jest.fn();
+  const stop = hostToasts(show);
+  const store = signIn();
+  const unassignedRefundContainers = ['refund', 'other'].map(key => ({
+    key,
+    amount: {displayValue: '$350.00'},
+    unassignedRefundLoans: [{loanDetails: {key: 'loan', title: 'Moda'}}],
+  }));
+  const payload = {unassignedRefundsWarning: {unassignedRefundContainers}} as BootstrapPayload;
+  store.dispatch(gotBootstrapResponse(payload));
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  backEnd.responses['virtual-card/refund/refund/assign/loan'] = answer;
+  store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
+  await settle();
+  expect(goBack).toHaveBeenCalledTimes(taken);
+  expect(show).toHaveBeenCalledTimes(taken);
+  expect(document.querySelectorAll('[role=alertdialog]')).toHaveLength(alerts);
+  expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
+  stop();
 
-    // The refund stays hidden once it is assigned, even if the back end still lists it.
-    store.dispatch(gotBootstrapResponse(payload));
-    expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
-  },
-);
+  // The refund stays hidden once it is assigned, even if the back end still lists it.
+  store.dispatch(gotBootstrapResponse(payload));
+  expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
+});
 
-test('an unconfirmed loan is reported once it is found, and gets its card', async () => {
+test('when an unconfirmed loan is found, it is reported to analytics and gets its card', async () => {
   const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
-  const store = await reachConfirmation();
+  const store = await openConfirmation();
   backEnd.responses[LOAN] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle(7000);

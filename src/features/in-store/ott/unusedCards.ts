@@ -8,13 +8,13 @@ import {toCents} from './toCents';
  * The `kind` of the record of a purchase whose card exists. Its `id` is the loan's uuid, its `subject` the
  * merchant's uuid. The record is kept for a week, because the app can't be certain that a card was used.
  */
-export const MADE_CARD = 'madeCard';
+export const CREATED_CARD = 'madeCard';
 
 /** Returns recent purchases whose loan is signed, with or without a card. */
 export const getSignedPurchases = ({
   pendingOperations,
 }: Pick<RootState, 'pendingOperations'>): PendingOperation[] =>
-  pendingOperations.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
+  pendingOperations.filter(({kind}) => kind === MISSING_CARD || kind === CREATED_CARD);
 
 /** One or more earlier cards for the merchant that may still be unused. */
 interface EarlierCard {

@@ -138,7 +138,7 @@ function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
 const getIsPaymentProcessing = ({ott}: RootState) =>
   ott.areInStoreLoansCurrent && ott.inStoreLoans.some(({overview}) => overview.isProcessing);
 
-const HOME_PAUSE_MS = 1000;
+const HOME_DELAY_MS = 1000;
 
 /** Opens the home screen once the user has opened the wallet and the merchant is processing a payment. */
 function useHomeAfterPayment(inStore: boolean, hasOpenedWallet: boolean) {
@@ -153,7 +153,7 @@ function useHomeAfterPayment(inStore: boolean, hasOpenedWallet: boolean) {
   const isDone = useSelector(getIsPaymentProcessing) && hasOpenedWallet;
   const goHome = useCallback(() => {
     if (isDone) {
-      const timer = setTimeout(() => navigate({routeName: 'Home'}), HOME_PAUSE_MS);
+      const timer = setTimeout(() => navigate({routeName: 'Home'}), HOME_DELAY_MS);
       return () => clearTimeout(timer);
     }
   }, [isDone]);

@@ -11,7 +11,7 @@ import {MarketplaceProductItem} from './MarketplaceProductItem';
 export const MAX_GRID_WIDTH = 480;
 
 /** Settings for lists of tiles. Few rows are rendered at a time, because tiles are slow to render. */
-export const tileRows = {
+export const tileListProps = {
   initialNumToRender: 4,
   keyExtractor: ({uuid}: {uuid: string}, index: number) => `${index} ${uuid}`,
   maxToRenderPerBatch: 2,
@@ -70,7 +70,7 @@ export function MarketplaceGrid({
   );
   return (
     <LongList
-      {...tileRows}
+      {...tileListProps}
       {...list}
       data={items}
       // `FlatList` can't change its number of columns, so mount a new list when the number changes.

@@ -4,7 +4,7 @@ import type {Product} from '#/api/types/home';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {LongList} from '#/components/lists/LongList';
 import {addProductImpressions} from '../actions';
-import {MAX_GRID_WIDTH, tileRows, tileStyles} from '../components/MarketplaceGrid';
+import {MAX_GRID_WIDTH, tileListProps, tileStyles} from '../components/MarketplaceGrid';
 import {MarketplaceProductItem} from '../components/MarketplaceProductItem';
 import {useNewlySeen} from '../useNewlySeen';
 
@@ -31,7 +31,7 @@ export function MarketplaceProductsListView({
   );
   return (
     <LongList
-      {...tileRows}
+      {...tileListProps}
       {...list}
       {...seenProps}
       contentContainerStyle={tileStyles.tiles}

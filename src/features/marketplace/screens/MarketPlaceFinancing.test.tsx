@@ -44,7 +44,7 @@ afterEach(() => jest.useRealTimers());
 
 const Stack = createStackNavigator();
 const settle = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const nothing = () => null;
+const EmptyScreen = () => null;
 
 const ORDER = 'Complete order of $549.00';
 
@@ -66,7 +66,7 @@ async function openCheckout(experiments: {key: string; value: string}[] = []) {
         <Stack.Navigator>
           <Stack.Screen component={MarketPlaceFinancing} name="MarketplaceCheckout" />
           {['Home', 'Repayment', 'Addresses', 'InterventionEntry'].map(name => (
-            <Stack.Screen component={nothing} key={name} name={name} />
+            <Stack.Screen component={EmptyScreen} key={name} name={name} />
           ))}
           <Stack.Screen name="MarketplaceSuccess">
             {() => <MarketplaceSuccessScreen route={{params: {orderDisplayId: 71}}} />}
@@ -87,7 +87,7 @@ async function press(role: string, name: string | RegExp) {
 const isEnabled = (name: string) =>
   screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
 
-test('an order is placed with the chosen plan, and reported', async () => {
+test('an order is placed with the chosen plan, and reported to analytics', async () => {
   await openCheckout();
   expect(isEnabled(ORDER)).toBe(false);
   await press('radio', /4 payments/);
@@ -120,7 +120,7 @@ test('a failed request for a loan can be retried, and a rejected plan is deselec
   expect(isEnabled(ORDER)).toBe(true);
 });
 
-test('an unconfirmed order can be confirmed again', async () => {
+test('if the outcome of an order is unknown, the user can place the order again', async () => {
   backEnd.responses[`${CART}/complete`] = {status: 503};
   await openCheckout();
   await press('radio', /4 payments/);
@@ -132,7 +132,7 @@ test('an unconfirmed order can be confirmed again', async () => {
   screen.getByText('Thank you! Your order has been placed.');
 });
 
-test("an address that the user hasn't chosen must be confirmed, and again after a change", async () => {
+test("an address that the user hasn't chosen must be confirmed before ordering", async () => {
   await openCheckout([{key: 'skip_address_entry_screen', value: 'true'}]);
   await press('radio', /4 payments/);
   expect(isEnabled(ORDER)).toBe(false);
@@ -148,7 +148,7 @@ test("an address that the user hasn't chosen must be confirmed, and again after 
   expect(isEnabled(ORDER)).toBe(false);
 });
 
-test('without an address nothing can be ordered, and a new one shows the previous amounts too', async () => {
+test('without an address, the user has to choose one before they can order', async () => {
   const {dispatch} = await openCheckout();
   act(() => void dispatch(actions.setShippingAddress(null)));
   expect(screen.queryByRole('radio')).toBeNull();

@@ -42,7 +42,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const Stack = createStackNavigator();
-const nothing = () => null;
+const EmptyScreen = () => null;
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function openProduct(handle?: string) {
@@ -61,7 +61,7 @@ async function openProduct(handle?: string) {
             )}
           </Stack.Screen>
           {['Addresses', 'Home', 'MarketplaceSuccess'].map(name => (
-            <Stack.Screen component={nothing} key={name} name={name} />
+            <Stack.Screen component={EmptyScreen} key={name} name={name} />
           ))}
         </Stack.Navigator>
       </NavigationContainer>
@@ -85,7 +85,7 @@ test.each([
   );
 });
 
-test('buying on the page creates a cart, and the page receives the loading state', async () => {
+test("buying on a product's page creates a cart, and the page receives the loading state", async () => {
   await openProduct();
   await act(async () => mockProps?.onLoadEnd(true));
   await sendMessage('{"variantId":"red"}');
@@ -105,12 +105,12 @@ test('buying on the page creates a cart, and the page receives the loading state
 
 test.each([
   [
-    'that was selected is reported, from its page to its purchase',
+    'that the user selected cover its page, its checkout and its purchase',
     undefined,
     ['view_item', 'begin_checkout', 'purchase'],
   ],
-  ["from a link isn't reported as the product selected before", 'red-lamp', []],
-])('a product %s', async (_, handle, steps) => {
+  ["from a link don't name the product that was selected before", 'red-lamp', []],
+])('analytics events about a product %s', async (_, handle, steps) => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   const {dispatch} = await openProduct(handle);
   await sendMessage('{"variantId":"red"}');

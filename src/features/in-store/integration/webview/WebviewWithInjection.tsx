@@ -38,7 +38,7 @@ const MAX_IDENTITY_POSTS = 2;
 const WEB_SCHEME = /https?:\/\//;
 const UNKNOWN_SCHEME_ERROR = -10;
 /** The user agent of an old browser, for which merchants' pages don't try to open apps. */
-const PLAIN_BROWSER =
+const OLD_BROWSER_USER_AGENT =
   'Mozilla/5.0 (compatible; MSIE 10.0; Windows Phone 8.0; Trident/6.0; IEMobile/10.0; ARM; Touch; NOKIA; Lumia 920)';
 
 type WebviewWithInjectionProps = {
@@ -74,11 +74,12 @@ const limitToPage = (address: string, script: string, pattern = ''): string =>
   }`;
 
 /** Returns a script that sends a message to the page on which it runs. */
-const post = (message: string): string =>
+const createMessageScript = (message: string): string =>
   `const data = ${JSON.stringify(message)};
   document.dispatchEvent(new MessageEvent('message', {data, bubbles: true}));`;
 
-const goTo = (address: string): string => `location.href = ${JSON.stringify(address)};`;
+const createNavigationScript = (address: string): string =>
+  `location.href = ${JSON.stringify(address)};`;
 
 /**
  * Shows a merchant's website. Scripts from the back end read the order's total on the pages, and fill in the
@@ -124,7 +125,7 @@ export function WebviewWithInjection({
       .find(checkoutOrigin => checkoutOrigin === originOf(address));
     if (origin && !isLoading && identityPosts.current < MAX_IDENTITY_POSTS) {
       identityPosts.current += 1;
-      run(limitToPage(origin, post(describeIdentity(getState()))));
+      run(limitToPage(origin, createMessageScript(describeIdentity(getState()))));
     }
   }
 
@@ -220,7 +221,7 @@ export function WebviewWithInjection({
       screen.setIsForceAllowedtoCreateCard(true);
     }
     if (pendingProduct.current) {
-      run(goTo(pendingProduct.current));
+      run(createNavigationScript(pendingProduct.current));
       pendingProduct.current = '';
     }
   }
@@ -229,7 +230,7 @@ export function WebviewWithInjection({
     screen.onHandleLoadEnd();
     emit('WEBVIEW_ERROR', `${description} : ${withoutQuery(address)} - ${code}`);
     if (code === UNKNOWN_SCHEME_ERROR && !userAgent) {
-      setUserAgent(PLAIN_BROWSER);
+      setUserAgent(OLD_BROWSER_USER_AGENT);
     } else {
       screen.setWebviewError(translate('webview_error_wifi_description'));
     }
