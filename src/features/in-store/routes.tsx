@@ -51,7 +51,7 @@ declare module '#/core/navigation' {
       inStore?: boolean;
       /** Describes what the user owes for the card, if the card is new. */
       debt?: string;
-      /** The card to show, if it is from an earlier purchase. `amount` is the card's amount. */
+      /** The card of an earlier purchase, shown instead of the current purchase's card. */
       overrideCard?: VirtualCard;
       amount?: string;
       /** The merchant that the card is for, if another merchant is open. */

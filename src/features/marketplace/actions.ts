@@ -80,7 +80,7 @@ export interface ProductDetails {
 
 /** The amounts of a cart, in cents. */
 export interface ProductTotalBreakdown {
-  /** The name is misspelt, but has to stay as it is. */
+  /** Don't correct this misspelt name. */
   shippingTaxtTotal: number;
   shippingTotal: number;
   taxTotal: number;

@@ -6,8 +6,8 @@ import {createStore} from '#/testing/store';
 import {getCompleteWebMarketplacePurchase} from './actions';
 import * as actions from './homeActions';
 
-const RECOMMENDED = 'marketplace/get-recommended-products';
-const DISCOUNTED = 'marketplace/get-discounted-products';
+const RECOMMENDED_PATH = 'marketplace/get-recommended-products';
+const DISCOUNTED_PATH = 'marketplace/get-discounted-products';
 
 const products = (count: number, name = 'Lámpara') => ({
   body: {
@@ -38,9 +38,9 @@ const getHomeState = () => store.getState().marketplaceHome;
 const getLastBody = () => backEnd.requests.at(-1)?.body;
 
 test.each([
-  ['RECOMMENDED_PRODUCTS', RECOMMENDED, 6, 16, 6],
-  ['DISCOUNTED_PRODUCTS', DISCOUNTED, 6, 6, 6],
-  ['DISCOUNTED_PRODUCTS', DISCOUNTED, undefined, 10, 16],
+  ['RECOMMENDED_PRODUCTS', RECOMMENDED_PATH, 6, 16, 6],
+  ['DISCOUNTED_PRODUCTS', DISCOUNTED_PATH, 6, 6, 6],
+  ['DISCOUNTED_PRODUCTS', DISCOUNTED_PATH, undefined, 10, 16],
 ] as const)(
   'a section with %s shows no more items than its limit',
   async (source, path, limit, requestedCount, shown) => {
@@ -65,7 +65,7 @@ test('after a failed request, a retry replaces the error of a section with its i
   request();
   await settle();
   expect(getHomeState().sections?.[0]).toMatchObject({itemsError: expect.stringMatching(/./)});
-  backEnd.responses[DISCOUNTED] = products(1);
+  backEnd.responses[DISCOUNTED_PATH] = products(1);
   request();
   await settle();
   expect(getHomeState().sections?.[0]).toMatchObject({

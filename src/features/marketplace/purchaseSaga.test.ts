@@ -11,9 +11,9 @@ import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
-const CART = 'commerce/store/carts/cart';
-const ORDER = 'commerce/store/orders/cart/cart';
-const LOAN = 'loan/in-app-bnpl';
+const CART_PATH = 'commerce/store/carts/cart';
+const ORDER_PATH = 'commerce/store/orders/cart/cart';
+const LOAN_PATH = 'loan/in-app-bnpl';
 
 const plan = (uuid: string) => ({uuid}) as PaymentOption;
 const address = {
@@ -59,15 +59,15 @@ beforeEach(() => {
   backEnd.responses = {
     'commerce/store/auth/tavu/token': {body: {access_token: 'token'}},
     'commerce/store/carts': {body: {cart}},
-    [CART]: {body: {cart}},
+    [CART_PATH]: {body: {cart}},
     'commerce/store/shipping-options/cart': {body: {shipping_options: [{id: 'a'}, {id: 'b'}]}},
-    [`${CART}/shipping-methods`]: {body: {}},
-    [`${CART}/payment-sessions`]: {body: {}},
-    [`${CART}/payment-session`]: {body: {}},
-    [`${CART}/payment-sessions/tavu`]: {body: {}},
-    [`${CART}/complete`]: {body: {data: {display_id: 71}}},
-    [`${LOAN}/payment-options`]: {body: {paymentOptions: [plan('a'), plan('b')]}},
-    [LOAN]: {body: {loanInfo, isMarketplaceWebSignupPath: false}},
+    [`${CART_PATH}/shipping-methods`]: {body: {}},
+    [`${CART_PATH}/payment-sessions`]: {body: {}},
+    [`${CART_PATH}/payment-session`]: {body: {}},
+    [`${CART_PATH}/payment-sessions/tavu`]: {body: {}},
+    [`${CART_PATH}/complete`]: {body: {data: {display_id: 71}}},
+    [`${LOAN_PATH}/payment-options`]: {body: {paymentOptions: [plan('a'), plan('b')]}},
+    [LOAN_PATH]: {body: {loanInfo, isMarketplaceWebSignupPath: false}},
     addresses: {body: {addresses: [], hasShippedBefore: false}},
   };
 });
@@ -112,7 +112,7 @@ test('the user can order a product, from creating the cart to the receipt', asyn
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
   await settle();
-  expect(getPostRequestsTo(CART)[0]?.body).toEqual({
+  expect(getPostRequestsTo(CART_PATH)[0]?.body).toEqual({
     shipping_address: {
       first_name: 'Ana',
       last_name: 'María',
@@ -125,8 +125,8 @@ test('the user can order a product, from creating the cart to the receipt', asyn
       metadata: {instructions: 'Llamar antes', reference: 'Puerta verde'},
     },
   });
-  expect(getPostRequestsTo(`${CART}/shipping-methods`)[0]?.body).toEqual({option_id: 'a'});
-  expect(getPostRequestsTo(`${LOAN}/payment-options`)[0]?.body).toEqual({
+  expect(getPostRequestsTo(`${CART_PATH}/shipping-methods`)[0]?.body).toEqual({option_id: 'a'});
+  expect(getPostRequestsTo(`${LOAN_PATH}/payment-options`)[0]?.body).toEqual({
     amount: {amountE5: 129850000, currencyCode: 'MXN'},
     cartId: 'cart',
   });
@@ -139,7 +139,7 @@ test('the user can order a product, from creating the cart to the receipt', asyn
 
   store.dispatch(actions.getCreateLoan(plan('a')));
   await settle();
-  expect(getPostRequestsTo(`${CART}/payment-sessions/tavu`)[0]?.body).toEqual({
+  expect(getPostRequestsTo(`${CART_PATH}/payment-sessions/tavu`)[0]?.body).toEqual({
     data: {loan_uuid: 'loan'},
   });
   expect(store.getState().marketplace).toMatchObject({
@@ -150,7 +150,7 @@ test('the user can order a product, from creating the cart to the receipt', asyn
   store.dispatch(actions.getConfirmLoan());
   store.dispatch(actions.getConfirmLoan());
   await settle();
-  expect(getPostRequestsTo(`${CART}/complete`)).toHaveLength(1);
+  expect(getPostRequestsTo(`${CART_PATH}/complete`)).toHaveLength(1);
   expect(appNavigator).toMatchObject({
     screenName: 'MarketplaceSuccess',
     params: {
@@ -173,7 +173,7 @@ test.each([
     store.dispatch(actions.createCartWithVariantSkipAddressScreen({variantId: 'variant'}));
     await settle();
     expect(appNavigator.opened).toEqual([routeName]);
-    expect(getPostRequestsTo(CART)[0]?.body).toEqual(
+    expect(getPostRequestsTo(CART_PATH)[0]?.body).toEqual(
       firstName &&
         expect.objectContaining({
           shipping_address: expect.objectContaining({first_name: firstName}),
@@ -212,7 +212,7 @@ test.each([
 
 test('if the user chooses several plans during a request, only the last one gets a new loan', async () => {
   const store = await reachCheckout();
-  backEnd.responses[LOAN] = {...backEnd.responses[LOAN], delayMs: 1000};
+  backEnd.responses[LOAN_PATH] = {...backEnd.responses[LOAN_PATH], delayMs: 1000};
   for (const uuid of ['a', 'b', 'c']) {
     store.dispatch(actions.getCreateLoan(plan(uuid)));
   }
@@ -220,7 +220,7 @@ test('if the user chooses several plans during a request, only the last one gets
   expect(store.getState().marketplace).toMatchObject({isLoading: true, createLoanResponse: null});
   await settle(1000);
   expect(
-    getPostRequestsTo(LOAN).map(
+    getPostRequestsTo(LOAN_PATH).map(
       ({body}) => (body as {repaymentOptionUuid: string}).repaymentOptionUuid,
     ),
   ).toEqual(['a', 'c']);
@@ -233,7 +233,7 @@ test('if the user chooses several plans during a request, only the last one gets
 
 test('a loan that arrives after the user has left the checkout is ignored', async () => {
   const store = await reachCheckout();
-  backEnd.responses[LOAN] = {...backEnd.responses[LOAN], delayMs: 1000};
+  backEnd.responses[LOAN_PATH] = {...backEnd.responses[LOAN_PATH], delayMs: 1000};
   store.dispatch(actions.getCreateLoan(plan('a')));
   await settle(500);
   store.dispatch(actions.resetLoanDetails());
@@ -257,8 +257,8 @@ async function changeAddress(store: ReturnType<typeof signIn>) {
 
 test('after a change of address, the loan is for the new total', async () => {
   const store = await reachCheckout();
-  backEnd.responses[CART] = {body: {cart: {...cart, shipping_total: 24900, total: 144850}}};
-  backEnd.responses[`${LOAN}/payment-options`] = {body: {paymentOptions: [plan('c')]}};
+  backEnd.responses[CART_PATH] = {body: {cart: {...cart, shipping_total: 24900, total: 144850}}};
+  backEnd.responses[`${LOAN_PATH}/payment-options`] = {body: {paymentOptions: [plan('c')]}};
   await changeAddress(store);
   expect(store.getState().marketplace).toMatchObject({
     shippingAddress: officeAddress,
@@ -270,7 +270,7 @@ test('after a change of address, the loan is for the new total', async () => {
 
   store.dispatch(actions.getCreateLoan(plan('c')));
   await settle();
-  expect(getPostRequestsTo(LOAN)[0]?.body).toMatchObject({amount: {amountE5: 144850000}});
+  expect(getPostRequestsTo(LOAN_PATH)[0]?.body).toMatchObject({amount: {amountE5: 144850000}});
   // After an edit, the address has to be confirmed again. Otherwise, the cart would be shipped to the old
   // address.
   store.dispatch(updateAddress({...officeAddress, street: 'Colibrí'}));
@@ -283,8 +283,8 @@ test.each([
     'commerce/store/shipping-options/cart',
     {body: {shipping_options: []}},
   ],
-  ['is rejected', CART, {status: 400, body: {}}],
-  ['has no plans because of an error', `${LOAN}/payment-options`, {status: 500}],
+  ['is rejected', CART_PATH, {status: 400, body: {}}],
+  ['has no plans because of an error', `${LOAN_PATH}/payment-options`, {status: 500}],
 ])("an address that %s isn't used for the order", async (_, path, answer) => {
   const store = await reachCheckout();
   backEnd.responses[path] = answer;
@@ -319,7 +319,7 @@ test('the error about an unavailable product stays on its page until the next at
 });
 
 test('no alert covers the screen for blocked accounts', async () => {
-  backEnd.responses[`${LOAN}/payment-options`] = {status: 403, body: {fraud: true}};
+  backEnd.responses[`${LOAN_PATH}/payment-options`] = {status: 403, body: {fraud: true}};
   const store = await reachCheckout();
   expect(store.getState().fraud.shouldContactSupport).toBe(true);
   expect(readAlert()).toBe('');
@@ -327,7 +327,7 @@ test('no alert covers the screen for blocked accounts', async () => {
 
 test('no other address can be confirmed while the order is placed', async () => {
   const store = await reachCheckout();
-  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
+  backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   await settle(500);
   expect(store.getState().address.isLoading).toBe(true);
@@ -336,8 +336,8 @@ test('no other address can be confirmed while the order is placed', async () => 
 });
 
 test('the receipt opens even if the response to the order is lost', async () => {
-  backEnd.responses[`${CART}/complete`] = {status: 500};
-  backEnd.responses[ORDER] = {body: {order: {}}};
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
+  backEnd.responses[ORDER_PATH] = {body: {order: {}}};
   const store = await reachCheckout();
   store.dispatch(actions.getConfirmLoan());
   await settle(4000);
@@ -356,7 +356,7 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
   await settle();
-  backEnd.responses[`${CART}/complete`] = {status: 500};
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
   store.dispatch(actions.getConfirmLoan());
   await settle(10_000);
   expect(readAlert()).toMatch(/don't know yet.*Lámpara, Foco, \$1,298.50/);
@@ -365,12 +365,12 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   store.dispatch(actions.getCreateLoan(plan('b')));
   await settle();
   expect(readAlert()).toContain("don't know yet");
-  expect(getPostRequestsTo(LOAN)).toHaveLength(0);
+  expect(getPostRequestsTo(LOAN_PATH)).toHaveLength(0);
   await buy();
   expect(readAlert()).toContain("don't know yet");
   expect(getPostRequestsTo('commerce/store/carts')).toHaveLength(1);
 
-  backEnd.responses[ORDER] = {body: {order: {}}};
+  backEnd.responses[ORDER_PATH] = {body: {order: {}}};
   await buy();
   expect(readAlert()).toContain('It was made');
   expect(store.getState().marketplace.cartId).toBeNull();
@@ -387,7 +387,7 @@ test('if the user leaves the checkout, a toast or an alert shows the outcome of 
   const showToast = jest.fn();
   hostToasts(showToast);
   const store = await reachCheckout();
-  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
+  backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('MarketplaceProductPage');
   await settle(1500);
@@ -396,7 +396,7 @@ test('if the user leaves the checkout, a toast or an alert shows the outcome of 
   expect(store.getState().marketplace.cartId).toBeNull();
 
   store.dispatch(actions.setCartId('cart'));
-  backEnd.responses[`${CART}/complete`] = {status: 409, body: {}, delayMs: 1000};
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 409, body: {}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('Home');
   await settle(1500);
@@ -409,8 +409,8 @@ test.each([
   ['an order whose response was lost', {status: 500}],
 ])('the receipt opens even if the user goes back to the addresses during %s', async (_, answer) => {
   const store = await reachCheckout();
-  backEnd.responses[`${CART}/complete`] = {...answer, delayMs: 1000};
-  backEnd.responses[ORDER] = {body: {order: {}}};
+  backEnd.responses[`${CART_PATH}/complete`] = {...answer, delayMs: 1000};
+  backEnd.responses[ORDER_PATH] = {body: {order: {}}};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('Addresses', {addressType: AddressType.MARKETPLACE});
   await settle(10_000);
@@ -435,10 +435,10 @@ test.each([
     );
     store.dispatch(actions.setCartId('cart'));
     store.dispatch(actions.setSelectedProduct({uuid: 'vase', name: 'Florero', url: ''}));
-    backEnd.responses[`${CART}/complete`] = {status: 500};
+    backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
     store.dispatch(actions.getConfirmLoan());
     await settle(10_000);
-    backEnd.responses[ORDER] = {body: {order: {}}};
+    backEnd.responses[ORDER_PATH] = {body: {order: {}}};
     if (restarts) {
       document.body.replaceChildren();
       store = signIn();
@@ -457,14 +457,14 @@ test.each([
   ['has no number', {body: {data: {}}}, "We couldn't place your order"],
 ])('an order that %s shows an error, and can be placed again', async (_, answer, text) => {
   const store = await reachCheckout();
-  backEnd.responses[`${CART}/complete`] = answer;
+  backEnd.responses[`${CART_PATH}/complete`] = answer;
   store.dispatch(actions.getConfirmLoan());
   await settle(7000);
   expect(store.getState().marketplace.errorMessage).toContain(text);
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);
 
-  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 72}}};
+  backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 72}}};
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(appNavigator.opened).toContain('MarketplaceSuccess');

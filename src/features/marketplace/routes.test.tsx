@@ -64,7 +64,7 @@ async function open(initialRouteName: string, initialParams?: object) {
 }
 
 beforeAll(() => {
-  // React Navigation's header logs a deprecation warning.
+  // Hide a deprecation warning that React Navigation's header logs.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 beforeEach(() => {

@@ -29,7 +29,7 @@ const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
 const refunds: OperationKind = {
   ...loans,
   name: 'refund',
-  // Assigning a refund creates no loan, so there is no loan to report to analytics.
+  // Assigning a refund creates no loan that could be reported to analytics.
   report: undefined,
   *fetchStatus({id}) {
     return findRefund(yield* requireResponse(bootstrap), id) ? undefined : true;

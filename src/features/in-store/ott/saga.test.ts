@@ -16,10 +16,10 @@ import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 import {getUnassignedRefunds} from './selectors';
 
-const CHECKOUT = 'checkout/ott/order';
-const LOAN = 'bnpl-order-loan';
-const CARD = 'virtual-card/create';
-const LOAN_DETAILS = 'loan/details/loan/v2';
+const CHECKOUT_PATH = 'checkout/ott/order';
+const LOAN_PATH = 'bnpl-order-loan';
+const CARD_PATH = 'virtual-card/create';
+const LOAN_DETAILS_PATH = 'loan/details/loan/v2';
 
 const card = {cardNumber: '5200 8282 8282 8210', validDate: '12/29', cvv2: '737', name: 'Ana'};
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
@@ -48,15 +48,15 @@ beforeEach(() => {
   document.body.replaceChildren();
   backEnd.open();
   backEnd.responses['device/state'] = {};
-  backEnd.responses[LOAN] = {body: {loanInfo, orderUuid: 'order'}};
-  backEnd.responses[CARD] = {body: card};
+  backEnd.responses[LOAN_PATH] = {body: {loanInfo, orderUuid: 'order'}};
+  backEnd.responses[CARD_PATH] = {body: card};
   mockPlans('token', plan('a'), plan('b'));
 });
 
 afterEach(() => jest.useRealTimers());
 
 function mockPlans(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
-  backEnd.responses[CHECKOUT] = {body: {checkoutToken}};
+  backEnd.responses[CHECKOUT_PATH] = {body: {checkoutToken}};
   backEnd.responses[`v2/order/payment-options/${checkoutToken}`] = {
     body: {isApproved: true, paymentOptions},
   };
@@ -65,10 +65,10 @@ function mockPlans(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
 const countSignedLoans = () =>
-  backEnd.requests.filter(({method, path}) => method === 'PUT' && path === LOAN).length;
+  backEnd.requests.filter(({method, path}) => method === 'PUT' && path === LOAN_PATH).length;
 
 const countDraftedLoans = () =>
-  backEnd.requests.filter(({method, path}) => method === 'POST' && path === LOAN).length;
+  backEnd.requests.filter(({method, path}) => method === 'POST' && path === LOAN_PATH).length;
 
 function signIn() {
   const store = createSignedInStore();
@@ -98,12 +98,12 @@ test.each([
   async (_, details, route, cardUuid) => {
     const store = await openConfirmation(plan('a', details));
     expect(openedRoutes()).toEqual(['OTTPaymentSelection', route]);
-    expect(backEnd.requests.find(({path}) => path === CHECKOUT)?.body).toMatchObject({
+    expect(backEnd.requests.find(({path}) => path === CHECKOUT_PATH)?.body).toMatchObject({
       order: {totalAmount: {amount: '50000', currencyCode: 'MXN'}, purchaseDetails: null},
       merchantUuid: 'shop',
       isInStoreTTP: false,
     });
-    expect(backEnd.requests.find(({path}) => path === LOAN)?.body).toMatchObject({
+    expect(backEnd.requests.find(({path}) => path === LOAN_PATH)?.body).toMatchObject({
       checkoutToken: 'token',
       repaymentOptionUuid: 'a',
     });
@@ -113,9 +113,11 @@ test.each([
     store.dispatch(actions.confirmLoan({inStore: false}));
     await settle();
     expect(
-      backEnd.requests.find(({method, path}) => method === 'PUT' && path === LOAN)?.body,
+      backEnd.requests.find(({method, path}) => method === 'PUT' && path === LOAN_PATH)?.body,
     ).toEqual({loanUuid: 'loan', cardUuid});
-    expect(backEnd.requests.find(({path}) => path === CARD)?.body).toEqual({orderUuid: 'order'});
+    expect(backEnd.requests.find(({path}) => path === CARD_PATH)?.body).toEqual({
+      orderUuid: 'order',
+    });
   },
 );
 
@@ -137,7 +139,7 @@ test("after a change of the page's total, only plans for the new total can be ch
   store.dispatch(actions.setSelectedPaymentOption(plan('a')));
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
-  expect(backEnd.countRequestsTo(LOAN)).toBe(0);
+  expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(0);
   expect(openedRoutes()).toEqual([]);
 });
 
@@ -183,7 +185,7 @@ test('confirming several times creates one loan and one card', async () => {
   await settle();
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  expect([countSignedLoans(), backEnd.countRequestsTo(CARD)]).toEqual([1, 1]);
+  expect([countSignedLoans(), backEnd.countRequestsTo(CARD_PATH)]).toEqual([1, 1]);
   expect(store.getState().ott).toMatchObject({
     virtualCard: card,
     existingCardAmount: '50000',
@@ -205,7 +207,7 @@ test("a pending confirmation doesn't block a purchase at another merchant", asyn
     getCurrentOptions() {},
   } as never;
   const store = await openConfirmation();
-  backEnd.responses[LOAN] = {status: 204, delayMs: 50_000};
+  backEnd.responses[LOAN_PATH] = {status: 204, delayMs: 50_000};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(true);
@@ -214,7 +216,7 @@ test("a pending confirmation doesn't block a purchase at another merchant", asyn
   store.dispatch(actions.setMerchantUuid('other'));
   await settle();
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
-  backEnd.responses[LOAN] = {status: 204};
+  backEnd.responses[LOAN_PATH] = {status: 204};
   store.dispatch(actions.setOrderAmount('90'));
   store.dispatch(actions.setLoanInfo({...loanInfo, loanUuid: 'next'}));
   store.dispatch(actions.confirmLoan({inStore: false}));
@@ -226,11 +228,11 @@ test("a pending confirmation doesn't block a purchase at another merchant", asyn
 /** Signs a loan for $500.00, but the request for its card fails. */
 async function signWithoutCard() {
   const store = await openConfirmation();
-  backEnd.responses[CARD] = {status: 400, body: {message: 'Otra vez, por favor'}};
+  backEnd.responses[CARD_PATH] = {status: 400, body: {message: 'Otra vez, por favor'}};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  backEnd.responses[CARD] = {body: card};
-  backEnd.responses[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
+  backEnd.responses[CARD_PATH] = {body: card};
+  backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {loanStatus: 'ACTIVE'}}};
   return store;
 }
 
@@ -246,8 +248,8 @@ test.each([
   await settle();
   expect([
     countSignedLoans(),
-    backEnd.countRequestsTo(CHECKOUT),
-    backEnd.countRequestsTo(CARD),
+    backEnd.countRequestsTo(CHECKOUT_PATH),
+    backEnd.countRequestsTo(CARD_PATH),
   ]).toEqual([1, 1, 2]);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
   expect(findMissingCard(store.getState(), 'loan')).toBeUndefined();
@@ -256,10 +258,10 @@ test.each([
 test('a card that already exists is read from its loan, not created again', async () => {
   const store = await signWithoutCard();
   const existingCard = {...card, cvv2: '111'};
-  backEnd.responses[LOAN_DETAILS] = {body: {overview: {virtualCardDetails: existingCard}}};
+  backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {virtualCardDetails: existingCard}}};
   store.dispatch(getMissingCard('loan'));
   await settle();
-  expect(backEnd.countRequestsTo(CARD)).toBe(1);
+  expect(backEnd.countRequestsTo(CARD_PATH)).toBe(1);
   expect(store.getState().ott.virtualCard).toEqual(existingCard);
 });
 
@@ -271,13 +273,13 @@ test('the next purchase can only start after the user has chosen to ignore a mis
     await settle();
   };
   await requestPlans();
-  expect(backEnd.countRequestsTo(CHECKOUT)).toBe(1);
+  expect(backEnd.countRequestsTo(CHECKOUT_PATH)).toBe(1);
   // The purchase flow closes, because the merchant's screen offers to get the missing card.
   expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
 
   store.dispatch(actions.ignoreMissingCard('loan'));
   await requestPlans();
-  expect(backEnd.countRequestsTo(CHECKOUT)).toBe(2);
+  expect(backEnd.countRequestsTo(CHECKOUT_PATH)).toBe(2);
 });
 
 test.each([
@@ -331,7 +333,7 @@ test("if a shop's new card can't be created, the merchant's screen opens, even i
   store.dispatch(actions.setSelectedPaymentOption(plan('c')));
   store.dispatch(actions.createLoan({inStore: true}));
   await settle();
-  backEnd.responses[CARD] = {status: 500};
+  backEnd.responses[CARD_PATH] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: true}));
   await settle();
   expect(openedRoutes().at(-1)).toBe('MerchantIntegration');
@@ -345,11 +347,11 @@ test.each([
 ])('a loan that is rejected for %s gets no card', async (_, body, route, errorMessage) => {
   const store = await openConfirmation();
   navigate.mockClear();
-  backEnd.responses[LOAN] = {status: 403, body};
+  backEnd.responses[LOAN_PATH] = {status: 403, body};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(openedRoutes()).toEqual(route ? [route] : []);
-  expect(backEnd.countRequestsTo(CARD)).toBe(0);
+  expect(backEnd.countRequestsTo(CARD_PATH)).toBe(0);
   expect(store.getState().ott).toMatchObject({errorMessage, isAwaitingNetworkRequest: false});
 });
 
@@ -372,7 +374,7 @@ test.each([
     const stop = hostToasts(show);
     const store = await openConfirmation();
     navigate.mockClear();
-    backEnd.responses[LOAN] = {...answer, delayMs: 500};
+    backEnd.responses[LOAN_PATH] = {...answer, delayMs: 500};
     store.dispatch(actions.confirmLoan({inStore: true}));
     await settle();
     openRoutes = ['Home'];
@@ -463,7 +465,7 @@ test.each([
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
   stop();
 
-  // The refund stays hidden once it is assigned, even if the back end still lists it.
+  // An assigned refund stays hidden, even if the back end still lists it.
   store.dispatch(gotBootstrapResponse(payload));
   expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
 });
@@ -471,16 +473,16 @@ test.each([
 test('when an unconfirmed loan is found, it is reported to analytics and gets its card', async () => {
   const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
   const store = await openConfirmation();
-  backEnd.responses[LOAN] = {status: 500};
+  backEnd.responses[LOAN_PATH] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00/);
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
-  expect(backEnd.countRequestsTo(CARD)).toBe(0);
+  expect(backEnd.countRequestsTo(CARD_PATH)).toBe(0);
   expect(countDraftedLoans()).toBe(1);
 
-  backEnd.responses[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
+  backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {loanStatus: 'ACTIVE'}}};
   backEnd.responses['v2/app/repayment/active-and-authorized-loans'] = {
     body: {upcomingLoans: [{loanUuid: 'loan'}]},
   };
@@ -497,7 +499,7 @@ test('when an unconfirmed loan is found, it is reported to analytics and gets it
 test('requesting the missing cards of two purchases fetches each card once', async () => {
   const store = createSignedInStore();
   const purchase = {kind: 'card', subject: 'other shop', title: 'Shop', askedAt: Date.now()};
-  backEnd.responses[CARD] = {body: card, delayMs: 1000};
+  backEnd.responses[CARD_PATH] = {body: card, delayMs: 1000};
   for (const id of ['loan', 'loan2']) {
     backEnd.responses[`loan/details/${id}/v2`] = {body: {overview: {title: id}}};
   }
@@ -506,5 +508,5 @@ test('requesting the missing cards of two purchases fetches each card once', asy
   store.dispatch(getMissingCard('loan2'));
   store.dispatch(getMissingCard('loan2'));
   await settle(5000);
-  expect(backEnd.countRequestsTo(CARD)).toBe(2);
+  expect(backEnd.countRequestsTo(CARD_PATH)).toBe(2);
 });

@@ -13,8 +13,8 @@ import {createSignedInStore} from '#/testing/store';
 import {getConfirmLoan, setSelectedProduct} from '../actions';
 import {ProductPage} from './ProductPage';
 
-const TOKEN = 'commerce/store/auth/tavu/token';
-const CARTS = 'commerce/store/carts';
+const TOKEN_PATH = 'commerce/store/auth/tavu/token';
+const CARTS_PATH = 'commerce/store/carts';
 
 const mockHandle = {runScript: jest.fn(), reload: jest.fn()};
 let mockProps: ScriptedPageProps | undefined;
@@ -27,7 +27,7 @@ jest.mock('#/platform/ScriptedPage', () => ({
 }));
 
 beforeAll(() => {
-  // React Navigation's header logs a deprecation warning.
+  // Hide a deprecation warning that React Navigation's header logs.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 beforeEach(() => {
@@ -35,9 +35,9 @@ beforeEach(() => {
   jest.clearAllMocks();
   mockProps = undefined;
   backEnd.open();
-  backEnd.responses[TOKEN] = {body: {access_token: 'token'}};
-  backEnd.responses[CARTS] = {body: {cart: {id: 'cart'}}, delayMs: 100};
-  backEnd.responses[`${CARTS}/cart/complete`] = {body: {data: {display_id: 7}}};
+  backEnd.responses[TOKEN_PATH] = {body: {access_token: 'token'}};
+  backEnd.responses[CARTS_PATH] = {body: {cart: {id: 'cart'}}, delayMs: 100};
+  backEnd.responses[`${CARTS_PATH}/cart/complete`] = {body: {data: {display_id: 7}}};
 });
 afterEach(() => jest.useRealTimers());
 
@@ -90,7 +90,7 @@ test("buying on a product's page creates a cart, and the page receives the loadi
   await act(async () => mockProps?.onLoadEnd(true));
   await sendMessage('{"variantId":"red"}');
   await settle();
-  expect(backEnd.requests.find(({path}) => path === CARTS)?.body).toEqual({
+  expect(backEnd.requests.find(({path}) => path === CARTS_PATH)?.body).toEqual({
     items: [{variant_id: 'red', quantity: 1}],
   });
   expect(getCurrentScreen()?.name).toBe('Addresses');
@@ -133,14 +133,14 @@ test('messages that are invalid or from other sites create no cart', async () =>
     await sendMessage(text);
   }
   await settle();
-  expect(backEnd.countRequestsTo(CARTS)).toBe(0);
+  expect(backEnd.countRequestsTo(CARTS_PATH)).toBe(0);
 });
 
 test('a rejected request for an access token can be retried', async () => {
-  backEnd.responses[TOKEN] = {status: 401, body: {}};
+  backEnd.responses[TOKEN_PATH] = {status: 401, body: {}};
   await openProduct();
   expect(mockProps).toBeUndefined();
-  backEnd.responses[TOKEN] = {body: {access_token: 'token'}};
+  backEnd.responses[TOKEN_PATH] = {body: {access_token: 'token'}};
   fireEvent.click(screen.getByRole('button', {name: 'Please try again.'}));
   await settle();
   expect(mockProps?.address).toContain('lamp');

@@ -61,8 +61,7 @@ function Merchant({params}: MerchantParams) {
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const signedPurchase = useSelector(getPurchaseWithoutCard);
 
-  // Depends on `params`, which change whenever a link opens a merchant. This refetches the merchant, even if
-  // it is open already.
+  // A link to a merchant sets new `params`. This refetches the merchant, even if it is already open.
   const fetchMerchant = useCallback(() => {
     dispatch(getMerchantDetails());
     if (params.inStore && merchantUuid) {

@@ -30,9 +30,9 @@ import {CREATED_CARD} from '../../ott/unusedCards';
 import {StartDirectIntegrationScreen} from './StartDirectIntegrationScreen';
 
 const plan = {uuid: 'a', title: '4 payments'} as PaymentOption;
-const SHOP = 'https://shop.example';
-const CHECKOUT = `${SHOP}/checkout?order=7#card`;
-const IDENTITY = '{"userUuid":"ana","token":"secret"}';
+const SHOP_ADDRESS = 'https://shop.example';
+const CHECKOUT_ADDRESS = `${SHOP_ADDRESS}/checkout?order=7#card`;
+const IDENTITY_MESSAGE = '{"userUuid":"ana","token":"secret"}';
 
 const mockHandle = {
   runScript: jest.fn(),
@@ -69,7 +69,7 @@ async function openShop(deepLinkProductUrl?: string, urlRegex = '/checkout') {
   store.dispatch(
     updateMerchantDetails({
       merchantName: 'Shop',
-      url: SHOP,
+      url: SHOP_ADDRESS,
       isOTT: true,
       mobileInjectionParameters: {
         ...script,
@@ -102,7 +102,7 @@ const openPage = (address: string, isLoading = false) =>
   act(async () =>
     mockProps.onNavigate({address, isLoading, canGoBack: false, canGoForward: false}),
   );
-const sendMessage = (message: unknown, sender = SHOP) =>
+const sendMessage = (message: unknown, sender = SHOP_ADDRESS) =>
   act(async () => mockProps.onMessage(JSON.stringify(message), sender));
 const getScripts = (): string[] => mockHandle.runScript.mock.calls.map(([script]) => script);
 
@@ -136,7 +136,7 @@ test("the user's identity is only sent to the back end's own checkout pages", as
   for (const page of ['a', 'b', 'c']) {
     await openPage(`https://pago.tavu.example/${page}`);
   }
-  expect(runScriptsOn('https://pago.tavu.example')).toEqual([IDENTITY, IDENTITY]);
+  expect(runScriptsOn('https://pago.tavu.example')).toEqual([IDENTITY_MESSAGE, IDENTITY_MESSAGE]);
   // If another site has loaded by the time the scripts run, it receives nothing.
   expect(runScriptsOn('https://thief.example')).toEqual([]);
 });
@@ -146,12 +146,12 @@ test("plans are requested once for each total in the merchant's checkout", async
   const total = (price: unknown) => ({success: true, price});
   const getAmount = () => store.getState().ott.orderAmount;
 
-  await openPage(`${SHOP}/news`);
+  await openPage(`${SHOP_ADDRESS}/news`);
   await sendMessage(total('$9.00'));
-  await openPage(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   await sendMessage(total('$9.00'), 'https://advertisement.example');
   expect(getAmount()).toBe('');
-  expect(runScriptsOn(CHECKOUT)).toEqual(['total']);
+  expect(runScriptsOn(CHECKOUT_ADDRESS)).toEqual(['total']);
 
   await sendMessage(total('$1,249.50'));
   await sendMessage(total('$1,249.50'));
@@ -174,7 +174,7 @@ test.each([
   ['without HTTPS', 'http://shop.example/checkout'],
 ])('a page %s gets no script, and its messages are ignored', async (_, address) => {
   const store = await openShop();
-  await openPage(SHOP);
+  await openPage(SHOP_ADDRESS);
   screen.getByRole('heading', {name: 'Shop'});
   await openPage(address);
   await sendMessage({success: true, price: '$9.00'}, address);
@@ -194,7 +194,7 @@ test.each([
   [
     "a partner's website",
     '.*pay\\.partner\\.example/checkout',
-    SHOP,
+    SHOP_ADDRESS,
     'https://pay.partner.example/checkout',
   ],
   [
@@ -219,8 +219,8 @@ const sendBasket = (name: string) => sendMessage({items: [{name, price: '590', q
 
 /** Buys an item for $590.00 with a one-time card, which a script fills into the page. */
 async function buy(store: ReturnType<typeof createStore>, name: string, orderUuid: string) {
-  await openPage(SHOP);
-  await openPage(CHECKOUT);
+  await openPage(SHOP_ADDRESS);
+  await openPage(CHECKOUT_ADDRESS);
   await sendBasket(name);
   await sendMessage({success: true, price: '$590.00'});
   fireEvent.click(screen.getByRole('button', {name: 'Pay with Tavu'}));
@@ -236,7 +236,7 @@ async function buy(store: ReturnType<typeof createStore>, name: string, orderUui
 const closeShop = async () => act(() => navigationRef.dispatch(StackActions.replace('OTTFlow')));
 
 test.each([
-  ['until the page changes', () => openPage(`${SHOP}/shoes`), undefined],
+  ['until the page changes', () => openPage(`${SHOP_ADDRESS}/shoes`), undefined],
   ['even if the user closes the page at once', closeShop, expect.stringMatching('Total')],
 ])('a toast shows what the user owes for a new card, %s', async (_, leave, text) => {
   let shownToast: Toast | undefined;
@@ -273,10 +273,10 @@ test("after the user has paid, the order's card is hidden and the order is no lo
     expect(isCardOffered()).toBe(true);
     // Change the order while the user is still in the checkout.
     await sendBasket(`${name} in red`);
-    await openPage(`${SHOP}/thanks?order=7`);
+    await openPage(`${SHOP_ADDRESS}/thanks?order=7`);
     expect(isCardOffered()).toBe(false);
   }
-  await openPage(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   await sendBasket('Hat');
   const updated = backEnd.requests.filter(({path}) => path.startsWith('purchase-details/'));
   expect(updated.map(({path}) => path)).toEqual([
@@ -288,15 +288,15 @@ test("after the user has paid, the order's card is hidden and the order is no lo
 
 test('the items of an abandoned checkout are not sent with the next order', async () => {
   const store = await openShop();
-  await openPage(SHOP);
-  await openPage(CHECKOUT);
+  await openPage(SHOP_ADDRESS);
+  await openPage(CHECKOUT_ADDRESS);
   await sendBasket('Shoes');
   await sendMessage({success: true, price: '$590.00'});
-  await openPage(SHOP);
+  await openPage(SHOP_ADDRESS);
   expect(store.getState().ott.scrapedOrderDetails).toBeNull();
 
   // Start another order with the same total.
-  await openPage(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   await sendBasket('Boots');
   await sendMessage({success: true, price: '$590.00'});
   const orders = backEnd.requests.filter(({path}) => path === 'checkout/ott/order');
@@ -313,7 +313,7 @@ test('a card that may have been declined can be shown again', async () => {
   act(() => {
     store.dispatch(setPendingOperation({...purchase, kind: CREATED_CARD, askedAt: Date.now()}));
   });
-  await openPage(`${SHOP}/declined`);
+  await openPage(`${SHOP_ADDRESS}/declined`);
   expect(isCardOffered()).toBe(false);
   const overview = {title: 'Shop', virtualCardDetails: card};
   backEnd.responses['loan/details/loan/v2'] = {body: {overview}};
@@ -324,20 +324,20 @@ test('a card that may have been declined can be shown again', async () => {
 
 test("a card created before the checkout belongs to the checkout's order", async () => {
   const store = await openShop();
-  await openPage(SHOP);
+  await openPage(SHOP_ADDRESS);
   store.dispatch(setCardPurchase({loanUuid: 'loan', orderUuid: 'order'}));
   store.dispatch(setVirtualCard(card));
-  await openPage(`${SHOP}/basket`);
-  await openPage(CHECKOUT);
+  await openPage(`${SHOP_ADDRESS}/basket`);
+  await openPage(CHECKOUT_ADDRESS);
   await sendBasket('Shoes');
   expect(backEnd.countRequestsTo('purchase-details/order')).toBe(1);
 });
 
 test('after going back from the checkout, the card stays visible until the total changes', async () => {
   await buy(await openShop(), 'Shoes', 'order');
-  await openPage(SHOP);
+  await openPage(SHOP_ADDRESS);
   expect(isCardOffered()).toBe(true);
-  await openPage(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   await sendMessage({success: true, price: '$1,010.00'});
   expect(isCardOffered()).toBe(false);
   await sendMessage({success: true, price: '$590.00'});
@@ -346,16 +346,16 @@ test('after going back from the checkout, the card stays visible until the total
 
 test('a script does nothing if another page has loaded meanwhile', async () => {
   await openShop();
-  await openPage(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   expect(runScriptsOn('https://offer.example/checkout')).toEqual([]);
-  expect(runScriptsOn(SHOP)).toEqual([]);
-  expect(runScriptsOn(CHECKOUT)).toEqual(['total']);
+  expect(runScriptsOn(SHOP_ADDRESS)).toEqual([]);
+  expect(runScriptsOn(CHECKOUT_ADDRESS)).toEqual(['total']);
 });
 
 test('a total that can no longer be read is cleared, but an amount that the user typed is kept', async () => {
   const store = await openShop();
   const getAmount = () => store.getState().ott.orderAmount;
-  await openPage(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   await sendMessage({success: true, price: '$590.00'});
   act(() => void store.dispatch(setPaymentOptions([plan])));
   await sendMessage({success: false});
@@ -375,9 +375,9 @@ test.each([
   ['an error', {success: false, error: 'No total'}],
 ])('the user can type the total if the page reports %s', async (_, message) => {
   await openShop();
-  await openPage(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   await sendMessage(message);
-  await openPage(SHOP);
+  await openPage(SHOP_ADDRESS);
   screen.getByText('Ready to pay? Create your Tavu card');
   expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(0);
 });
@@ -391,7 +391,7 @@ test("if the page can't run scripts, the user can type the total", async () => {
 
 test("the valid messages from a merchant's pages are combined into the order's details", async () => {
   const store = await openShop();
-  await openPage(`${SHOP}/address`);
+  await openPage(`${SHOP_ADDRESS}/address`);
   await act(async () => {
     for (const message of [
       {items: [{name: 'Shoes', price: '199.90', quantity: '1'}]},
@@ -402,9 +402,9 @@ test("the valid messages from a merchant's pages are combined into the order's d
       [],
       'text',
     ]) {
-      mockProps.onMessage(JSON.stringify(message), SHOP);
+      mockProps.onMessage(JSON.stringify(message), SHOP_ADDRESS);
     }
-    mockProps.onMessage('{', SHOP);
+    mockProps.onMessage('{', SHOP_ADDRESS);
   });
   expect(store.getState().ott.scrapedOrderDetails).toEqual({
     items: [{name: 'Shoes', price: '199.90', quantity: '1'}],
@@ -431,7 +431,7 @@ test('a page can open websites and other apps, but no files or scripts', async (
 });
 
 test("a link to a product opens the product's page only once", async () => {
-  const product = `${SHOP}/shoes?size="7"\\`;
+  const product = `${SHOP_ADDRESS}/shoes?size="7"\\`;
   await openShop(product);
   await act(async () => mockProps.onLoadEnd(true));
   await act(async () => mockProps.onLoadEnd(true));
@@ -453,13 +453,13 @@ test.each(['https://thief.example/', 'http://shop.example/', 'javascript:steal()
 test('analytics events contain the addresses of pages without their queries', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   await openShop();
-  await openPage(CHECKOUT);
-  const failure = {code: -6, description: 'Refused', address: CHECKOUT};
+  await openPage(CHECKOUT_ADDRESS);
+  const failure = {code: -6, description: 'Refused', address: CHECKOUT_ADDRESS};
   await act(async () => mockProps.onError(failure));
   const values = logEvent.mock.calls.map(([name, params]) => [name, params?.value]);
   expect(values).toEqual([
-    ['ott_navigation', `${SHOP}/checkout`],
-    ['webview_error', `Refused : ${SHOP}/checkout - -6`],
+    ['ott_navigation', `${SHOP_ADDRESS}/checkout`],
+    ['webview_error', `Refused : ${SHOP_ADDRESS}/checkout - -6`],
   ]);
 });
 
@@ -474,7 +474,7 @@ test('a page that tries to open an unknown app is reloaded with another user age
 
 test('the error about a failed page disappears when the page has loaded', async () => {
   await openShop();
-  const failure = {code: -2, description: 'ERR_NAME_NOT_RESOLVED', address: SHOP};
+  const failure = {code: -2, description: 'ERR_NAME_NOT_RESOLVED', address: SHOP_ADDRESS};
   await act(async () => mockProps.onError(failure));
   screen.getByRole('alert');
   await act(async () => mockProps.onLoadEnd(true));
@@ -494,7 +494,7 @@ test.each([
   ],
 ])('with %s, the button to pay opens the right step', async (_, actions, step) => {
   const store = await openShop();
-  await openPage(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   act(() => actions.forEach(store.dispatch));
   fireEvent.click(screen.getByRole('button', {name: 'Pay with Tavu'}));
   await settle();
@@ -509,7 +509,12 @@ test("the phone's back button only controls the website while the website is the
   });
   await openShop();
   await act(async () =>
-    mockProps.onNavigate({address: SHOP, isLoading: false, canGoBack: true, canGoForward: false}),
+    mockProps.onNavigate({
+      address: SHOP_ADDRESS,
+      isLoading: false,
+      canGoBack: true,
+      canGoForward: false,
+    }),
   );
   expect([...listeners].map(goBack => goBack())).toEqual([true]);
   expect(mockHandle.goBack).toHaveBeenCalledTimes(1);

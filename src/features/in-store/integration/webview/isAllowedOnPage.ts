@@ -27,9 +27,8 @@ function isHostNamed(pattern: string, address: string): boolean {
 }
 
 /**
- * Whether a script with this URL pattern may run on a page. The address must match the pattern. In addition,
- * the page must belong to the merchant, or the pattern must contain its host, because any site can have a
- * matching address.
+ * Whether a script may run on a page. The page's address must match the script's URL pattern, and its host
+ * must be the merchant's or appear in the pattern.
  */
 export const isAllowedOnPage = (
   pattern = '',
