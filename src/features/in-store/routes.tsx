@@ -16,13 +16,13 @@ import {PreAuthInstructionsScreen} from './screens/PreAuthInstructionsScreen';
 import {UnassignedRefundsScreen} from './screens/UnassignedRefundsScreen';
 import {VirtualCardsEducationScreen} from './screens/VirtualCardsEducationScreen';
 
-/** Whether the purchase is made in a physical shop. By default, it is made online. */
+/** `inStore` is true for purchases in a physical shop. */
 type PlaceParams = {inStore?: boolean} | undefined;
 
 interface MerchantParams {
   title: string;
   inStore?: boolean;
-  /** A page of the merchant's website to open after its first page. */
+  /** A page of the merchant's website. It opens after the website's first page has loaded. */
   deepLinkProductUrl?: string;
 }
 
@@ -32,7 +32,7 @@ declare module '#/core/navigation' {
     IntegrationWebview: MerchantParams;
     MerchantIntegrationNoticeBlock: {title: string};
 
-    /** Contains its own navigator for the routes below. `screen` names the one to open. */
+    /** The purchase flow. `screen` is the name of the step to open, which is one of the routes below. */
     OTTFlow: {title?: string; screen?: RouteName; params?: object};
     OTTCheckoutInstructions: undefined;
     OTTCheckoutInstructionsPayments: undefined;
@@ -49,12 +49,12 @@ declare module '#/core/navigation' {
     OTTCardDetails: {
       title: string;
       inStore?: boolean;
-      /** The debt from the card's purchase, if the card is new. */
+      /** Describes what the user owes for the card, if the card is new. */
       debt?: string;
-      /** The card of an earlier purchase, and its amount. */
+      /** The card of an earlier purchase, shown instead of the current purchase's card. */
       overrideCard?: VirtualCard;
       amount?: string;
-      /** The name of the card's merchant, if another merchant is open. */
+      /** The merchant that the card is for, if another merchant is open. */
       merchantName?: string;
     };
     PreAuthInstructions: undefined;

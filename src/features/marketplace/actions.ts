@@ -8,15 +8,14 @@ import {resetMarketplaceLoanDetails} from '#/credit/actions';
 /** Stores the marketplace's access token, or null if it couldn't be obtained. */
 export const setAccessToken = createAction<string | null>('marketplace/SET_ACCESS_TOKEN');
 
-// The products that the user looks at.
 export interface SelectedProduct {
   uuid: string;
   url: string;
   name: string;
-  /** In pesos. */
+  /** The price in pesos, before discounts. */
   price?: number;
   discounts?: Discount[] | null;
-  /** The plan with the lowest instalments: their amount and their number. */
+  /** The amount of each instalment in pesos, for the plan with the lowest instalments. */
   installmentPrice?: number;
   installmentCount?: number;
 }
@@ -41,40 +40,39 @@ export const navigateToSearchableProductAction = createAction<Product>(
   'search/NAVIGATE_TO_SEARCHABLE_PRODUCT',
 );
 
-// The steps of a purchase, in their order.
 interface ChosenVariant {
   variantId: string;
 }
 
-/** Puts a product variant into a new cart, then lets the user choose the address. */
+/** Puts a product variant into a new cart, then lets the user choose the shipping address. */
 export const createCartWithVariant = createAction<ChosenVariant>(
   'marketplace/createCartAndVariant',
 );
 /**
- * Puts a product variant into a new cart that is shipped to the first saved address, then opens the checkout.
+ * Puts a product variant into a new cart, ships the cart to the first saved address, and opens the checkout.
  */
 export const createCartWithVariantSkipAddressScreen = createAction<ChosenVariant>(
   'marketplace/PURCHASED_ITEM_SKIP_ADDRESS_SCREEN',
 );
-/** Ships the cart to the address that the user has changed to, and returns to the checkout. */
+/** Changes the cart's shipping address to the one that the user has selected, and returns to the checkout. */
 export const setCartShippingAddress = createAction('marketplace/SET_CART_SHIPPING_ADDRESS');
-/** Ships the cart to the address that the user has confirmed, and opens the checkout. */
+/** Sets the cart's shipping address to the one that the user has confirmed, and opens the checkout. */
 export const getPaymentOptions = createAction('marketplace/GET_PAYMENT_OPTIONS');
-/** Drafts the loan that pays for the cart. */
+/** Requests a loan with this plan, to pay for the cart. The loan isn't binding before the order is placed. */
 export const getCreateLoan = createAction<PaymentOption>('marketplace/GET_CREATE_LOAN');
-/** Places the order. This makes its loan binding. */
+/** Places the order, which makes the loan binding. */
 export const getConfirmLoan = createAction('marketplace/GET_CONFIRM_LOAN');
 /** The order of a cart was placed. `displayId` is the order's number. */
 export const placedOrder = createAction<{cartId: string; displayId: number}>(
   'marketplace/PLACED_ORDER',
 );
-/** The cart with this id turned out to be ordered already, so it can't be used any more. */
+/** The cart with this id has already been ordered, so it can't be used again. */
 export const foundOrder = createAction<string>('marketplace/FOUND_ORDER');
 /** The order of the cart with this id has been reported to analytics. */
 export const reportedOrder = createAction<string>('marketplace/REPORTED_ORDER');
 
 export interface ProductDetails {
-  /** In pesos. */
+  /** The cart's total in pesos. */
   amount: number;
   name: string;
   imageUrl?: string | null;
@@ -82,7 +80,7 @@ export interface ProductDetails {
 
 /** The amounts of a cart, in cents. */
 export interface ProductTotalBreakdown {
-  /** Keep the odd spelling. */
+  /** Don't correct this misspelt name. */
   shippingTaxtTotal: number;
   shippingTotal: number;
   taxTotal: number;
@@ -92,7 +90,7 @@ export interface ProductTotalBreakdown {
 }
 
 export const setIsLoading = createAction<boolean>('marketplace/SET_IS_LOADING');
-/** Stores why a step failed. Cleared when the next step starts. */
+/** Stores why a step of the purchase failed. The message is cleared when the next step starts. */
 export const setErrorMessage = createAction<string>('marketplace/SET_ERROR_MESSAGE');
 export const setCartId = createAction<string>('marketplace/SET_CART_ID');
 /** Stores the product variant that is in the cart. */
@@ -107,17 +105,17 @@ export const setProductTotalBreakdown = createAction<ProductTotalBreakdown>(
 export const setProductDetails = createAction<ProductDetails>('marketplace/SET_PRODUCT_DETAILS');
 /** Stores the plans for the cart, and clears the selected plan. */
 export const setPaymentOptions = createAction<PaymentOption[]>('marketplace/SET_PAYMENT_OPTIONS');
-/** Stores the plan that the loan was drafted for. */
+/** Stores the plan of the current loan. */
 export const setSelectedPaymentOption = createAction<PaymentOption>(
   'marketplace/SET_SELECTED_PAYMENT_OPTION',
 );
 export const setCreateLoanResponse = createAction<InAppLoan | null>(
   'marketplace/SET_CREATE_LOAN_RESPONSE',
 );
-/** Clears the loan of the current purchase. The response to a pending request for it is ignored. */
+/** Clears the loan of the current purchase. If a request for a loan is pending, its response is ignored. */
 export const resetLoanDetails = resetMarketplaceLoanDetails;
 
-// The sheet that explains the credit for the marketplace. It opens automatically once per phone.
+// These actions remember whether the explanation of the marketplace credit was shown on this phone.
 export const getCreditInfoDrawerShowed = createAction(
   'marketplace/FETCH_CREDIT_INFO_DRAWER_SHOWED',
 );

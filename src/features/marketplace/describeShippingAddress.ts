@@ -13,7 +13,7 @@ export function describeShippingAddress(address: AddressMX | null): CommerceAddr
     address_1: `${address.buildingNumber ?? ''} ${address.street ?? ''}`.trim(),
     address_2: address.interiorNumber || '',
     city: address.city ?? undefined,
-    // The marketplace expects the neighbourhood here, not the state.
+    // The marketplace expects the neighbourhood in `province`, not the state.
     province: address.colony ?? undefined,
     postal_code: address.postalCode ?? undefined,
     country_code: 'mx',

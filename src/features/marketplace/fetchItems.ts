@@ -49,7 +49,7 @@ function* fetchCollections(limit: number): SagaGenerator<MarketplaceItem[]> {
   return response.collections.map(toCollectionItem);
 }
 
-/** The parameters for a page of products. A minimum or maximum price of 0 means no limit. */
+/** The request parameters for a page of products. A minimum or maximum price of 0 means no limit. */
 const describePage = ({filter, page = 1, itemsPerPage, sortBy}: Query) => ({
   pageNumber: page,
   itemsPerPage: itemsPerPage || DEFAULT_ITEMS,

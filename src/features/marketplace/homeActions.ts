@@ -7,7 +7,6 @@ import type {
 } from '#/api/types/marketplace';
 import type {MarketplaceItem} from './marketplaceItem';
 
-// The sections of the marketplace tab.
 export const getMarketplaceHomeSectionStructure = createAction(
   'marketplaceHome/GET_MARKETPLACE_HOME_SECTION_STRUCTURE',
 );
@@ -19,7 +18,7 @@ export const setMarketplaceHomeSectionsError = createAction<string>(
 );
 
 export interface SectionItemsRequest {
-  /** The index of the section. */
+  /** The section's index on the marketplace tab. */
   idx: number;
   source: SectionDataSource;
   filter?: MarketplaceFilter | null;
@@ -43,11 +42,11 @@ export const createRecentlyViewedProduct = createAction<string>(
 /** Refetches the section with the recently viewed products. */
 export const getRecentlyViewed = createAction('marketplaceHome/GET_RECENTLY_VIEWED');
 
-// The search and the catalogue.
+/** Requests a page of items for the search or the catalogue. */
 interface ItemsRequest {
   source: SectionDataSource;
   filter?: MarketplaceFilter | null;
-  /** Starts at 1. The first page replaces the list, later pages are appended. */
+  /** The page's number, starting at 1. The first page replaces the list, later pages are appended. */
   page?: number;
 }
 
@@ -70,11 +69,14 @@ export const clearMarketplaceSearchItems = createAction(
 export const setMarketplaceSearchError = createAction<string>(
   'marketplaceHome/SET_MARKETPLACE_SEARCH_ERROR',
 );
-/** Adds categories that the search can be limited to. */
+/** Adds categories to which the user can limit the search. */
 export const setMarketplaceCategoryItems = createAction<MarketplaceItem[]>(
   'marketplaceHome/SET_MARKETPLACE_CATEGORY_ITEMS',
 );
-/** The categories that the search is limited to when it opens: ids, separated by commas. */
+/**
+ * Selects the categories to which the search is limited when it opens. The payload contains their ids,
+ * separated by commas.
+ */
 export const setSelectedMarketplaceCategoryId = createAction<string | null>(
   'marketplace/SET_SELECTED_MARKETPLACE_CATEGORY_ID',
 );

@@ -18,7 +18,7 @@ interface MarketplaceHomeState {
 
   searchScreenItems: MarketplaceItem[];
   searchScreenLoading: boolean;
-  /** Why the last requested page of the search couldn't be fetched. */
+  /** Why the last requested page of search results couldn't be fetched. */
   searchScreenError: string | null;
   searchScreenCategories: MarketplaceItem[];
   selectedCategoryUuid: string | null;

@@ -6,8 +6,8 @@ import {createStore} from '#/testing/store';
 import {getCompleteWebMarketplacePurchase} from './actions';
 import * as actions from './homeActions';
 
-const RECOMMENDED = 'marketplace/get-recommended-products';
-const DISCOUNTED = 'marketplace/get-discounted-products';
+const RECOMMENDED_PATH = 'marketplace/get-recommended-products';
+const DISCOUNTED_PATH = 'marketplace/get-discounted-products';
 
 const products = (count: number, name = 'Lámpara') => ({
   body: {
@@ -34,13 +34,13 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
-const home = () => store.getState().marketplaceHome;
-const lastBody = () => backEnd.requests.at(-1)?.body;
+const getHomeState = () => store.getState().marketplaceHome;
+const getLastBody = () => backEnd.requests.at(-1)?.body;
 
 test.each([
-  ['RECOMMENDED_PRODUCTS', RECOMMENDED, 6, 16, 6],
-  ['DISCOUNTED_PRODUCTS', DISCOUNTED, 6, 6, 6],
-  ['DISCOUNTED_PRODUCTS', DISCOUNTED, undefined, 10, 16],
+  ['RECOMMENDED_PRODUCTS', RECOMMENDED_PATH, 6, 16, 6],
+  ['DISCOUNTED_PRODUCTS', DISCOUNTED_PATH, 6, 6, 6],
+  ['DISCOUNTED_PRODUCTS', DISCOUNTED_PATH, undefined, 10, 16],
 ] as const)(
   'a section with %s shows no more items than its limit',
   async (source, path, limit, requestedCount, shown) => {
@@ -49,25 +49,32 @@ test.each([
     const filter = {minPrice: 0, maxPrice: 500};
     store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source, filter, limit}));
     await settle();
-    expect(lastBody()).toMatchObject({itemsPerPage: requestedCount, minPrice: null, maxPrice: 500});
-    expect(home().sections?.[0]?.items).toHaveLength(shown);
+    expect(getLastBody()).toMatchObject({
+      itemsPerPage: requestedCount,
+      minPrice: null,
+      maxPrice: 500,
+    });
+    expect(getHomeState().sections?.[0]?.items).toHaveLength(shown);
   },
 );
 
-test('a section has an error after a failed request, and its items after a retry', async () => {
+test('after a failed request, a retry replaces the error of a section with its items', async () => {
   store.dispatch(actions.setMarketplaceHomeSectionsStructure([section('DISCOUNTED_PRODUCTS')]));
   const request = () =>
     store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source: 'DISCOUNTED_PRODUCTS'}));
   request();
   await settle();
-  expect(home().sections?.[0]).toMatchObject({itemsError: expect.stringMatching(/./)});
-  backEnd.responses[DISCOUNTED] = products(1);
+  expect(getHomeState().sections?.[0]).toMatchObject({itemsError: expect.stringMatching(/./)});
+  backEnd.responses[DISCOUNTED_PATH] = products(1);
   request();
   await settle();
-  expect(home().sections?.[0]).toMatchObject({itemsError: null, items: [{type: 'PRODUCT'}]});
+  expect(getHomeState().sections?.[0]).toMatchObject({
+    itemsError: null,
+    items: [{type: 'PRODUCT'}],
+  });
 });
 
-test('categories that are fetched twice are stored once, and only at the top level', async () => {
+test('categories that are fetched twice are only stored once', async () => {
   const children = [{id: 'audio', name: 'Audio', parent_category_id: 'tech'}];
   const tech = {
     id: 'tech',
@@ -83,8 +90,8 @@ test('categories that are fetched twice are stored once, and only at the top lev
     store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source: 'CATEGORIES'}));
     await settle();
   }
-  expect(home().sections?.[0]?.items).toEqual(home().searchScreenCategories);
-  expect(home().searchScreenCategories).toMatchObject([
+  expect(getHomeState().sections?.[0]?.items).toEqual(getHomeState().searchScreenCategories);
+  expect(getHomeState().searchScreenCategories).toMatchObject([
     {uuid: 'tech', type: 'CATEGORY', children: [{uuid: 'audio', name: 'Audio'}]},
   ]);
 });
@@ -100,13 +107,13 @@ test('a new filter in the catalogue cancels the previous request, and later page
   backEnd.responses.search = products(20, 'new');
   request(1, ['new']);
   await settle(1000);
-  expect(home().catalogScreenItems).toHaveLength(20);
-  expect(home().catalogScreenItems[0]).toMatchObject({name: 'new', badgeTypes: []});
+  expect(getHomeState().catalogScreenItems).toHaveLength(20);
+  expect(getHomeState().catalogScreenItems[0]).toMatchObject({name: 'new', badgeTypes: []});
 
   backEnd.responses.search = products(3, 'next');
   request(2, ['new']);
   await settle();
-  expect(lastBody()).toMatchObject({
+  expect(getLastBody()).toMatchObject({
     searchString: '',
     searchTypes: ['MARKETPLACE'],
     categories: ['new'],
@@ -114,8 +121,8 @@ test('a new filter in the catalogue cancels the previous request, and later page
     itemsPerPage: 20,
     sortBy: 'rank:asc',
   });
-  expect(home().catalogScreenItems).toHaveLength(23);
-  expect(home().catalogScreenLoading).toBe(false);
+  expect(getHomeState().catalogScreenItems).toHaveLength(23);
+  expect(getHomeState().catalogScreenLoading).toBe(false);
 });
 
 test("a late response doesn't fill a search that was cleared", async () => {
@@ -124,10 +131,10 @@ test("a late response doesn't fill a search that was cleared", async () => {
   await settle(100);
   store.dispatch(actions.clearMarketplaceSearchItems());
   await settle(1000);
-  expect(home()).toMatchObject({searchScreenItems: [], searchScreenLoading: false});
+  expect(getHomeState()).toMatchObject({searchScreenItems: [], searchScreenLoading: false});
 });
 
-test('a purchase started on the website opens only when home is the current screen', async () => {
+test('a purchase that was started on the website only opens while the home screen is open', async () => {
   appNavigator.open('BillPayment');
   store.dispatch(getCompleteWebMarketplacePurchase({productHandle: 'lamp'}));
   await settle(2000);

@@ -21,7 +21,7 @@ function* fetchMarketplaceSectionStructure() {
   }
 }
 
-/** The number of extra recommendations to request, since some may be sold out. */
+/** The number of extra recommendations to request, because some may be sold out. */
 const SPARE_ITEMS = 10;
 
 function* fetchSectionItems({
@@ -43,8 +43,8 @@ function* fetchSectionItems({
 type ItemsAction = ReturnType<typeof actions.getMarketplaceCatalogScreenItems>;
 
 /**
- * Creates the worker that fetches a page of a list. The first page replaces the list, later pages are
- * appended.
+ * Creates a worker that fetches a page of the search or the catalogue. The first page replaces the list,
+ * later pages are appended.
  */
 const createPageWorker = (
   itemsPerPage: number,
@@ -78,7 +78,7 @@ const fetchCatalogPage = createPageWorker(
   actions.setMarketplaceCatalogScreenError,
 );
 
-/** The catalogue works without filters, so errors aren't shown. */
+/** Fetches the catalogue's filters. Errors aren't shown, because the catalogue works without filters. */
 function* fetchCatalogFilters() {
   try {
     const {categoryFilters} = yield* requireResponse(api.getMarketplaceFilterCategoryConfig);
@@ -109,16 +109,16 @@ function* refreshRecentlyViewed() {
   }
 }
 
-const WEB_PURCHASE_PAUSE_MS = 1000;
+const WEB_PURCHASE_DELAY_MS = 1000;
 
 /**
- * Opens the purchase that the user started on the website. Waits until home is the current screen, so that
- * nothing else is interrupted.
+ * Continues a purchase that the user started on the website. Waits until the home screen is open, so that the
+ * user isn't interrupted.
  */
 function* completeWebPurchase({
   payload: {productHandle, screen},
 }: ReturnType<typeof getCompleteWebMarketplacePurchase>) {
-  yield* delay(WEB_PURCHASE_PAUSE_MS);
+  yield* delay(WEB_PURCHASE_DELAY_MS);
   yield* untilInFront('Home');
   if (productHandle) {
     navigateByName('MarketplaceProductPage', {deepLinkParams: {handle: productHandle}});
@@ -132,7 +132,7 @@ export function* marketplaceHomeSaga() {
   yield* all([
     takeLatest(actions.getMarketplaceHomeSectionStructure, fetchMarketplaceSectionStructure),
     takeEvery(actions.getMarketplaceSectionItems, fetchSectionItems),
-    // A new search cancels the previous request.
+    // A new search, or clearing the results, cancels the previous request.
     takeLatest(
       [actions.getMarketplaceSearchItems, actions.clearMarketplaceSearchItems],
       function* (action) {

@@ -4,21 +4,21 @@ import type {MarketplaceProduct, MarketplaceSection} from '#/api/types/marketpla
 
 export type ItemType = 'PRODUCT' | 'CATEGORY' | 'COLLECTION';
 
-/** An item of a section, the catalogue or the search: a product, or a group of products. */
+/** An item of a section, the catalogue or the search: a product, a category or a collection of products. */
 export interface MarketplaceItem {
   uuid: string;
   type: ItemType;
   name: string;
   editorialImageUrl?: string;
 
-  // Members of categories and collections.
+  // Only set for categories and collections.
   iconImageUrl?: string;
   iconBackgroundColor?: string;
   bannerImageUrl?: string;
   children?: MarketplaceItem[];
 
-  // Members of products.
-  /** In pesos. */
+  // Only set for products.
+  /** The price in pesos, before discounts. */
   price?: number;
   url?: string;
   discounts?: Discount[] | null;
@@ -29,7 +29,7 @@ export interface MarketplaceItem {
 /** A section of the marketplace tab. Its items are fetched separately. */
 export interface MarketplaceHomeSectionModel extends MarketplaceSection {
   items?: MarketplaceItem[];
-  /** Why the items couldn't be fetched. */
+  /** Why the section's items couldn't be fetched. */
   itemsError?: string | null;
 }
 

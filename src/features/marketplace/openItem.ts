@@ -4,18 +4,18 @@ import {storeReference} from '#/core/storeReference';
 import {setSelectedProduct} from './actions';
 import type {MarketplaceItem} from './marketplaceItem';
 
-/** What the catalogue screen lists. */
+/** The products that the catalogue screen lists, with the screen's title. */
 export interface Catalog {
   title: string;
   source: SectionDataSource;
   filter?: MarketplaceFilter | null;
-  // Identifies the list in analytics.
+  // The next three members identify the list in analytics.
   listId?: string;
   listName?: string;
   listSource?: string;
 }
 
-/** Opens the page of a product, or the catalogue of a category or a collection. */
+/** Opens a product's page, or the list of products in a category or a collection. */
 export function openItem(item: MarketplaceItem) {
   const {uuid, type, name, price, discounts, asLowAsInstallment} = item;
   if (type === 'PRODUCT') {

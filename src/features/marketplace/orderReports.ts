@@ -6,19 +6,22 @@ import {orders} from './orders';
 import type {OrderToReport} from './reducer';
 import {describeProduct, reportInteraction} from './reportProduct';
 
-/** Finds the uuid of the ordered product in the pending operations, which are kept when the app restarts. */
+/**
+ * Finds the uuid of an ordered product. Reads it from the pending operations, because they survive a restart
+ * of the app.
+ */
 const findProductUuid = ({pendingOperations}: RootState, cartId: string) =>
   pendingOperations.find(({id, kind}) => kind === orders.name && id === cartId)?.facts?.productUuid;
 
 const describeOrder = ({product, totals}: OrderToReport, displayId?: number) => ({
   ...describeProduct(product),
   transaction_id: displayId,
-  // In cents, unlike `value`.
+  // `shipping` and `tax` are in cents, but `value` is in pesos.
   shipping: totals?.shippingTotal,
   tax: totals?.taxTotal,
 });
 
-/** Reports an order to analytics, but only once if its success is detected several times. */
+/** Reports an order to analytics. Repeated calls for the same order are ignored. */
 function* reportOrder(cartId: string, displayId?: number) {
   const order = yield* select(({marketplace}: RootState) => marketplace.orders[cartId]);
   const productUuid = order?.product.uuid ?? (yield* select(findProductUuid, cartId));

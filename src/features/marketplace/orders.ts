@@ -8,7 +8,7 @@ import {getLoanDetails} from '#/credit/actions';
 import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import * as actions from './actions';
 
-/** Orders. Their `id` is the cart's id, their `subject` the product variant. */
+/** Orders in the marketplace. Their `id` is the cart's id, their `subject` the id of the product variant. */
 export const orders: OperationKind = {
   name: 'order',
   *fetchStatus({id: cartId}) {

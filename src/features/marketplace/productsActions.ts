@@ -6,7 +6,7 @@ import type {MarketplaceProducts, ProductSearchRequest} from '#/api/types/market
 export const getProducts = createAction<ProductSearchRequest>('marketplace/GET_PRODUCTS');
 export const setProducts = createAction<MarketplaceProducts>('search/SET_PRODUCTS');
 export const appendProducts = createAction<MarketplaceProducts>('search/APPEND_PRODUCTS');
-/** Empties the list of products, so that no old products are shown while the next ones load. */
+/** Empties the list of products, so that old products aren't shown while new ones load. */
 export const resetProducts = createAction('marketplace/RESET_PRODUCTS');
 export const setProductsError = createAction<string>('marketplace/SET_PRODUCTS_ERROR');
 export const setIsMarketplaceHomescreenLoading = createAction<boolean>(

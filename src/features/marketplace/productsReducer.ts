@@ -9,7 +9,7 @@ type MarketPlaceProductCategory = Pick<CommerceCategory, 'handle' | 'name' | 'id
 
 interface MarketPlaceProductsState {
   isLoading: boolean;
-  /** Why the last requested page couldn't be fetched. */
+  /** Why the last requested page of products couldn't be fetched. */
   error: string | null;
   products: Product[];
   productCategories?: MarketPlaceProductCategory[];
@@ -23,9 +23,7 @@ declare module '#/core/state' {
 
 const initialState: MarketPlaceProductsState = {isLoading: false, error: null, products: []};
 
-/**
- * Converts a marketplace product to the type that merchants and billers have too, so that lists can mix them.
- */
+/** Converts a marketplace product to `Product`, the type that merchants and bills have too. */
 const toProductModel = (product: MarketplaceProduct): Product => ({
   uuid: product.productGroupUuid,
   title: product.name,

@@ -18,7 +18,7 @@ function* fetchProducts({payload: request}: ReturnType<typeof actions.getProduct
   );
 }
 
-/** The screen shows all products without the categories, so errors aren't shown. */
+/** Fetches the marketplace's categories. Errors aren't shown, because the screen works without categories. */
 function* fetchProductCategories() {
   try {
     const response = yield* requireResponse(MarketplaceApiClient.productCategories.list);

@@ -11,9 +11,9 @@ import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
-const CART = 'commerce/store/carts/cart';
-const ORDER = 'commerce/store/orders/cart/cart';
-const LOAN = 'loan/in-app-bnpl';
+const CART_PATH = 'commerce/store/carts/cart';
+const ORDER_PATH = 'commerce/store/orders/cart/cart';
+const LOAN_PATH = 'loan/in-app-bnpl';
 
 const plan = (uuid: string) => ({uuid}) as PaymentOption;
 const address = {
@@ -59,15 +59,15 @@ beforeEach(() => {
   backEnd.responses = {
     'commerce/store/auth/tavu/token': {body: {access_token: 'token'}},
     'commerce/store/carts': {body: {cart}},
-    [CART]: {body: {cart}},
+    [CART_PATH]: {body: {cart}},
     'commerce/store/shipping-options/cart': {body: {shipping_options: [{id: 'a'}, {id: 'b'}]}},
-    [`${CART}/shipping-methods`]: {body: {}},
-    [`${CART}/payment-sessions`]: {body: {}},
-    [`${CART}/payment-session`]: {body: {}},
-    [`${CART}/payment-sessions/tavu`]: {body: {}},
-    [`${CART}/complete`]: {body: {data: {display_id: 71}}},
-    [`${LOAN}/payment-options`]: {body: {paymentOptions: [plan('a'), plan('b')]}},
-    [LOAN]: {body: {loanInfo, isMarketplaceWebSignupPath: false}},
+    [`${CART_PATH}/shipping-methods`]: {body: {}},
+    [`${CART_PATH}/payment-sessions`]: {body: {}},
+    [`${CART_PATH}/payment-session`]: {body: {}},
+    [`${CART_PATH}/payment-sessions/tavu`]: {body: {}},
+    [`${CART_PATH}/complete`]: {body: {data: {display_id: 71}}},
+    [`${LOAN_PATH}/payment-options`]: {body: {paymentOptions: [plan('a'), plan('b')]}},
+    [LOAN_PATH]: {body: {loanInfo, isMarketplaceWebSignupPath: false}},
     addresses: {body: {addresses: [], hasShippedBefore: false}},
   };
 });
@@ -78,7 +78,7 @@ afterEach(() => {
 });
 
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
-const requestsTo = (expectedPath: string) =>
+const getPostRequestsTo = (expectedPath: string) =>
   backEnd.requests.filter(({method, path}) => method === 'POST' && path === expectedPath);
 function signIn() {
   const store = createSignedInStore();
@@ -100,11 +100,11 @@ async function reachCheckout() {
   return store;
 }
 
-test('a product is ordered with a plan, from the cart to the receipt', async () => {
+test('the user can order a product, from creating the cart to the receipt', async () => {
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
   await settle();
-  expect(requestsTo('commerce/store/carts')[0]?.body).toEqual({
+  expect(getPostRequestsTo('commerce/store/carts')[0]?.body).toEqual({
     items: [{variant_id: 'variant', quantity: 1}],
   });
   expect(appNavigator.opened).toEqual(['Addresses']);
@@ -112,7 +112,7 @@ test('a product is ordered with a plan, from the cart to the receipt', async () 
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
   await settle();
-  expect(requestsTo(CART)[0]?.body).toEqual({
+  expect(getPostRequestsTo(CART_PATH)[0]?.body).toEqual({
     shipping_address: {
       first_name: 'Ana',
       last_name: 'María',
@@ -125,8 +125,8 @@ test('a product is ordered with a plan, from the cart to the receipt', async () 
       metadata: {instructions: 'Llamar antes', reference: 'Puerta verde'},
     },
   });
-  expect(requestsTo(`${CART}/shipping-methods`)[0]?.body).toEqual({option_id: 'a'});
-  expect(requestsTo(`${LOAN}/payment-options`)[0]?.body).toEqual({
+  expect(getPostRequestsTo(`${CART_PATH}/shipping-methods`)[0]?.body).toEqual({option_id: 'a'});
+  expect(getPostRequestsTo(`${LOAN_PATH}/payment-options`)[0]?.body).toEqual({
     amount: {amountE5: 129850000, currencyCode: 'MXN'},
     cartId: 'cart',
   });
@@ -139,7 +139,9 @@ test('a product is ordered with a plan, from the cart to the receipt', async () 
 
   store.dispatch(actions.getCreateLoan(plan('a')));
   await settle();
-  expect(requestsTo(`${CART}/payment-sessions/tavu`)[0]?.body).toEqual({data: {loan_uuid: 'loan'}});
+  expect(getPostRequestsTo(`${CART_PATH}/payment-sessions/tavu`)[0]?.body).toEqual({
+    data: {loan_uuid: 'loan'},
+  });
   expect(store.getState().marketplace).toMatchObject({
     selectedPaymentOption: plan('a'),
     createLoanResponse: {loanInfo: {loanUuid: 'loan'}},
@@ -148,7 +150,7 @@ test('a product is ordered with a plan, from the cart to the receipt', async () 
   store.dispatch(actions.getConfirmLoan());
   store.dispatch(actions.getConfirmLoan());
   await settle();
-  expect(requestsTo(`${CART}/complete`)).toHaveLength(1);
+  expect(getPostRequestsTo(`${CART_PATH}/complete`)).toHaveLength(1);
   expect(appNavigator).toMatchObject({
     screenName: 'MarketplaceSuccess',
     params: {
@@ -161,46 +163,56 @@ test('a product is ordered with a plan, from the cart to the receipt', async () 
 });
 
 test.each([
-  ['with an address', [{address: {street: 'Cenzontle'}}], 'MarketplaceCheckout', 'Iker'],
-  ['without an address', [], 'Addresses', undefined],
-])('skipping the address screen works %s', async (_, addresses, routeName, firstName) => {
-  backEnd.responses.addresses = {body: {addresses, hasShippedBefore: false}};
-  const store = signIn();
-  store.dispatch(actions.createCartWithVariantSkipAddressScreen({variantId: 'variant'}));
-  await settle();
-  expect(appNavigator.opened).toEqual([routeName]);
-  expect(requestsTo(CART)[0]?.body).toEqual(
-    firstName &&
-      expect.objectContaining({shipping_address: expect.objectContaining({first_name: firstName})}),
-  );
-  expect(store.getState().marketplace.isLoading).toBe(false);
-  expect(store.getState().address.isLoading).toBe(false);
-});
+  ['with a saved address', [{address: {street: 'Cenzontle'}}], 'MarketplaceCheckout', 'Iker'],
+  ['without a saved address', [], 'Addresses', undefined],
+])(
+  'if the address screen is skipped, a user %s reaches the right screen',
+  async (_, addresses, routeName, firstName) => {
+    backEnd.responses.addresses = {body: {addresses, hasShippedBefore: false}};
+    const store = signIn();
+    store.dispatch(actions.createCartWithVariantSkipAddressScreen({variantId: 'variant'}));
+    await settle();
+    expect(appNavigator.opened).toEqual([routeName]);
+    expect(getPostRequestsTo(CART_PATH)[0]?.body).toEqual(
+      firstName &&
+        expect.objectContaining({
+          shipping_address: expect.objectContaining({first_name: firstName}),
+        }),
+    );
+    expect(store.getState().marketplace.isLoading).toBe(false);
+    expect(store.getState().address.isLoading).toBe(false);
+  },
+);
 
 test.each([
   ['Addresses', []],
   ['MarketplaceProductPage', ['Addresses']],
-])('an address without shipping shows a toast, and from %s opens %j', async (name, opened) => {
-  appNavigator.open(name);
-  const showToast = jest.fn();
-  const hideToast = jest.fn();
-  hostToasts(showToast, hideToast);
-  backEnd.responses['commerce/store/shipping-options/cart'] = {body: {shipping_options: []}};
-  const store = await reachCheckout();
-  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Sin opciones de envio'}));
-  expect(appNavigator.opened).toEqual(opened);
-  expect(store.getState().marketplace.isLoading).toBe(false);
-  expect(store.getState().address.isLoading).toBe(false);
-  // The toast is hidden when the user leaves the screen, because it could cover a button elsewhere.
-  expect(hideToast).not.toHaveBeenCalled();
-  appNavigator.goTo('MarketplaceProductPage');
-  await settle();
-  expect(hideToast).toHaveBeenCalledTimes(1);
-});
+])(
+  'if nothing ships to the address, a toast appears, and the screen %s opens %j',
+  async (name, opened) => {
+    appNavigator.open(name);
+    const showToast = jest.fn();
+    const hideToast = jest.fn();
+    hostToasts(showToast, hideToast);
+    backEnd.responses['commerce/store/shipping-options/cart'] = {body: {shipping_options: []}};
+    const store = await reachCheckout();
+    expect(showToast).toHaveBeenCalledWith(
+      expect.objectContaining({title: 'Sin opciones de envio'}),
+    );
+    expect(appNavigator.opened).toEqual(opened);
+    expect(store.getState().marketplace.isLoading).toBe(false);
+    expect(store.getState().address.isLoading).toBe(false);
+    // The toast closes when the user leaves the screen, because it could cover a button on the next one.
+    expect(hideToast).not.toHaveBeenCalled();
+    appNavigator.goTo('MarketplaceProductPage');
+    await settle();
+    expect(hideToast).toHaveBeenCalledTimes(1);
+  },
+);
 
-test('if several plans are chosen while a loan is pending, only the last one gets the next loan', async () => {
+test('if the user chooses several plans during a request, only the last one gets a new loan', async () => {
   const store = await reachCheckout();
-  backEnd.responses[LOAN] = {...backEnd.responses[LOAN], delayMs: 1000};
+  backEnd.responses[LOAN_PATH] = {...backEnd.responses[LOAN_PATH], delayMs: 1000};
   for (const uuid of ['a', 'b', 'c']) {
     store.dispatch(actions.getCreateLoan(plan(uuid)));
   }
@@ -208,7 +220,9 @@ test('if several plans are chosen while a loan is pending, only the last one get
   expect(store.getState().marketplace).toMatchObject({isLoading: true, createLoanResponse: null});
   await settle(1000);
   expect(
-    requestsTo(LOAN).map(({body}) => (body as {repaymentOptionUuid: string}).repaymentOptionUuid),
+    getPostRequestsTo(LOAN_PATH).map(
+      ({body}) => (body as {repaymentOptionUuid: string}).repaymentOptionUuid,
+    ),
   ).toEqual(['a', 'c']);
   expect(store.getState().marketplace).toMatchObject({
     isLoading: false,
@@ -219,7 +233,7 @@ test('if several plans are chosen while a loan is pending, only the last one get
 
 test('a loan that arrives after the user has left the checkout is ignored', async () => {
   const store = await reachCheckout();
-  backEnd.responses[LOAN] = {...backEnd.responses[LOAN], delayMs: 1000};
+  backEnd.responses[LOAN_PATH] = {...backEnd.responses[LOAN_PATH], delayMs: 1000};
   store.dispatch(actions.getCreateLoan(plan('a')));
   await settle(500);
   store.dispatch(actions.resetLoanDetails());
@@ -227,22 +241,27 @@ test('a loan that arrives after the user has left the checkout is ignored', asyn
   expect(store.getState().marketplace).toMatchObject({isLoading: false, createLoanResponse: null});
 });
 
-const office = {uuid: 'office', addressedTo: 'Eva Luna', street: 'Quetzal', postalCode: '22010'};
+const officeAddress = {
+  uuid: 'office',
+  addressedTo: 'Eva Luna',
+  street: 'Quetzal',
+  postalCode: '22010',
+};
 
-/** Confirms another address on the screen that the checkout has opened. */
+/** Confirms another shipping address on the screen that opens from the checkout. */
 async function changeAddress(store: ReturnType<typeof signIn>) {
-  store.dispatch(setAddress(office));
+  store.dispatch(setAddress(officeAddress));
   store.dispatch(confirmedAddress({addressType: AddressType.MARKETPLACE, isInCheckout: true}));
   await settle();
 }
 
-test('after a change of address, the loan is drafted for the new total', async () => {
+test('after a change of address, the loan is for the new total', async () => {
   const store = await reachCheckout();
-  backEnd.responses[CART] = {body: {cart: {...cart, shipping_total: 24900, total: 144850}}};
-  backEnd.responses[`${LOAN}/payment-options`] = {body: {paymentOptions: [plan('c')]}};
+  backEnd.responses[CART_PATH] = {body: {cart: {...cart, shipping_total: 24900, total: 144850}}};
+  backEnd.responses[`${LOAN_PATH}/payment-options`] = {body: {paymentOptions: [plan('c')]}};
   await changeAddress(store);
   expect(store.getState().marketplace).toMatchObject({
-    shippingAddress: office,
+    shippingAddress: officeAddress,
     productTotalBreakdown: {shippingTotal: 24900, total: 144850},
     previousTotalBreakdown: {shippingTotal: 9900, total: 129850},
     paymentOptions: [plan('c')],
@@ -251,9 +270,10 @@ test('after a change of address, the loan is drafted for the new total', async (
 
   store.dispatch(actions.getCreateLoan(plan('c')));
   await settle();
-  expect(requestsTo(LOAN)[0]?.body).toMatchObject({amount: {amountE5: 144850000}});
-  // The edited address has to be confirmed again, because the cart would be shipped to the old one.
-  store.dispatch(updateAddress({...office, street: 'Colibrí'}));
+  expect(getPostRequestsTo(LOAN_PATH)[0]?.body).toMatchObject({amount: {amountE5: 144850000}});
+  // After an edit, the address has to be confirmed again. Otherwise, the cart would be shipped to the old
+  // address.
+  store.dispatch(updateAddress({...officeAddress, street: 'Colibrí'}));
   expect(store.getState().marketplace.shippingAddress).toBeNull();
 });
 
@@ -263,8 +283,8 @@ test.each([
     'commerce/store/shipping-options/cart',
     {body: {shipping_options: []}},
   ],
-  ['is rejected', CART, {status: 400, body: {}}],
-  ['has no known total', `${LOAN}/payment-options`, {status: 500}],
+  ['is rejected', CART_PATH, {status: 400, body: {}}],
+  ['has no plans because of an error', `${LOAN_PATH}/payment-options`, {status: 500}],
 ])("an address that %s isn't used for the order", async (_, path, answer) => {
   const store = await reachCheckout();
   backEnd.responses[path] = answer;
@@ -277,7 +297,7 @@ test.each([
 test.each([
   [404, 'no longer available'],
   [401, 'If it keeps happening, write to us'],
-])('a product that is rejected with %s shows the message: %s', async (status, text) => {
+])('if a product is rejected with status %s, an alert contains "%s"', async (status, text) => {
   backEnd.responses['commerce/store/carts'] = {status, body: {}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
@@ -298,8 +318,8 @@ test('the error about an unavailable product stays on its page until the next at
   expect(store.getState().marketplace.errorMessage).toBe('');
 });
 
-test('no alert covers the screen of a blocked account', async () => {
-  backEnd.responses[`${LOAN}/payment-options`] = {status: 403, body: {fraud: true}};
+test('no alert covers the screen for blocked accounts', async () => {
+  backEnd.responses[`${LOAN_PATH}/payment-options`] = {status: 403, body: {fraud: true}};
   const store = await reachCheckout();
   expect(store.getState().fraud.shouldContactSupport).toBe(true);
   expect(readAlert()).toBe('');
@@ -307,7 +327,7 @@ test('no alert covers the screen of a blocked account', async () => {
 
 test('no other address can be confirmed while the order is placed', async () => {
   const store = await reachCheckout();
-  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
+  backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   await settle(500);
   expect(store.getState().address.isLoading).toBe(true);
@@ -315,9 +335,9 @@ test('no other address can be confirmed while the order is placed', async () => 
   expect(store.getState().address.isLoading).toBe(false);
 });
 
-test('an order whose response was lost is found', async () => {
-  backEnd.responses[`${CART}/complete`] = {status: 500};
-  backEnd.responses[ORDER] = {body: {order: {}}};
+test('the receipt opens even if the response to the order is lost', async () => {
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
+  backEnd.responses[ORDER_PATH] = {body: {order: {}}};
   const store = await reachCheckout();
   store.dispatch(actions.getConfirmLoan());
   await settle(4000);
@@ -336,7 +356,7 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
   await settle();
-  backEnd.responses[`${CART}/complete`] = {status: 500};
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
   store.dispatch(actions.getConfirmLoan());
   await settle(10_000);
   expect(readAlert()).toMatch(/don't know yet.*Lámpara, Foco, \$1,298.50/);
@@ -345,29 +365,29 @@ test("while an order is unconfirmed, the same product can't be ordered again", a
   store.dispatch(actions.getCreateLoan(plan('b')));
   await settle();
   expect(readAlert()).toContain("don't know yet");
-  expect(requestsTo(LOAN)).toHaveLength(0);
+  expect(getPostRequestsTo(LOAN_PATH)).toHaveLength(0);
   await buy();
   expect(readAlert()).toContain("don't know yet");
-  expect(requestsTo('commerce/store/carts')).toHaveLength(1);
+  expect(getPostRequestsTo('commerce/store/carts')).toHaveLength(1);
 
-  backEnd.responses[ORDER] = {body: {order: {}}};
+  backEnd.responses[ORDER_PATH] = {body: {order: {}}};
   await buy();
   expect(readAlert()).toContain('It was made');
   expect(store.getState().marketplace.cartId).toBeNull();
-  // A press in the checkout, which is still open, doesn't order the cart again.
+  // The checkout is still open, but pressing its button doesn't order the cart again.
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(appNavigator.screenName).toBe('Repayment');
   await buy();
   expect(readAlert()).toBe('');
-  expect(requestsTo('commerce/store/carts')).toHaveLength(2);
+  expect(getPostRequestsTo('commerce/store/carts')).toHaveLength(2);
 });
 
 test('if the user leaves the checkout, a toast or an alert shows the outcome of the order', async () => {
   const showToast = jest.fn();
   hostToasts(showToast);
   const store = await reachCheckout();
-  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
+  backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('MarketplaceProductPage');
   await settle(1500);
@@ -376,7 +396,7 @@ test('if the user leaves the checkout, a toast or an alert shows the outcome of 
   expect(store.getState().marketplace.cartId).toBeNull();
 
   store.dispatch(actions.setCartId('cart'));
-  backEnd.responses[`${CART}/complete`] = {status: 409, body: {}, delayMs: 1000};
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 409, body: {}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('Home');
   await settle(1500);
@@ -387,10 +407,10 @@ test('if the user leaves the checkout, a toast or an alert shows the outcome of 
 test.each([
   ['an order', {body: {data: {display_id: 71}}}],
   ['an order whose response was lost', {status: 500}],
-])('after going back to the address of %s, the user still gets the receipt', async (_, answer) => {
+])('the receipt opens even if the user goes back to the addresses during %s', async (_, answer) => {
   const store = await reachCheckout();
-  backEnd.responses[`${CART}/complete`] = {...answer, delayMs: 1000};
-  backEnd.responses[ORDER] = {body: {order: {}}};
+  backEnd.responses[`${CART_PATH}/complete`] = {...answer, delayMs: 1000};
+  backEnd.responses[ORDER_PATH] = {body: {order: {}}};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('Addresses', {addressType: AddressType.MARKETPLACE});
   await settle(10_000);
@@ -398,44 +418,53 @@ test.each([
 });
 
 test.each([
-  ['in time', 0, {value: 500, items: [expect.objectContaining({item_name: 'Lámpara'})]}],
-  ['after a restart', 1, {items: [{item_id: 'lamp'}]}],
-])('an order that is found %s is reported once', async (_, restarts, purchase) => {
-  const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
-  localStorage.clear();
-  let store = signIn();
-  store.dispatch(actions.setSelectedProduct({uuid: 'lamp', name: 'Lámpara', url: '', price: 500}));
-  store.dispatch(actions.setCartId('cart'));
-  store.dispatch(actions.setSelectedProduct({uuid: 'vase', name: 'Florero', url: ''}));
-  backEnd.responses[`${CART}/complete`] = {status: 500};
-  store.dispatch(actions.getConfirmLoan());
-  await settle(10_000);
-  backEnd.responses[ORDER] = {body: {order: {}}};
-  if (restarts) {
-    document.body.replaceChildren();
-    store = signIn();
-    store.dispatch(resumedSession());
-  }
-  store.dispatch(bootstrap());
-  store.dispatch(actions.createCartWithVariant({variantId: 'cart'}));
-  await settle(1000);
-  const purchases = logEvent.mock.calls.filter(([name]) => name === 'purchase');
-  expect(purchases).toEqual([['purchase', expect.objectContaining(purchase)]]);
-});
+  [
+    'before the app restarts',
+    0,
+    {value: 500, items: [expect.objectContaining({item_name: 'Lámpara'})]},
+  ],
+  ['after the app restarts', 1, {items: [{item_id: 'lamp'}]}],
+])(
+  'an unconfirmed order that is found %s is reported to analytics once',
+  async (_, restarts, purchase) => {
+    const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
+    localStorage.clear();
+    let store = signIn();
+    store.dispatch(
+      actions.setSelectedProduct({uuid: 'lamp', name: 'Lámpara', url: '', price: 500}),
+    );
+    store.dispatch(actions.setCartId('cart'));
+    store.dispatch(actions.setSelectedProduct({uuid: 'vase', name: 'Florero', url: ''}));
+    backEnd.responses[`${CART_PATH}/complete`] = {status: 500};
+    store.dispatch(actions.getConfirmLoan());
+    await settle(10_000);
+    backEnd.responses[ORDER_PATH] = {body: {order: {}}};
+    if (restarts) {
+      document.body.replaceChildren();
+      store = signIn();
+      store.dispatch(resumedSession());
+    }
+    store.dispatch(bootstrap());
+    store.dispatch(actions.createCartWithVariant({variantId: 'cart'}));
+    await settle(1000);
+    const purchases = logEvent.mock.calls.filter(([name]) => name === 'purchase');
+    expect(purchases).toEqual([['purchase', expect.objectContaining(purchase)]]);
+  },
+);
 
 test.each([
   ['is declined', {status: 409, body: {}}, "We couldn't place your order"],
   ['has no number', {body: {data: {}}}, "We couldn't place your order"],
 ])('an order that %s shows an error, and can be placed again', async (_, answer, text) => {
   const store = await reachCheckout();
-  backEnd.responses[`${CART}/complete`] = answer;
+  backEnd.responses[`${CART_PATH}/complete`] = answer;
   store.dispatch(actions.getConfirmLoan());
   await settle(7000);
   expect(store.getState().marketplace.errorMessage).toContain(text);
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);
 
-  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 72}}};
+  backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 72}}};
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(appNavigator.opened).toContain('MarketplaceSuccess');

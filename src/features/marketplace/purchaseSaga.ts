@@ -49,8 +49,10 @@ import {getMarketplace} from './selectors';
 
 const {carts, shippingOptions} = MarketplaceApiClient;
 
-/** Returns the current cart. If it is ordered already, opens the user's payments and returns undefined. */
-function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | undefined> {
+/**
+ * Returns the current cart. If the cart was already ordered, opens the user's payments and returns undefined.
+ */
+function* getCurrentCart(): SagaGenerator<{cartId: string; variantId: string} | undefined> {
   const {cartId, productDetails, variantId} = yield* select(getMarketplace);
   if (cartId) {
     return {cartId, variantId: variantId ?? cartId};
@@ -64,17 +66,17 @@ function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | und
 }
 
 /**
- * Returns the id of the cart if it can still be changed. If its order was placed or is unconfirmed, informs
- * the user and returns undefined.
+ * Returns the cart's id if the cart can still be changed. If it was ordered, or the outcome of its order is
+ * unknown, informs the user and returns undefined.
  */
 function* getOpenCartId(): SagaGenerator<string | undefined> {
-  const purchase = yield* call(getPurchase);
+  const purchase = yield* call(getCurrentCart);
   return purchase && (yield* call(canStartOperation, orders, purchase.variantId))
     ? purchase.cartId
     : undefined;
 }
 
-/** The screens that show `errorMessage`. */
+/** The names of the screens that show `errorMessage`. */
 const SCREENS_WITH_MESSAGE: (string | undefined)[] = [
   'MarketplaceProductPage',
   'MarketplaceCheckout',
@@ -91,12 +93,16 @@ const showFailure = (error: unknown) =>
   );
 
 /**
- * Runs a step that opens the next screen. If the user leaves the current screen first, the step is cancelled.
+ * Runs a step of the purchase that opens the next screen. If the user leaves the current screen first, the
+ * step is cancelled.
  */
 const runStep = (work: () => SagaGenerator<void>) =>
   withLoadingFlag(actions.setIsLoading, () => unlessLeft(work), showFailure);
 
-/** Returns false if an earlier order of the same product variant may have been placed. */
+/**
+ * Puts a product variant into a new cart. Returns false if an earlier order of the same variant may have been
+ * placed.
+ */
 function* createCart(variantId: string): SagaGenerator<boolean> {
   if (!(yield* call(canStartOperation, orders, variantId))) {
     return false;
@@ -143,7 +149,7 @@ function* buyWithSavedAddress({
   }
 }
 
-/** Chooses how the cart is shipped. Returns false if it can't be shipped to its address. */
+/** Selects the first shipping option for the cart. Returns false if there is none for the cart's address. */
 function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   const response = yield* requireResponse(shippingOptions.listCartOptions, cartId);
   const [option] = response.shipping_options;
@@ -154,7 +160,10 @@ function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   return true;
 }
 
-/** The toast is hidden when the user leaves the screen, because it could cover a button elsewhere. */
+/**
+ * Informs the user that the cart can't be shipped to their address. The toast closes when the user leaves the
+ * screen, because it could cover a button on the next one.
+ */
 function* showNoShippingToast() {
   const toast: Toast = {
     type: 'error',
@@ -197,7 +206,7 @@ function* openCheckout() {
   yield* put(actions.setShippingAddress(null));
   yield* apiSaga(carts.update, cartId, {shipping_address: shippingAddress});
   if (!(yield* call(chooseShipping, cartId))) {
-    // Let the user choose another address. Otherwise, the first saved one would be used again.
+    // Let the user choose another address, because a retry would use the first saved address again.
     if (getCurrentScreen()?.name !== 'Addresses') {
       openAddresses();
     }
@@ -215,7 +224,7 @@ function* openCheckout() {
   navigate({routeName: 'MarketplaceCheckout'});
 }
 
-/** The user can't confirm another address while the cart is updated. */
+/** Opens the checkout. Until it is open, the loading flag keeps the user from confirming another address. */
 function* prepareCheckout() {
   yield* withLoadingFlag(setAddressIsLoading, () => runStep(openCheckout));
 }
@@ -247,7 +256,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
   } catch (error) {
     if (plan === (yield* select(getRequestedPlan))) {
       if (isRefusal(error)) {
-        // The back end would refuse the same plan again.
+        // Deselect the plan, because the back end would refuse it again.
         yield* put(actions.resetLoanDetails());
       }
       yield* call(showFailure, error);
@@ -255,7 +264,10 @@ function* tryToCreateLoan(plan: PaymentOption) {
   }
 }
 
-/** Creates one loan at a time. If the user selects other plans meanwhile, only the last one gets a loan. */
+/**
+ * Requests a loan for the selected plan. If the user selects other plans during the request, only the last of
+ * them gets a loan.
+ */
 function* createRequestedLoan() {
   yield* withLoadingFlag(actions.setIsLoading, function* () {
     let triedPlan: PaymentOption | null = null;
@@ -268,21 +280,23 @@ function* createRequestedLoan() {
   });
 }
 
-/** Puts home underneath, because going back must not lead to a checkout that could order again. */
+/**
+ * Opens the receipt. Going back from it leads home, not to the checkout, where the user could order again.
+ */
 function openSuccess(params: RouteParams['MarketplaceSuccess']) {
   layUnderneath('Home');
   navigate({routeName: 'MarketplaceSuccess', params});
 }
 
 /**
- * Orders the cart, and returns the order's number. If the cart was ordered before, returns that order's
- * number.
+ * Orders the cart, and returns the order's number. If the cart was already ordered, returns the number of
+ * that order.
  */
 function* completeCart(cartId: string): SagaGenerator<number> {
   const {data} = yield* requireResponse(carts.complete, cartId);
   const {display_id: displayId} = data;
   if (!displayId) {
-    // Without an order's number, the cart wasn't ordered.
+    // A response without an order number means that the cart wasn't ordered.
     throw new ApiError('No order', false, undefined, undefined, 'marketplace_order_declined');
   }
   yield* put(actions.placedOrder({cartId, displayId}));
@@ -290,7 +304,8 @@ function* completeCart(cartId: string): SagaGenerator<number> {
 }
 
 /**
- * Whether the user has gone back from the checkout to the shipping address, which can't be changed any more.
+ * Whether the current screen is the list of shipping addresses, to which the user can go back from the
+ * checkout.
  */
 function isAtAddress() {
   const screen = getCurrentScreen();
@@ -298,9 +313,12 @@ function isAtAddress() {
   return screen?.name === 'Addresses' && params?.addressType === AddressType.MARKETPLACE;
 }
 
-/** Orders the cart. Only this makes the loan binding. */
+/**
+ * Orders the cart, which makes the loan binding. Then shows the receipt, or a toast if the user has left the
+ * checkout.
+ */
 function* placeOrder(checkout: Screen) {
-  const purchase = yield* call(getPurchase);
+  const purchase = yield* call(getCurrentCart);
   if (!purchase) {
     return;
   }
@@ -323,21 +341,21 @@ function* placeOrder(checkout: Screen) {
   if (!hasSucceeded) {
     return;
   }
-  // `cartId` is null if the order was found after a lost response.
+  // `cartId` is null if the response was lost, but the order was found later.
   const {cartId: openCartId} = yield* select(getMarketplace);
   const isOpenCart = !openCartId || openCartId === cartId;
   if (isInFront(checkout) || (isOpenCart && isAtAddress())) {
     openSuccess({orderDisplayId: response, product, ...(loan && readDebt(loan))});
   } else {
     showSuccessToast({title: translate('marketplace_success_title'), text: product});
-    // The checkout may still be open. This prevents a second order.
+    // Mark the cart as ordered, so that a checkout that is still open can't order it again.
     yield* put(actions.foundOrder(cartId));
   }
 }
 
 /**
- * Places the order. Until that is done, or the checkout is closed, the user can't order anything else or
- * confirm another address.
+ * Places the order. Until the request ends or the checkout closes, the user can't order again or confirm
+ * another address.
  */
 function* confirmLoan() {
   const {productDetails} = yield* select(getMarketplace);

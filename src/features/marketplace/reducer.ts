@@ -22,12 +22,12 @@ interface MarketplaceState {
   productImpressions: string[];
   selectedMarketPlaceCategory: string | null;
 
-  // The current purchase.
+  // The members from here to `createLoanResponse` belong to the current purchase.
   errorMessage: string;
-  /** Null if there is no cart, or if it turned out to be ordered already. */
+  /** Null if there is no cart, or if the cart was already ordered. */
   cartId: string | null;
   variantId: string | null;
-  /** The product in the cart. `selectedProduct` may be another one by now. */
+  /** The product in the cart. If the user has opened another product since, `selectedProduct` differs. */
   productInCart: actions.SelectedProduct | null;
   productDetails: actions.ProductDetails | null;
   /** The cart's shipping address. Null while the shipping costs to it are unknown. */
@@ -36,17 +36,17 @@ interface MarketplaceState {
   /** The cart's amounts for the previous shipping address. */
   previousTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
-  /** The plan that the user selected last. Its loan may still be pending. */
+  /** The plan that the user selected last. The request for its loan may still be pending. */
   requestedPlan: PaymentOption | null;
-  /** The plan that `createLoanResponse` belongs to. */
+  /** The plan of the loan in `createLoanResponse`. */
   selectedPaymentOption: PaymentOption | null;
   createLoanResponse: InAppLoan | null;
-  /** Orders that are still to be reported to analytics, by cart id. Null once an order has been reported. */
+  /** Orders to report to analytics, by cart id. An order is replaced with null once it has been reported. */
   orders: Record<string, OrderToReport | null>;
 
   /**
-   * Whether the explanation of the credit was shown on this phone. Null until this has been read from
-   * storage.
+   * Whether the explanation of the marketplace credit was shown on this phone. Null until the app has read
+   * this from storage.
    */
   creditInfoDrawerShowed: boolean | null;
 }
@@ -138,7 +138,8 @@ export const marketplaceReducer = createReducer(initialState, builder => {
       state.createLoanResponse = null;
     })
     .addCase(actions.setCreditInfoDrawerShowed, setField('creditInfoDrawerShowed'))
-    // Clear a changed address, so that the user confirms it again. The cart would be shipped to the old one.
+    // If the user edits or deletes the shipping address, clear it, because the cart would still be shipped to
+    // the old one.
     .addMatcher(isAnyOf(deleteAddress, updateAddress), (state, {payload}) => {
       const uuid = typeof payload === 'string' ? payload : payload.uuid;
       if (state.shippingAddress?.uuid === uuid) {

@@ -16,7 +16,7 @@ export function describeProduct(product: SelectedProduct) {
   return {currency: 'MXN', value: item.price, items: [item]};
 }
 
-/** Reports a step towards buying the selected product. Does nothing if no product is selected. */
+/** Reports to analytics that the user has viewed the selected product or started to buy it. */
 export function reportProduct(name: 'VIEW_ITEM' | 'BEGIN_CHECKOUT') {
   const product = getSelectedProduct();
   if (product) {

@@ -11,11 +11,12 @@ import {marketplaceRoutes} from './routes';
 import {MarketplaceHomeScreenV2} from './screens/MarketplaceHomeScreenV2';
 
 const Stack = createStackNavigator();
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const advanceTime = (milliseconds: number) =>
+  act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 async function press(text: string | RegExp) {
   fireEvent.click(screen.getAllByText(text).at(-1) as HTMLElement);
-  await pass(500);
+  await advanceTime(500);
 }
 
 const product = (name: string) => ({
@@ -59,11 +60,11 @@ async function open(initialRouteName: string, initialParams?: object) {
       </NavigationContainer>
     </Provider>,
   );
-  await pass(500);
+  await advanceTime(500);
 }
 
 beforeAll(() => {
-  // React Navigation's header logs a deprecation warning.
+  // Hide a deprecation warning that React Navigation's header logs.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 beforeEach(() => {
@@ -72,7 +73,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const searches = () =>
+const getSearches = () =>
   backEnd.requests
     .filter(({path}) => path === 'search')
     .map(({body}) => {
@@ -80,7 +81,7 @@ const searches = () =>
       return [categories, maxPrice, sortBy, pageNumber];
     });
 
-test('each new subcategory or filter sends one request for the first page', async () => {
+test('choosing a subcategory or a filter sends one request for the first page', async () => {
   backEnd.responses.search = {body: {result: [product('Lamp')]}};
   await open('MarketplaceCatalogScreen', {
     title: 'Home',
@@ -92,7 +93,7 @@ test('each new subcategory or filter sends one request for the first page', asyn
   await press('Cheap');
   await press('See results');
   await press('See all');
-  expect(searches()).toEqual([
+  expect(getSearches()).toEqual([
     [['home'], null, 'rank:asc', 1],
     [['kitchen'], null, 'rank:asc', 1],
     [['kitchen'], 300, 'price:asc', 1],
@@ -105,19 +106,19 @@ test('a link to all products can select a category', async () => {
   await open('MarketplaceHome', {
     deepLinkParams: {screenName: 'MarketplaceHome', category: 'home'},
   });
-  expect(searches()).toEqual([[['home'], undefined, undefined, 1]]);
+  expect(getSearches()).toEqual([[['home'], undefined, undefined, 1]]);
 });
 
-test('a list with a price limit keeps it, and offers no filters', async () => {
+test('a list with a price limit offers no filters', async () => {
   const filter: MarketplaceFilter = {categories: ['home'], maxPrice: 500};
   backEnd.responses.search = {body: {result: [product('Lamp')]}};
   await open('MarketplaceCatalogScreen', {title: 'Gifts', source: 'PRODUCTS', filter});
-  expect(searches()).toEqual([[['home'], 500, 'rank:asc', 1]]);
+  expect(getSearches()).toEqual([[['home'], 500, 'rank:asc', 1]]);
   expect(screen.queryByText('Filter results')).toBeNull();
   expect(screen.queryByText('Kitchen')).toBeNull();
 });
 
-test('the marketplace and each of its sections can be retried after an error', async () => {
+test('after an error, the marketplace and its sections can be fetched again', async () => {
   const section = (id: string, source: MarketplaceSection['source']): MarketplaceSection => ({
     id,
     title: {en: id},

@@ -14,14 +14,14 @@ declare module '#/core/navigation' {
   interface RouteParams {
     /** The marketplace tab. */
     MarketplaceHomeScreenV2: undefined;
-    /** Shows all products, or the category whose id a link contains. */
+    /** Lists all products, or those in the category whose id a link contains. */
     MarketplaceHome: {deepLinkParams?: {category?: string | number}} | undefined;
     MarketplaceSearch: undefined;
     MarketplaceCatalogScreen: Catalog;
     /** Shows the selected product, or the one whose `handle` a link contains. */
     MarketplaceProductPage: {deepLinkParams?: {handle?: string}} | undefined;
     MarketplaceCheckout: undefined;
-    /** `orderDisplayId` is undefined if the response to the order was lost. */
+    /** `orderDisplayId` is the order's number. Undefined if the response that contained it was lost. */
     MarketplaceSuccess: {orderDisplayId?: number; product?: string} & Debt;
   }
 }
@@ -32,7 +32,7 @@ export const marketplaceRoutes: Route[] = [
   {
     name: 'MarketplaceCatalogScreen',
     getComponent: () => MarketplaceCatalogScreen,
-    // Links open this screen without parameters.
+    // Links open this screen without parameters, so it needs default ones.
     initialParams: {title: translate('marketplace_entry'), source: 'PRODUCTS'},
     options: maybeGetHeaderWithName(),
   },

@@ -9,7 +9,10 @@ import * as actions from './actions';
 import {productsSaga} from './productsSaga';
 import {purchaseSaga} from './purchaseSaga';
 
-/** The token is requested again when it is needed, so errors aren't shown. */
+/**
+ * Requests an access token for the marketplace. Errors aren't shown, because the token is requested again
+ * when it is needed.
+ */
 function* authenticate({payload: tavuToken}: PayloadAction<string>) {
   try {
     yield* call(MarketplaceApiClient.tavuAuth, tavuToken);

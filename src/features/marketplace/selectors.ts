@@ -7,6 +7,8 @@ export const getMarketplace = ({marketplace}: RootState) => marketplace;
 export const getShopperUuid = ({auth, bootstrap}: RootState): string =>
   bootstrap.payload?.user?.uuid || auth.temporaryUserUuid || '';
 
-/** Whether a purchase uses the first saved address. The user then confirms it in the checkout. */
+/**
+ * Whether purchases start with the first saved address. If so, the user confirms the address in the checkout.
+ */
 export const getShouldSkipAddressScreen = (state: RootState): boolean =>
   isExperimentOn(state, 'skip_address_entry_screen');

@@ -12,8 +12,8 @@ function requestAccess() {
 }
 
 /**
- * Provides the access token for the marketplace. If a request for it has failed, it is requested again
- * whenever the screen gets the focus.
+ * Returns the marketplace's access token. If the last request for it failed, retries whenever the screen gets
+ * the focus.
  */
 export function useMarketplaceAccess() {
   const accessToken = useSelector(({marketplace}: RootState) => marketplace.accessToken);

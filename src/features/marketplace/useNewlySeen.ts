@@ -4,7 +4,7 @@ import type {ViewabilityConfig, ViewToken} from 'react-native';
 type Seen<Item> = ViewToken<Item>[];
 
 /**
- * Returns props with which a list reports the items that come into view. The props never change, because
+ * Returns props for a list that call `onSeen` when items come into view. The props never change, because
  * `FlatList` doesn't accept a new handler or new settings.
  */
 export function useNewlySeen<Item>(

@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react';
 import {usePagedList} from './usePagedList';
 
-test('requests pages until one adds nothing, and starts again for a new query', () => {
+test('a list requests pages until a page adds no items, and starts again for a new query', () => {
   const request = jest.fn();
   const {result, rerender} = renderHook(
     ({length, isLoading}) => usePagedList<string>({length, isLoading, request}),
@@ -16,13 +16,13 @@ test('requests pages until one adds nothing, and starts again for a new query', 
   loadMore();
   rerender({length: 20, isLoading: false});
   loadMore();
-  // The second page fails, and the end of the list is reached again.
+  // The second page fails. Reaching the end of the list again doesn't request it again.
   loadMore();
   expect(pages()).toEqual(['tv 1', 'tv 2']);
   act(() => void result.current.retry());
   rerender({length: 40, isLoading: false});
   loadMore();
-  // The third page is empty.
+  // The third page is empty, so no fourth page is requested.
   loadMore();
   expect(pages()).toEqual(['tv 1', 'tv 2', 'tv 2', 'tv 3']);
 

@@ -3,18 +3,18 @@ import {useState} from 'react';
 interface RequestedPage<Query> {
   query: Query;
   page: number;
-  /** The number of items before this page. */
+  /** The length of the list before this page was added. */
   length: number;
 }
 
 interface Pages<Query> {
-  /** The number of items in the list. */
+  /** The number of items that have been fetched. */
   length: number;
   isLoading: boolean;
   request: (query: Query, page: number) => void;
 }
 
-/** Requests a list page by page, until a page adds nothing new. */
+/** Requests a list page by page, until a page adds no items. */
 export function usePagedList<Query>({length, isLoading, request}: Pages<Query>) {
   const [requested, setRequested] = useState<RequestedPage<Query> | null>(null);
 

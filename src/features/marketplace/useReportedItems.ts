@@ -12,12 +12,16 @@ import {mapMarketplaceItemToAnalyticsItem} from './utilities';
 type ReportedList = Omit<AnalyticsEvents['VIEW_ITEM_LIST'], 'items'>;
 
 /** An item and its index in the list. */
-interface PlacedItem {
+interface IndexedItem {
   item: MarketplaceItem;
   index: number | null;
 }
 
-const report = (name: 'VIEW_ITEM_LIST' | 'SELECT_ITEM', list: ReportedList, items: PlacedItem[]) =>
+const reportItems = (
+  name: 'VIEW_ITEM_LIST' | 'SELECT_ITEM',
+  list: ReportedList,
+  items: IndexedItem[],
+) =>
   storeReference.dispatch(
     emitAnalyticEventAction({
       name,
@@ -28,22 +32,25 @@ const report = (name: 'VIEW_ITEM_LIST' | 'SELECT_ITEM', list: ReportedList, item
     }),
   );
 
-type Settings = Pick<ViewabilityConfig, 'itemVisiblePercentThreshold' | 'waitForInteraction'>;
+type ViewabilitySettings = Pick<
+  ViewabilityConfig,
+  'itemVisiblePercentThreshold' | 'waitForInteraction'
+>;
 
 /**
- * Returns props for a list whose items open when they are pressed. Reports pressed products to analytics and,
- * if `shouldReportSeen` is true, also the items that come into view.
+ * Returns props for a list whose items open when they are pressed. Pressed products are reported to
+ * analytics. If `shouldReportSeen` is true, items that come into view are reported too.
  */
 export function useReportedItems(
   list: ReportedList,
   items: MarketplaceItem[],
-  settings: Settings,
+  settings: ViewabilitySettings,
   shouldReportSeen = true,
 ) {
   const seenProps = useNewlySeen<MarketplaceItem>(
     seen => {
       if (shouldReportSeen) {
-        report('VIEW_ITEM_LIST', list, seen);
+        reportItems('VIEW_ITEM_LIST', list, seen);
         storeReference.dispatch(addProductImpressions(seen.map(({item}) => item.uuid)));
       }
     },
@@ -52,7 +59,7 @@ export function useReportedItems(
 
   function onItemPress(item: MarketplaceItem) {
     if (item.type === 'PRODUCT') {
-      report('SELECT_ITEM', list, [{item, index: items.indexOf(item)}]);
+      reportItems('SELECT_ITEM', list, [{item, index: items.indexOf(item)}]);
     }
     openItem(item);
   }

@@ -3,7 +3,7 @@ import {addDays, formatDay} from '#/localisation/dateFormatter';
 import type {SelectedProduct} from './actions';
 import type {MarketplaceItem} from './marketplaceItem';
 
-/** The sum of the discounts, in pesos. Percentages always refer to the full price. */
+/** The sum of the discounts in pesos. Percentages always refer to the full price. */
 export function calculateDiscountAmount(
   price: number,
   discounts: Discount[] | null | undefined,
@@ -32,7 +32,7 @@ function describeProduct({uuid, name, price = 0, discounts}: PricedProduct) {
   return {item_id: uuid, item_name: name, price: price - discount, discount};
 }
 
-/** Describes an item for analytics, with its index in the list where it was seen. */
+/** Describes an item of a list for analytics. `index` is the item's place in the list. */
 export const mapMarketplaceItemToAnalyticsItem = (
   item: MarketplaceItem,
   index: number | null = null,
@@ -43,7 +43,7 @@ export const mapMarketplaceItemToAnalyticsItem = (
   number_of_installments: item.asLowAsInstallment?.installments,
 });
 
-/** Describes the product whose page is open for analytics. */
+/** Describes the selected product for analytics. */
 export const mapMarketplaceProductToAnalyticsItem = (product: SelectedProduct) => ({
   ...describeProduct(product),
   installment_price: product.installmentPrice,
@@ -52,6 +52,6 @@ export const mapMarketplaceProductToAnalyticsItem = (product: SelectedProduct) =
 
 const DELIVERY_DAYS = [7, 14];
 
-/** When an order placed today should arrive: "4 ene 2027 - 11 ene 2027". */
+/** The estimated delivery of an order that is placed today, such as "4 ene 2027 - 11 ene 2027". */
 export const getEstimatedDeliveryRange = (): string =>
   DELIVERY_DAYS.map(days => formatDay(addDays(new Date(), days))).join(' - ');

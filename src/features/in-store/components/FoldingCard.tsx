@@ -13,7 +13,7 @@ type FoldingCardProps = {
   explanation?: string;
 };
 
-/** A card that can be expanded. The parent handles presses. */
+/** A card that the user can expand. It is expanded if there is an `explanation`. */
 export function FoldingCard({icon, text, explanation}: FoldingCardProps) {
   return (
     <ElevatedContainer customStyles={styles.card}>

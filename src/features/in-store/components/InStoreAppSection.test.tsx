@@ -22,7 +22,7 @@ test.each([
   ],
   ['how to pay, if the only purchase has no card', [makeLoan()], 'How to pay in store'],
   ['how to pay, if there are no purchases', [], 'How to pay in store'],
-])('shows %s', (_what, loans, text) => {
+])('the section for physical shops shows %s', (_what, loans, text) => {
   const store = createStore();
   store.dispatch(setInStoreLoans(loans));
   render(

@@ -10,7 +10,7 @@ import {findShopCard, getAvailableCredit, getOtt} from '../ott/selectors';
 import {InStoreSteps} from './InStoreSteps';
 import {ToggleablePurchasingPower} from './ToggleablePurchasingPower';
 
-/** How to pay in the merchant's physical shops: the latest card, or the steps to get the first one. */
+/** Shows the latest card for the merchant's physical shops. Without a card, explains how to pay there. */
 export function InStoreAppSection() {
   const purchase = findShopCard(useSelector(getOtt));
   const availableCredit = useSelector(getAvailableCredit);

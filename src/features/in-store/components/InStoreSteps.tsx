@@ -3,8 +3,8 @@ import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
 /**
- * The steps for paying in a physical shop. They differ by platform, because only Google Wallet accepts the
- * card.
+ * The steps for paying in a physical shop. On Android they include Google Wallet, the only wallet that
+ * accepts the card.
  */
 export function InStoreSteps() {
   const isForWallet = devicePlatformIs('android');

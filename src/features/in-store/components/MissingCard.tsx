@@ -6,7 +6,7 @@ import type {PendingOperation} from '#/credit/pending-operations/actions';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** Explains that the purchase's loan is signed, but its card is missing. */
+/** Explains that a purchase's loan is signed, but the card that pays for the purchase is missing. */
 export const MissingCard = ({purchase}: {purchase: PendingOperation}) => (
   <ElevatedContainer customStyles={styles.card}>
     <RepaymentHeader customStyle={textStyles.heading} title={translate('missing_card_title')} />

@@ -3,7 +3,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {translate} from '#/localisation/i18n';
 import {FoldingCard} from './FoldingCard';
 
-/** How to return a product. Collapsed until it is pressed. */
+/** A card that explains how to return a product when the user presses it. */
 export function ToggleableReturnInstruction() {
   const [isExplained, setIsExplained] = useState(false);
   return (

@@ -2,7 +2,9 @@ import {type EventNameWith, emitAnalyticEventAction} from '#/core/analytics';
 import {put, select} from '#/core/effects';
 import {getMerchantName} from '../ott/selectors';
 
-/** Reports an analytics event with a merchant's name, by default that of the merchant opened last. */
+/**
+ * Reports an analytics event with a merchant's name. By default, this is the merchant that was opened last.
+ */
 export function* emitMerchantAnalyticEvent(
   name: EventNameWith<{merchantName: string}>,
   merchantName?: string,

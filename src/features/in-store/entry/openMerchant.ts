@@ -9,13 +9,13 @@ import * as actions from '../ott/actions';
 import {closeRoute} from '../ott/ottFlow';
 import {emitMerchantAnalyticEvent} from './emitMerchantAnalyticEvent';
 
-/** Reports a visit to the back end. Home then refetches its list of recent visits. */
+/** Saves the user's visit to a product or merchant in the back end, so that the home screen lists it. */
 export function* createRecentlyVisitedProduct(productUuid: string) {
   try {
     yield* apiSaga(saveRecentlyVisitedProduct, productUuid);
     yield* put(actions.savedRecentlyVisitedProduct());
   } catch (error) {
-    // Runs in the background, so errors aren't shown.
+    // Don't show this error, because the visit is saved in the background.
     console.warn(toApiError(error).getMessage());
   }
 }
@@ -26,17 +26,14 @@ const readMerchantName = (product: Partial<Product>): string =>
 
 const getHasPaymentWarning = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.paymentWarning);
 
-/**
- * Opens a merchant, so that the user can buy there. If the user has a payment due, opens their payments
- * instead.
- */
+/** Opens a merchant's screen. If the user has a payment due, opens the list of their payments instead. */
 export function* openMerchant(
   product: Partial<Product>,
   params: {inStore?: boolean; deepLinkProductUrl?: string},
 ) {
   const merchantName = readMerchantName(product);
   yield* put(actions.setMerchantUuid(product.merchantUuid ?? ''));
-  // Close another merchant's page, which may still be open if a link has led here.
+  // A link can open a merchant while another merchant's page is open, so close that page.
   closeRoute('IntegrationWebview');
   yield* put(
     actions.updateMerchantDetails({
@@ -55,10 +52,10 @@ export function* openMerchant(
   }
 }
 
-/** Opens an online merchant, at `productUrl` if that page belongs to the merchant. */
+/** Opens an online merchant. `productUrl` is ignored unless it is on the merchant's own website. */
 export function* goToMerchantWebview(product: Product, productUrl?: string | null) {
   const isOwnPage = productUrl && isPageOfSite(product.url ?? '', productUrl);
   yield* call(openMerchant, product, isOwnPage ? {deepLinkProductUrl: productUrl} : {});
-  // Run in the background, so that this saga ends as soon as the merchant is open.
+  // Save the visit in the background, so that this saga ends as soon as the merchant is open.
   yield* spawn(createRecentlyVisitedProduct, product.uuid);
 }

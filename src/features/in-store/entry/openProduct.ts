@@ -9,17 +9,17 @@ import {goToMerchantWebview} from './openMerchant';
 const hasOwnShop = ({isMarketplace, ott, url}: Product): boolean =>
   !isMarketplace && Boolean(ott || url);
 
-interface Opening {
-  /** The title of the biller's screen. By default, the product's title. */
+interface OpenProductOptions {
+  /** The title of the screen for paying a bill. By default, the product's title. */
   title?: string;
-  /** The page of the merchant's website to open. */
+  /** The page to open on the merchant's website. */
   productUrl?: string;
 }
 
-/** Opens a product where it is sold: in the marketplace, at a merchant or at a biller. */
+/** Opens the screen on which the user can buy a product or, if it is a bill, pay it. */
 export function* openProduct(
   product: Product,
-  {title, productUrl}: Opening = {},
+  {title, productUrl}: OpenProductOptions = {},
 ): SagaGenerator<void> {
   if (hasOwnShop(product)) {
     yield* call(goToMerchantWebview, product, productUrl);

@@ -12,10 +12,9 @@ import {TextField} from '#/platform/TextField';
 import {customColors, spacing} from '#/theme/theme';
 
 type AmountContainerProps = {
-  /** The initial text of the field. */
   initialAmount?: string;
   updateAmount: (amount: string) => void;
-  /** Whether anything has been typed yet. */
+  /** Whether the user has typed an amount, or the field started with one. */
   hasInput: boolean;
   setHasInput: (hasInput: boolean) => void;
 };

@@ -4,10 +4,9 @@ import {ToggleablePurchasingPower} from '../components/ToggleablePurchasingPower
 import {AmountContainer} from './AmountContainer';
 
 type AmountEntryProps = {
-  /** The amount that was entered before, if any. */
   initialAmount?: string;
   updateAmount: (amount: string) => void;
-  /** The credit that is left, formatted for display. */
+  /** The user's remaining credit, formatted for display. */
   purchasingPower?: string;
 };
 

@@ -14,7 +14,7 @@ import {useFlowError} from './useFlowError';
 const getMerchantCredit = ({ott}: RootState) =>
   ott.merchantDetails?.purchasingPower?.value.displayValue;
 
-/** Converts cents to the text of the amount field: "12500" to "125.00". */
+/** Converts cents to pesos for the amount field: "12500" becomes "125.00". */
 const toFieldText = (cents: string): string =>
   Number(cents) > 0 ? (Number(cents) / 100).toFixed(2) : '';
 
@@ -28,8 +28,8 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   const dispatch = useDispatch();
 
   const [initialAmount, setInitialAmount] = useState(toFieldText(orderAmount));
-  // Keep the typed amount in this screen until the user confirms it, because dispatching it clears the plans
-  // for the total on the merchant's page.
+  // Store the typed amount only when the user confirms it, because storing an amount clears the plans for the
+  // previous one.
   const [amount, setAmount] = useState(initialAmount);
   const cents = toCents(amount);
 
@@ -39,13 +39,14 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
       setAmount(total);
     }
   });
-  // If the merchant's page reports its total late, fill it in, unless the user has typed an amount.
+  // The merchant's page may report its total after this screen has opened. Fill it in, unless the user has
+  // typed an amount.
   useEffect(() => fillIn(toFieldText(orderAmount)), [orderAmount]);
 
   function change(typed: string) {
     setAmount(typed);
     if (isAwaitingNetworkRequest) {
-      // The plans that are being requested are for the old amount, so ignore them.
+      // Clear the stored amount, so that the plans that are being fetched for it are ignored.
       dispatch(setOrderAmount(''));
     }
   }

@@ -6,7 +6,7 @@ import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {getDirectIntegration} from '../ott/selectors';
 import {IntegrationDescription} from './IntegrationDescription';
 
-/** How to pay at the merchant that is open, with or without a one-time card. */
+/** Explains how to pay at the open merchant. The steps depend on whether it takes one-time cards. */
 export function CheckoutInstructions() {
   const {isOTT, name} = useSelector(getDirectIntegration);
   return isOTT ? (

@@ -7,7 +7,7 @@ import {MerchantDetailsContainer} from './MerchantDetailsContainer';
 import {ModalStep} from './ModalStep';
 import {useFlowError} from './useFlowError';
 
-/** Shows the earlier purchase that has to be cancelled before the user can buy again. */
+/** Shows an earlier purchase that the user has to cancel before they can buy again. */
 export function ExistingLoanBlockScreen() {
   const {merchantDetails, isAwaitingNetworkRequest} = useSelector(getOtt);
   const errorMessage = useFlowError();

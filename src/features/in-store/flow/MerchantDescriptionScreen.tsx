@@ -8,7 +8,7 @@ import {getOtt} from '../ott/selectors';
 import {ModalStep} from './ModalStep';
 import {useFlowError} from './useFlowError';
 
-/** Asks the user where they want to buy, if the app doesn't list the merchant. */
+/** Lets the user enter the name of a merchant that the app doesn't list. */
 export function MerchantDescriptionScreen() {
   const {merchantDescription = '', isAwaitingNetworkRequest} = useSelector(getOtt);
   const errorMessage = useFlowError();

@@ -20,24 +20,27 @@ import {VIPFinancingDetailsContainer, vipColor} from './VIPFinancingDetailsConta
 type MerchantDetailsContainerProps = {
   merchantName: string;
   productIcon?: Icon | null;
-  /** Whether to reserve a line for `maxNumberInstallmentsLabel`, which may still be loading. */
+  /** Whether to show `maxNumberInstallmentsLabel`, or a placeholder until it has loaded. */
   showEducation?: boolean;
   maxNumberInstallmentsLabel?: string;
-  /** Whether the merchant is paid with a one-time card. If so, a picture of the card is shown. */
+  /** Whether the merchant is paid with a one-time card. If so, a picture of a card is shown. */
   isOTT?: boolean;
   inStore?: boolean;
   showPinkOtt?: boolean;
   badge?: BadgeType | null;
-  /** The two figures below the merchant's name. Placeholders are shown while they are undefined. */
+  /**
+   * The two figures below the merchant's name, each with a label. Until they have loaded, placeholders are
+   * shown.
+   */
   bottomLeftLabel?: string;
   bottomLeftValue?: string;
   bottomRightLabel?: string;
   bottomRightValue?: string;
-  /** The fee of each plan, listed when the user presses the figure on the right. */
+  /** The fee of each plan. The list opens when the user presses the figure on the right. */
   installmentsWithFee?: LabelledText[] | null;
 };
 
-/** A merchant's name above two figures, such as the user's credit there and the cost of financing. */
+/** A card with a merchant's name and two figures, such as the user's credit and the cost of a loan there. */
 export function MerchantDetailsContainer({
   merchantName,
   productIcon,
@@ -105,7 +108,7 @@ export function MerchantIcon({icon, style = styles.icon}: MerchantIconProps) {
 
 type FigureProps = {label: string; value?: string; color?: string};
 
-/** A value with its label. If it has a colour, it is aligned to the right. */
+/** A value above its label. Coloured figures are aligned to the right. */
 function Figure({label, value, color}: FigureProps) {
   const side = color ? styles.right : undefined;
   return (
@@ -122,7 +125,7 @@ type FinancingProps = LabelledText & {
   icon?: Icon | null;
 };
 
-/** The cost of financing. If it depends on the plan, a press lists the cost of each plan. */
+/** The cost of a loan. If the cost depends on the plan, pressing it opens a list of all plans. */
 function Financing({label, value, badge, fees, icon}: FinancingProps) {
   const [isListOpen, setIsListOpen] = useState(false);
   const isForVip = badge === 'VIP_WITH_ICON';
@@ -171,7 +174,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacingOneAndHalfx,
   },
   icon: {width: 56, height: 56, borderRadius: spacing.cardBorderRadius},
-  // With a large system font, the picture moves below the name.
+  // With a large system font, the picture of the card moves below the merchant's name.
   name: {
     flexGrow: 1,
     flexBasis: 90 * PixelRatio.getFontScale(),

@@ -13,8 +13,8 @@ type ModalStepProps = StepButtonsProps & {
 };
 
 /**
- * A short step, whose buttons scroll with its content. Long steps put their buttons into the `footer` of
- * `ModalScrollView` instead.
+ * A short step of a purchase. Its buttons scroll with the content. Long steps pass their buttons to the
+ * `footer` of `ModalScrollView` instead.
  */
 export function ModalStep({title, subtitle, children, ...buttons}: ModalStepProps) {
   return (

@@ -10,7 +10,7 @@ type OTTInjectionInstructionsScreenProps = {
   route: {params: RouteParams['OTTInjectionInstructions']};
 };
 
-/** How to pay with the card on a merchant's page, for users who haven't reached its checkout. */
+/** Explains how to pay on a merchant's website. Shown before the user has reached the checkout. */
 export function OTTInjectionInstructionsScreen({route}: OTTInjectionInstructionsScreenProps) {
   const dispatch = useDispatch();
   return (

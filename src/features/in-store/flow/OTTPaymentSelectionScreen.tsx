@@ -27,7 +27,7 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
   const [pickedUuid, setPickedUuid] = useState('');
   const isOffered = paymentOptions.some(({uuid}) => uuid === pickedUuid);
   const isLoading = isAwaitingNetworkRequest || isFetchingPlans;
-  // There are no plans if, for example, the user has changed the amount but not confirmed it.
+  // There are no plans if, for example, the user has changed the amount without confirming it.
   const hasNoPlans = paymentOptions.length === 0 && !isLoading;
 
   function pick(planUuid: string) {

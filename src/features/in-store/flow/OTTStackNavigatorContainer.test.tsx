@@ -18,7 +18,7 @@ import {
   setOrderAmount,
   setPaymentOptions,
 } from '../ott/actions';
-import {MADE_CARD} from '../ott/unusedCards';
+import {CREATED_CARD} from '../ott/unusedCards';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
 const Stack = createStackNavigator();
@@ -65,7 +65,7 @@ const press = async (name: string | RegExp) => {
 const isEnabled = (name: string) =>
   screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
 
-test('only an amount above zero enables the button', async () => {
+test('the button to continue is only enabled for amounts above zero', async () => {
   await open(signIn(), 'OTTAmountEntry');
   const enter = (value: string) => {
     fireEvent.change(screen.getByRole('textbox'), {target: {value}});
@@ -81,7 +81,7 @@ test('only an amount above zero enables the button', async () => {
   expect(field.value).toBe('12.50');
 });
 
-test('a total that arrives late is filled in, unless the user has typed an amount', async () => {
+test("the total on the merchant's page is filled in, unless the user has typed an amount", async () => {
   const store = signIn();
   await open(store, 'OTTAmountEntry', false);
   const getField = () => screen.getByRole('textbox') as HTMLInputElement;
@@ -107,7 +107,7 @@ test('plans are only shown for the amount that they were requested for', async (
   fireEvent.change(field, {target: {value: '8'}});
   act(() => void navigateBack());
   await settle();
-  // An amount that was typed but not confirmed doesn't replace the total.
+  // An amount that was typed but not confirmed doesn't replace the order's amount.
   expect(store.getState().ott.orderAmount).toBe('50000');
   screen.getByRole('radio');
 
@@ -145,7 +145,7 @@ test('plans are not shown if the amount changes while they load', async () => {
 const makeLoan = (loanUuid: string) =>
   ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
 
-test('a loan that stays open overnight is replaced by new plans', async () => {
+test('on the next day, new plans replace a loan that the user has not signed', async () => {
   backEnd.responses['checkout/ott/order'] = {body: {checkoutToken: 'token'}};
   backEnd.responses['v2/order/payment-options/token'] = {
     body: {isApproved: true, paymentOptions: [plan]},
@@ -179,24 +179,24 @@ async function buy(inStore: boolean) {
   return store;
 }
 
-const SAME_BASKET = /\$590\.00 .* you don't need another/;
+const EXISTING_CARD_NOTICE = /\$590\.00 .* you don't need another/;
 
-test("a notice shows the user's existing card, and the total debt with another one", async () => {
+test('a notice warns users who already have a card that a new card means a second loan', async () => {
   await open(await buy(true), 'OTTAmountEntry');
-  screen.getByText(SAME_BASKET);
+  screen.getByText(EXISTING_CARD_NOTICE);
   fireEvent.change(screen.getByRole('textbox'), {target: {value: '1,180'}});
   screen.getByText(/\$590\.00 .* \$1,180\.00.* \$1,770\.00/);
 });
 
-const CARDS = 'loans/get-preauth-loans';
-const listed = {
+const LOANS_PATH = 'loans/get-preauth-loans';
+const earlierLoan = {
   amount: {value: {displayValue: '$590.00'}},
   loanStatus: 'ACTIVE',
   virtualCardDetails: card,
 };
 
-/** Opens the merchant, and the confirmation of a loan for this amount. */
-async function reachConfirmation(store: ReturnType<typeof createStore>, pesos: string) {
+/** Opens the screen to confirm a loan for this amount. */
+async function openConfirmation(store: ReturnType<typeof createStore>, pesos: string) {
   store.dispatch(setMerchantUuid('shop'));
   store.dispatch(fetchInStoreLoans({merchantUuid: 'shop'}));
   store.dispatch(setOrderAmount(pesos));
@@ -209,12 +209,12 @@ test.each([
   ["in a shop whose list of cards can't be fetched", true],
 ])('%s, buying for the same amount again offers the existing card', async (_, inStore) => {
   const store = await buy(inStore);
-  backEnd.responses[CARDS] = {status: 500};
-  await reachConfirmation(store, '590');
+  backEnd.responses[LOANS_PATH] = {status: 500};
+  await openConfirmation(store, '590');
   expect(store.getState().ott.virtualCard).toBeUndefined();
-  screen.getByText(SAME_BASKET);
+  screen.getByText(EXISTING_CARD_NOTICE);
 
-  const overview = {...listed, title: 'Shop'};
+  const overview = {...earlierLoan, title: 'Shop'};
   backEnd.responses['loan/details/earlier/v2'] = {body: {overview}};
   await press('Use the card I have');
   expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '59000'});
@@ -222,11 +222,11 @@ test.each([
 });
 
 test.each([
-  ['appears for a card from a shop', true, 0, true],
-  ['is hidden for a card from a shop on the next day', true, 25, false],
-  ['appears for an online card that may have been used', false, 0, true],
-  ['is hidden for an online card that may have been used on the next day', false, 25, false],
-])('the notice about a card that is too small %s', async (...row) => {
+  ['appears if the card is from a shop', true, 0, true],
+  ['is hidden on the next day if the card is from a shop', true, 25, false],
+  ['appears if an online card may have been used', false, 0, true],
+  ['is hidden on the next day if an online card may have been used', false, 25, false],
+])('the notice about an earlier card for a smaller amount %s', async (...row) => {
   const [, inStore, laterHours, counts] = row;
   const store = await buy(inStore);
   store.dispatch(leftCheckout({hasPaid: true}));
@@ -234,25 +234,29 @@ test.each([
   backEnd.advanceClock(laterHours * 60 * 60_000);
   store.dispatch(fetchInStoreLoans({merchantUuid: 'shop'}));
   await settle();
-  await reachConfirmation(store, '605');
+  await openConfirmation(store, '605');
   expect(screen.queryByText(/\$590\.00 .* \$605\.00.* \$1,195\.00/) !== null).toBe(counts);
 });
 
 test.each([
   [
-    'the total of cards that are too small',
+    'the total of several cards for smaller amounts',
     ['$480.00', '$90.00'],
     /cards for \$570\.00 .* \$605\.00 .* \$1,175\.00/,
   ],
-  ['a card that is large enough', ['$700.00', '$90.00'], /\$700\.00 .* you don't need another/],
-  ['no amount if it is unknown', [undefined], /have a card to buy at Tavu Merchant\.$/],
+  ['a card for a larger amount', ['$700.00', '$90.00'], /\$700\.00 .* you don't need another/],
+  [
+    'no amount for a card whose amount is unknown',
+    [undefined],
+    /have a card to buy at Tavu Merchant\.$/,
+  ],
 ])('the notice about unused cards shows %s', async (_, amounts, text) => {
   const store = signIn();
   for (const [index, amount] of amounts.entries()) {
-    const card = {kind: MADE_CARD, id: `${index}`, subject: 'shop', title: 'Shop', amount};
+    const card = {kind: CREATED_CARD, id: `${index}`, subject: 'shop', title: 'Shop', amount};
     store.dispatch(setPendingOperation({...card, askedAt: Date.now()}));
   }
-  await reachConfirmation(store, '605');
+  await openConfirmation(store, '605');
   screen.getByText(text);
 });
 
@@ -264,7 +268,7 @@ test.each([
   async (name, count) => {
     const platform = jest.spyOn(devicePlatform, 'devicePlatformIs');
     platform.mockImplementation(asked => asked === name);
-    await reachConfirmation(signIn(), '590');
+    await openConfirmation(signIn(), '590');
     expect(screen.queryAllByText("You can't use the virtual card at the till")).toHaveLength(count);
     platform.mockRestore();
   },
@@ -274,17 +278,17 @@ test.each([
   ['appears for the same amount', '590', true],
   ['is hidden for another amount', '90', false],
 ])('the notice about a card that only the back end lists %s', async (_, pesos, counts) => {
-  backEnd.responses[CARDS] = {body: [{overview: listed}]};
-  await reachConfirmation(signIn(), pesos);
-  expect(screen.queryByText(SAME_BASKET) !== null).toBe(counts);
+  backEnd.responses[LOANS_PATH] = {body: [{overview: earlierLoan}]};
+  await openConfirmation(signIn(), pesos);
+  expect(screen.queryByText(EXISTING_CARD_NOTICE) !== null).toBe(counts);
 });
 
 test("if the list of cards can't be fetched, a notice offers a retry", async () => {
-  backEnd.responses[CARDS] = {status: 500};
-  await reachConfirmation(signIn(), '590');
+  backEnd.responses[LOANS_PATH] = {status: 500};
+  await openConfirmation(signIn(), '590');
   await act(() => jest.advanceTimersByTimeAsync(2000));
   screen.getByText(/can't tell yet/);
-  backEnd.responses[CARDS] = {body: []};
+  backEnd.responses[LOANS_PATH] = {body: []};
   await press('Try again');
   expect(screen.queryByText(/can't tell yet/)).toBeNull();
 });

@@ -17,7 +17,7 @@ import {OTTPaymentSelectionScreen} from './OTTPaymentSelectionScreen';
 import {SelectPaymentMethod} from './SelectPaymentMethod';
 import {SetOTTLoanCardScreen} from './SetOTTLoanCardScreen';
 
-/** The flow opens with the first route, unless `screen` names another one. */
+/** The screens of the purchase flow. The first one opens, unless the parameter `screen` names another. */
 const ottFlowRoutes: Route[] = [
   {name: 'OTTCheckoutInstructions', getComponent: () => CheckoutInstructions},
   {name: 'OTTCheckoutInstructionsPayments', getComponent: () => OTTCheckoutInstructionsPayments},
@@ -34,7 +34,7 @@ const ottFlowRoutes: Route[] = [
 
 const STEPS_WITH_PLANS = ['OTTPaymentSelection', 'SetOTTLoanCard', 'OTTLoanConfirmation'];
 
-/** A purchase, step by step. All steps share one header. */
+/** The navigator for the steps of a purchase. All steps share one header. */
 export function OTTStackNavigatorContainer() {
   const {isAwaitingNetworkRequest, paymentOptions} = useSelector(getOtt);
   const dispatch = useDispatch();

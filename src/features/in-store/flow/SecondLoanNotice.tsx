@@ -12,16 +12,16 @@ import {getOtt, getShownMerchantName} from '../ott/selectors';
 import {findEarlierCard} from '../ott/unusedCards';
 
 type SecondLoanNoticeProps = {
-  /** The new purchase's amount, in cents. */
+  /** The amount of the new purchase, in cents. */
   amount: string;
   /**
-   * Whether the notice needs the loans from the merchant's physical shops. If they can't be fetched, a retry
-   * is shown.
+   * True for purchases in physical shops. If the user's earlier loans there can't be fetched, a button to
+   * retry is shown.
    */
   needsList?: boolean;
 };
 
-/** Warns that another card means a second loan, because the amount of an existing card can't be raised. */
+/** Warns users who already have a card for this merchant that a new card means a second loan. */
 export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticeProps) {
   const ott = useSelector(getOtt);
   const pendingOperations = useSelector((state: RootState) => state.pendingOperations);

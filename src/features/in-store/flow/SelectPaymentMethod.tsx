@@ -15,7 +15,7 @@ import {getOtt} from '../ott/selectors';
 
 type SelectPaymentMethodProps = {route: {params?: RouteParams['SetOTTLoanCard']}};
 
-/** Selects the debit card, for plans that charge one. */
+/** Lets the user select the debit card that the chosen plan charges. */
 export function SelectPaymentMethod({route}: SelectPaymentMethodProps) {
   const {selectedPaymentOption, merchantUuid} = useSelector(getOtt);
   const dispatch = useDispatch();

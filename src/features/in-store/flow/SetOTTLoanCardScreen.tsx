@@ -18,7 +18,10 @@ import {useFlowError} from './useFlowError';
 
 type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmation']}};
 
-/** Shows the loan that the user signs. If it is signed but its card is missing, offers to get the card. */
+/**
+ * Lets the user sign the loan for a purchase. If the loan is signed but the one-time card is missing, offers
+ * to get the card.
+ */
 export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
   const {loanInfo, selectedPaymentOption, loanAmount, isLoanSigned, isAwaitingNetworkRequest} =
     useSelector(getOtt);

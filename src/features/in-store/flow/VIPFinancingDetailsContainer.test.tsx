@@ -6,7 +6,7 @@ test.each([
   ['0% to 12%', '0%vip- 12%'],
   ['12%', '12%vip'],
   ['12% anual', '12% anualvip'],
-])('in "%s", the badge is next to the lowest value', (value, text) => {
+])('in the cost "%s", the badge is next to the lowest value', (value, text) => {
   const {container} = render(
     <VIPFinancingDetailsContainer badge="VIP_WITH_ICON" label="" value={value} />,
   );

@@ -5,11 +5,11 @@ const url = 'https://shop.example/app';
 
 test.each([
   ['an app that opens', 'Uber Eats', url, {}, ['_APP']],
-  ['an app that is missing', 'Uber Eats', url, null, ['_FAILURE', '_WEBSITE']],
+  ['an app that is not installed', 'Uber Eats', url, null, ['_FAILURE', '_WEBSITE']],
   ['only an address', 'Constructor', url, {}, ['_WEBSITE']],
   ['no address', 'Uber Eats', null, {}, ['_MISSING']],
 ])(
-  'the button for a merchant with %s reports what it has opened',
+  'the button for a merchant with %s reports the right analytics events',
   async (_, merchantName, deepLinkUrl, page, events) => {
     const open = jest.spyOn(window, 'open').mockReturnValue(page as Window | null);
     const emitEventAnalytics = jest.fn();

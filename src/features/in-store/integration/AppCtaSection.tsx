@@ -14,12 +14,12 @@ type WalletSectionProps = Required<GoogleWalletProps>;
 
 type AppCtaSectionProps = WalletSectionProps & {
   merchantDetails: MerchantDetails | null;
-  /** The address of the merchant's app, used if `merchantDetails` has none. */
+  /** The link to the merchant's app, used if `merchantDetails` contains none. */
   deepLinkUrl?: string | null;
   inStore: boolean;
 };
 
-/** The buttons below a card. The main one opens the merchant's app or the phone's wallet. */
+/** The buttons below a one-time card. The main button opens the merchant's app or the phone's wallet. */
 export function AppCtaSection({
   merchantDetails,
   deepLinkUrl,
@@ -74,7 +74,9 @@ function WalletSection({emitEventAnalytics, ...sheet}: WalletSectionProps) {
   );
 }
 
-/** Opens the merchant's address, in its own app if we know that app. Without an address, goes back. */
+/**
+ * Opens a merchant's link, if possible in the merchant's app. Without a link, returns to the previous screen.
+ */
 async function goToMerchant(
   merchantName: string,
   url: string | null | undefined,

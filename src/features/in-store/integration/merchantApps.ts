@@ -1,6 +1,6 @@
 import type {StoreListing} from '#/platform/openInApp';
 
-// Apps of merchants, by the merchant's name in lower case without spaces.
+// The keys of both maps are merchants' names in lower case, without spaces.
 
 const androidAppNames = new Map([
   ['rappi', 'com.grability.rappi'],
@@ -32,7 +32,7 @@ const appStoreId = new Map([
   ['ecobici', 1608397837],
 ]);
 
-/** The merchant's app in the app stores, if we know it. */
+/** Finds a merchant's app in the app stores. Returns undefined if the maps above don't list it. */
 export function findMerchantApp(merchantName: string): StoreListing | undefined {
   const key = merchantName.toLowerCase().replace(/\s/g, '');
   const androidPackage = androidAppNames.get(key);

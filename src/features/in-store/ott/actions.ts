@@ -6,7 +6,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 
-/** Where the purchase is made: in a physical shop, or else online or in the merchant's app. */
+/** Where a purchase is made. `inStore` is false for purchases online and in a merchant's app. */
 export interface PurchasePlace {
   inStore: boolean;
 }
@@ -15,7 +15,10 @@ export type MerchantToOpen = Partial<Product> & PurchasePlace;
 
 export interface CardPurchase {
   loanUuid: string;
-  /** Empty once the user has left the checkout, because the page may then be about another order. */
+  /**
+   * Empty once the user has left the checkout, because the page's order details may then belong to another
+   * order.
+   */
   orderUuid: string;
 }
 
@@ -28,22 +31,21 @@ interface IntegrationDetails {
   deepLinkUrl?: string | null;
 }
 
-/** The list of recently visited merchants and products has changed. */
+/** The back end's list of recently visited merchants and products has changed. */
 export const savedRecentlyVisitedProduct = createAction('ott/SAVED_RECENTLY_VISITED_PRODUCT');
 
-// Handled by the sagas.
-/** Opens a product where it is sold: in the marketplace, at a merchant or at a biller. */
+/** Opens the screen on which the user can buy a product or, if it is a bill, pay it. */
 export const goToProduct = createAction<{product: Product; navigationTitle?: string}>(
   'ott/GO_TO_PRODUCT',
 );
 export const goToMerchantView = createAction<MerchantToOpen>('ott/GO_TO_MERCHANT_VIEW');
-/** Opens an online merchant. No screen dispatches this action yet: they use `goToMerchantView`. */
+/** Opens an online merchant. Not dispatched yet, because all screens use `goToMerchantView`. */
 export const goToWebview = createAction<Product>('ott/GO_TO_WEBVIEW');
 export const getMerchantDetails = createAction('ott/GET_MERCHANT_DETAILS');
 export const fetchInStoreLoans = createAction<{merchantUuid: string}>('ott/FETCH_IN_STORE_LOANS');
 /**
- * Opens the amount entry with this title. If an earlier purchase has to be cancelled first, opens that
- * instead.
+ * Opens the screen for entering an amount. The payload is the screen's title. If an earlier purchase has to
+ * be cancelled first, opens the screen for that instead.
  */
 export const goToAmountEntryIfAllowed = createAction<string | null>(
   'ott/GO_TO_AMOUNT_ENTRY_IF_ALLOWED',
@@ -54,14 +56,14 @@ export const cancelledBlockingLoan = createAction('ott/CANCELLED_BLOCKING_LOAN')
 /** Fetches and shows the plans for the entered amount. */
 export const createCheckout = createAction<PurchasePlace>('ott/CREATE_CHECKOUT');
 /**
- * Prefetches the plans for the total on the merchant's page. The payload is the total as the page writes it.
+ * Prefetches the plans for the total on the merchant's page. The payload is the total as the page shows it.
  */
 export const createCheckoutWithPresetamount = createAction<string>(
   'ott/CREATE_CHECKOUT_PRESET_AMOUNT',
 );
-/** Drafts the loan for the chosen plan. */
+/** Requests a loan with the chosen plan. The loan isn't binding until the user signs it. */
 export const createLoan = createAction<PurchasePlace>('ott/CREATE_LOAN');
-/** Signs the loan and creates its card. */
+/** Signs the loan, then creates the one-time card. */
 export const confirmLoan = createAction<PurchasePlace>('ott/CONFIRM_LOAN');
 export const maybeSendOrderDetails = createAction<ScrapedOrderDetails>(
   'ott/MAYBE_SEND_ORDER_DETAILS',
@@ -70,10 +72,12 @@ export const assignVirtualCardRefundToLoan = createAction<{refundUuid: string; l
   'ott/ASSING_VIRTUAL_CARD_REFUND_TO_LOAN',
 );
 
-// Handled by the reducers.
-/** Allows the user to buy at the merchant again, although the purchase with this loan uuid lacks its card. */
+/**
+ * Lets the user buy at a merchant again, although an earlier purchase there has no card yet. The payload is
+ * the uuid of that purchase's loan.
+ */
 export const ignoreMissingCard = createAction<string>('ott/BUY_AGAIN');
-/** Starts a purchase, and clears the previous one. */
+/** Starts a purchase at the merchant with this uuid, and clears the previous purchase. */
 export const setMerchantUuid = createAction<string>('ott/SET_MERCHANT_UUID');
 /** The refund with this uuid has been assigned to a purchase. */
 export const assignedRefund = createAction<string>('ott/ASSIGNED_REFUND');
@@ -86,7 +90,7 @@ export const setInStoreLoans = createAction<LoanDetails[]>('ott/SET_INSTORE_LOAN
 /** Sets whether the user pays in the merchant's own app. */
 export const setAppOnlyClicked = createAction<boolean>('ott/SET_APP_ONLY_CLICKED');
 export const clearAppOnlyClicked = createAction('ott/CLEAR_APP_ONLY_CLICKED');
-/** An amount in pesos, as the user typed it or as a page writes it. */
+/** Sets the purchase's amount. The payload is in pesos, as typed by the user or shown on a page. */
 export const setOrderAmount = createAction<string>('ott/SET_ORDER_AMOUNT');
 export const setCheckoutToken = createAction<string>('ott/SET_CHECKOUT_TOKEN');
 export const setPaymentOptions = createAction<PaymentOption[]>('ott/SET_PAYMENT_OPTIONS');
@@ -95,26 +99,23 @@ export const setSelectedPaymentOption = createAction<PaymentOption | undefined>(
 );
 export const setLoanInfo = createAction<LoanInfo>('ott/SET_LOAN_INFO');
 export const setOrderUuid = createAction<string>('ott/SET_ORDER_UUID');
-/** The user's debit card for the payments that the chosen plan charges, now or later. */
+/** Sets the debit card that the chosen plan charges. */
 export const setSelectedDebitCard = createAction<PaymentCard>('ott/SET_SELECTED_DEBIT_CARD');
 export const setVirtualCard = createAction<VirtualCard>('ott/SET_VIRTUAL_CARD');
 /** The amount that the one-time card was created for, in cents. */
 export const setExistingCardAmount = createAction<string>('ott/SET_EXISTING_CARD_AMOUNT');
 /** The loan and the order that the one-time card was created for. */
 export const setCardPurchase = createAction<CardPurchase>('ott/SET_CARD_PURCHASE');
-/**
- * The user has left a merchant's checkout. `hasPaid` is true if they have probably paid there with their
- * card.
- */
+/** The user has left a merchant's checkout. `hasPaid` is true if they have probably paid. */
 export const leftCheckout = createAction<{hasPaid: boolean}>('ott/LEFT_CHECKOUT');
 export const setScrapedOrderDetails = createAction<ScrapedOrderDetails>(
   'ott/SET_SCRAPED_ORDER_DETAILS',
 );
-/** The loading flag for requests that the user has made. */
+/** The loading flag for steps that the user starts, such as signing the loan. */
 export const setNetworkRequestStatus = createAction<boolean>('ott/SET_NETWORK_REQUEST_STATUS');
 /** The loading flag for prefetching the plans for the total on the merchant's page. */
 export const setIsFetchingPlans = createAction<boolean>('ott/SET_IS_FETCHING_PLANS');
-/** Why the merchant's details could not be fetched. */
+/** Stores why the merchant's details couldn't be fetched. */
 export const setMerchantError = createAction<Failure | null>('ott/SET_MERCHANT_ERROR');
 export const setErrorMessage = createAction<string>('ott/SET_ERROR_MESSAGE');
 export const removeErrorMessage = createAction('ott/REMOVE_ERROR_MESSAGE');

@@ -18,8 +18,8 @@ import {finishInBackground} from './purchaseSteps';
 import {getFlowTitle, getOtt} from './selectors';
 
 /**
- * Unblocks a merchant whose earlier purchase is cancelled. If the user is waiting for that, opens the next
- * step of their new purchase.
+ * Unblocks a merchant after the earlier purchase there was cancelled. If the user is still on the
+ * cancellation screen, opens the next step of the new purchase.
  */
 function* continuePurchase(merchantUuid: string) {
   yield* put(actions.cancelledBlockingLoan());
@@ -39,8 +39,9 @@ function* continuePurchase(merchantUuid: string) {
 }
 
 /**
- * Cancellations of the purchase that blocks a merchant. Their `id` is the merchant's uuid, because the
- * request names no purchase. A delayed duplicate could cancel the next purchase, so they aren't idempotent.
+ * Cancellations of a purchase that blocks new ones at its merchant. Their `id` is the merchant's uuid,
+ * because the request doesn't name the purchase. Repeating the request could cancel a later purchase, so
+ * cancellations aren't idempotent.
  */
 const cancellations: OperationKind = {
   name: 'cancellation',
@@ -56,15 +57,15 @@ const cancellations: OperationKind = {
   openText: 'loan_none_open_action',
 };
 
-const describe = ({merchantName}: ExistingLoanBlock) =>
+const describeCancellation = ({merchantName}: ExistingLoanBlock) =>
   translate('ott_cancellation', {merchantName});
 
-function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
+function* cancelPurchase(merchantUuid: string, block: ExistingLoanBlock) {
   if (yield* call(canStartOperation, cancellations, merchantUuid)) {
     const cancellation = {
       id: merchantUuid,
       subject: merchantUuid,
-      title: describe(block),
+      title: describeCancellation(block),
       amount: block.loanDetails?.value.displayValue,
     };
     const {hasSucceeded} = yield* runOperation(cancellations, cancellation, () =>
@@ -77,7 +78,7 @@ function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
   }
 }
 
-/** Cancels the earlier purchase that blocks this one, then continues. */
+/** Cancels the earlier purchase that blocks the new one, then opens the new purchase's next step. */
 function* cancelBlockingOTTLoan() {
   const {merchantDetails, merchantUuid} = yield* select(getOtt);
   const block = merchantDetails?.existingLoanBlock;
@@ -87,11 +88,11 @@ function* cancelBlockingOTTLoan() {
   }
   const options = {
     ...finishInBackground,
-    about: describe(block),
+    about: describeCancellation(block),
     setMessage: actions.setErrorMessage,
   };
   yield* put(actions.removeErrorMessage());
-  yield* carryOut(options, () => cancel(merchantUuid, block));
+  yield* carryOut(options, () => cancelPurchase(merchantUuid, block));
 }
 
 export function* cancellationSaga() {

@@ -30,7 +30,7 @@ import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
 import {finishInBackground} from './purchaseSteps';
 import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
-import {getSignedPurchases, MADE_CARD} from './unusedCards';
+import {CREATED_CARD, getSignedPurchases} from './unusedCards';
 
 interface Purchase extends PendingOperation {
   card: VirtualCard;
@@ -44,8 +44,8 @@ function* createCard(purchase: PendingOperation): SagaGenerator<Purchase> {
 }
 
 /**
- * Returns the loan's card, and creates it if there is none. Also restores the purchase's name and amount,
- * which a logout deletes from the phone.
+ * Returns the card of a purchase, and creates the card if it doesn't exist. Also restores the purchase's
+ * title and amount, which the app deletes at logout.
  */
 function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> {
   const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.id);
@@ -58,9 +58,7 @@ function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> 
   return card ? {...restored, card} : yield* call(createCard, restored);
 }
 
-/**
- * Stores a purchase's new card wherever the purchase is shown, and records that the purchase has its card.
- */
+/** Stores a purchase's card for all screens that show the purchase, and records that the card exists. */
 function* storeCard({card, ...purchase}: Purchase) {
   const {amount = '', facts, id, subject} = purchase;
   if ((yield* select(getOtt)).merchantUuid === subject) {
@@ -74,13 +72,13 @@ function* storeCard({card, ...purchase}: Purchase) {
     const overview = {...loanDetails.overview, virtualCardDetails: card};
     yield* put(setLoanDetailsResponse({...loanDetails, overview}));
   }
-  yield* put(setPendingOperation({...purchase, kind: MADE_CARD, isAsking: false}));
+  yield* put(setPendingOperation({...purchase, kind: CREATED_CARD, isAsking: false}));
   yield* call(deleteOperation, {...purchase, kind: MISSING_CARD});
 }
 
 /**
- * Creates the card of a purchase. After a lost response, or on a retry, first looks for an existing card, so
- * that there is never a second one.
+ * Creates the card of a purchase. On a retry, or if the response is lost, first checks whether the card
+ * exists, so that no purchase gets two cards.
  */
 function* createCardOnce(purchase: PendingOperation, isNew = false): SagaGenerator<Purchase> {
   if (isNew) {
@@ -95,7 +93,10 @@ function* createCardOnce(purchase: PendingOperation, isNew = false): SagaGenerat
   return yield* call(findOrCreateCard, purchase);
 }
 
-/** Gets the card of a signed purchase. If that fails, the purchase stays recorded as missing its card. */
+/**
+ * Gets the card of a purchase whose loan is signed. If this fails, the user can retry, because the purchase
+ * is still recorded as having no card.
+ */
 export const obtainCard = wrapInTask(function* (
   purchase: PendingOperation,
   isNew?: boolean,
@@ -113,7 +114,7 @@ export const obtainCard = wrapInTask(function* (
   }
 });
 
-/** Opens the screen with the card, unless the merchant's page is open, which shows the card itself. */
+/** Opens the screen with the card. If the merchant's website is open, its footer shows the card instead. */
 export function* showCard({facts, kind}: PendingOperation) {
   const inStore = Boolean(facts?.inStore);
   const debt = kind === MISSING_CARD ? yield* select(describeCardDebt) : '';
@@ -121,11 +122,11 @@ export function* showCard({facts, kind}: PendingOperation) {
   const isForApp = yield* select(getOttApp);
   yield* put(actions.clearAppOnlyClicked());
   closeRoute('OTTFlow');
-  // Ask for notifications only with a new card, not when an existing one is opened again.
+  // Request permission for notifications only after a new card, not when the user opens an existing one.
   const shouldRequestPermission = !inStore && kind === MISSING_CARD;
   const permission = shouldRequestPermission ? yield* call(checkNotificationPermission) : 'granted';
   if (permission === 'denied') {
-    // Put the card's screen underneath, so that closing the prompt leads to it.
+    // Put the card's screen below the prompt, so that closing the prompt shows the card.
     layUnderneath('OTTCardDetails', {title, inStore, debt});
     const params = {screen: 'OTTCardDetails', title, debt, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
@@ -134,13 +135,13 @@ export function* showCard({facts, kind}: PendingOperation) {
   }
 }
 
-/** Shown if the user has left the purchase before its card is ready. */
+/** Informs users who have left the purchase that its card is ready. */
 export const showCardSavedToast = (purchase: PendingOperation) =>
   showSuccessToast({title: translate('card_details_none'), text: describeOperation(purchase)});
 
 /**
- * Shows why the card is missing. Online, the user can retry on the current screen. For a purchase in a shop,
- * opens the merchant's screen, which offers the retry.
+ * Shows why a purchase has no card yet. For a purchase in a physical shop, also opens the merchant's screen,
+ * where the user can retry.
  */
 export function* handleMissingCard(
   error: unknown,
@@ -148,7 +149,7 @@ export function* handleMissingCard(
 ) {
   const message = getErrorMessage(error);
   const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === subject;
-  if (!isBuying || kind === MADE_CARD) {
+  if (!isBuying || kind === CREATED_CARD) {
     showErrorToast({title: message});
   } else if (facts?.inStore) {
     showErrorToast({
@@ -162,7 +163,7 @@ export function* handleMissingCard(
   }
 }
 
-/** Forgets the card if its loan was cancelled, because the card is cancelled with it. */
+/** Deletes the record of a purchase if its loan was cancelled, because its card is cancelled too. */
 function* forgetIfCancelled(purchase: PendingOperation) {
   try {
     if (!(yield* call(loans.fetchStatus, purchase))) {
@@ -208,20 +209,20 @@ function* forgetCancelledCards() {
 }
 
 /**
- * The app forgets a card after a week. If it is still unused then, the back end blocks the next purchase
- * until the card's purchase is cancelled.
+ * How long the app offers a card again. If the card is still unused after that, the back end blocks the next
+ * purchase until the user cancels the old one.
  */
 const MAX_CARD_AGE_MS = 7 * 24 * 60 * 60_000;
 
 function* forgetOldCards() {
   for (const card of yield* select(getSignedPurchases)) {
-    if (card.kind === MADE_CARD && getTime() - card.askedAt > MAX_CARD_AGE_MS) {
+    if (card.kind === CREATED_CARD && getTime() - card.askedAt > MAX_CARD_AGE_MS) {
       yield* call(deleteOperation, card);
     }
   }
 }
 
-/** Records that the card has probably been used, judging by the merchant's pages. */
+/** Marks the card as used if the user has probably paid in the merchant's checkout. */
 function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
   const {cardPurchase} = yield* select(getOtt);
   const card = (yield* select(getSignedPurchases)).find(({id}) => id === cardPurchase?.loanUuid);
@@ -230,7 +231,7 @@ function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChec
   }
 }
 
-/** After the app has started, offers to get the missing cards of signed purchases. */
+/** After the app has started, offers to get the missing cards of purchases whose loan is signed. */
 function* offerMissingCards() {
   const purchases = (yield* select(getSignedPurchases)).filter(({kind}) => kind === MISSING_CARD);
   if (purchases.length > 0) {
@@ -250,10 +251,10 @@ function* offerMissingCards() {
   }
 }
 
-/** Gets the card of each signed purchase, also after a failed request or a restart of the app. */
+/** Gets the missing cards of signed purchases, and deletes the records of old or cancelled cards. */
 export function* cardSaga() {
   yield* all([
-    // Get the cards of several purchases in parallel. A card with a request in flight is skipped.
+    // Get the cards of several purchases in parallel. Repeated requests for the same card are ignored.
     takeEvery(getMissingCard, openCardOfLoan),
     takeEvery(actions.leftCheckout, recordPayment),
     takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),

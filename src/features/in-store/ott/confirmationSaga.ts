@@ -28,10 +28,7 @@ import {getOtt, getShownMerchantName} from './selectors';
 /** A purchase as it was when the user confirmed it. */
 type Purchase = OttState & Required<Pick<OttState, 'loanInfo'>>;
 
-/**
- * Describes the purchase for attribution, where it is reported once the loan is signed. The value is in whole
- * pesos, rounded up.
- */
+/** Describes the purchase for the attribution service. `value` is in whole pesos, rounded up. */
 function describePurchase({loanAmount, loanInfo, merchantUuid}: Purchase): AttributionEvent {
   const value = Math.ceil(Number(loanAmount) / 100);
   const data = {
@@ -43,7 +40,7 @@ function describePurchase({loanAmount, loanInfo, merchantUuid}: Purchase): Attri
   return {value, currency: 'MXN', transactionId: loanInfo.loanUuid, data};
 }
 
-/** Signs the loan. After that, the purchase is recorded as missing its card. */
+/** Signs the loan, and records that the purchase needs its one-time card. */
 function* signLoan(purchase: Purchase, inStore: boolean) {
   const {loanInfo, merchantUuid, orderUuid, selectedDebitCard, selectedPaymentOption} = purchase;
   const {loanUuid} = loanInfo;
@@ -62,7 +59,7 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
   yield* call(refreshCredit);
 }
 
-/** Whether the user is still in the flow of this purchase. */
+/** Whether the current screen is still a step of a purchase at this merchant. */
 function* isInPurchaseFlow(merchantUuid: string) {
   return (yield* select(getOtt)).merchantUuid === merchantUuid && isFlowInFront();
 }
@@ -80,7 +77,8 @@ function* handleLoanConfirmationError(error: unknown, {merchantUuid}: Purchase, 
 }
 
 /**
- * Gets the card of a purchase that was just signed. Shows it, or a toast if the user has left the purchase.
+ * Gets the card after the loan was signed. Opens the card, or shows a toast if the user has left the
+ * purchase.
  */
 function* getAndShowCard(purchase: PendingOperation) {
   try {
@@ -89,7 +87,7 @@ function* getAndShowCard(purchase: PendingOperation) {
     if (yield* call(isInPurchaseFlow, purchase.subject)) {
       yield* call(showCard, purchase);
     } else if (!isAtMerchant || getCurrentScreen()?.name !== 'IntegrationWebview') {
-      // On the merchant's page, the footer shows the card.
+      // The merchant's page needs no toast, because its footer shows the card.
       showCardSavedToast(purchase);
     }
   } catch (error) {
@@ -97,7 +95,7 @@ function* getAndShowCard(purchase: PendingOperation) {
   }
 }
 
-function* buy(purchase: Purchase, inStore: boolean) {
+function* signAndGetCard(purchase: Purchase, inStore: boolean) {
   const title = yield* select(getShownMerchantName);
   const about = describeOperation({title, amount: toDollars(purchase.loanAmount)});
   try {
@@ -112,7 +110,8 @@ function* buy(purchase: Purchase, inStore: boolean) {
 }
 
 /**
- * Returns to the plans, because the merchant's page shows a new total and the old loan must not be signed.
+ * Returns to the plans, because the total on the merchant's page has changed and the loan is for the old
+ * total.
  */
 function returnToPlans(inStore: boolean) {
   showErrorToast({title: translate('ott_total_changed')});
@@ -133,10 +132,10 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
     return;
   }
   yield* put(actions.removeErrorMessage());
-  yield* carryOut(finishInBackground, () => buy({...purchase, loanInfo}, inStore));
+  yield* carryOut(finishInBackground, () => signAndGetCard({...purchase, loanInfo}, inStore));
 }
 
-/** Ignores further confirmations while one is in progress, so that there is one loan and one card. */
+/** Ignores repeated confirmations while a loan is being signed, so that no second loan or card is created. */
 export function* confirmationSaga() {
   yield* takeLeading(actions.confirmLoan, confirmOTTLoan);
 }

@@ -21,8 +21,12 @@ beforeEach(() => {
   store.dispatch(updateAppSection({section: '3', response: {sectionType: 'RECENTLY_VISITED'}}));
 });
 
-const visited = (uuid: string) => [`v2/app/${uuid}/recently-visited`, 'v2/app/home/section/3'];
-const visitedTwice = (uuid: string) => visited(uuid).flatMap(path => [path, path]);
+const getVisitRequests = (uuid: string) => [
+  `v2/app/${uuid}/recently-visited`,
+  'v2/app/home/section/3',
+];
+const getRepeatedVisitRequests = (uuid: string) =>
+  getVisitRequests(uuid).flatMap(path => [path, path]);
 
 test.each([
   [
@@ -30,28 +34,28 @@ test.each([
     goToProduct({product: {uuid: 'b', title: 'Luz'}, navigationTitle: 'Casa'}),
     'BillPayment',
     {title: 'Casa'},
-    visited('b'),
+    getVisitRequests('b'),
   ],
   [
     'a marketplace product',
     goToProduct({product: lamp}),
     'MarketplaceProductPage',
     undefined,
-    visited('g'),
+    getVisitRequests('g'),
   ],
   [
     'an online merchant',
     goToProduct({product: shop}),
     'MerchantIntegration',
     {title: 'Moda'},
-    visitedTwice('s'),
+    getRepeatedVisitRequests('s'),
   ],
   [
     'a product whose merchant has another name',
     goToProduct({product: {...shop, priceProperties: null, merchantName: 'Bugambilia'}}),
     'MerchantIntegration',
     {title: 'Bugambilia'},
-    visitedTwice('s'),
+    getRepeatedVisitRequests('s'),
   ],
   [
     'a physical shop',
@@ -61,7 +65,7 @@ test.each([
     [],
   ],
 ])(
-  '%s opens the right screen, and all visits except those to physical shops are reported',
+  '%s opens the right screen and saves the expected visits',
   async (_, action, route, params, calls) => {
     store.dispatch(action);
     await new Promise(resolve => setTimeout(resolve));
@@ -70,7 +74,7 @@ test.each([
   },
 );
 
-test('if a payment is due, the payments open instead of the merchant', () => {
+test("if a payment is due, the user's payments open instead of the merchant", () => {
   store.dispatch(gotBootstrapResponse({paymentWarning: {title: 'Tu pago venció'}}));
   store.dispatch(goToMerchantView({...shop, inStore: true}));
   expect(appNavigator.opened).toEqual(['Repayment']);

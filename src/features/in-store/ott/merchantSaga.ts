@@ -29,7 +29,9 @@ function* navigateToProduct({
   yield* call(createRecentlyVisitedProduct, product.uuid);
 }
 
-/** Returns false if the request fails, or if another merchant is opened meanwhile. */
+/**
+ * Fetches the open merchant's details. Returns false if the request fails or the user opens another merchant.
+ */
 function* fetchMerchantDetails() {
   yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
   const {merchantUuid} = yield* select(getOtt);
@@ -51,14 +53,17 @@ function* fetchMerchantDetails() {
 
 const MERCHANT_ROUTES = ['MerchantIntegration', 'IntegrationWebview', 'OTTFlow'] as const;
 
-/** Skips the request if no screen of the merchant is open any more. */
+/** Fetches the merchant's details, unless all of the merchant's screens are closed. */
 function* getMerchantDetailsResponse() {
   if (MERCHANT_ROUTES.some(isRouteOpen)) {
     yield* bringUpToDate('merchant', fetchMerchantDetails);
   }
 }
 
-/** The merchant's screen works without these loans, so errors aren't shown. */
+/**
+ * Fetches the loans from the merchant's physical shops. Errors aren't shown, because the merchant's screen
+ * works without these loans.
+ */
 function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans>) {
   try {
     const {loans} = yield* race({

@@ -10,7 +10,7 @@ test.each([
   ['-0.125', '-13'],
   ['1.2.3', '120'],
   ['', 'NaN'],
-])('%j is %s cents', (pesos, cents) => {
+])('the amount %j is converted to %s cents', (pesos, cents) => {
   expect(toCents(pesos)).toBe(cents);
 });
 
@@ -27,7 +27,7 @@ test.each([
   });
 });
 
-test('order details may lack items or quantities, but are not sent without prices', () => {
+test('order details are sent without items or quantities, but not without prices', () => {
   expect(toPurchaseDetails({address: 'Roma 1'})).toEqual({address: 'Roma 1'});
   const uncounted = toPurchaseDetails({items: [{price: 1, quantity: 'some'}]});
   expect(uncounted?.items?.[0]?.quantity).toBeNull();

@@ -13,7 +13,7 @@ export const isFlowInFront = (): boolean => getOpenRoutes().routes.at(-1)?.name 
 
 type PurchaseRoute = 'IntegrationWebview' | 'OTTFlow';
 
-/** Opens the purchase flow, at the screen that `params` names. */
+/** Opens the purchase flow. `params.screen` is the name of the first screen. */
 export function openOttFlow(params: FlowParams) {
   if (navigationRef.isReady()) {
     navigationRef.navigate('OTTFlow', params, {pop: true});
@@ -30,8 +30,8 @@ export function replaceOttFlow(params: FlowParams) {
 }
 
 /**
- * Removes the earlier steps from the flow's history, because a signed loan can't be changed any more. Going
- * back then leaves the purchase.
+ * Removes the purchase's earlier steps from the navigation history, so that the user can't go back and change
+ * a signed loan.
  */
 export function forgetEarlierSteps() {
   const flow = getOpenRoutes().routes.find(({name}) => name === 'OTTFlow')?.state;
@@ -41,7 +41,7 @@ export function forgetEarlierSteps() {
   }
 }
 
-/** Closes a route and all screens above it, if it is open. */
+/** Closes a screen and all screens above it. Does nothing if the screen isn't open. */
 export function closeRoute(routeName: PurchaseRoute) {
   const {navigator: target, routes} = getOpenRoutes();
   const place = routes.findIndex(({name}) => name === routeName);

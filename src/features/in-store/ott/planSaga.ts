@@ -27,7 +27,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, isFlowInFront, openOttFlow} from './ottFlow';
-import {runForPurchase} from './purchaseSteps';
+import {runPurchaseStep} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
 import {toPurchaseDetails} from './toPurchaseDetails';
@@ -45,7 +45,9 @@ function* maybeGoToOTTAmountEntry({payload: title}: PayloadAction<string | null>
   }
 }
 
-/** Fetches the plans for the current amount. Returns undefined if the amount has changed meanwhile. */
+/**
+ * Fetches the plans for the purchase's amount. Returns undefined if the amount changes during the request.
+ */
 function* fetchPlans(place?: {
   isInStoreTTP: boolean;
 }): SagaGenerator<{isApproved: boolean} | undefined> {
@@ -74,8 +76,8 @@ function* fetchPlans(place?: {
 }
 
 /**
- * Creates the worker for a step of a purchase. If an earlier purchase at the merchant lacks its card, the
- * flow closes instead, because the merchant's screen offers to get that card.
+ * Wraps a step of a purchase. If an earlier purchase at the merchant has no card yet, closes the purchase
+ * flow instead. The merchant's screen offers to get that card.
  */
 const unlessCardIsMissing = (work: (inStore: boolean) => Generator) =>
   function* ({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
@@ -88,7 +90,7 @@ const unlessCardIsMissing = (work: (inStore: boolean) => Generator) =>
   };
 
 function* getCheckoutToken(inStore: boolean) {
-  yield* call(runForPurchase, function* () {
+  yield* call(runPurchaseStep, function* () {
     yield* emitMerchantAnalyticEvent('GET_CHECKOUT_TOKEN');
     const response = yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}));
     if (response?.isApproved) {
@@ -99,12 +101,12 @@ function* getCheckoutToken(inStore: boolean) {
   });
 }
 
-/** Timeout for prefetching plans, so that a slow request doesn't hold up a user who wants to pay. */
+/** The timeout for prefetching plans, so that a slow request doesn't delay the user. */
 const PREFETCH_TIMEOUT_MS = 15_000;
 
 /**
- * Prefetches the plans for the total on the merchant's page. Errors aren't shown: without plans, the user
- * confirms the amount, which requests them again.
+ * Prefetches the plans for the total on the merchant's page. Errors aren't shown, because the plans are
+ * requested again when the user confirms the amount.
  */
 function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<string>) {
   yield* put(actions.setOrderAmount(total));
@@ -114,7 +116,7 @@ function* getCheckoutTokenWithPresetAmount({payload: total}: PayloadAction<strin
   yield* withLoadingFlag(actions.setIsFetchingPlans, work, reportUnlessApiError);
 }
 
-/** Drafts the loan, unless an earlier one for this merchant is still unconfirmed. */
+/** Requests a loan, unless the outcome of an earlier loan at this merchant is still unknown. */
 function* requestLoan(merchantUuid: string, request: BnplLoanRequest) {
   if (yield* call(canStartOperation, purchases, merchantUuid)) {
     return yield* requireResponse(api.createBnplLoan, request);
@@ -122,8 +124,8 @@ function* requestLoan(merchantUuid: string, request: BnplLoanRequest) {
 }
 
 /**
- * Drafts the loan for the chosen plan, and opens the next step. Ignores the response if the user has left the
- * screen, or if the plan is no longer chosen.
+ * Requests a loan with the chosen plan, and opens the next step. Ignores the response if the user has left
+ * the screen or chosen another plan.
  */
 function* draftLoan(inStore: boolean) {
   const {checkoutToken, merchantUuid} = yield* select(getOtt);
@@ -145,12 +147,12 @@ function* draftLoan(inStore: boolean) {
 }
 
 function* createBnplLoan(inStore: boolean) {
-  yield* call(runForPurchase, () => draftLoan(inStore));
+  yield* call(runPurchaseStep, () => draftLoan(inStore));
 }
 
 /**
- * Stores order details found on the merchant's page for the next checkout. If the order's card exists
- * already, adds them to the order instead.
+ * Stores order details that were read from the merchant's page. If the order already has a card, also sends
+ * the details to the back end.
  */
 function* maybeAttachDetailsToOrder({payload: details}: PayloadAction<ScrapedOrderDetails>) {
   yield* put(actions.setScrapedOrderDetails(details));
@@ -170,7 +172,7 @@ function* maybeAttachDetailsToOrder({payload: details}: PayloadAction<ScrapedOrd
   }
 }
 
-/** The steps from an amount to a loan that the user can confirm. */
+/** The steps of a purchase before the loan is signed: entering the amount and choosing a plan. */
 export function* planSaga() {
   yield* all([
     takeEvery(actions.goToAmountEntryIfAllowed, maybeGoToOTTAmountEntry),

@@ -6,18 +6,18 @@ import * as actions from './actions';
 import {isFlowInFront} from './ottFlow';
 
 /**
- * Runs a step of the current purchase. Its screens show the loading state and any error. The step is
- * cancelled when another purchase starts.
+ * Runs a step of the current purchase. The purchase's screens show that it is loading, and any error. If the
+ * user starts another purchase, the step is cancelled.
  */
-export function* runForPurchase(work: () => Generator) {
+export function* runPurchaseStep(work: () => Generator) {
   yield* put(actions.removeErrorMessage());
   const step = () => race([call(work), take(actions.setMerchantUuid)]);
   yield* withLoadingFlag(actions.setNetworkRequestStatus, step, showFailure);
 }
 
 /**
- * Options of `carryOut` for requests that can't be undone. They always run to completion, but the loading
- * flag is cleared when the user leaves the screen, so that it doesn't block other screens.
+ * Options of `carryOut` for requests that can't be undone. If the user leaves the screen, the request
+ * continues, but its loading flag is cleared.
  */
 export const finishInBackground = {
   loadingFlag: actions.setNetworkRequestStatus,

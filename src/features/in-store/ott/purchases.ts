@@ -5,14 +5,14 @@ import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import {reportLoan} from '#/credit/reportLoan';
 
 /**
- * Loans that pay for a purchase at a merchant. Their `id` is the loan's uuid, their `subject` the merchant's.
- * Once a loan is signed, the purchase still needs its one-time card.
+ * Loans that pay for a purchase at a merchant. Their `id` is the loan's uuid, their `subject` the merchant's
+ * uuid. After a loan is signed, the one-time card still has to be created.
  */
 export const purchases: OperationKind = {
   ...loans,
   name: 'purchase',
-  // `{}` skips checking whether this is the user's first loan, because first loans are only reported for cash
-  // and bills.
+  // The empty response skips checking whether this is the user's first loan. First loans are only reported
+  // for cash and bills.
   report: purchase => reportLoan(purchase, {}),
   createFollowUp: purchase => ({...purchase, kind: MISSING_CARD, isAsking: false}),
   open(purchase, hasSucceeded) {

@@ -21,13 +21,13 @@ export interface OttState extends RequestCount {
   merchantDescription?: string;
   /** The loans of earlier purchases in the merchant's shops. */
   inStoreLoans: LoanDetails[];
-  /** Whether `inStoreLoans` was fetched since the latest purchase. If not, it may lack a loan. */
+  /** False if `inStoreLoans` may lack the latest purchase. */
   areInStoreLoansCurrent: boolean;
   /** Whether the user pays in the merchant's own app. */
   appOnlyClicked: boolean;
-  /** In cents. "" before an amount is entered, "NaN" if the entered text is not an amount. */
+  /** The purchase's amount in cents. Empty before an amount is entered, "NaN" if the text isn't an amount. */
   orderAmount: string;
-  /** Order details from the merchant's page, until the user leaves its checkout. */
+  /** The order's details as read from the merchant's page. Null once the user has left the checkout. */
   scrapedOrderDetails: ScrapedOrderDetails | null;
   checkoutToken: string;
   /** The plans for `orderAmount`. */
@@ -35,24 +35,25 @@ export interface OttState extends RequestCount {
   /** Whether plans are being prefetched for the total on the merchant's page. */
   isFetchingPlans: boolean;
   selectedPaymentOption: PaymentOption | null;
-  /** The drafted loan. `loanAmount` is the amount it was requested for. */
+  /** The loan that the user can sign. Its amount is `loanAmount`. */
   loanInfo?: LoanInfo;
   loanAmount: string;
   orderUuid: string;
   selectedDebitCard: PaymentCard | null;
-  /** Whether the loan in `loanInfo` is signed. It can't be confirmed again. */
+  /** Whether the loan in `loanInfo` is signed. */
   isLoanSigned: boolean;
   virtualCard?: VirtualCard;
   /** The amount that `virtualCard` was created for. */
   existingCardAmount: string;
   cardPurchase: actions.CardPurchase | null;
-  /** The total on the merchant's page, if the page has reported one since the card was created. */
+  /** The total that the merchant's page has reported since the card was created. Empty if there is none. */
   latestTotal: string;
-  /**
-   * The uuids of loans whose missing card the user ignores for now, to buy something else at the merchant.
-   */
+  /** The uuids of loans without a card that the user has chosen to ignore, so that they can buy again. */
   ignoredMissingCards: string[];
-  /** Refunds that have been assigned to a purchase, but may still be in the cached bootstrap payload. */
+  /**
+   * The uuids of refunds that are assigned to a purchase. The cached bootstrap payload may still list them as
+   * unassigned.
+   */
   assignedRefunds: string[];
   errorMessage: string;
 }
@@ -120,7 +121,7 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.clearAppOnlyClicked, setFieldTo('appOnlyClicked', false))
     .addCase(actions.setOrderAmount, (state, {payload}) => {
       const orderAmount = toCents(payload);
-      // Drop the plans for the old amount, so that none of them can be signed.
+      // Clear the plans for the old amount, so that the user can't sign one of them.
       if (orderAmount !== state.orderAmount) {
         state.orderAmount = orderAmount;
         state.paymentOptions = [];
@@ -142,14 +143,14 @@ export const ottReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setOrderUuid, setField('orderUuid'))
     .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
-    // A purchase is only recorded as missing its card once its loan is signed.
+    // A new record of a missing card means that the loan has just been signed.
     .addCase(setPendingOperation, (state, {payload: {id, kind}}) => {
       if (kind !== MISSING_CARD || state.loanInfo?.loanUuid !== id || state.isLoanSigned) {
         return;
       }
       state.isLoanSigned = true;
       state.areInStoreLoansCurrent = false;
-      // Clear the loan's amount. If the amount has changed since, it is a new total on the merchant's page,
+      // Clear the amount that the signed loan pays. A different amount is a new total on the merchant's page,
       // so keep it.
       if (state.orderAmount === state.loanAmount) {
         state.orderAmount = '';

@@ -29,7 +29,7 @@ const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
 const refunds: OperationKind = {
   ...loans,
   name: 'refund',
-  // An assignment creates no loan, so there is none to report to analytics.
+  // Assigning a refund creates no loan that could be reported to analytics.
   report: undefined,
   *fetchStatus({id}) {
     return findRefund(yield* requireResponse(bootstrap), id) ? undefined : true;
@@ -38,7 +38,7 @@ const refunds: OperationKind = {
     loans.open({...refund, id: refund.facts?.loanUuid ?? ''}, hasSucceeded),
 };
 
-function* assign(
+function* assignRefund(
   {payload: {loanUuid, refundUuid}}: ReturnType<typeof actions.assignVirtualCardRefundToLoan>,
   screen: Screen,
 ) {
@@ -70,17 +70,17 @@ function* assign(
         refundAmount: refund?.amount.displayValue ?? '',
         title: loan?.loanDetails.title ?? '',
       }),
-      // If there are more refunds, say so, because the banner for the next one looks the same.
+      // Mention the remaining refunds, because the banner for the next refund looks the same.
       text: hasMore ? translate('pending_refunds_more') : undefined,
     });
   }
 }
 
-/** Assigns refunds to the purchases that the user selects, which lowers their debt. */
+/** Assigns each refund to the purchase that the user selects. This lowers the debt for that purchase. */
 export function* refundSaga() {
   yield* all([
     takeLeading(actions.assignVirtualCardRefundToLoan, action =>
-      carryOut(finishInBackground, screen => assign(action, screen)),
+      carryOut(finishInBackground, screen => assignRefund(action, screen)),
     ),
     call(watchUnconfirmed, refunds),
   ]);

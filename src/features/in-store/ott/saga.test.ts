@@ -16,10 +16,10 @@ import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 import {getUnassignedRefunds} from './selectors';
 
-const CHECKOUT = 'checkout/ott/order';
-const LOAN = 'bnpl-order-loan';
-const CARD = 'virtual-card/create';
-const LOAN_DETAILS = 'loan/details/loan/v2';
+const CHECKOUT_PATH = 'checkout/ott/order';
+const LOAN_PATH = 'bnpl-order-loan';
+const CARD_PATH = 'virtual-card/create';
+const LOAN_DETAILS_PATH = 'loan/details/loan/v2';
 
 const card = {cardNumber: '5200 8282 8282 8210', validDate: '12/29', cvv2: '737', name: 'Ana'};
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
@@ -48,15 +48,15 @@ beforeEach(() => {
   document.body.replaceChildren();
   backEnd.open();
   backEnd.responses['device/state'] = {};
-  backEnd.responses[LOAN] = {body: {loanInfo, orderUuid: 'order'}};
-  backEnd.responses[CARD] = {body: card};
-  offer('token', plan('a'), plan('b'));
+  backEnd.responses[LOAN_PATH] = {body: {loanInfo, orderUuid: 'order'}};
+  backEnd.responses[CARD_PATH] = {body: card};
+  mockPlans('token', plan('a'), plan('b'));
 });
 
 afterEach(() => jest.useRealTimers());
 
-function offer(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
-  backEnd.responses[CHECKOUT] = {body: {checkoutToken}};
+function mockPlans(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
+  backEnd.responses[CHECKOUT_PATH] = {body: {checkoutToken}};
   backEnd.responses[`v2/order/payment-options/${checkoutToken}`] = {
     body: {isApproved: true, paymentOptions},
   };
@@ -65,10 +65,10 @@ function offer(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
 const countSignedLoans = () =>
-  backEnd.requests.filter(({method, path}) => method === 'PUT' && path === LOAN).length;
+  backEnd.requests.filter(({method, path}) => method === 'PUT' && path === LOAN_PATH).length;
 
 const countDraftedLoans = () =>
-  backEnd.requests.filter(({method, path}) => method === 'POST' && path === LOAN).length;
+  backEnd.requests.filter(({method, path}) => method === 'POST' && path === LOAN_PATH).length;
 
 function signIn() {
   const store = createSignedInStore();
@@ -76,10 +76,10 @@ function signIn() {
   return store;
 }
 
-/** Opens the confirmation of a loan for $500.00. */
-async function reachConfirmation(chosen = plan('a')) {
+/** Requests a loan for $500.00, which the user can then confirm. */
+async function openConfirmation(chosen = plan('a')) {
   const store = signIn();
-  offer('token', chosen);
+  mockPlans('token', chosen);
   store.dispatch(actions.setOrderAmount('500'));
   store.dispatch(actions.createCheckout({inStore: false}));
   await settle();
@@ -96,14 +96,14 @@ test.each([
 ])(
   'a plan that %s opens the right step, and its loan is signed',
   async (_, details, route, cardUuid) => {
-    const store = await reachConfirmation(plan('a', details));
+    const store = await openConfirmation(plan('a', details));
     expect(openedRoutes()).toEqual(['OTTPaymentSelection', route]);
-    expect(backEnd.requests.find(({path}) => path === CHECKOUT)?.body).toMatchObject({
+    expect(backEnd.requests.find(({path}) => path === CHECKOUT_PATH)?.body).toMatchObject({
       order: {totalAmount: {amount: '50000', currencyCode: 'MXN'}, purchaseDetails: null},
       merchantUuid: 'shop',
       isInStoreTTP: false,
     });
-    expect(backEnd.requests.find(({path}) => path === LOAN)?.body).toMatchObject({
+    expect(backEnd.requests.find(({path}) => path === LOAN_PATH)?.body).toMatchObject({
       checkoutToken: 'token',
       repaymentOptionUuid: 'a',
     });
@@ -113,22 +113,24 @@ test.each([
     store.dispatch(actions.confirmLoan({inStore: false}));
     await settle();
     expect(
-      backEnd.requests.find(({method, path}) => method === 'PUT' && path === LOAN)?.body,
+      backEnd.requests.find(({method, path}) => method === 'PUT' && path === LOAN_PATH)?.body,
     ).toEqual({loanUuid: 'loan', cardUuid});
-    expect(backEnd.requests.find(({path}) => path === CARD)?.body).toEqual({orderUuid: 'order'});
+    expect(backEnd.requests.find(({path}) => path === CARD_PATH)?.body).toEqual({
+      orderUuid: 'order',
+    });
   },
 );
 
 test("after a change of the page's total, only plans for the new total can be chosen", async () => {
   const store = signIn();
-  offer('old', plan('a'));
+  mockPlans('old', plan('a'));
   backEnd.responses['v2/order/payment-options/old'] = {
     ...backEnd.responses['v2/order/payment-options/old'],
     delayMs: 500,
   };
   store.dispatch(actions.createCheckoutWithPresetamount('$500.00'));
   await settle();
-  offer('new', plan('b'));
+  mockPlans('new', plan('b'));
   store.dispatch(actions.createCheckoutWithPresetamount('$1,250.00'));
   await settle(1000);
   const {checkoutToken, orderAmount, paymentOptions} = store.getState().ott;
@@ -137,11 +139,11 @@ test("after a change of the page's total, only plans for the new total can be ch
   store.dispatch(actions.setSelectedPaymentOption(plan('a')));
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
-  expect(backEnd.countRequestsTo(LOAN)).toBe(0);
+  expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(0);
   expect(openedRoutes()).toEqual([]);
 });
 
-test('plans are not shown if the amount has changed meanwhile', async () => {
+test('plans are not shown if the amount changed while they were loading', async () => {
   const store = signIn();
   store.dispatch(actions.setOrderAmount('500'));
   store.dispatch(actions.createCheckout({inStore: true}));
@@ -154,7 +156,7 @@ test('plans are not shown if the amount has changed meanwhile', async () => {
   });
 });
 
-test('a loan is ignored if another plan was chosen while it was drafted', async () => {
+test('a loan is ignored if the user chose another plan during the request', async () => {
   const store = signIn();
   store.dispatch(actions.createCheckoutWithPresetamount('500'));
   await settle();
@@ -167,7 +169,7 @@ test('a loan is ignored if another plan was chosen while it was drafted', async 
 });
 
 test("a loan can't be signed after the page's total has changed", async () => {
-  const store = await reachConfirmation();
+  const store = await openConfirmation();
   store.dispatch(actions.createCheckoutWithPresetamount('800'));
   await settle();
   store.dispatch(actions.confirmLoan({inStore: false}));
@@ -177,23 +179,23 @@ test("a loan can't be signed after the page's total has changed", async () => {
 });
 
 test('confirming several times creates one loan and one card', async () => {
-  const store = await reachConfirmation();
+  const store = await openConfirmation();
   store.dispatch(actions.confirmLoan({inStore: false}));
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  expect([countSignedLoans(), backEnd.countRequestsTo(CARD)]).toEqual([1, 1]);
+  expect([countSignedLoans(), backEnd.countRequestsTo(CARD_PATH)]).toEqual([1, 1]);
   expect(store.getState().ott).toMatchObject({
     virtualCard: card,
     existingCardAmount: '50000',
-    // The amount is cleared for the next purchase.
+    // The amount is empty again, ready for the next purchase.
     orderAmount: '',
     isAwaitingNetworkRequest: false,
   });
 });
 
-test("a pending confirmation doesn't block a purchase at the next merchant", async () => {
+test("a pending confirmation doesn't block a purchase at another merchant", async () => {
   let leaveScreen = () => {};
   navigationRef.current = {
     addListener(_: string, listener: () => void) {
@@ -204,8 +206,8 @@ test("a pending confirmation doesn't block a purchase at the next merchant", asy
     },
     getCurrentOptions() {},
   } as never;
-  const store = await reachConfirmation();
-  backEnd.responses[LOAN] = {status: 204, delayMs: 50_000};
+  const store = await openConfirmation();
+  backEnd.responses[LOAN_PATH] = {status: 204, delayMs: 50_000};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(true);
@@ -214,7 +216,7 @@ test("a pending confirmation doesn't block a purchase at the next merchant", asy
   store.dispatch(actions.setMerchantUuid('other'));
   await settle();
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
-  backEnd.responses[LOAN] = {status: 204};
+  backEnd.responses[LOAN_PATH] = {status: 204};
   store.dispatch(actions.setOrderAmount('90'));
   store.dispatch(actions.setLoanInfo({...loanInfo, loanUuid: 'next'}));
   store.dispatch(actions.confirmLoan({inStore: false}));
@@ -223,14 +225,14 @@ test("a pending confirmation doesn't block a purchase at the next merchant", asy
   expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '9000'});
 });
 
-/** Signs a loan for $500.00 whose card can't be created. */
+/** Signs a loan for $500.00, but the request for its card fails. */
 async function signWithoutCard() {
-  const store = await reachConfirmation();
-  backEnd.responses[CARD] = {status: 400, body: {message: 'Otra vez, por favor'}};
+  const store = await openConfirmation();
+  backEnd.responses[CARD_PATH] = {status: 400, body: {message: 'Otra vez, por favor'}};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  backEnd.responses[CARD] = {body: card};
-  backEnd.responses[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
+  backEnd.responses[CARD_PATH] = {body: card};
+  backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {loanStatus: 'ACTIVE'}}};
   return store;
 }
 
@@ -246,8 +248,8 @@ test.each([
   await settle();
   expect([
     countSignedLoans(),
-    backEnd.countRequestsTo(CHECKOUT),
-    backEnd.countRequestsTo(CARD),
+    backEnd.countRequestsTo(CHECKOUT_PATH),
+    backEnd.countRequestsTo(CARD_PATH),
   ]).toEqual([1, 1, 2]);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
   expect(findMissingCard(store.getState(), 'loan')).toBeUndefined();
@@ -256,10 +258,10 @@ test.each([
 test('a card that already exists is read from its loan, not created again', async () => {
   const store = await signWithoutCard();
   const existingCard = {...card, cvv2: '111'};
-  backEnd.responses[LOAN_DETAILS] = {body: {overview: {virtualCardDetails: existingCard}}};
+  backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {virtualCardDetails: existingCard}}};
   store.dispatch(getMissingCard('loan'));
   await settle();
-  expect(backEnd.countRequestsTo(CARD)).toBe(1);
+  expect(backEnd.countRequestsTo(CARD_PATH)).toBe(1);
   expect(store.getState().ott.virtualCard).toEqual(existingCard);
 });
 
@@ -271,13 +273,13 @@ test('the next purchase can only start after the user has chosen to ignore a mis
     await settle();
   };
   await requestPlans();
-  expect(backEnd.countRequestsTo(CHECKOUT)).toBe(1);
-  // The flow closes, because the merchant's screen below offers to get the card.
+  expect(backEnd.countRequestsTo(CHECKOUT_PATH)).toBe(1);
+  // The purchase flow closes, because the merchant's screen offers to get the missing card.
   expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
 
   store.dispatch(actions.ignoreMissingCard('loan'));
   await requestPlans();
-  expect(backEnd.countRequestsTo(CHECKOUT)).toBe(2);
+  expect(backEnd.countRequestsTo(CHECKOUT_PATH)).toBe(2);
 });
 
 test.each([
@@ -298,37 +300,40 @@ test.each([
     null,
     'OTTCardDetails',
   ],
-] as const)('a purchase %s closes its steps and shows the card', async (...row) => {
-  const [, inStore, screenBelow, permission, route] = row;
-  const store = await reachConfirmation();
-  openRoutes = ['Home', screenBelow, 'OTTFlow'];
-  if (permission) {
-    checkPermission.mockResolvedValue(permission);
-  } else {
-    checkPermission.mockRejectedValue(new Error('No permissions'));
-    jest.spyOn(crashReports, 'recordError').mockImplementation();
-  }
-  navigate.mockClear();
-  store.dispatch(actions.confirmLoan({inStore}));
-  await settle();
-  expect(dispatch).toHaveBeenCalledWith(
-    expect.objectContaining({type: 'POP', payload: {count: 1}, target: 'root'}),
-  );
-  expect(openedRoutes().at(-1)).toBe(route);
-});
+] as const)(
+  'after a purchase %s, the purchase flow closes and the card is shown',
+  async (...row) => {
+    const [, inStore, screenBelow, permission, route] = row;
+    const store = await openConfirmation();
+    openRoutes = ['Home', screenBelow, 'OTTFlow'];
+    if (permission) {
+      checkPermission.mockResolvedValue(permission);
+    } else {
+      checkPermission.mockRejectedValue(new Error('No permissions'));
+      jest.spyOn(crashReports, 'recordError').mockImplementation();
+    }
+    navigate.mockClear();
+    store.dispatch(actions.confirmLoan({inStore}));
+    await settle();
+    expect(dispatch).toHaveBeenCalledWith(
+      expect.objectContaining({type: 'POP', payload: {count: 1}, target: 'root'}),
+    );
+    expect(openedRoutes().at(-1)).toBe(route);
+  },
+);
 
-test("in a shop, an earlier card doesn't hide that the new one has failed", async () => {
-  const store = await reachConfirmation();
+test("if a shop's new card can't be created, the merchant's screen opens, even if there is an earlier card", async () => {
+  const store = await openConfirmation();
   store.dispatch(actions.confirmLoan({inStore: true}));
   await settle();
   store.dispatch(actions.setOrderAmount('90'));
-  offer('next', plan('c'));
+  mockPlans('next', plan('c'));
   store.dispatch(actions.createCheckout({inStore: true}));
   await settle();
   store.dispatch(actions.setSelectedPaymentOption(plan('c')));
   store.dispatch(actions.createLoan({inStore: true}));
   await settle();
-  backEnd.responses[CARD] = {status: 500};
+  backEnd.responses[CARD_PATH] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: true}));
   await settle();
   expect(openedRoutes().at(-1)).toBe('MerchantIntegration');
@@ -340,13 +345,13 @@ test.each([
   ['a missing code', {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'}, undefined, ''],
   ['another reason', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, undefined, 'Hoy no'],
 ])('a loan that is rejected for %s gets no card', async (_, body, route, errorMessage) => {
-  const store = await reachConfirmation();
+  const store = await openConfirmation();
   navigate.mockClear();
-  backEnd.responses[LOAN] = {status: 403, body};
+  backEnd.responses[LOAN_PATH] = {status: 403, body};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(openedRoutes()).toEqual(route ? [route] : []);
-  expect(backEnd.countRequestsTo(CARD)).toBe(0);
+  expect(backEnd.countRequestsTo(CARD_PATH)).toBe(0);
   expect(store.getState().ott).toMatchObject({errorMessage, isAwaitingNetworkRequest: false});
 });
 
@@ -358,7 +363,7 @@ test.each([
     {type: 'error', title: 'Tavu Merchant, $500.00', text: 'Hoy no'},
   ],
   [
-    'is rejected for a debt',
+    'is rejected because of a debt',
     {status: 403, body: {secondLoanIntervention: true, message: 'Paga antes'}},
     {type: 'error', text: 'Paga antes'},
   ],
@@ -367,9 +372,9 @@ test.each([
   async (_, answer, toast) => {
     const show = jest.fn();
     const stop = hostToasts(show);
-    const store = await reachConfirmation();
+    const store = await openConfirmation();
     navigate.mockClear();
-    backEnd.responses[LOAN] = {...answer, delayMs: 500};
+    backEnd.responses[LOAN_PATH] = {...answer, delayMs: 500};
     store.dispatch(actions.confirmLoan({inStore: true}));
     await settle();
     openRoutes = ['Home'];
@@ -380,7 +385,7 @@ test.each([
   },
 );
 
-test("a merchant's details load in the background, and aren't refetched once the merchant is closed", async () => {
+test("a merchant's details aren't refetched after the user has closed the merchant", async () => {
   const store = signIn();
   const DETAILS = 'v3/app/merchant/shop/details';
   backEnd.responses[DETAILS] = {status: 500, delayMs: 100};
@@ -396,7 +401,7 @@ test("a merchant's details load in the background, and aren't refetched once the
   expect(backEnd.countRequestsTo(DETAILS)).toBe(1);
 });
 
-test("a late response with one merchant's details doesn't replace those of the next", async () => {
+test("a late response with a merchant's details doesn't replace the next merchant's details", async () => {
   const store = signIn();
   backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: true}, delayMs: 500};
   store.dispatch(actions.getMerchantDetails());
@@ -414,68 +419,70 @@ test("a late response with one merchant's details doesn't replace those of the n
 test.each([
   ['', 204],
   [' without a response', 500],
-])('after cancelling an earlier purchase%s, the current one continues', async (_, status) => {
-  const store = signIn();
-  const existingLoanBlock = {title: 'Antes'};
-  store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));
-  store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
-  expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTExistingLoanBlock'});
-  backEnd.responses['cancel-ott-loan'] = {status};
-  backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
-  store.dispatch(actions.cancelBlockingLoan());
-  await settle();
-  store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
-  expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTAmountEntry'});
-});
+])(
+  'after cancelling an earlier purchase%s, the user can continue the current purchase',
+  async (_, status) => {
+    const store = signIn();
+    const existingLoanBlock = {title: 'Antes'};
+    store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));
+    store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
+    expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({
+      screen: 'OTTExistingLoanBlock',
+    });
+    backEnd.responses['cancel-ott-loan'] = {status};
+    backEnd.responses['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
+    store.dispatch(actions.cancelBlockingLoan());
+    await settle();
+    store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
+    expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTAmountEntry'});
+  },
+);
 
 test.each([
   ['assigned', {status: 204}, 1, 0],
   ['assigned without a response', {status: 500}, 1, 0],
   ['rejected', {status: 400, body: {message: 'Ya no'}}, 0, 1],
-])(
-  'a refund that is %s shows the outcome, and its screen closes only after a success',
-  async (_, answer, taken, alerts) => {
-    jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
-    const goBack = jest.spyOn(navigationRef, 'goBack').mockReset();
-    const show = jest.fn();
-    const stop = hostToasts(show);
-    const store = signIn();
-    const unassignedRefundContainers = ['refund', 'other'].map(key => ({
-      key,
-      amount: {displayValue: '$350.00'},
-      unassignedRefundLoans: [{loanDetails: {key: 'loan', title: 'Moda'}}],
-    }));
-    const payload = {unassignedRefundsWarning: {unassignedRefundContainers}} as BootstrapPayload;
-    store.dispatch(gotBootstrapResponse(payload));
-    backEnd.responses['v2/bootstrap'] = {body: {}};
-    backEnd.responses['virtual-card/refund/refund/assign/loan'] = answer;
-    store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
-    await settle();
-    expect(goBack).toHaveBeenCalledTimes(taken);
-    expect(show).toHaveBeenCalledTimes(taken);
-    expect(document.querySelectorAll('[role=alertdialog]')).toHaveLength(alerts);
-    expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
-    stop();
+])('the outcome of a refund that is %s is shown', async (_, answer, taken, alerts) => {
+  jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
+  const goBack = jest.spyOn(navigationRef, 'goBack').mockReset();
+  const show = jest.fn();
+  const stop = hostToasts(show);
+  const store = signIn();
+  const unassignedRefundContainers = ['refund', 'other'].map(key => ({
+    key,
+    amount: {displayValue: '$350.00'},
+    unassignedRefundLoans: [{loanDetails: {key: 'loan', title: 'Moda'}}],
+  }));
+  const payload = {unassignedRefundsWarning: {unassignedRefundContainers}} as BootstrapPayload;
+  store.dispatch(gotBootstrapResponse(payload));
+  backEnd.responses['v2/bootstrap'] = {body: {}};
+  backEnd.responses['virtual-card/refund/refund/assign/loan'] = answer;
+  store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
+  await settle();
+  expect(goBack).toHaveBeenCalledTimes(taken);
+  expect(show).toHaveBeenCalledTimes(taken);
+  expect(document.querySelectorAll('[role=alertdialog]')).toHaveLength(alerts);
+  expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
+  stop();
 
-    // An assigned refund stays hidden, even if the back end still lists it.
-    store.dispatch(gotBootstrapResponse(payload));
-    expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
-  },
-);
+  // An assigned refund stays hidden, even if the back end still lists it.
+  store.dispatch(gotBootstrapResponse(payload));
+  expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
+});
 
-test('an unconfirmed loan is reported once it is found, and gets its card', async () => {
+test('when an unconfirmed loan is found, it is reported to analytics and gets its card', async () => {
   const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
-  const store = await reachConfirmation();
-  backEnd.responses[LOAN] = {status: 500};
+  const store = await openConfirmation();
+  backEnd.responses[LOAN_PATH] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00/);
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
-  expect(backEnd.countRequestsTo(CARD)).toBe(0);
+  expect(backEnd.countRequestsTo(CARD_PATH)).toBe(0);
   expect(countDraftedLoans()).toBe(1);
 
-  backEnd.responses[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
+  backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {loanStatus: 'ACTIVE'}}};
   backEnd.responses['v2/app/repayment/active-and-authorized-loans'] = {
     body: {upcomingLoans: [{loanUuid: 'loan'}]},
   };
@@ -492,7 +499,7 @@ test('an unconfirmed loan is reported once it is found, and gets its card', asyn
 test('requesting the missing cards of two purchases fetches each card once', async () => {
   const store = createSignedInStore();
   const purchase = {kind: 'card', subject: 'other shop', title: 'Shop', askedAt: Date.now()};
-  backEnd.responses[CARD] = {body: card, delayMs: 1000};
+  backEnd.responses[CARD_PATH] = {body: card, delayMs: 1000};
   for (const id of ['loan', 'loan2']) {
     backEnd.responses[`loan/details/${id}/v2`] = {body: {overview: {title: id}}};
   }
@@ -501,5 +508,5 @@ test('requesting the missing cards of two purchases fetches each card once', asy
   store.dispatch(getMissingCard('loan2'));
   store.dispatch(getMissingCard('loan2'));
   await settle(5000);
-  expect(backEnd.countRequestsTo(CARD)).toBe(2);
+  expect(backEnd.countRequestsTo(CARD_PATH)).toBe(2);
 });

@@ -12,7 +12,7 @@ import type {OttState} from './reducer';
 
 export const getOtt = ({ott}: RootState) => ott;
 
-/** The credit left for any purchase, formatted for display. */
+/** The user's total remaining credit, formatted for display. */
 export const getAvailableCredit = ({bootstrap}: RootState) =>
   bootstrap.payload?.creditBalance?.total?.available.displayValue;
 
@@ -21,10 +21,10 @@ export const getDirectIntegration = ({directIntegration}: RootState) => directIn
 
 export const getMerchantName = ({directIntegration}: RootState) => directIntegration.name;
 
-/** The merchant's name for titles and messages, with a fallback if it has none. */
+/** The merchant's name for titles and messages, or a general name if it is unknown. */
 export const getShownMerchantName = (state: RootState) => getMerchantName(state) || 'Tavu Merchant';
 
-/** Describes the debt from the new card's purchase. Empty if the purchase wasn't signed just now. */
+/** Describes what the user owes for a new card. Empty if the card is from an earlier purchase. */
 export const describeCardDebt = ({
   ott: {cardPurchase, loanInfo, selectedPaymentOption},
 }: RootState): string =>
@@ -32,14 +32,17 @@ export const describeCardDebt = ({
     ? describeDebt(loanInfo, selectedPaymentOption)
     : '';
 
-/** The title of the purchase's screens. */
+/** The title of the purchase's screens, such as "Shop x Tavu". */
 export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)} x Tavu`;
 
-/** The chosen plan, if it is still among those for the current amount. */
+/** The chosen plan. Undefined if it isn't among the plans for the current amount. */
 export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
   ott.paymentOptions.find(({uuid}) => uuid === ott.selectedPaymentOption?.uuid);
 
-/** A signed purchase at the open merchant that lacks its card, unless the user ignores that for now. */
+/**
+ * Finds a signed purchase at the open merchant that has no card yet. Skips purchases that the user has chosen
+ * to ignore.
+ */
 export const getPurchaseWithoutCard = ({
   ott,
   pendingOperations,
@@ -62,8 +65,8 @@ export const getUnassignedRefunds = createSelector(
 );
 
 /**
- * Finds the latest card for the merchant's physical shops. After a purchase, that is the new card until the
- * list of loans has been refetched.
+ * Finds the latest card for the merchant's physical shops. Prefers a newly created card until the list of
+ * loans, which will contain it, has been refetched.
  */
 export function findShopCard({
   areInStoreLoansCurrent,

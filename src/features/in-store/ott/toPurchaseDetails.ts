@@ -2,7 +2,10 @@ import type {PurchaseDetails, ScrapedOrderDetails} from '#/api/types/inStore';
 import {adaptAmountStringToWire, readPrice} from '#/localisation/money';
 import {analytics} from '#/platform/analytics';
 
-/** Throws if the text has no digit, because a missing price isn't a price of $0.00. */
+/**
+ * Converts an item's price to the back end's format. Throws if the price has no digits, so that a missing
+ * price isn't sent as $0.00.
+ */
 function toPrice(price: unknown) {
   const text = String(price);
   if (!/\d/.test(text)) {
@@ -11,7 +14,7 @@ function toPrice(price: unknown) {
   return adaptAmountStringToWire(readPrice(text), 'MXN');
 }
 
-/** Reads the whole number at the beginning of a text. */
+/** Reads the whole number at the beginning of a text, such as 2 in "2 pieces". */
 function readQuantity(quantity: unknown): number | null {
   const number = Number.parseInt(String(quantity), 10);
   return Number.isNaN(number) ? null : number;
@@ -24,7 +27,9 @@ const readItems = (items: NonNullable<ScrapedOrderDetails['items']>) =>
     quantity: readQuantity(item.quantity),
   }));
 
-/** Converts an order read from a merchant's page to the back end's format. Null if it can't be read. */
+/**
+ * Converts order details from a merchant's page to the back end's format. Returns null if they are invalid.
+ */
 export function toPurchaseDetails(details: ScrapedOrderDetails | null): PurchaseDetails | null {
   try {
     return details && {...details, items: details.items ? readItems(details.items) : undefined};

@@ -5,34 +5,38 @@ import {MISSING_CARD} from '#/credit/pending-operations/missingCards';
 import {toCents} from './toCents';
 
 /**
- * The `kind` of a pending operation for a purchase whose card exists. Its `id` is the loan's uuid, its
- * `subject` the merchant's. It is kept for a week, because the app can't tell for certain whether a card was
- * used.
+ * The `kind` of the record of a purchase whose card exists. Its `id` is the loan's uuid, its `subject` the
+ * merchant's uuid. The record is kept for a week, because the app can't be certain that a card was used.
  */
-export const MADE_CARD = 'madeCard';
+export const CREATED_CARD = 'madeCard';
 
-/** Recently signed purchases, with or without their card. */
+/** Returns recent purchases whose loan is signed, with or without a card. */
 export const getSignedPurchases = ({
   pendingOperations,
 }: Pick<RootState, 'pendingOperations'>): PendingOperation[] =>
-  pendingOperations.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
+  pendingOperations.filter(({kind}) => kind === MISSING_CARD || kind === CREATED_CARD);
 
-/** An earlier card that may still pay for something at the merchant. */
+/** One or more earlier cards for the merchant that may still be unused. */
 interface EarlierCard {
-  /** Undefined if only the back end lists the card. */
+  /** Undefined if the card is only in the back end's list of loans. */
   loanUuid?: string;
-  /** In cents. Undefined if the purchase was made before the last logout, which deletes amounts. */
+  /**
+   * The card's amount in cents. Undefined if the user has logged out since the purchase, because a logout
+   * deletes amounts.
+   */
   amount?: string;
-  /** If no single card is large enough, how many cards there are. `amount` is their total then. */
+  /**
+   * The number of cards, if no single card covers the new purchase. `amount` is then the total of these
+   * cards.
+   */
   cardCount?: number;
 }
 
 const FIRST_DAY_MS = 24 * 60 * 60_000;
 
 /**
- * Whether a purchase's card may still be unused. This is always true for the first 24 hours, because a new
- * page after the checkout can mean that the card was declined, and in a shop the user may still be on the way
- * to the till.
+ * Whether a purchase's card may still be unused. For 24 hours, every card counts as unused: an online payment
+ * may have been declined, and in a shop the user may not have paid yet.
  */
 const isUnused = ({askedAt, facts, kind}: PendingOperation): boolean =>
   kind === MISSING_CARD ||
@@ -50,8 +54,8 @@ export const findUnusedCard = (state: Pick<RootState, 'ott' | 'pendingOperations
   getPurchasesAtMerchant(state).findLast(isUnused);
 
 /**
- * Finds an earlier card that could pay this amount, in case the user has forgotten it. Prefers a card for
- * exactly this amount, even if it seems used, to the latest unused card that is large enough.
+ * Finds an earlier card that could pay this amount. A card for exactly this amount comes first, even if it
+ * has probably been used. Next comes the latest unused card that is large enough.
  */
 export function findEarlierCard(
   state: Pick<RootState, 'ott' | 'pendingOperations'>,

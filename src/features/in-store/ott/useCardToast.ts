@@ -3,8 +3,8 @@ import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 
 /**
- * Returns a function that shows a toast with a new card's debt. The app can't tell whether the card was used,
- * so the toast closes when `place` changes or the screen closes.
+ * Returns a function that shows a toast with what the user owes for a new card. The toast closes when `place`
+ * changes or the user leaves the screen.
  */
 export function useCardToast(place = '') {
   const toast = useRef<Toast>(null);

@@ -9,7 +9,9 @@ interface PreAuthCardState {
   /** Whether the user is adding the card to the phone's wallet. */
   isLoading: boolean;
   details: PreAuthCard | null;
-  /** Whether this phone's wallet has the card. `details.isTokenized` is true for any wallet. */
+  /**
+   * Whether this phone's wallet contains the card. `details.isTokenized` is also true if another wallet does.
+   */
   isPreAuthCardTokenized: boolean;
 }
 

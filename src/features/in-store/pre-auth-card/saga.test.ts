@@ -3,7 +3,7 @@ import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
-const DETAILS = 'virtual-card/pre-auth/details';
+const DETAILS_PATH = 'virtual-card/pre-auth/details';
 const details = {key: 'card', cardNumber: {value: '5200 8282 8282 8210'}, isTokenized: false};
 
 const settle = () => new Promise(resolve => setTimeout(resolve, 20));
@@ -12,12 +12,12 @@ beforeEach(backEnd.open);
 
 test('a failed refetch keeps the old card', async () => {
   const store = createSignedInStore();
-  backEnd.responses[DETAILS] = {body: details};
+  backEnd.responses[DETAILS_PATH] = {body: details};
   store.dispatch(actions.getPreAuthCardDetails());
   await settle();
-  backEnd.responses[DETAILS] = {status: 500};
+  backEnd.responses[DETAILS_PATH] = {status: 500};
   store.dispatch(actions.getPreAuthCardDetails());
-  // No loading flag is set, so the button for the wallet stays enabled.
+  // The loading flag stays off, because it would disable the button for the wallet.
   expect(store.getState().preAuthCard.isLoading).toBe(false);
   await settle();
   expect(store.getState().preAuthCard.details).toEqual(details);

@@ -13,7 +13,9 @@ function* fetchCard() {
   return details;
 }
 
-/** The screen works without this card, so errors aren't shown. */
+/**
+ * Fetches the card for contactless payments. Errors aren't shown, because the screen works without this card.
+ */
 function* fetchPreAuthCardDetails() {
   try {
     yield* call(fetchCard);
@@ -22,7 +24,7 @@ function* fetchPreAuthCardDetails() {
   }
 }
 
-/** Adds the card to the phone's wallet, whose own screens take over. */
+/** Starts adding the card to the phone's wallet. The wallet's own screens do the rest. */
 function* fetchTokenizePreAuthCard({payload: cardUuid}: PayloadAction<string | undefined>) {
   yield* carryOut({loadingFlag: actions.setIsLoading}, function* () {
     const uuid = cardUuid ?? (yield* call(fetchCard)).key;

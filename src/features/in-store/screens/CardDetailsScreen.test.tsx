@@ -25,12 +25,12 @@ const card: VirtualCard = {
   cvv2: '123',
   name: 'Gloria',
 };
-const CARD_IN_SHOPS = 'virtual-card/pre-auth/details';
+const SHOP_CARD_PATH = 'virtual-card/pre-auth/details';
 const cardInShops = {key: 'in-shops', cardNumber: {value: '5200 3333'}, isTokenized: true};
 
 const settle = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
-const Nothing = () => null;
+const EmptyScreen = () => null;
 
 function buy() {
   const store = createSignedInStore();
@@ -48,8 +48,8 @@ async function open(
     <Provider store={store}>
       <NavigationContainer navigationInChildEnabled ref={navigationRef}>
         <Stack.Navigator screenOptions={{headerShown: false}}>
-          <Stack.Screen component={Nothing} name="Home" />
-          <Stack.Screen component={Nothing} name="MerchantIntegration" />
+          <Stack.Screen component={EmptyScreen} name="Home" />
+          <Stack.Screen component={EmptyScreen} name="MerchantIntegration" />
           <Stack.Screen component={CardDetailsScreen as never} name="OTTCardDetails" />
         </Stack.Navigator>
       </NavigationContainer>
@@ -63,7 +63,7 @@ async function open(
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.responses[CARD_IN_SHOPS] = {body: cardInShops};
+  backEnd.responses[SHOP_CARD_PATH] = {body: cardInShops};
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -94,8 +94,8 @@ test("without a card, a button leads to the user's payments", async () => {
 });
 
 test.each([
-  ['leads home', false, 'Home'],
-  ["doesn't navigate if the user has left", true, 'MerchantIntegration'],
+  ['opens the home screen', false, 'Home'],
+  ["opens no screen if the user has left the card's screen", true, 'MerchantIntegration'],
 ])('a payment with the wallet %s', async (_what, hasLeft, routeName) => {
   jest.spyOn(platform, 'devicePlatformIs').mockImplementation(name => name === 'android');
   jest.spyOn(window, 'open').mockReturnValue(window);
@@ -110,11 +110,11 @@ test.each([
   expect(getCurrentScreen()?.name).toBe(routeName);
 });
 
-test('adding the card to the wallet copies its number', async () => {
+test("adding the card to the wallet copies the card's number", async () => {
   jest.spyOn(platform, 'devicePlatformIs').mockImplementation(name => name === 'android');
   const openWallet = jest.spyOn(window, 'open').mockReturnValue(window);
   const copyText = jest.spyOn(clipboard, 'copyText').mockResolvedValue();
-  backEnd.responses[CARD_IN_SHOPS] = {body: {...cardInShops, isTokenized: false}};
+  backEnd.responses[SHOP_CARD_PATH] = {body: {...cardInShops, isTokenized: false}};
   await open(buy(), {inStore: true});
   press('Add to Google Wallet');
   await settle();
@@ -130,11 +130,11 @@ test('if the app can add cards to the wallet, no card number is shown', async ()
   const store = buy();
   const experiments = [{key: 'enable_push_provisioning', value: 'true'}];
   store.dispatch(gotBootstrapResponse({experiments}));
-  backEnd.responses[CARD_IN_SHOPS] = {status: 500};
+  backEnd.responses[SHOP_CARD_PATH] = {status: 500};
   await open(store, {inStore: true});
   expect(screen.queryByText('Card number')).toBeNull();
 
-  backEnd.responses[CARD_IN_SHOPS] = {body: cardInShops};
+  backEnd.responses[SHOP_CARD_PATH] = {body: cardInShops};
   press('Add to Google Wallet');
   await settle();
   expect(backEnd.requests.at(-1)).toMatchObject({

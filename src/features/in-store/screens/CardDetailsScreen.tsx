@@ -51,7 +51,8 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           otherMerchant={params.merchantName}
         />
       ) : (
-        // A link can open this screen without a purchase, or start another purchase while the screen is open.
+        // There is no card if a link opens this screen, or if a link starts another purchase while it is
+        // open.
         <EmptyState
           actionText={translate('loan_none_open_action')}
           description={translate('card_details_none_description')}
@@ -67,11 +68,11 @@ type CardDetailsProps = {
   card: VirtualCard;
   amount: string;
   inStore: boolean;
-  /** The name of the card's merchant, if another merchant is open. */
+  /** The merchant that the card is for, if another merchant is open. */
   otherMerchant?: string;
 };
 
-/** The card's details, and a button for the next step: the merchant's app or the phone's wallet. */
+/** The card's details, with a button that opens the merchant's app or the phone's wallet. */
 function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
   const dispatch = useDispatch();
   const {merchantDetails} = useSelector(getOtt);
@@ -137,9 +138,9 @@ function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
 const getIsPaymentProcessing = ({ott}: RootState) =>
   ott.areInStoreLoansCurrent && ott.inStoreLoans.some(({overview}) => overview.isProcessing);
 
-const HOME_PAUSE_MS = 1000;
+const HOME_DELAY_MS = 1000;
 
-/** Returns home after the user has opened the wallet, if the merchant is processing a payment. */
+/** Opens the home screen once the user has opened the wallet and the merchant is processing a payment. */
 function useHomeAfterPayment(inStore: boolean, hasOpenedWallet: boolean) {
   const dispatch = useDispatch();
   const {merchantUuid} = useSelector(getOtt);
@@ -152,7 +153,7 @@ function useHomeAfterPayment(inStore: boolean, hasOpenedWallet: boolean) {
   const isDone = useSelector(getIsPaymentProcessing) && hasOpenedWallet;
   const goHome = useCallback(() => {
     if (isDone) {
-      const timer = setTimeout(() => navigate({routeName: 'Home'}), HOME_PAUSE_MS);
+      const timer = setTimeout(() => navigate({routeName: 'Home'}), HOME_DELAY_MS);
       return () => clearTimeout(timer);
     }
   }, [isDone]);

@@ -4,7 +4,7 @@ import {spacing} from '#/theme/theme';
 import {InStoreSteps} from '../components/InStoreSteps';
 import {ToggleableReturnInstruction} from '../components/ToggleableReturnInstruction';
 
-/** How to pay in a physical shop, and how to return a product. */
+/** Explains how to pay in a physical shop, and how to return a product. */
 export function InStoreEducationScreen() {
   return (
     <SafeScreen>

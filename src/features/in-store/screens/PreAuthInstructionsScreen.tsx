@@ -5,7 +5,7 @@ import {translate} from '#/localisation/i18n';
 import {TapToPayIllustration} from '#/svg/illustrations/TapToPayIllustration';
 import {spacing} from '#/theme/theme';
 
-/** How to pay with a card in the phone's wallet. */
+/** Explains how to pay with a card in the phone's wallet. */
 export function PreAuthInstructionsScreen() {
   return (
     <SafeScreen>

@@ -16,7 +16,7 @@ import {colors, spacing} from '#/theme/theme';
 import {assignVirtualCardRefundToLoan} from '../ott/actions';
 import {getOtt, getUnassignedRefunds} from '../ott/selectors';
 
-/** Refunds from merchants, each with the purchases that it may belong to. */
+/** Lists refunds from merchants. The user assigns each refund to the purchase that it belongs to. */
 export function UnassignedRefundsScreen() {
   const refunds = useSelector(getUnassignedRefunds);
   const isLoading = useSelector(getOtt).isAwaitingNetworkRequest;

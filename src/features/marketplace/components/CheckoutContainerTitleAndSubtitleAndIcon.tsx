@@ -7,7 +7,7 @@ type CheckoutContainerTitleAndSubtitleAndIconProps = {
   onPress?: () => void;
 };
 
-/** A row of the checkout that can open something. No screen uses this component yet. */
+/** A row of the checkout that can be pressed. No screen uses this component yet. */
 export function CheckoutContainerTitleAndSubtitleAndIcon({
   title,
   subtitle,

@@ -13,8 +13,8 @@ import {colors, customColors, shadows, spacing} from '#/theme/theme';
 import {getCreditInfoDrawerShowed, saveCreditInfoDrawerShowed} from '../actions';
 
 /**
- * A bar with the credit for the marketplace, and the sheet that explains it. The sheet opens automatically,
- * once per phone, if this credit differs from the user's total credit.
+ * A bar with the user's credit for the marketplace, and a sheet that explains this credit. If the credit
+ * differs from the user's total credit, the sheet opens automatically once.
  */
 export function CreditInfoDrawer() {
   const balance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);

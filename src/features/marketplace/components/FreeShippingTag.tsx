@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
 
-/** `isShort` shows only the icon, where there is little room. */
+/** `isShort` hides the text, for places with little room. */
 export function FreeShippingTag({isShort = false}: {isShort?: boolean}) {
   const text = translate('free_shipping');
   return (

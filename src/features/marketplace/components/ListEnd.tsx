@@ -5,7 +5,7 @@ import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 
 type ListEndProps = {
   isLoading: boolean;
-  /** Why the last requested page couldn't be fetched. */
+  /** Why the last requested page of the list couldn't be fetched. */
   error: string | null;
   onRetry: () => void;
   isEmpty: boolean;

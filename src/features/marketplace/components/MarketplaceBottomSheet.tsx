@@ -14,12 +14,12 @@ import {TavuRadioButton} from './TavuRadioButton';
 
 type MarketplaceBottomSheetProps = {
   filterOptions: CatalogFilter[];
-  /** The active filter. */
+  /** The filter that is applied to the catalogue. Null if there is none. */
   selectedFilterItem: CatalogFilter | null;
   setAdditionalFilter: (filter: CatalogFilter | null) => void;
 };
 
-/** A link that shows the catalogue's active filter, and the sheet to change it. */
+/** A link with the name of the catalogue's filter. Pressing it opens a sheet to change the filter. */
 export function MarketplaceBottomSheet({
   filterOptions,
   selectedFilterItem,

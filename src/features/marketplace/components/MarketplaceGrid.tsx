@@ -7,13 +7,11 @@ import type {MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
 import {MarketplaceProductItem} from './MarketplaceProductItem';
 
-/** Tiles don't grow any further on screens that are wider than this. */
+/** The maximum width of a row of tiles. On wider screens, tiles don't grow any further. */
 export const MAX_GRID_WIDTH = 480;
 
-/**
- * List settings for rows of tiles. Few rows are rendered at a time, because each is high and slow to render.
- */
-export const tileRows = {
+/** Settings for lists of tiles. Few rows are rendered at a time, because tiles are slow to render. */
+export const tileListProps = {
   initialNumToRender: 4,
   keyExtractor: ({uuid}: {uuid: string}, index: number) => `${index} ${uuid}`,
   maxToRenderPerBatch: 2,
@@ -32,7 +30,10 @@ export type ItemsProps = Pick<
 
 export type TilesProps = ItemsProps & {columns: number; hideItemsTitle?: boolean};
 
-/** The accessible name of a category or a collection, whose tile may show only a picture. */
+/**
+ * The accessible name of a tile for a category or a collection, which may show only a picture. Undefined for
+ * products, whose tiles contain text.
+ */
 export const getTileLabel = ({name, type}: MarketplaceItem) =>
   type === 'PRODUCT' ? undefined : name;
 
@@ -44,7 +45,7 @@ export function MarketplaceGrid({
   hideItemsTitle = false,
   ...list
 }: TilesProps) {
-  // `onItemPress` changes with every page. The ref keeps all tiles from re-rendering when that happens.
+  // `onItemPress` changes whenever a page of items is added. The ref keeps all tiles from re-rendering then.
   const pressHandler = useRef(onItemPress);
   pressHandler.current = onItemPress;
   const renderTile = useCallback(
@@ -69,10 +70,10 @@ export function MarketplaceGrid({
   );
   return (
     <LongList
-      {...tileRows}
+      {...tileListProps}
       {...list}
       data={items}
-      // `FlatList` can't change its number of columns, so mount a new one.
+      // `FlatList` can't change its number of columns, so mount a new list when the number changes.
       key={columns}
       keyboardShouldPersistTaps="handled"
       ListFooterComponentStyle={tileStyles.foot}
@@ -85,7 +86,7 @@ export function MarketplaceGrid({
 
 type ProductTileProps = {item: MarketplaceItem; hideTitle: boolean};
 
-/** A product's tile. `isZeroApr` is always set, because everything here can be paid without interest. */
+/** A tile for a product of the marketplace. All of these products can be paid without interest. */
 export function ProductTile({item, hideTitle}: ProductTileProps) {
   return (
     <MarketplaceProductItem

@@ -22,7 +22,7 @@ import {
 import {MarketplaceGrid} from './MarketplaceGrid';
 import {MarketplaceSlideCarousel} from './MarketplaceSlideCarousel';
 
-/** Sections with more items than they show. They have a link to the catalogue. */
+/** The sources of sections that link to the catalogue, because they have more items than they show. */
 const SOURCES_WITH_CATALOG: SectionDataSource[] = [
   'PRODUCTS',
   'DISCOUNTED_PRODUCTS',
@@ -41,7 +41,7 @@ const REPORTED_SOURCES: SectionDataSource[] = [
 const layouts = {GRID: MarketplaceGrid, SLIDE_CAROUSEL: MarketplaceSlideCarousel};
 
 /**
- * Whether a section is shown. Hides empty sections, and those with a layout that this version doesn't know.
+ * Whether to show a section. Hides sections without items, and sections whose layout the app doesn't support.
  */
 export const isSectionShown = ({type, items}: MarketplaceHomeSectionModel): boolean =>
   type in layouts && items?.length !== 0;
@@ -80,8 +80,8 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
     dispatch(getMarketplaceSectionItems({idx: index, source, filter, limit: maxItems}));
   useOnFocus(() => items ?? requestItems());
   const navigation = useNavigation();
-  // If the search was opened before there were sections, this screen doesn't get the focus. Fetch the items
-  // anyway, because the search takes its categories from here.
+  // If the search is already open, this screen doesn't have the focus. Fetch the items anyway, because the
+  // search needs the categories among them.
   useOnOpening(() => items || navigation.isFocused() || requestItems());
 
   function renderItems() {

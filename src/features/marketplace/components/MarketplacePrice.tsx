@@ -4,12 +4,12 @@ import {PriceFormatter} from '#/localisation/money';
 import {calculateDiscountAmount} from '../utilities';
 
 type MarketplacePriceProps = {
-  /** In pesos. */
+  /** The price in pesos, before discounts. */
   price?: number;
   discounts?: Discount[] | null;
 };
 
-/** A product's price. With a discount, the original price is shown too. */
+/** A product's price. If there is a discount, the original price is shown too. */
 export function MarketplacePrice({price = 0, discounts}: MarketplacePriceProps) {
   const discount = calculateDiscountAmount(price, discounts);
   return (

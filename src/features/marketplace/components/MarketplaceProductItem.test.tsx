@@ -7,7 +7,7 @@ import {MarketplaceProductItem} from './MarketplaceProductItem';
 test.each([
   ['treatment_a', /\$1,232.30 per quincena/],
   ['treatment_b', /6 payments of \$1,232.30/],
-])('a tile formats its amounts as money, with %s', (value, instalment) => {
+])('with the experiment variant %s, a tile formats its amounts as money', (value, instalment) => {
   const store = createStore();
   const experiments = [{key: 'marketplace_as_low_as', value}];
   store.dispatch(gotBootstrapResponse({experiments}));

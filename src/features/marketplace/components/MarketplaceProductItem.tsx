@@ -16,7 +16,7 @@ import {MarketplacePrice} from './MarketplacePrice';
 
 type MarketplaceProductItemProps = {
   imageUrl?: string;
-  /** In pesos. */
+  /** The price in pesos, before discounts. */
   price?: number;
   title?: string;
   isZeroApr?: boolean;
@@ -39,7 +39,7 @@ function describeDiscount({type, value}: Discount['rule']): string | null {
   }
 }
 
-/** A product's tile. */
+/** A tile with a product's picture, price and name. */
 export function MarketplaceProductItem({
   imageUrl,
   price,

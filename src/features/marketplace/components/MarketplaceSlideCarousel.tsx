@@ -8,12 +8,12 @@ import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
 import {getTileLabel, MAX_GRID_WIDTH, ProductTile, type TilesProps} from './MarketplaceGrid';
 
 /**
- * The total width of the tiles that fit on the screen. Part of the next tile stays visible, to show that
- * there is more.
+ * The total width of the tiles that fit on the screen. It leaves room for a part of the next tile, to show
+ * that there is more.
  */
-const widthOf: Record<ItemType, (screen: number, fontScale: number) => number> = {
+const getVisibleWidth: Record<ItemType, (screen: number, fontScale: number) => number> = {
   PRODUCT: screen => 0.9 * screen - 32,
-  // The name is limited to one line, so the tile grows with the font.
+  // A category's name has only one line, so it needs a wider tile if the font is larger.
   CATEGORY: (screen, fontScale) => 0.8 * screen * fontScale,
   COLLECTION: screen => 0.95 * screen - 32,
 };
@@ -40,7 +40,7 @@ export function MarketplaceSlideCarousel({
         <MultiplatformPressable
           accessibilityLabel={getTileLabel(item)}
           onPress={() => onItemPress(item)}
-          style={{width: widthOf[item.type](screen, window.fontScale) / columns}}
+          style={{width: getVisibleWidth[item.type](screen, window.fontScale) / columns}}
         >
           <Tile hideTitle={hideItemsTitle} item={item} />
         </MultiplatformPressable>

@@ -7,7 +7,7 @@ import {spacing} from '#/theme/theme';
 
 type MarketplaceTopNavProps = {title: string; navBack: () => void; navForward: () => void};
 
-/** A header with a back button and a search button. */
+/** A header with a back button, a title and a search button. */
 export function MarketplaceTopNav({title, navBack, navForward}: MarketplaceTopNavProps) {
   return (
     <View style={styles.bar}>

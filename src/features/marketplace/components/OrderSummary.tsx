@@ -8,11 +8,11 @@ import type {ProductTotalBreakdown} from '../actions';
 
 type OrderSummaryProps = {
   breakdown: ProductTotalBreakdown;
-  /** The cart's amounts before the last change of the shipping address, if there was one. */
+  /** The cart's amounts before the user changed the shipping address. Null if they haven't changed it. */
   previous: ProductTotalBreakdown | null;
 };
 
-const showCents = (cents: number) => PriceFormatter.format(cents / 100);
+const formatCents = (cents: number) => PriceFormatter.format(cents / 100);
 
 /** The amounts of a cart, line by line. Unknown amounts are left out. */
 export function OrderSummary({breakdown, previous}: OrderSummaryProps) {
@@ -36,11 +36,11 @@ export function OrderSummary({breakdown, previous}: OrderSummaryProps) {
               pill={
                 previousCents !== cents && (
                   <Text style={textStyles.caption}>
-                    {translate('marketplace_finance_former', {0: showCents(previousCents ?? 0)})}
+                    {translate('marketplace_finance_former', {0: formatCents(previousCents ?? 0)})}
                   </Text>
                 )
               }
-              value={showCents(cents)}
+              value={formatCents(cents)}
             />
           ),
       )}

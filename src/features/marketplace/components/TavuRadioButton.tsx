@@ -7,7 +7,6 @@ import {fonts, spacing} from '#/theme/theme';
 
 type TavuRadioButtonProps = {itemName: string; selected: boolean; onSelect: () => void};
 
-/** A row with a radio button. */
 export function TavuRadioButton({itemName, selected, onSelect}: TavuRadioButtonProps) {
   return (
     <MultiplatformPressable

@@ -19,7 +19,10 @@ export function IconRowLoadingIndicator() {
   );
 }
 
-/** The placeholder for a carousel or, with `inColumns`, for a row of a list with two columns. */
+/**
+ * The placeholder for a carousel of products. With `inColumns`, the placeholder for a row of a list with two
+ * columns.
+ */
 export function ItemRowLoadingIndicator({inColumns = false}: {inColumns?: boolean}) {
   return (
     <View style={styles.row}>

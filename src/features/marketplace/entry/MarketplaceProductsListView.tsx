@@ -4,7 +4,7 @@ import type {Product} from '#/api/types/home';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {LongList} from '#/components/lists/LongList';
 import {addProductImpressions} from '../actions';
-import {MAX_GRID_WIDTH, tileRows, tileStyles} from '../components/MarketplaceGrid';
+import {MAX_GRID_WIDTH, tileListProps, tileStyles} from '../components/MarketplaceGrid';
 import {MarketplaceProductItem} from '../components/MarketplaceProductItem';
 import {useNewlySeen} from '../useNewlySeen';
 
@@ -17,7 +17,7 @@ type MarketplaceProductsListViewProps = Pick<
   isMarketplace: boolean;
 };
 
-/** Products as tiles in two columns. */
+/** Lists products as tiles in two columns. */
 export function MarketplaceProductsListView({
   products,
   onProductPress,
@@ -31,7 +31,7 @@ export function MarketplaceProductsListView({
   );
   return (
     <LongList
-      {...tileRows}
+      {...tileListProps}
       {...list}
       {...seenProps}
       contentContainerStyle={tileStyles.tiles}

@@ -12,8 +12,8 @@ import * as actions from '../actions';
 import {MarketPlaceFinancing} from './MarketPlaceFinancing';
 import {MarketplaceSuccessScreen} from './MarketplaceSuccessScreen';
 
-const CART = 'commerce/store/carts/cart';
-const LOAN = 'loan/in-app-bnpl';
+const CART_PATH = 'commerce/store/carts/cart';
+const LOAN_PATH = 'loan/in-app-bnpl';
 const plans = ['2 payments', '4 payments'].map(title => ({uuid: title, title}) as PaymentOption);
 const breakdown = {
   subTotal: 50000,
@@ -26,7 +26,7 @@ const breakdown = {
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []};
 
 beforeAll(() => {
-  // React Navigation's header logs a deprecation warning.
+  // Hide a deprecation warning that React Navigation's header logs.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 beforeEach(() => {
@@ -34,19 +34,19 @@ beforeEach(() => {
   backEnd.open();
   backEnd.responses = {
     'commerce/store/auth/tavu/token': {body: {access_token: 'token'}},
-    [CART]: {body: {}},
-    [`${CART}/payment-sessions/tavu`]: {body: {}},
-    [`${CART}/complete`]: {body: {data: {display_id: 71}}, delayMs: 1000},
-    [LOAN]: {body: {loanInfo, isMarketplaceWebSignupPath: false}},
+    [CART_PATH]: {body: {}},
+    [`${CART_PATH}/payment-sessions/tavu`]: {body: {}},
+    [`${CART_PATH}/complete`]: {body: {data: {display_id: 71}}, delayMs: 1000},
+    [LOAN_PATH]: {body: {loanInfo, isMarketplaceWebSignupPath: false}},
   };
 });
 afterEach(() => jest.useRealTimers());
 
 const Stack = createStackNavigator();
 const settle = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const nothing = () => null;
+const EmptyScreen = () => null;
 
-const ORDER = 'Complete order of $549.00';
+const ORDER_BUTTON = 'Complete order of $549.00';
 
 async function openCheckout(experiments: {key: string; value: string}[] = []) {
   const store = createSignedInStore();
@@ -66,7 +66,7 @@ async function openCheckout(experiments: {key: string; value: string}[] = []) {
         <Stack.Navigator>
           <Stack.Screen component={MarketPlaceFinancing} name="MarketplaceCheckout" />
           {['Home', 'Repayment', 'Addresses', 'InterventionEntry'].map(name => (
-            <Stack.Screen component={nothing} key={name} name={name} />
+            <Stack.Screen component={EmptyScreen} key={name} name={name} />
           ))}
           <Stack.Screen name="MarketplaceSuccess">
             {() => <MarketplaceSuccessScreen route={{params: {orderDisplayId: 71}}} />}
@@ -87,16 +87,16 @@ async function press(role: string, name: string | RegExp) {
 const isEnabled = (name: string) =>
   screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
 
-test('an order is placed with the chosen plan, and reported', async () => {
+test('an order is placed with the chosen plan, and reported to analytics', async () => {
   await openCheckout();
-  expect(isEnabled(ORDER)).toBe(false);
+  expect(isEnabled(ORDER_BUTTON)).toBe(false);
   await press('radio', /4 payments/);
   const logEvent = jest.spyOn(analytics, 'logEvent');
-  await press('button', ORDER);
-  // It is too late for another plan while the order is being placed.
+  await press('button', ORDER_BUTTON);
+  // The user can't choose another plan while the order is being placed.
   await press('radio', /2 payments/);
   await settle(1500);
-  expect(backEnd.countRequestsTo(LOAN)).toBe(1);
+  expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(1);
   screen.getByText('Thank you! Your order has been placed.');
   expect(logEvent).toHaveBeenCalledWith(
     'purchase',
@@ -105,39 +105,39 @@ test('an order is placed with the chosen plan, and reported', async () => {
 });
 
 test('a failed request for a loan can be retried, and a rejected plan is deselected', async () => {
-  const loan = backEnd.responses[LOAN];
-  backEnd.responses[LOAN] = {status: 500};
+  const loan = backEnd.responses[LOAN_PATH];
+  backEnd.responses[LOAN_PATH] = {status: 500};
   await openCheckout();
   await press('radio', /4 payments/);
-  backEnd.responses[LOAN] = {status: 400, body: {message: 'Too dear'}};
+  backEnd.responses[LOAN_PATH] = {status: 400, body: {message: 'Too dear'}};
   await press('button', 'Try again');
   screen.getByText('Too dear');
   expect(screen.queryByRole('radio', {checked: true})).toBeNull();
-  expect(isEnabled(ORDER)).toBe(false);
-  backEnd.responses[LOAN] = loan ?? {};
+  expect(isEnabled(ORDER_BUTTON)).toBe(false);
+  backEnd.responses[LOAN_PATH] = loan ?? {};
   await press('radio', /2 payments/);
   screen.getByText('Ana López');
-  expect(isEnabled(ORDER)).toBe(true);
+  expect(isEnabled(ORDER_BUTTON)).toBe(true);
 });
 
-test('an unconfirmed order can be confirmed again', async () => {
-  backEnd.responses[`${CART}/complete`] = {status: 503};
+test('if the outcome of an order is unknown, the user can place the order again', async () => {
+  backEnd.responses[`${CART_PATH}/complete`] = {status: 503};
   await openCheckout();
   await press('radio', /4 payments/);
-  await press('button', ORDER);
+  await press('button', ORDER_BUTTON);
   await settle(15_000);
   screen.getByText(/made only once/);
-  backEnd.responses[`${CART}/complete`] = {body: {data: {display_id: 71}}};
-  await press('button', ORDER);
+  backEnd.responses[`${CART_PATH}/complete`] = {body: {data: {display_id: 71}}};
+  await press('button', ORDER_BUTTON);
   screen.getByText('Thank you! Your order has been placed.');
 });
 
-test("an address that the user hasn't chosen must be confirmed, and again after a change", async () => {
+test("an address that the user hasn't chosen must be confirmed before ordering", async () => {
   await openCheckout([{key: 'skip_address_entry_screen', value: 'true'}]);
   await press('radio', /4 payments/);
-  expect(isEnabled(ORDER)).toBe(false);
+  expect(isEnabled(ORDER_BUTTON)).toBe(false);
   await press('checkbox', /Ana López/);
-  expect(isEnabled(ORDER)).toBe(true);
+  expect(isEnabled(ORDER_BUTTON)).toBe(true);
 
   await press('button', 'Update');
   expect(getCurrentScreen()).toMatchObject({name: 'Addresses', params: {isInCheckout: true}});
@@ -145,10 +145,10 @@ test("an address that the user hasn't chosen must be confirmed, and again after 
   await settle();
   expect(screen.queryByText('Ana López')).toBeNull();
   await press('radio', /4 payments/);
-  expect(isEnabled(ORDER)).toBe(false);
+  expect(isEnabled(ORDER_BUTTON)).toBe(false);
 });
 
-test('without an address nothing can be ordered, and a new one shows the previous amounts too', async () => {
+test('without an address, the user has to choose one before they can order', async () => {
   const {dispatch} = await openCheckout();
   act(() => void dispatch(actions.setShippingAddress(null)));
   expect(screen.queryByRole('radio')).toBeNull();
@@ -168,10 +168,10 @@ test('without an address nothing can be ordered, and a new one shows the previou
 });
 
 test("users who have to verify their identity first can't order", async () => {
-  backEnd.responses[LOAN] = {body: {loanInfo, isMarketplaceWebSignupPath: true}};
+  backEnd.responses[LOAN_PATH] = {body: {loanInfo, isMarketplaceWebSignupPath: true}};
   await openCheckout();
   await press('radio', /4 payments/);
   await press('button', 'Verify your identity');
   expect(getCurrentScreen()?.name).toBe('InterventionEntry');
-  expect(backEnd.countRequestsTo(`${CART}/complete`)).toBe(0);
+  expect(backEnd.countRequestsTo(`${CART_PATH}/complete`)).toBe(0);
 });

@@ -33,7 +33,8 @@ const goToEditAddresses = () =>
 const openPayments = () => navigate({routeName: 'Repayment'});
 
 /**
- * The checkout. If the shipping address is missing or the order was placed already, a notice says so instead.
+ * The checkout. If the shipping address is missing, or the order was already placed, a notice is shown
+ * instead.
  */
 export function MarketPlaceFinancing() {
   const {cartId, isLoading, shippingAddress} = useSelector(getMarketplace);
@@ -58,7 +59,7 @@ export function MarketPlaceFinancing() {
   );
 }
 
-/** The order, its plans and its address. Selecting a plan immediately drafts the loan. */
+/** Shows the order, the plans and the shipping address. Selecting a plan immediately requests a loan. */
 function Checkout() {
   const {
     errorMessage,
@@ -74,7 +75,7 @@ function Checkout() {
   const [isConfirmed, setIsConfirmed] = useState(false);
   const dispatch = useDispatch();
 
-  // Clear the loan, because the user may only confirm a loan that is on screen.
+  // Clear the loan when the user leaves the screen, because they may only confirm a loan that they see.
   useOnLeaving(() => {
     dispatch(resetLoanDetails());
     setIsConfirmed(false);

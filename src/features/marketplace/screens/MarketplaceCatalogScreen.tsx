@@ -31,13 +31,13 @@ const REPORTED_SOURCES: SectionDataSource[] = [
 
 interface Query {
   categories?: string[];
-  /** The filter that the user has selected in the sheet. */
+  /** The price range and order that the user has selected. Null if they haven't selected any. */
   option: CatalogFilter | null;
 }
 
 type MarketplaceCatalogScreenProps = {route: {params: RouteParams['MarketplaceCatalogScreen']}};
 
-/** All items of a section, a category or a collection. */
+/** Lists all products of a section, a category or a collection. */
 export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogScreenProps) {
   const {title, source, filter} = params;
   const {

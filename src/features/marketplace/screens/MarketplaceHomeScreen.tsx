@@ -17,7 +17,7 @@ const PAGE_LENGTH = 20;
 
 type MarketplaceHomeScreenProps = {route: {params?: RouteParams['MarketplaceHome']}};
 
-/** All products of the marketplace, by category. Opened by links. */
+/** Lists all products of the marketplace, by category. Opened by links. */
 export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenProps) {
   const {
     products,

@@ -31,7 +31,7 @@ export function MarketplaceHomeScreenV2() {
   const error = useSelector(({marketplaceHome}: RootState) => marketplaceHome.sectionsError);
   const [isScrolled, setIsScrolled] = useState(false);
   const dispatch = useDispatch();
-  // Product pages need the access token.
+  // Retry a failed request for the access token here, because product pages need the token.
   useMarketplaceAccess();
 
   useOnOpening(() => dispatch(emitAnalyticEventAction({name: 'MARKETPLACE_HOME_SCREEN_V2'})));
@@ -45,8 +45,8 @@ export function MarketplaceHomeScreenV2() {
   });
 
   const lists = useRef(new Map<number, FlatList<MarketplaceItem>>());
-  // A section's list reports no items until `recordInteraction` is called, so that items only count as seen
-  // if their section was on screen.
+  // Items only count as seen if their section was on screen. Until `recordInteraction` is called, a section's
+  // list reports no items.
   const seenProps = useNewlySeen<MarketplaceHomeSectionModel>(
     seen => {
       for (const {index} of seen) {
@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
   // Only for screen readers. Other users see the tab's name below.
   unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   banner: {marginTop: spacing.spacing2x},
-  // The last section can scroll up until the bar with the credit doesn't cover it.
+  // Space below the last section, so that the bar with the credit doesn't cover the section.
   foot: {height: 90 - spacing.spacing2x},
 });

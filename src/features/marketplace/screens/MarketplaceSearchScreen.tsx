@@ -23,9 +23,9 @@ import {
 import {usePagedList} from '../usePagedList';
 import {useReportedItems} from '../useReportedItems';
 
-const PAUSE_MS = 250;
+const SEARCH_DELAY_MS = 250;
 /** A search text that matches every product. */
-const ANYTHING = ' ';
+const MATCH_ALL = ' ';
 
 interface Query {
   search: string;
@@ -61,7 +61,7 @@ export function MarketplaceSearchScreen() {
   }
 
   useEffectWhen(selectedCategoryUuid, uuids =>
-    search({search: ANYTHING, categories: uuids.split(',')}),
+    search({search: MATCH_ALL, categories: uuids.split(',')}),
   );
 
   useEffect(
@@ -79,8 +79,8 @@ export function MarketplaceSearchScreen() {
     if (newWords) {
       pause.current = setTimeout(
         () =>
-          search({search: readWords(newWords) || ANYTHING, categories: query?.categories ?? []}),
-        PAUSE_MS,
+          search({search: readWords(newWords) || MATCH_ALL, categories: query?.categories ?? []}),
+        SEARCH_DELAY_MS,
       );
     } else {
       dispatch(clearMarketplaceSearchItems());
@@ -90,7 +90,7 @@ export function MarketplaceSearchScreen() {
 
   function changeCategory(index: number) {
     const category = categories[index - 1];
-    search({search: readWords(words) || ANYTHING, categories: category ? [category.uuid] : []});
+    search({search: readWords(words) || MATCH_ALL, categories: category ? [category.uuid] : []});
   }
 
   const reportedList = {

@@ -13,8 +13,8 @@ import {createSignedInStore} from '#/testing/store';
 import {getConfirmLoan, setSelectedProduct} from '../actions';
 import {ProductPage} from './ProductPage';
 
-const TOKEN = 'commerce/store/auth/tavu/token';
-const CARTS = 'commerce/store/carts';
+const TOKEN_PATH = 'commerce/store/auth/tavu/token';
+const CARTS_PATH = 'commerce/store/carts';
 
 const mockHandle = {runScript: jest.fn(), reload: jest.fn()};
 let mockProps: ScriptedPageProps | undefined;
@@ -27,7 +27,7 @@ jest.mock('#/platform/ScriptedPage', () => ({
 }));
 
 beforeAll(() => {
-  // React Navigation's header logs a deprecation warning.
+  // Hide a deprecation warning that React Navigation's header logs.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 beforeEach(() => {
@@ -35,14 +35,14 @@ beforeEach(() => {
   jest.clearAllMocks();
   mockProps = undefined;
   backEnd.open();
-  backEnd.responses[TOKEN] = {body: {access_token: 'token'}};
-  backEnd.responses[CARTS] = {body: {cart: {id: 'cart'}}, delayMs: 100};
-  backEnd.responses[`${CARTS}/cart/complete`] = {body: {data: {display_id: 7}}};
+  backEnd.responses[TOKEN_PATH] = {body: {access_token: 'token'}};
+  backEnd.responses[CARTS_PATH] = {body: {cart: {id: 'cart'}}, delayMs: 100};
+  backEnd.responses[`${CARTS_PATH}/cart/complete`] = {body: {data: {display_id: 7}}};
 });
 afterEach(() => jest.useRealTimers());
 
 const Stack = createStackNavigator();
-const nothing = () => null;
+const EmptyScreen = () => null;
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function openProduct(handle?: string) {
@@ -61,7 +61,7 @@ async function openProduct(handle?: string) {
             )}
           </Stack.Screen>
           {['Addresses', 'Home', 'MarketplaceSuccess'].map(name => (
-            <Stack.Screen component={nothing} key={name} name={name} />
+            <Stack.Screen component={EmptyScreen} key={name} name={name} />
           ))}
         </Stack.Navigator>
       </NavigationContainer>
@@ -85,12 +85,12 @@ test.each([
   );
 });
 
-test('buying on the page creates a cart, and the page receives the loading state', async () => {
+test("buying on a product's page creates a cart, and the page receives the loading state", async () => {
   await openProduct();
   await act(async () => mockProps?.onLoadEnd(true));
   await sendMessage('{"variantId":"red"}');
   await settle();
-  expect(backEnd.requests.find(({path}) => path === CARTS)?.body).toEqual({
+  expect(backEnd.requests.find(({path}) => path === CARTS_PATH)?.body).toEqual({
     items: [{variant_id: 'red', quantity: 1}],
   });
   expect(getCurrentScreen()?.name).toBe('Addresses');
@@ -105,12 +105,12 @@ test('buying on the page creates a cart, and the page receives the loading state
 
 test.each([
   [
-    'that was selected is reported, from its page to its purchase',
+    'that the user selected cover its page, its checkout and its purchase',
     undefined,
     ['view_item', 'begin_checkout', 'purchase'],
   ],
-  ["from a link isn't reported as the product selected before", 'red-lamp', []],
-])('a product %s', async (_, handle, steps) => {
+  ["from a link don't name the product that was selected before", 'red-lamp', []],
+])('analytics events about a product %s', async (_, handle, steps) => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   const {dispatch} = await openProduct(handle);
   await sendMessage('{"variantId":"red"}');
@@ -133,14 +133,14 @@ test('messages that are invalid or from other sites create no cart', async () =>
     await sendMessage(text);
   }
   await settle();
-  expect(backEnd.countRequestsTo(CARTS)).toBe(0);
+  expect(backEnd.countRequestsTo(CARTS_PATH)).toBe(0);
 });
 
 test('a rejected request for an access token can be retried', async () => {
-  backEnd.responses[TOKEN] = {status: 401, body: {}};
+  backEnd.responses[TOKEN_PATH] = {status: 401, body: {}};
   await openProduct();
   expect(mockProps).toBeUndefined();
-  backEnd.responses[TOKEN] = {body: {access_token: 'token'}};
+  backEnd.responses[TOKEN_PATH] = {body: {access_token: 'token'}};
   fireEvent.click(screen.getByRole('button', {name: 'Please try again.'}));
   await settle();
   expect(mockProps?.address).toContain('lamp');

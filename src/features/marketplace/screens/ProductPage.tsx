@@ -26,11 +26,14 @@ import {reportInteraction, reportProduct} from '../reportProduct';
 import {getMarketplace, getShopperUuid, getShouldSkipAddressScreen} from '../selectors';
 import {useMarketplaceAccess} from '../useMarketplaceAccess';
 
-/** The script that sends the app's loading state to a page of the marketplace. */
+/** Creates a script that sends the app's loading state to the marketplace's page. */
 const createLoadingScript = (isLoading: boolean) =>
   `window.receiveMessage && window.receiveMessage('${JSON.stringify({isLoading})}')`;
 
-/** The product variant that the user buys on the page. Undefined for other messages, and for other sites. */
+/**
+ * Reads which product variant the user wants to buy from a page's message. Returns undefined if the message
+ * is invalid or from another site.
+ */
 function readVariantId(text: string, sender: string): string | undefined {
   if (originOf(sender) !== originOf(settings.storefrontAddress)) {
     return undefined;
@@ -59,7 +62,8 @@ export function ProductPage({route}: ProductPageProps) {
   const productUuid = selectedProduct?.uuid;
   useEffect(() => {
     if (handle) {
-      // Clear the product that was selected before, so that it isn't reported in place of this one.
+      // Clear the previously selected product, so that it isn't reported to analytics instead of the linked
+      // one.
       dispatch(setSelectedProduct(null));
     } else if (productUuid) {
       dispatch(createRecentlyViewedProduct(productUuid));
@@ -141,7 +145,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         address={address}
         mayOpen={isWebAddress}
         onError={() => setState('failed')}
-        // The user can't buy anything on a page that can't send messages to the app.
+        // If the page can't run scripts, the user can't buy on it, so treat it as failed.
         onLoadEnd={canRunScripts => setState(canRunScripts ? 'loaded' : 'failed')}
         onLoadProgress={() => {}}
         onLoadStart={() => setState('loading')}

@@ -13,7 +13,10 @@ type BlockedEntryProps = {
   merchantIcon: Icon | null;
 };
 
-/** Explains why the merchant can't be used now: first in a modal, then in a notice on the screen. */
+/**
+ * Explains in a modal why the user can't buy at this merchant now. When the modal is closed, a notice
+ * replaces it.
+ */
 export function BlockedEntry({
   notice: {title, description, action},
   merchantIcon,

@@ -14,7 +14,7 @@ type DeepLinkAppSectionProps = {
   emitAppOnlyClicked: () => void;
 };
 
-/** For merchants with their own app: the user creates the card first, then pays with it in that app. */
+/** Lets the user create a one-time card, to pay with it in the merchant's own app. */
 export function DeepLinkAppSection({merchantName, emitAppOnlyClicked}: DeepLinkAppSectionProps) {
   function createCard() {
     emitAppOnlyClicked();

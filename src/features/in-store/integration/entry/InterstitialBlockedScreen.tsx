@@ -8,7 +8,7 @@ import {colors, spacing} from '#/theme/theme';
 
 const getPayload = ({bootstrap}: RootState) => bootstrap.payload;
 
-/** Explains why the user can't buy at present, with a button for what they can do about it. */
+/** Explains why the user can't buy anything now, and offers a way to resolve this. */
 export function InterstitialBlockedScreen() {
   const {interventionState, paymentWarning} = useSelector(getPayload) ?? {};
   return (

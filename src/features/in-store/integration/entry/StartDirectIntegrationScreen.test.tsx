@@ -9,7 +9,7 @@ import {goToMerchantView} from '../../ott/actions';
 import {integrationRoutes} from '../routes';
 
 const Stack = createStackNavigator();
-const Nothing = () => null;
+const EmptyScreen = () => null;
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 const describeMerchant = (credit: string) => ({
@@ -31,11 +31,11 @@ async function open() {
     <Provider store={store}>
       <NavigationContainer navigationInChildEnabled ref={navigationRef}>
         <Stack.Navigator>
-          <Stack.Screen component={Nothing} name="Home" />
+          <Stack.Screen component={EmptyScreen} name="Home" />
           {integrationRoutes.map(route => (
             <Stack.Screen key={route.name} {...route} />
           ))}
-          <Stack.Screen component={Nothing} name="OTTFlow" />
+          <Stack.Screen component={EmptyScreen} name="OTTFlow" />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -48,7 +48,7 @@ async function open() {
   };
 }
 
-test('a merchant is fetched whenever it is opened, even if it replaces another one or itself', async () => {
+test("a merchant's details are fetched each time the merchant is opened", async () => {
   backEnd.responses['v3/app/merchant/one/details'] = describeMerchant('$1.00');
   backEnd.responses['v3/app/merchant/two/details'] = describeMerchant('$2.00');
   const openMerchant = await open();

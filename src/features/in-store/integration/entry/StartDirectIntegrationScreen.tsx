@@ -42,7 +42,7 @@ import {OnlineAppSection} from './OnlineAppSection';
 
 type MerchantParams = {params: RouteParams['MerchantIntegration']};
 
-/** A merchant, and how to buy there: in a physical shop, on its website or in its app. */
+/** A merchant's screen. Explains how to buy there, and starts a purchase. */
 export function StartDirectIntegrationScreen({route: {params}}: {route: MerchantParams}) {
   const {url} = useSelector(getDirectIntegration);
   const {merchantUuid} = useSelector(getOtt);
@@ -61,8 +61,7 @@ function Merchant({params}: MerchantParams) {
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const signedPurchase = useSelector(getPurchaseWithoutCard);
 
-  // Refetches whenever the screen gets the focus, and when a link opens a merchant on this screen: `params`
-  // is a new object then, even for the same merchant.
+  // A link to a merchant sets new `params`. This refetches the merchant, even if it is already open.
   const fetchMerchant = useCallback(() => {
     dispatch(getMerchantDetails());
     if (params.inStore && merchantUuid) {
@@ -74,9 +73,10 @@ function Merchant({params}: MerchantParams) {
   const createCard = () =>
     openOttFlow({screen: 'OTTAmountEntry', title: flowTitle, params: {inStore}});
   function goToShop() {
-    // The user may have started a purchase in the merchant's app, and abandoned it.
+    // An abandoned purchase in the merchant's app may have set this flag.
     dispatch(clearAppOnlyClicked());
-    // Replace this screen, so that closing the website leads back to where the merchant was chosen.
+    // Replace this screen, so that closing the website returns to the screen where the user chose the
+    // merchant.
     navigationRef.dispatch(StackActions.replace('IntegrationWebview', params));
   }
 

@@ -16,19 +16,19 @@ import {openOttFlow} from '../../ott/ottFlow';
 import {findUnusedCard} from '../../ott/unusedCards';
 import {PageFooter} from './PageFooter';
 
-/** The minimum height of the footer. */
+/** The minimum height of the footer before there is a one-time card. */
 export const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;
 
 type DefaultTavuFooterProps = {
   /** The title of the screens that the footer opens. */
   ottFlowTitle: string;
-  /** Whether there are plans for the page's total. */
+  /** Whether the plans for the total on the page have been fetched. */
   paymentOptionsAlreadyFetched: boolean;
-  /** Whether the page is the merchant's checkout. True if the app can't tell. */
+  /** Whether the page is the merchant's checkout. Also true if the app can't recognise the checkout. */
   inCheckoutPage: boolean;
-  /** Whether a script reads the page's total and fills in the card. */
+  /** Whether a script on the page reads the order's total and fills in the one-time card. */
   hasJSInjection: boolean;
-  /** Whether the plans for the page's total are loading. If so, the screen with the plans waits for them. */
+  /** Whether the plans for the total on the page are loading. */
   isLoading: boolean;
   merchantDetails: MerchantDetails | null;
   /** Whether the merchant is paid with a one-time card. */
@@ -36,11 +36,11 @@ type DefaultTavuFooterProps = {
   showPinkOtt: boolean;
   /** Whether the user has to pay an earlier loan first. */
   isIntervened: boolean;
-  /** Opens the purchase flow with its first screen. Only used for merchants without one-time cards. */
+  /** Opens the first screen of the purchase flow. Only used for merchants without one-time cards. */
   open: () => void;
 };
 
-/** The footer of a merchant's page while there is no card for the purchase. */
+/** The footer of a merchant's page before there is a one-time card for the purchase. */
 export function DefaultTavuFooter({
   ottFlowTitle: title,
   paymentOptionsAlreadyFetched,
@@ -54,7 +54,7 @@ export function DefaultTavuFooter({
   open,
 }: DefaultTavuFooterProps) {
   const dispatch = useDispatch();
-  // Offer an earlier card that may still be unused.
+  // Offer an earlier card, because it may still be unused.
   const earlierPurchase = useSelector(findUnusedCard);
 
   function explain() {

@@ -11,7 +11,10 @@ import {toCents} from '../../ott/toCents';
 import {TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE} from './DefaultTavuFooter';
 import {PageFooter} from './PageFooter';
 
-/** The footer of a merchant's page when a signed purchase lacks its card. */
+/**
+ * The footer of a merchant's page if the loan is signed but the one-time card is missing. Offers to get the
+ * card.
+ */
 export function MissingCardFooter({
   purchase: {amount, id, isAsking},
 }: {

@@ -4,7 +4,8 @@ import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {colors, shadows, spacing} from '#/theme/theme';
 
 /**
- * A footer below a merchant's page. It only grows with a large system font, so that the page doesn't jump.
+ * The footer below a merchant's page. Its minimum height keeps the page from jumping when the content
+ * changes.
  */
 export const PageFooter = ({height, children}: {height: number; children: ReactNode}) => (
   <ScreenFooter style={[styles.footer, {minHeight: height}]}>{children}</ScreenFooter>

@@ -26,13 +26,13 @@ import {
   setVirtualCard,
   updateMerchantDetails,
 } from '../../ott/actions';
-import {MADE_CARD} from '../../ott/unusedCards';
+import {CREATED_CARD} from '../../ott/unusedCards';
 import {StartDirectIntegrationScreen} from './StartDirectIntegrationScreen';
 
 const plan = {uuid: 'a', title: '4 payments'} as PaymentOption;
-const SHOP = 'https://shop.example';
-const CHECKOUT = `${SHOP}/checkout?order=7#card`;
-const IDENTITY = '{"userUuid":"ana","token":"secret"}';
+const SHOP_ADDRESS = 'https://shop.example';
+const CHECKOUT_ADDRESS = `${SHOP_ADDRESS}/checkout?order=7#card`;
+const IDENTITY_MESSAGE = '{"userUuid":"ana","token":"secret"}';
 
 const mockHandle = {
   runScript: jest.fn(),
@@ -69,7 +69,7 @@ async function openShop(deepLinkProductUrl?: string, urlRegex = '/checkout') {
   store.dispatch(
     updateMerchantDetails({
       merchantName: 'Shop',
-      url: SHOP,
+      url: SHOP_ADDRESS,
       isOTT: true,
       mobileInjectionParameters: {
         ...script,
@@ -98,60 +98,60 @@ async function openShop(deepLinkProductUrl?: string, urlRegex = '/checkout') {
   return store;
 }
 
-const show = (address: string, isLoading = false) =>
+const openPage = (address: string, isLoading = false) =>
   act(async () =>
     mockProps.onNavigate({address, isLoading, canGoBack: false, canGoForward: false}),
   );
-const sendMessage = (message: unknown, sender = SHOP) =>
+const sendMessage = (message: unknown, sender = SHOP_ADDRESS) =>
   act(async () => mockProps.onMessage(JSON.stringify(message), sender));
-const scripts = (): string[] => mockHandle.runScript.mock.calls.map(([script]) => script);
+const getScripts = (): string[] => mockHandle.runScript.mock.calls.map(([script]) => script);
 
 /**
- * Runs all scripts on a page. Returns the messages that the page receives, and "total" whenever a script
+ * Runs all scripts on a page. Returns the messages that the page receives, with "total" for each script that
  * reads the total.
  */
 function runScriptsOn(address: string): string[] {
   const received: string[] = [];
   const page = {dispatchEvent: ({data}: MessageEvent) => received.push(data)};
   const readTotal = () => received.push('total');
-  for (const script of scripts()) {
+  for (const script of getScripts()) {
     new Function('location', 'document', 'readTotal', script)(new URL(address), page, readTotal);
   }
   return received;
 }
 
-test("the user's identity is only sent to the back end's checkout page once it has loaded, at most twice", async () => {
+test("the user's identity is only sent to the back end's own checkout pages", async () => {
   await openShop();
-  await show('https://pago.tavu.example/order', true);
+  await openPage('https://pago.tavu.example/order', true);
   for (const address of [
     'http://pago.tavu.example/order',
     'https://pago.tavu.example.thief.example/order',
     'https://pago.tavu.example@thief.example/order',
     'https://thief.example/?https://pago.tavu.example/',
   ]) {
-    await show(address);
+    await openPage(address);
   }
-  expect(scripts()).toEqual([]);
+  expect(getScripts()).toEqual([]);
 
   for (const page of ['a', 'b', 'c']) {
-    await show(`https://pago.tavu.example/${page}`);
+    await openPage(`https://pago.tavu.example/${page}`);
   }
-  expect(runScriptsOn('https://pago.tavu.example')).toEqual([IDENTITY, IDENTITY]);
-  // Another site receives nothing, even if it has loaded before the script runs.
+  expect(runScriptsOn('https://pago.tavu.example')).toEqual([IDENTITY_MESSAGE, IDENTITY_MESSAGE]);
+  // If another site has loaded by the time the scripts run, it receives nothing.
   expect(runScriptsOn('https://thief.example')).toEqual([]);
 });
 
-test("plans are requested once for each total, and only from the merchant's checkout", async () => {
+test("plans are requested once for each total in the merchant's checkout", async () => {
   const store = await openShop();
   const total = (price: unknown) => ({success: true, price});
   const getAmount = () => store.getState().ott.orderAmount;
 
-  await show(`${SHOP}/news`);
+  await openPage(`${SHOP_ADDRESS}/news`);
   await sendMessage(total('$9.00'));
-  await show(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   await sendMessage(total('$9.00'), 'https://advertisement.example');
   expect(getAmount()).toBe('');
-  expect(runScriptsOn(CHECKOUT)).toEqual(['total']);
+  expect(runScriptsOn(CHECKOUT_ADDRESS)).toEqual(['total']);
 
   await sendMessage(total('$1,249.50'));
   await sendMessage(total('$1,249.50'));
@@ -172,39 +172,41 @@ test.each([
     'https://shop.example.offer.example/checkout',
   ],
   ['without HTTPS', 'http://shop.example/checkout'],
-])(
-  'a page %s gets no script, its messages are ignored, and its host is shown',
-  async (_, address) => {
-    const store = await openShop();
-    await show(SHOP);
-    screen.getByRole('heading', {name: 'Shop'});
-    await show(address);
-    await sendMessage({success: true, price: '$9.00'}, address);
-    expect(scripts()).toEqual([]);
-    expect(store.getState().ott.orderAmount).toBe('');
-    expect(screen.queryByRole('button', {name: 'Pay with Tavu'})).toBeNull();
-    screen.getByRole('heading', {name: new URL(address).host});
-  },
-);
+])('a page %s gets no script, and its messages are ignored', async (_, address) => {
+  const store = await openShop();
+  await openPage(SHOP_ADDRESS);
+  screen.getByRole('heading', {name: 'Shop'});
+  await openPage(address);
+  await sendMessage({success: true, price: '$9.00'}, address);
+  expect(getScripts()).toEqual([]);
+  expect(store.getState().ott.orderAmount).toBe('');
+  expect(screen.queryByRole('button', {name: 'Pay with Tavu'})).toBeNull();
+  screen.getByRole('heading', {name: new URL(address).host});
+});
 
 test.each([
   [
-    'its other domain',
+    'another domain of the merchant',
     '/checkout',
     'https://www.shop-mexico.example/home',
     'https://shop-mexico.example/checkout',
   ],
-  ['a partner', '.*pay\\.partner\\.example/checkout', SHOP, 'https://pay.partner.example/checkout'],
   [
-    'a partner after its own redirect',
+    "a partner's website",
+    '.*pay\\.partner\\.example/checkout',
+    SHOP_ADDRESS,
+    'https://pay.partner.example/checkout',
+  ],
+  [
+    "a partner's website after another redirect",
     '^https?://(www\\.)?pay\\.partner\\.example/',
     'https://www.shop-mexico.example/home',
     'https://pay.partner.example/order/7',
   ],
 ])('the user can pay if the merchant redirects to %s', async (_, urlRegex, firstPage, checkout) => {
   await openShop(undefined, urlRegex);
-  await show(firstPage);
-  await show(checkout);
+  await openPage(firstPage);
+  await openPage(checkout);
   await sendMessage({success: true, price: '$590.00'}, checkout);
   expect(runScriptsOn(checkout)).toEqual(['total']);
   expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(1);
@@ -213,13 +215,13 @@ test.each([
 
 const card = {cardNumber: '5200 8282 8282 8210', validDate: '12/29', cvv2: '737'} as VirtualCard;
 
-const readBasket = (name: string) => sendMessage({items: [{name, price: '590', quantity: '1'}]});
+const sendBasket = (name: string) => sendMessage({items: [{name, price: '590', quantity: '1'}]});
 
-/** Puts an item for $590.00 into the basket, and gets a card for it that is filled into the page. */
+/** Buys an item for $590.00 with a one-time card, which a script fills into the page. */
 async function buy(store: ReturnType<typeof createStore>, name: string, orderUuid: string) {
-  await show(SHOP);
-  await show(CHECKOUT);
-  await readBasket(name);
+  await openPage(SHOP_ADDRESS);
+  await openPage(CHECKOUT_ADDRESS);
+  await sendBasket(name);
   await sendMessage({success: true, price: '$590.00'});
   fireEvent.click(screen.getByRole('button', {name: 'Pay with Tavu'}));
   act(() => {
@@ -234,9 +236,9 @@ async function buy(store: ReturnType<typeof createStore>, name: string, orderUui
 const closeShop = async () => act(() => navigationRef.dispatch(StackActions.replace('OTTFlow')));
 
 test.each([
-  ['until the page changes', () => show(`${SHOP}/shoes`), undefined],
+  ['until the page changes', () => openPage(`${SHOP_ADDRESS}/shoes`), undefined],
   ['even if the user closes the page at once', closeShop, expect.stringMatching('Total')],
-])('a toast shows the debt with the new card, %s', async (_, leave, text) => {
+])('a toast shows what the user owes for a new card, %s', async (_, leave, text) => {
   let shownToast: Toast | undefined;
   const stop = hostToasts(
     toast => {
@@ -261,7 +263,7 @@ test.each([
 
 const isCardOffered = () => screen.queryByRole('button', {name: /8 2 1 0/}) !== null;
 
-test("a paid order isn't updated any more, and its card is hidden for the next order", async () => {
+test("after the user has paid, the order's card is hidden and the order is no longer updated", async () => {
   const store = await openShop();
   for (const [orderUuid, name] of [
     ['first', 'Shoes'],
@@ -269,13 +271,13 @@ test("a paid order isn't updated any more, and its card is hidden for the next o
   ] as const) {
     await buy(store, name, orderUuid);
     expect(isCardOffered()).toBe(true);
-    // The order may still change while the user is in the checkout.
-    await readBasket(`${name} in red`);
-    await show(`${SHOP}/thanks?order=7`);
+    // Change the order while the user is still in the checkout.
+    await sendBasket(`${name} in red`);
+    await openPage(`${SHOP_ADDRESS}/thanks?order=7`);
     expect(isCardOffered()).toBe(false);
   }
-  await show(CHECKOUT);
-  await readBasket('Hat');
+  await openPage(CHECKOUT_ADDRESS);
+  await sendBasket('Hat');
   const updated = backEnd.requests.filter(({path}) => path.startsWith('purchase-details/'));
   expect(updated.map(({path}) => path)).toEqual([
     'purchase-details/first',
@@ -286,16 +288,16 @@ test("a paid order isn't updated any more, and its card is hidden for the next o
 
 test('the items of an abandoned checkout are not sent with the next order', async () => {
   const store = await openShop();
-  await show(SHOP);
-  await show(CHECKOUT);
-  await readBasket('Shoes');
+  await openPage(SHOP_ADDRESS);
+  await openPage(CHECKOUT_ADDRESS);
+  await sendBasket('Shoes');
   await sendMessage({success: true, price: '$590.00'});
-  await show(SHOP);
+  await openPage(SHOP_ADDRESS);
   expect(store.getState().ott.scrapedOrderDetails).toBeNull();
 
-  // The next order may have the same total.
-  await show(CHECKOUT);
-  await readBasket('Boots');
+  // Start another order with the same total.
+  await openPage(CHECKOUT_ADDRESS);
+  await sendBasket('Boots');
   await sendMessage({success: true, price: '$590.00'});
   const orders = backEnd.requests.filter(({path}) => path === 'checkout/ott/order');
   expect(orders.map(({body}) => JSON.stringify(body).match(/Shoes|Boots/)?.[0])).toEqual([
@@ -309,9 +311,9 @@ test('a card that may have been declined can be shown again', async () => {
   await buy(store, 'Shoes', 'order');
   const purchase = {id: 'loan', subject: 'shop', title: 'Shop', amount: '$590.00'};
   act(() => {
-    store.dispatch(setPendingOperation({...purchase, kind: MADE_CARD, askedAt: Date.now()}));
+    store.dispatch(setPendingOperation({...purchase, kind: CREATED_CARD, askedAt: Date.now()}));
   });
-  await show(`${SHOP}/declined`);
+  await openPage(`${SHOP_ADDRESS}/declined`);
   expect(isCardOffered()).toBe(false);
   const overview = {title: 'Shop', virtualCardDetails: card};
   backEnd.responses['loan/details/loan/v2'] = {body: {overview}};
@@ -322,20 +324,20 @@ test('a card that may have been declined can be shown again', async () => {
 
 test("a card created before the checkout belongs to the checkout's order", async () => {
   const store = await openShop();
-  await show(SHOP);
+  await openPage(SHOP_ADDRESS);
   store.dispatch(setCardPurchase({loanUuid: 'loan', orderUuid: 'order'}));
   store.dispatch(setVirtualCard(card));
-  await show(`${SHOP}/basket`);
-  await show(CHECKOUT);
-  await readBasket('Shoes');
+  await openPage(`${SHOP_ADDRESS}/basket`);
+  await openPage(CHECKOUT_ADDRESS);
+  await sendBasket('Shoes');
   expect(backEnd.countRequestsTo('purchase-details/order')).toBe(1);
 });
 
 test('after going back from the checkout, the card stays visible until the total changes', async () => {
   await buy(await openShop(), 'Shoes', 'order');
-  await show(SHOP);
+  await openPage(SHOP_ADDRESS);
   expect(isCardOffered()).toBe(true);
-  await show(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   await sendMessage({success: true, price: '$1,010.00'});
   expect(isCardOffered()).toBe(false);
   await sendMessage({success: true, price: '$590.00'});
@@ -344,16 +346,16 @@ test('after going back from the checkout, the card stays visible until the total
 
 test('a script does nothing if another page has loaded meanwhile', async () => {
   await openShop();
-  await show(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   expect(runScriptsOn('https://offer.example/checkout')).toEqual([]);
-  expect(runScriptsOn(SHOP)).toEqual([]);
-  expect(runScriptsOn(CHECKOUT)).toEqual(['total']);
+  expect(runScriptsOn(SHOP_ADDRESS)).toEqual([]);
+  expect(runScriptsOn(CHECKOUT_ADDRESS)).toEqual(['total']);
 });
 
-test('if the total can no longer be read, its plans are cleared, but a typed amount is kept', async () => {
+test('a total that can no longer be read is cleared, but an amount that the user typed is kept', async () => {
   const store = await openShop();
   const getAmount = () => store.getState().ott.orderAmount;
-  await show(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   await sendMessage({success: true, price: '$590.00'});
   act(() => void store.dispatch(setPaymentOptions([plan])));
   await sendMessage({success: false});
@@ -373,9 +375,9 @@ test.each([
   ['an error', {success: false, error: 'No total'}],
 ])('the user can type the total if the page reports %s', async (_, message) => {
   await openShop();
-  await show(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   await sendMessage(message);
-  await show(SHOP);
+  await openPage(SHOP_ADDRESS);
   screen.getByText('Ready to pay? Create your Tavu card');
   expect(backEnd.countRequestsTo('checkout/ott/order')).toBe(0);
 });
@@ -387,9 +389,9 @@ test("if the page can't run scripts, the user can type the total", async () => {
   screen.getByText('Ready to pay? Create your Tavu card');
 });
 
-test('order details from several messages are combined, and invalid messages are ignored', async () => {
+test("the valid messages from a merchant's pages are combined into the order's details", async () => {
   const store = await openShop();
-  await show(`${SHOP}/address`);
+  await openPage(`${SHOP_ADDRESS}/address`);
   await act(async () => {
     for (const message of [
       {items: [{name: 'Shoes', price: '199.90', quantity: '1'}]},
@@ -400,9 +402,9 @@ test('order details from several messages are combined, and invalid messages are
       [],
       'text',
     ]) {
-      mockProps.onMessage(JSON.stringify(message), SHOP);
+      mockProps.onMessage(JSON.stringify(message), SHOP_ADDRESS);
     }
-    mockProps.onMessage('{', SHOP);
+    mockProps.onMessage('{', SHOP_ADDRESS);
   });
   expect(store.getState().ott.scrapedOrderDetails).toEqual({
     items: [{name: 'Shoes', price: '199.90', quantity: '1'}],
@@ -428,14 +430,14 @@ test('a page can open websites and other apps, but no files or scripts', async (
   expect(addresses.filter(mockProps.mayOpen)).toEqual(addresses.slice(0, 2));
 });
 
-test('a link to a page of the merchant opens it only once', async () => {
-  const product = `${SHOP}/shoes?size="7"\\`;
+test("a link to a product opens the product's page only once", async () => {
+  const product = `${SHOP_ADDRESS}/shoes?size="7"\\`;
   await openShop(product);
   await act(async () => mockProps.onLoadEnd(true));
   await act(async () => mockProps.onLoadEnd(true));
   const page = {href: ''};
-  expect(scripts()).toHaveLength(1);
-  new Function('location', scripts()[0] ?? '')(page);
+  expect(getScripts()).toHaveLength(1);
+  new Function('location', getScripts()[0] ?? '')(page);
   expect(page.href).toBe(product);
 });
 
@@ -444,24 +446,24 @@ test.each(['https://thief.example/', 'http://shop.example/', 'javascript:steal()
   async address => {
     await openShop(address);
     await act(async () => mockProps.onLoadEnd(true));
-    expect(scripts()).toEqual([]);
+    expect(getScripts()).toEqual([]);
   },
 );
 
 test('analytics events contain the addresses of pages without their queries', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   await openShop();
-  await show(CHECKOUT);
-  const failure = {code: -6, description: 'Refused', address: CHECKOUT};
+  await openPage(CHECKOUT_ADDRESS);
+  const failure = {code: -6, description: 'Refused', address: CHECKOUT_ADDRESS};
   await act(async () => mockProps.onError(failure));
   const values = logEvent.mock.calls.map(([name, params]) => [name, params?.value]);
   expect(values).toEqual([
-    ['ott_navigation', `${SHOP}/checkout`],
-    ['webview_error', `Refused : ${SHOP}/checkout - -6`],
+    ['ott_navigation', `${SHOP_ADDRESS}/checkout`],
+    ['webview_error', `Refused : ${SHOP_ADDRESS}/checkout - -6`],
   ]);
 });
 
-test('if a page opens an unknown app, it is reloaded once with another user agent', async () => {
+test('a page that tries to open an unknown app is reloaded with another user agent', async () => {
   await openShop();
   const failure = {code: -10, description: 'Unknown', address: 'shop://pay'};
   await act(async () => mockProps.onError(failure));
@@ -470,16 +472,16 @@ test('if a page opens an unknown app, it is reloaded once with another user agen
   expect(mockHandle.reload).toHaveBeenCalledTimes(1);
 });
 
-test('the error over a failed page disappears when the page has loaded', async () => {
+test('the error about a failed page disappears when the page has loaded', async () => {
   await openShop();
-  const failure = {code: -2, description: 'ERR_NAME_NOT_RESOLVED', address: SHOP};
+  const failure = {code: -2, description: 'ERR_NAME_NOT_RESOLVED', address: SHOP_ADDRESS};
   await act(async () => mockProps.onError(failure));
   screen.getByRole('alert');
   await act(async () => mockProps.onLoadEnd(true));
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-const blocked = {existingLoanBlock: {title: 'Unfinished'}} as MerchantDetails;
+const merchantWithBlock = {existingLoanBlock: {title: 'Unfinished'}} as MerchantDetails;
 
 test.each([
   ['no plans', [], 'OTTAmountEntry'],
@@ -487,19 +489,19 @@ test.each([
   ['plans that are loading', [setIsFetchingPlans(true)], 'OTTPaymentSelection'],
   [
     'an unfinished purchase',
-    [setPaymentOptions([plan]), setMerchantDetails(blocked)],
+    [setPaymentOptions([plan]), setMerchantDetails(merchantWithBlock)],
     'OTTExistingLoanBlock',
   ],
 ])('with %s, the button to pay opens the right step', async (_, actions, step) => {
   const store = await openShop();
-  await show(CHECKOUT);
+  await openPage(CHECKOUT_ADDRESS);
   act(() => actions.forEach(store.dispatch));
   fireEvent.click(screen.getByRole('button', {name: 'Pay with Tavu'}));
   await settle();
   expect(getCurrentScreen()).toMatchObject({name: 'OTTFlow', params: {screen: step}});
 });
 
-test('the back button goes back in the page only while the page is the current screen', async () => {
+test("the phone's back button only controls the website while the website is the current screen", async () => {
   const listeners = new Set<() => boolean>();
   jest.spyOn(hardwareBackButton, 'subscribe').mockImplementation(listener => {
     listeners.add(listener);
@@ -507,7 +509,12 @@ test('the back button goes back in the page only while the page is the current s
   });
   await openShop();
   await act(async () =>
-    mockProps.onNavigate({address: SHOP, isLoading: false, canGoBack: true, canGoForward: false}),
+    mockProps.onNavigate({
+      address: SHOP_ADDRESS,
+      isLoading: false,
+      canGoBack: true,
+      canGoForward: false,
+    }),
   );
   expect([...listeners].map(goBack => goBack())).toEqual([true]);
   expect(mockHandle.goBack).toHaveBeenCalledTimes(1);

@@ -32,7 +32,7 @@ const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.i
 
 type StartDirectIntegrationScreenProps = {route: {params?: RouteParams['IntegrationWebview']}};
 
-/** A merchant's website, from its first page to the paid order. */
+/** Shows a merchant's website, with a footer for paying there with Tavu. */
 export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScreenProps) {
   const {isOTT, mobileInjectionParameters} = useSelector(getDirectIntegration);
   const {merchantDetails, virtualCard, ...ott} = useSelector(getOtt);
@@ -45,7 +45,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const page = useRef<ScriptedPageHandle>(null);
   const [{address = '', canGoBack, canGoForward, foreignHost}, setWebviewNavigationState] =
     useState<Partial<PageState & {foreignHost: string}>>({});
-  /** From 0 to 1. Undefined while no page is loading. */
+  /** The page's loading progress from 0 to 1. Undefined while no page is loading. */
   const [progress, setProgress] = useState<number>();
   const [inCheckout, setInCheckout] = useState(false);
   const [isTotalUnknown, setIsTotalUnknown] = useState(false);
@@ -73,7 +73,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   );
   useFocusEffect(handleBackButton);
 
-  // The card can't be used if the page's total has changed, because it pays only the old amount.
+  // A card only pays the amount that it was created for, so hide it if the total on the page has changed.
   const usableCard =
     ott.latestTotal && ott.latestTotal !== ott.existingCardAmount ? undefined : virtualCard;
   const hasScript = Boolean(mobileInjectionParameters?.injectedJS);

@@ -12,14 +12,14 @@ const WEBVIEW_TOP_BAR_HEIGHT = 50;
 type TopBarProps = {
   title: string;
   onClose: () => void;
-  /** Undefined if there is no earlier page. */
+  /** Goes back to the previous page. Undefined if there is none. */
   onBack?: () => void;
   onForward?: () => void;
   /** The loading progress from 0 to 1. Undefined while no page is loading. */
   progress?: number;
 };
 
-/** Goes back and forward through the pages of a merchant's website, and closes it. */
+/** The bar above a merchant's website, with buttons to go back, go forward and close the website. */
 export function TopBar({title, onClose, onBack, onForward, progress}: TopBarProps) {
   return (
     <View style={styles.bar}>

@@ -16,21 +16,24 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {PageFooter} from './PageFooter';
 
-/** The minimum height of the footer. */
+/** The minimum height of the footer with the one-time card. */
 const OTT_NAV_BAR_TOTAL_SPACE = 152;
 
 type VirtualCardFooterProps = {
   virtualCard: VirtualCard;
-  /** In cents. */
+  /** The amount that the card was created for, in cents. */
   orderAmount: string;
   /** The title of the screens that the footer opens. */
   ottFlowTitle: string;
   showPinkOtt: boolean;
-  /** Describes the debt from the card's purchase. Empty if it wasn't signed just now. */
+  /** Describes what the user owes for a new card. Empty if the card is from an earlier purchase. */
   debt: string;
 };
 
-/** The footer of a merchant's page with the one-time card, whose details can be copied into the checkout. */
+/**
+ * The footer of a merchant's page once there is a one-time card. The user can copy the card's details into
+ * the checkout.
+ */
 export function VirtualCardFooter({
   virtualCard: {cardNumber, validDate, cvv2},
   orderAmount,

@@ -37,18 +37,18 @@ import {watchOrder} from './watchOrder';
 const MAX_IDENTITY_POSTS = 2;
 const WEB_SCHEME = /https?:\/\//;
 const UNKNOWN_SCHEME_ERROR = -10;
-/** A user agent for which merchants' pages use only web addresses and don't try to open apps. */
-const PLAIN_BROWSER =
+/** The user agent of an old browser, for which merchants' pages don't try to open apps. */
+const OLD_BROWSER_USER_AGENT =
   'Mozilla/5.0 (compatible; MSIE 10.0; Windows Phone 8.0; Trident/6.0; IEMobile/10.0; ARM; Touch; NOKIA; Lumia 920)';
 
 type WebviewWithInjectionProps = {
   webViewRef: RefObject<ScriptedPageHandle | null>;
-  /** A page of the merchant's website to open after its first page. */
+  /** A page of the merchant's website. It opens after the website's first page has loaded. */
   deepLinkProductUrl?: string;
   setWebviewNavigationState: (state: PageState & {foreignHost: string}) => void;
-  /** Called on each page, but only for merchants whose checkout the app can recognise. */
+  /** Called whenever a page opens, but only for merchants whose checkout the app can recognise. */
   setInCheckout: (isInCheckout: boolean) => void;
-  /** Called if the page's total can't be read, so that the user can enter it. */
+  /** Called if the total on the page can't be read, so that the user can type the amount. */
   setIsForceAllowedtoCreateCard: (isAllowed: true) => void;
   showCardInjectionSuccessToast: () => void;
   /** Called with an empty message to clear the last error. */
@@ -60,11 +60,11 @@ type WebviewWithInjectionProps = {
 
 const getIsScrapingOn = (state: RootState) => isExperimentOn(state, 'webview_data_scraping');
 
-/** The signed-in user, in the format that the back end's own checkout pages expect. */
+/** Describes the signed-in user in the format that the back end's own checkout pages expect. */
 const describeIdentity = ({auth, bootstrap}: RootState): string =>
   JSON.stringify({userUuid: bootstrap.payload?.user?.uuid ?? '', token: auth.accessToken ?? ''});
 
-/** Makes a script do nothing if the page has navigated away by the time it runs. */
+/** Wraps a script so that it does nothing if another page has loaded before it runs. */
 const limitToPage = (address: string, script: string, pattern = ''): string =>
   `if (
     location.origin === ${JSON.stringify(originOf(address))} &&
@@ -73,15 +73,16 @@ const limitToPage = (address: string, script: string, pattern = ''): string =>
     ${script}
   }`;
 
-/** Sends a message to the open page. */
-const post = (message: string): string =>
+/** Returns a script that sends a message to the page on which it runs. */
+const createMessageScript = (message: string): string =>
   `const data = ${JSON.stringify(message)};
   document.dispatchEvent(new MessageEvent('message', {data, bubbles: true}));`;
 
-const goTo = (address: string): string => `location.href = ${JSON.stringify(address)};`;
+const createNavigationScript = (address: string): string =>
+  `location.href = ${JSON.stringify(address)};`;
 
 /**
- * A web view of a merchant's website. The back end's scripts read the order's total there, and fill in the
+ * Shows a merchant's website. Scripts from the back end read the order's total on the pages, and fill in the
  * one-time card.
  */
 export function WebviewWithInjection({
@@ -96,13 +97,13 @@ export function WebviewWithInjection({
   const merchantName = useSelector(getShownMerchantName);
 
   const pageAddress = useRef('');
-  /** Where the merchant's address has redirected to, which may be another domain. */
+  /** The first page that loaded. If the merchant's address redirects, this page may be on another domain. */
   const firstPage = useRef<string>(undefined);
   const [detectExit] = useState(watchOrder);
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
   /**
-   * True after the user has left the checkout, because the next total is for a new order, even if the amount
+   * True once the user has left the checkout. The next total then belongs to a new order, even if the amount
    * is the same.
    */
   const isPriceStale = useRef(false);
@@ -124,7 +125,7 @@ export function WebviewWithInjection({
       .find(checkoutOrigin => checkoutOrigin === originOf(address));
     if (origin && !isLoading && identityPosts.current < MAX_IDENTITY_POSTS) {
       identityPosts.current += 1;
-      run(limitToPage(origin, post(describeIdentity(getState()))));
+      run(limitToPage(origin, createMessageScript(describeIdentity(getState()))));
     }
   }
 
@@ -140,11 +141,9 @@ export function WebviewWithInjection({
     }
   }
 
-  /**
-   * Detects when the user leaves the merchant's checkout, which ends the order that the card was created for.
-   */
+  /** Dispatches `leftCheckout` when the user leaves the merchant's checkout. */
   function detectCheckoutExit(address: string, isInCheckout: boolean) {
-    // Ignore other sites, because the bank's page may be part of the checkout.
+    // Opening another site doesn't count as leaving, because the bank's page may be part of the checkout.
     const isInShop = isInCheckout || isMerchantPage(address);
     const exit = isInShop ? detectExit(withoutQuery(address), isInCheckout) : undefined;
     if (exit) {
@@ -179,12 +178,12 @@ export function WebviewWithInjection({
     }
   }
 
-  /** Whether a message comes from a page of the merchant. Messages from other sites are ignored. */
+  /** Whether a message comes from a page of the merchant. */
   const isFromMerchant = (sender: string): boolean =>
     originOf(sender) === originOf(pageAddress.current) &&
     [checkout, ...scrapingScripts].some(isForCurrentPage);
 
-  /** Clears a total that is no longer on the page, and its plans. An amount that the user typed is kept. */
+  /** Clears the order's amount if it was read from the page. An amount that the user typed is kept. */
   function clearTotal() {
     if (lastPrice.current && getState().ott.orderAmount === toCents(lastPrice.current)) {
       dispatch(setOrderAmount(''));
@@ -222,7 +221,7 @@ export function WebviewWithInjection({
       screen.setIsForceAllowedtoCreateCard(true);
     }
     if (pendingProduct.current) {
-      run(goTo(pendingProduct.current));
+      run(createNavigationScript(pendingProduct.current));
       pendingProduct.current = '';
     }
   }
@@ -231,7 +230,7 @@ export function WebviewWithInjection({
     screen.onHandleLoadEnd();
     emit('WEBVIEW_ERROR', `${description} : ${withoutQuery(address)} - ${code}`);
     if (code === UNKNOWN_SCHEME_ERROR && !userAgent) {
-      setUserAgent(PLAIN_BROWSER);
+      setUserAgent(OLD_BROWSER_USER_AGENT);
     } else {
       screen.setWebviewError(translate('webview_error_wifi_description'));
     }

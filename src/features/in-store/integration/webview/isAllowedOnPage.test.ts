@@ -2,7 +2,7 @@ import {isPageOfSite} from '#/platform/isPageOfSite';
 import {isAllowedOnPage} from './isAllowedOnPage';
 
 const isMerchantPage = (address: string) => isPageOfSite('https://www.shop.example/home', address);
-const PAY = '^https://pay\\.partner\\.example/order';
+const PAYMENT_PATTERN = '^https://pay\\.partner\\.example/order';
 
 test.each([
   ['/checkout', 'https://shop.example/checkout', true],
@@ -13,8 +13,8 @@ test.each([
   ['.*checkout.*', 'https://checkout.example/', false],
   ['https://.+/checkout', 'https://offer.example/checkout', false],
   ['\\.example/checkout', 'https://offer.example/checkout', false],
-  [PAY, 'https://pay.partner.example/order/7', true],
-  [PAY, 'http://pay.partner.example/order/7', false],
+  [PAYMENT_PATTERN, 'https://pay.partner.example/order/7', true],
+  [PAYMENT_PATTERN, 'http://pay.partner.example/order/7', false],
   ['https:\\/\\/pay\\.partner\\.example\\/', 'https://pay.partner.example/order', true],
   ['pay.partner.example/order', 'https://pay.partner.example/order', true],
   ['pay.partner.example/order', 'https://pay-partner.example/order', false],
@@ -28,6 +28,6 @@ test.each([
   ['', 'https://shop.example/', false],
   [undefined, 'https://shop.example/', false],
   ['(', 'https://shop.example/(', false],
-])('a script for %j may run on %s: %s', (pattern, address, isAllowed) => {
+])('whether a script with the URL pattern %j may run on %s: %s', (pattern, address, isAllowed) => {
   expect(isAllowedOnPage(pattern, address, isMerchantPage)).toBe(isAllowed);
 });

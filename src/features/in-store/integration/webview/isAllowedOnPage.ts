@@ -1,7 +1,8 @@
 import {isMatch, originOf} from '#/components/web/pageAddress';
 
 /**
- * The host of each alternative in a URL pattern. Paths are left out, because "checkout.do" looks like a host.
+ * Returns the parts of a URL pattern that may contain a host. Leaves out paths, because a file such as
+ * "checkout.do" looks like a host.
  */
 const getHostParts = (pattern: string): string[] =>
   pattern
@@ -10,7 +11,10 @@ const getHostParts = (pattern: string): string[] =>
     .split(/\/\/|\|/)
     .map(part => part.split('/')[0] ?? '');
 
-/** Whether a pattern spells out the host of an address, as "^https?://(www\.)?pay\.example/" does. */
+/**
+ * Whether a URL pattern contains the whole host of an address, as "^https://pay\.example/" does for
+ * "https://pay.example/order".
+ */
 function isHostNamed(pattern: string, address: string): boolean {
   const host = originOf(address)?.match(/^https:\/\/(?:www\.)?([a-z\d.-]+)$/)?.[1];
   if (!host) {
@@ -23,8 +27,8 @@ function isHostNamed(pattern: string, address: string): boolean {
 }
 
 /**
- * Whether a script with this URL pattern may run on a page, and the page's messages are accepted. A matching
- * address isn't enough: another site's address can have the same path, or contain the merchant's after a "?".
+ * Whether a script may run on a page. The page's address must match the script's URL pattern, and its host
+ * must be the merchant's or appear in the pattern.
  */
 export const isAllowedOnPage = (
   pattern = '',

@@ -3,13 +3,13 @@ import {toCents} from '../../ott/toCents';
 
 type Items = NonNullable<ScrapedOrderDetails['items']>;
 
-/** What a script has read on a merchant's page. */
+/** A message from a script on a merchant's page. */
 type PageMessage =
   | {type: 'ITEMS'; items: Items}
   | {type: 'BUYER'; buyer: ScrapedOrderDetails}
   | {type: 'TOTAL'; price: string}
   | {type: 'NO_TOTAL'; error: string}
-  /** The one-time card was filled into the page's form. */
+  /** The script has filled the one-time card into the page's form. */
   | {type: 'CARD_FILLED_IN'};
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -35,9 +35,7 @@ function readTotal({success, price, error}: Record<string, unknown>): PageMessag
     : {type: 'NO_TOTAL', error: String(error || 'Could not fetch error')};
 }
 
-/**
- * Reads a message from a merchant's page. Its members determine its type. Returns undefined if it is invalid.
- */
+/** Parses a message from a merchant's page. Returns undefined if the message is invalid. */
 export function readPageMessage(text: string): PageMessage | undefined {
   const message = parse(text);
   if (!isRecord(message)) {
@@ -60,7 +58,9 @@ const haveItemsChanged = (known: ScrapedOrderDetails['items'], items: Items): bo
   known?.length !== items.length ||
   items.some((item, index) => differsIn(ITEM_MEMBERS, item, known[index] ?? {}));
 
-/** Adds a message to the known order details. Returns undefined if it contains nothing new. */
+/**
+ * Adds a page's message to the details of an order. Returns undefined if the message contains nothing new.
+ */
 export function addOrderDetails(
   known: ScrapedOrderDetails | null,
   message: Extract<PageMessage, {type: 'ITEMS' | 'BUYER'}>,

@@ -1,6 +1,6 @@
 /**
- * Detects when the user leaves a merchant's checkout, and guesses whether they have paid, because no page
- * says so. If they reach a new page, they have probably paid. If they have seen the page before, they went
+ * Detects when the user leaves a merchant's checkout, and guesses whether they have paid. A page that they
+ * haven't seen before is probably the order's confirmation. A page that they have seen means that they went
  * back.
  */
 export function watchOrder() {
