@@ -92,7 +92,7 @@ function start() {
   return store;
 }
 
-/** Chooses everything, so that the payment only has to be confirmed. */
+/** Enters all data of a payment, so that the test only has to confirm it. */
 async function prepare() {
   const store = start();
   for (const action of [

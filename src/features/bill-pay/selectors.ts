@@ -3,14 +3,14 @@ import type {BillPaymentState} from './reducer';
 
 export const getBillPayment = ({billPayment}: RootState) => billPayment;
 
-/** Identifies an account with a biller, whatever format the number has. */
+/** Returns a text that identifies the user's account with a biller, regardless of the number's format. */
 export const namePayee = (biller: string, accountNumber: string): string =>
   `${biller} ${accountNumber.replace(/\W/g, '')}`;
 
-/** The account that is being paid. */
+/** Returns a text that identifies the account that is being paid. */
 export const getPayee = ({accountNumber, selectedBillProduct}: BillPaymentState): string =>
   namePayee(selectedBillProduct?.title ?? '', accountNumber);
 
-/** Whether the user has confirmed the loan. Until there is an outcome, nothing can be changed. */
+/** Whether the user has confirmed the payment. Until its outcome is known, they can't change anything. */
 export const getIsBeingPaid = ({billPayment}: RootState): boolean =>
   billPayment.isAwaitingNetworkRequest && Boolean(billPayment.createBillPayLoanResponse);

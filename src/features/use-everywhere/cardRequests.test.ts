@@ -160,7 +160,7 @@ test('a purchase whose loan is unconfirmed cannot be financed again, but the sam
   await wait();
   expect(backEnd.countRequestsTo(LOAN)).toBe(2);
 
-  // Starting again leads back to the unconfirmed loan. Another purchase can be financed meanwhile.
+  // Financing the same purchase again leads back to the unconfirmed loan. Other purchases can be financed.
   document.body.replaceChildren();
   store.dispatch(actions.getPaymentOptions('purchase'));
   await wait();

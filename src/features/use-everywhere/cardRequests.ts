@@ -14,7 +14,7 @@ import {fetchDetails} from './dataSaga';
 
 type Facts = Record<string, string>;
 
-/** Whether the card details show that a request has succeeded. */
+/** For each request, checks in the card details whether it has succeeded. */
 const isCompleted = {
   virtualCard: ({virtualCard}: UseEverywhereDetails) => Boolean(virtualCard),
   physicalCard: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
@@ -50,7 +50,7 @@ interface Request {
   facts?: Facts;
 }
 
-/** Requests that might create two cards if they were sent twice. */
+/** Requests that could create a second card if they were sent twice. */
 const NOT_IDEMPOTENT: CardRequest[] = ['physicalCard', 'replacement'];
 
 /**

@@ -152,7 +152,7 @@ test.each([
     await settle(100);
     appNavigator.goTo('BillPayment');
     await settle(10);
-    // The user can finance another purchase meanwhile.
+    // The loading flag is cleared, so that the user can finance another purchase.
     expect(store.getState().useEverywhere.openRequests).not.toContain(actions.confirmLoan.type);
     await settle(3000);
     stop();
@@ -171,7 +171,7 @@ test('a rejected loan shows an error until the next try, and a late response doe
   store.dispatch(actions.createLoan(plan));
   await settle();
   expect(getMessage()).toBe('Not now');
-  // The purchase may have been paid or financed elsewhere.
+  // The app has refetched the purchases, because the rejected one may already be paid or financed.
   expect(backEnd.countRequestsTo(OVERVIEW)).toBe(2);
 
   backEnd.responses[LOAN] = {

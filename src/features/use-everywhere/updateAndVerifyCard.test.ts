@@ -54,7 +54,7 @@ test.each([
   async (_, createAction, change) => {
     const {store, getDetails} = await open();
     store.dispatch(actions.setNewPin('7351'));
-    // This response is older than the change, but arrives after it.
+    // The back end has sent this response before the change, but it arrives after it.
     backEnd.responses[DETAILS] = {...backEnd.responses[DETAILS], delayMs: 3000};
     store.dispatch(actions.getUseEverywhereDetails());
     await wait(50);

@@ -45,13 +45,13 @@ function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
   );
 }
 
-/** The home screen's section for bills. Shows the bills that are due, and leads to the hub. */
+/** The home screen's section for bills. Shows the bills that are due, and opens the bill-pay hub. */
 export function BannerEntryPoint(props: BannerEntryPointProps) {
   return useSelector(isBillPayHubActive) && <Bills {...props} />;
 }
 
 const styles = StyleSheet.create({
-  // As high as the placeholder, so that a single row of bills causes no layout shift.
+  // As high as the placeholder, so that the layout doesn't shift when a single row of bills has loaded.
   body: {minHeight: BANNER_HEIGHT},
   placeholder: {
     height: BANNER_HEIGHT,

@@ -39,7 +39,7 @@ test('bills are separated by status and sorted by date', async () => {
     ({status, dueAt, paidAt}) as BillToPay;
   const due = [
     bill('CREATED', '2030-02-01T00:00:00Z'),
-    // In Mexico, this is the last hour of January.
+    // The last hour of January in Mexico, when it is already February in UTC.
     bill('CREATED', '2030-01-31T23:00:00-06:00'),
     bill('CREATED'),
   ];
@@ -141,7 +141,7 @@ test('a rejected biller shows an error and keeps the form open', async () => {
   expect(appNavigator.opened).toEqual([]);
 });
 
-/** A store whose hub lists two billers. */
+/** Creates a store with two saved billers. */
 async function openHub() {
   const {store, hub} = open();
   store.dispatch(actions.getAddedBillersToRemind());

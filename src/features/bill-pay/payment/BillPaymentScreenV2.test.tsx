@@ -85,7 +85,7 @@ const requestedAmounts = () =>
 const bodiesOf = (path: string) =>
   backEnd.requests.filter(request => request.path === path).map(({body}) => body);
 
-/** Opens a bill from the hub, as a link can do while another payment is open. */
+/** Opens a due bill from the bill-pay hub, even if the form shows another payment. */
 function paySavedBill(
   {dispatch}: ReturnType<typeof createStore>,
   accountId: string,

@@ -19,14 +19,14 @@ export enum PayOptionType {
 interface Choice {
   selectedOption?: PayOptionType;
   paymentOption?: BillPaymentOption;
-  /** A plan that the user has to agree to before it is chosen. */
+  /** A plan with conditions that the user hasn't agreed to yet. */
   planToConfirm?: BillPaymentOption;
   isAddBillerSelected: boolean;
 }
 
 const NO_CHOICE: Choice = {isAddBillerSelected: true};
 
-/** Manages the steps for the plan, and for the loan that was drafted for it. */
+/** Manages the payment steps in which the user chooses a plan and confirms its loan. */
 export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports: PaymentReports) {
   const {
     billPaymentOptions: options,
@@ -117,7 +117,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
       }
     },
 
-    /** Clears the error message, which was about the previous card. */
+    /** Clears the error message, because it was about the previous card. */
     changeCard() {
       dispatch(clearErrorMessage());
       report({name: 'BILL_PAYMENT_SELECT_CARD', params: ids});

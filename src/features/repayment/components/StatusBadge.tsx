@@ -8,7 +8,7 @@ import {colors, customColors} from '#/theme/theme';
 const overdue = {text: 'repayment_loan_overdue', color: readableColor(customColors.alert)} as const;
 const processing = {text: 'repayment_loan_processing', color: readableBlue} as const;
 
-/** Shows any status except `OVERDUE` as being processed. */
+/** Shows "overdue" for the status `OVERDUE`, and "processing" for all others. */
 export function StatusBadge({status}: {status: string}) {
   const {color, text} = status === 'OVERDUE' ? overdue : processing;
   return (

@@ -9,7 +9,10 @@ import * as actions from './actions';
 
 const LOAN = 'direct-loan';
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
-/** An incomplete response. The app removes null entries and adds missing fields, which gives `loanInfo`. */
+/**
+ * An incomplete response. The app removes its null entries and adds the missing fields. `loanInfo` is the
+ * result.
+ */
 const sentInfo = {loanUuid: 'loan', breakdown: [null], schedule: []};
 const confirmation = {
   isFirstLoan: true,
@@ -47,7 +50,7 @@ const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds
 const requestsOf = (method: string) =>
   backEnd.requests.filter(request => request.path === LOAN && request.method === method);
 
-/** Fills in the form, so that the user only has to request the loan. */
+/** Fills in the form, so that the test only has to request the loan. */
 function fillIn() {
   const store = createSignedInStore();
   store.dispatch(actions.setLoanOptions({availableAmounts: [...offers]}));

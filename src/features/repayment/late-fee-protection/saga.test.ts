@@ -27,7 +27,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds = 20) => jest.advanceTimersByTimeAsync(milliseconds);
-/** Signs in and fetches the details, with the protection on if a card is given. */
+/** Signs in and fetches the state of late-fee protection. If a card is given, the protection is on. */
 async function open(selectedCard?: typeof card) {
   backEnd.responses[DETAILS] = details(selectedCard);
   const store = createSignedInStore();

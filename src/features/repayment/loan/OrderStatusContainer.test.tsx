@@ -16,7 +16,7 @@ const show = (order: Partial<Parameters<typeof OrderStatusContainer>[0]>) =>
 
 beforeEach(() => {
   openPage.mockClear();
-  // In Mexico it is still the evening of 20 January.
+  // In Mexico, this is still the evening of 20 January.
   jest.useFakeTimers({now: new Date('2026-01-21T03:00Z')});
 });
 afterEach(() => jest.useRealTimers());

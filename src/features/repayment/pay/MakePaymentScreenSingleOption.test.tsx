@@ -23,7 +23,10 @@ const metrics = {
 const money = (pesos: number) => ({amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}});
 const visa = {uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'};
 
-/** The idempotency keys by amount in pesos. A key is derived from the amount and the card. */
+/**
+ * The expected idempotency key for each amount in pesos. The app derives the keys from the amount and the
+ * card.
+ */
 const KEYS: Record<number, string> = {
   1245: '7f94-21b1-0000-0000-000000000000',
   3000: '350c-9ff4-0000-0000-000000000000',

@@ -18,7 +18,7 @@ function planStages(): Stage[] {
   const {width, height} = Dimensions.get('window');
   const diagonal = Math.hypot(width, height);
   const easing = Easing.elastic(1.5);
-  // The scale at which the button, 100 px wide, covers the whole screen.
+  // The animation in which the button, 100 px wide, grows until it covers the whole screen.
   const full = {toValue: diagonal / 50, duration: 900, easing: Easing.inOut(Easing.ease)};
   return [
     {
@@ -38,7 +38,7 @@ function planStages(): Stage[] {
   ];
 }
 
-/** From this stage on, letting go no longer cancels. */
+/** From this stage on, the button confirms even if the user releases it. */
 const COMMITTED = 3;
 
 /** Animates a button that grows in stages while it is held. Calls `onHeld` after the last stage. */

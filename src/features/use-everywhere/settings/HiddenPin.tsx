@@ -18,7 +18,7 @@ type HiddenPinProps = {
 
 const MASKED_PIN = '••••';
 
-/** The masked PIN of the physical card, which a press reveals, and a button to change it. */
+/** The masked PIN of the physical card, and a button to change it. A press on the PIN reveals it. */
 export function HiddenPin({pin, isInitiallyRevealed}: HiddenPinProps) {
   const {isRevealed, toggle} = useRevealed(isInitiallyRevealed);
   const title = translate('use_everywhere_pin_number');

@@ -57,7 +57,7 @@ test('an open purchase can be financed while refetches fail, unless it is alread
   await send(getTransactionsOverview());
   screen.getByRole('button', {name: 'See plan'});
 
-  // The loan was cancelled.
+  // The loan was cancelled, so the purchase can be financed again.
   backEnd.responses[PURCHASE] = purchase(toFinance);
   await send(recordsChanged(['purchases']));
   screen.getByRole('button', {name: 'Finance'});

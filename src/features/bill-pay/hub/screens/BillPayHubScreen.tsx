@@ -24,7 +24,7 @@ import {getBillPayHub} from '../selectors';
 
 type SectionProps<Item> = {
   title: string;
-  /** Null while loading. */
+  /** Null while the items are loading. */
   items: Item[] | null;
   /** Why the items couldn't be fetched. */
   failure?: Failure & {onRetry: () => void};
@@ -45,7 +45,7 @@ function Section<Item>({title, items, failure, children}: SectionProps<Item>) {
   );
 }
 
-/** The height of an error message with three lines. Sections reserve it while they load. */
+/** The height of an error message with three lines. Each section reserves this height while it loads. */
 const USUAL_HEIGHT = 122;
 
 const listBills = (emptyText: string) => (bills: BillToPay[]) =>
@@ -55,7 +55,7 @@ const listBills = (emptyText: string) => (bills: BillToPay[]) =>
     <Text style={textStyles.body}>{emptyText}</Text>
   );
 
-/** The saved billers, and their bills. */
+/** The bill-pay hub: the saved billers and their bills. */
 export function BillPayHubScreen() {
   const {
     billerProductsToRemind: reminders,
