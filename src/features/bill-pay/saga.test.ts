@@ -157,7 +157,7 @@ test.each([
   ['without a card', false, 'granted', [], {loanUuid: 'loan'}],
   ['with a card', true, 'denied', ['NotificationPrompt'], {loanUuid: 'loan', cardUuid: 'card'}],
 ] as const)(
-  'confirming a bill twice pays it once, %s',
+  'confirming a bill twice pays it once (%s)',
   async (_, needsCard, permission, question, request) => {
     checkPermission.mockResolvedValue(permission);
     const plan = {uuid: loanRequest.repaymentOptionUuid, tabInstallmentLabel: '4 meses'};
@@ -358,9 +358,9 @@ test("while a payment is unconfirmed, its account can't be paid again, but other
 });
 
 test.each([
-  ['an earlier payment', {secondLoanIntervention: true}, ['SecondLoanIntervention'], ''],
+  ['an unpaid loan', {secondLoanIntervention: true}, ['SecondLoanIntervention'], ''],
   ['another reason', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, [], 'Hoy no'],
-])('a loan that is rejected for %s pays nothing', async (_, body, opened, message) => {
+])('a bill is not paid if its loan is rejected because of %s', async (_, body, opened, message) => {
   const store = await prepare();
   backEnd.responses[LOAN] = {status: 403, body};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
@@ -386,7 +386,7 @@ test.each([
   expect(namesOfRoutes()).toEqual(opened);
 });
 
-test('after a lost response, the paid bill is found and reported, and its biller is saved', async () => {
+test('after a lost response, the app finds out that the bill was paid', async () => {
   const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
   const store = await prepare();
   store.dispatch(getBillsToPay());
@@ -410,7 +410,7 @@ test('after a lost response, the paid bill is found and reported, and its biller
 test.each([
   ['paid', {body: confirmation}, 'Luz, 123\nTotal: $509.00', ''],
   ['rejected', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, 123, $486.00Hoy no'],
-])('the next bill stays open when the first one is %s', async (...values) => {
+])('the form for a second bill stays open when the first bill is %s', async (...values) => {
   const [, answer, toast, alert] = values;
   const showToast = jest.fn();
   hostToasts(showToast);
@@ -496,7 +496,7 @@ test.each([
   ['power', 'BAR_CODE', false],
   ['water', 'ACCOUNT_NUMBER', false],
 ] as const)(
-  'the hub can save the biller %s by its %s: %s',
+  'whether the bill-pay hub can save the biller "%s" by its %s: %s',
   async (productUuid, inputType, canAdd) => {
     const store = start();
     const supportedInputs = [{type: 'ACCOUNT_NUMBER'}];

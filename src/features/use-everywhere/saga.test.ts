@@ -55,7 +55,7 @@ afterEach(() => jest.useRealTimers());
 
 const settle = (ms = 1) => jest.advanceTimersByTimeAsync(ms);
 
-test('the contract is shown first, unless it is already signed', async () => {
+test('requesting a card first shows the contract, unless it is already signed', async () => {
   const store = createSignedInStore();
   store.dispatch(actions.pullUEContract());
   await settle();
@@ -82,7 +82,7 @@ test.each([
   ['the account is rejected', {[ACCOUNT]: refusal}, 'granted', [], 'Not now'],
   ['the card is rejected', {[VIRTUAL_CARD]: refusal}, 'granted', ['UseEverywhere'], 'Not now'],
 ] as const)(
-  'one account is created when %s',
+  'pressing the button twice requests one account if %s',
   async (_, responses, permission, screens, message) => {
     Object.assign(backEnd.responses, responses);
     if (permission) {
@@ -115,7 +115,7 @@ test('the cards are refetched after a change, but only if they were fetched befo
   expect(backEnd.countRequestsTo(DETAILS)).toBe(2);
 });
 
-test('only requests that the user has started set a loading flag, each its own', async () => {
+test('only requests that the user has started set a loading flag', async () => {
   const store = createSignedInStore();
   const getBusy = () => store.getState().useEverywhere.openRequests;
   backEnd.responses[DETAILS] = {delayMs: 500, body: {}};
@@ -161,7 +161,7 @@ test.each([
   },
 );
 
-test('a rejected loan shows an error until the next try, and a late response does not open a screen after the user has left', async () => {
+test('a rejected loan shows an error until the user tries again', async () => {
   backEnd.responses[LOAN] = refusal;
   const store = createSignedInStore();
   store.dispatch(actions.getTransactionsOverview());
@@ -197,7 +197,7 @@ test('a rejected loan shows an error until the next try, and a late response doe
   expect(appNavigator.screenName).toBe('UseEverywhere');
 });
 
-describe('several purchases of a statement', () => {
+describe('financing several purchases', () => {
   const amount = {amountE5: 12_050_000, currencyCode: 'MXN'};
   const first: BatchTransaction = {uuid: 'first', date: 'May 1', title: 'Shoes', amount};
   const second: BatchTransaction = {...first, uuid: 'second'};
@@ -209,7 +209,7 @@ describe('several purchases of a statement', () => {
     return {store, getBatch: () => store.getState().useEverywhere.batchFinancingState};
   };
 
-  test('are financed in the order of their selection, and changing the selection removes the plans', async () => {
+  test('removing a purchase from the selection removes the plans', async () => {
     backEnd.responses[BATCH_LOAN] = {
       body: {batchTransactionUuid: 'batch', loanInfo: {breakdown: [], schedule: []}},
     };
@@ -239,7 +239,7 @@ describe('several purchases of a statement', () => {
     expect(getBatch()?.createLoanDetails).toBeUndefined();
   });
 
-  test('plans that were requested for a previous selection are ignored', async () => {
+  test('plans for a previous selection of purchases are ignored', async () => {
     backEnd.responses[BATCH_PLANS] = {delayMs: 500, body: offer};
     const {store, getBatch} = openStatement();
     store.dispatch(actions.addBatchTransaction(first));

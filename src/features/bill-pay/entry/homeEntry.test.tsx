@@ -51,7 +51,7 @@ test.each<[string, Section, hub: string, due: number, paid: number, buttons: str
     ['View all', '$0', '$1', '$2', '$3', 'Manage bills'],
   ],
   ['a banner if no bill is due', withoutServices, 'on', 0, 2, ['View all', 'Manage services']],
-  ['no bills if the hub is off', withoutServices, 'off', 4, 2, []],
+  ['no bills if the bill-pay hub is off', withoutServices, 'off', 4, 2, []],
   [
     'at most three due and three paid bills below the services',
     withServices,
@@ -101,7 +101,7 @@ const readButtons = () =>
 test.each([
   ['due', makeBills('CREATED', 3), ['$0'], ['$0', '$1', '$2']],
   ['paid', makeBills('PAID', 3), ['Paid'], ['Paid', 'Paid', 'Paid']],
-])('%s bills that load late fill one row until the app is in the background', async (_, ...row) => {
+])('if %s bills load late, only one is shown until the app is in the background', async (_, ...row) => {
   const [bills, late, all] = row;
   jest.useFakeTimers();
   const store = createStore();

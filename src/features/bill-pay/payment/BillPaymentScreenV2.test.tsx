@@ -97,7 +97,7 @@ function paySavedBill(
   dispatch(gotCreateBillResponse({...bill}));
 }
 
-test('a bill from the hub immediately shows its plans', async () => {
+test('a bill from the bill-pay hub immediately shows its plans', async () => {
   const store = await open(power, created => paySavedBill(created, '123 456'));
   await screen.findByText('123 456');
   await screen.findByText('By instalments');
@@ -162,7 +162,7 @@ test('saved account numbers are formatted, whatever format they were saved in', 
   expect(bodiesOf('bills')).toMatchObject([{accountId: '654 321', inputType: 'ACCOUNT_NUMBER'}]);
 });
 
-test("a biller's product suggests the numbers that were paid to the biller", async () => {
+test("the account field suggests numbers that the user has paid before", async () => {
   const {supportedInputs} = power;
   const children = [{uuid: 'package', title: '3 GB', supportedInputs}];
   await open({...power, children, recentlyUsedAccountNumbers: ['654321']});
@@ -171,14 +171,14 @@ test("a biller's product suggests the numbers that were paid to the biller", asy
   expect(bodiesOf('bills')).toMatchObject([{productUuid: 'package', accountId: '654 321'}]);
 });
 
-test('changing a scanned code opens an empty field', async () => {
+test('changing a scanned barcode opens an empty field', async () => {
   await open(scannedPower, store => paySavedBill(store, '123456789', scannedPower));
   await screen.findByText('123456789');
   await press('Change');
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');
 });
 
-test('a plan with conditions drafts a loan only after the user agrees, and selects the saved card', async () => {
+test('a plan with conditions is chosen only after the user has agreed to them', async () => {
   const piece = {...bill, isQuantitySelectionAvailable: true};
   const store = await open(power, ({dispatch}) => dispatch(gotCreateBillResponse(piece)));
   await press('Done');
@@ -201,7 +201,7 @@ test('a plan with conditions drafts a loan only after the user agrees, and selec
   expect(screen.queryByText('No money on it')).toBeNull();
 });
 
-test('an amount without plans, or whose loan is rejected, can be changed', async () => {
+test('the user can change an amount that has no plans or whose loan is rejected', async () => {
   backEnd.responses.bills = {body: partialBill};
   backEnd.responses[OPTIONS] = {body: {paymentOptions: []}};
   await open(power);
@@ -219,7 +219,7 @@ test('an amount without plans, or whose loan is rejected, can be changed', async
   screen.getByRole('textbox');
 });
 
-test('an error appears next to its field, and offers a retry unless the back end has rejected the request', async () => {
+test('an error offers a retry, unless the back end has rejected the request', async () => {
   backEnd.responses.bills = {status: 400, body: {message: 'No such number'}};
   await open(power);
   type('123456');

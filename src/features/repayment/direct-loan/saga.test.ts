@@ -73,7 +73,7 @@ test.each([
   ['amount with the same plan', actions.setLoanAmount(offers[1]), 'b'],
   ['amount without that plan', actions.setLoanAmount(offer(1, plan('c'))), ''],
 ])(
-  'choosing another %s removes the requested loan, and ignores a response in flight',
+  'choosing another %s removes the requested loan',
   async (_, change, planUuid) => {
     const store = await openWithLoan();
     const loan = () => store.getState().directLoan;
@@ -105,7 +105,7 @@ test.each([
     {...sentInfo, cardUuid: 'card'},
   ],
 ] as const)(
-  'a loan %s is confirmed once, and then the success screen opens',
+  'confirming a loan %s twice sends one request',
   async (_, needsCard, permission, routes, body) => {
     checkPermission.mockResolvedValue(permission);
     const store = await openWithLoan();
@@ -152,13 +152,13 @@ test.each([
     1,
   ],
   [
-    'the back end rejects it',
+    'the back end rejects the loan',
     refused({loanRejectionReason: 'OTHER', message: 'Hoy no'}),
     [],
     'Hoy no',
     0,
   ],
-])('no success is shown for a loan when %s', async (...values) => {
+])('the success screen stays closed if %s', async (...values) => {
   const [, response, routes, message, timesRefreshed] = values;
   const store = await openWithLoan();
   backEnd.responses[LOAN] = response;

@@ -44,7 +44,7 @@ async function open(selectedCard?: typeof card) {
 test.each([
   ['succeeds', {}, {status: 400}],
   ['has an unknown outcome, but the details show the card', {status: 500}, details(card)],
-])('the protection is shown as on when the request %s', async (_, response, details) => {
+])('late-fee protection is shown as on if the request %s', async (_, response, details) => {
   const {store, read} = await open();
   backEnd.responses = {[OPT_IN]: response, [DETAILS]: details};
   store.dispatch(optInLateFeeProtection(card));
@@ -54,7 +54,7 @@ test.each([
   expect(appNavigator.opened).toEqual(['LateFeeProtection']);
 });
 
-test('a card that could not be set shows an error and can be retried', async () => {
+test('if the card for late-fee protection cannot be saved, an error and a retry appear', async () => {
   const {store, read} = await open();
   backEnd.responses[OPT_IN] = {status: 500};
   store.dispatch(optInLateFeeProtection(card));
@@ -67,7 +67,7 @@ test('a card that could not be set shows an error and can be retried', async () 
   expect(appNavigator.opened).toEqual([]);
 });
 
-test('deleting the card turns the protection off', async () => {
+test('deleting the card turns late-fee protection off', async () => {
   const {store, read} = await open(card);
   backEnd.responses = {'cards/card': {}, [DETAILS]: details()};
   store.dispatch(disablePaymentMethod('card'));

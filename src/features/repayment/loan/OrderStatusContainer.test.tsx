@@ -50,7 +50,7 @@ test.each([
   },
 );
 
-test('a delivered order shows its date, and an unknown status renders nothing', () => {
+test('a delivered order shows the date of its delivery', () => {
   show({fulfillmentStatus: 'delivered', deliveredAt: '2026-01-18'});
   screen.getByText('Delivered at Jan 18, 2026');
   expect(screen.queryByRole('button')).toBeNull();

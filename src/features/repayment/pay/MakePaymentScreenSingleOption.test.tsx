@@ -91,7 +91,7 @@ test.each([
   ['the whole debt', {}, [() => press('Total balance')], 3000, 'remaining', ''],
   ['the whole debt without a next payment', {hasNextPayment: false}, [], 3000, 'remaining', ''],
   [
-    'the previous choice while the field for another amount is empty',
+    'the suggested amount while the field for another amount is empty',
     {},
     [openOther],
     1245,
@@ -108,7 +108,7 @@ test.each([
     '150.00',
   ],
 ])(
-  '%s is charged as shown, and reported to analytics',
+  'the card is charged with %s',
   async (_, user, steps, pesos, kind, typed) => {
     await open(user);
     for (const step of steps) {
@@ -184,7 +184,7 @@ test('the debt is shown even if another request is pending', async () => {
   expect(payButton().textContent).toMatch('1,245');
 });
 
-test('changing the payment method focuses its heading', async () => {
+test('changing the payment method focuses the heading of the new method', async () => {
   await open();
   expect(document.activeElement).toBe(screen.getByRole('heading', {name: 'Debit card'}));
   press('Pay with SPEI transfer');

@@ -21,7 +21,7 @@ test.each([
   ['in the second stage', 1890, ['light', 'medium', ...RELEASE], 0],
   ['in the third stage', 1910, STAGES, 1],
 ])(
-  'a button that is released %s plays the right haptics, and confirms only from the third stage on',
+  'releasing the button %s confirms only from the third stage on',
   async (_, heldMs, felt, confirmations) => {
     const onHeld = jest.fn();
     const {result} = renderHook(() => useButtonAnimation(onHeld));
@@ -48,7 +48,7 @@ test('holding the button confirms once after 3400 ms, even if it is released and
   expect(onHeld).toHaveBeenCalledTimes(1);
 });
 
-test('with a keyboard or screen reader, a second press confirms unless it is too quick, and taps never confirm', async () => {
+test('with a keyboard or a screen reader, a second press confirms unless it is too quick', async () => {
   const onConfirm = jest.fn();
   render(<HoldButton onConfirm={onConfirm} />);
   const press = (detail: number) => fireEvent.click(screen.getByRole('button'), {detail});

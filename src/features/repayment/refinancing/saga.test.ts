@@ -45,7 +45,7 @@ test.each([
   ['fails', {status: 500, body: {}}, 'error', 1],
   ['has an empty response', {}, 'Something', 1],
 ])(
-  'when requesting a loan %s, an alert says why, and only a rejection refetches the plans',
+  'if the request for a loan %s, an alert shows the error',
   async (...values) => {
     const [, response, message, timesFetched] = values;
     const store = await signIn();
@@ -62,7 +62,7 @@ test.each([
   },
 );
 
-test('a loan that needs a verification code opens the screen for it', async () => {
+test('if a loan needs a verification code, the screen for the code opens', async () => {
   const store = await signIn();
   const loanRejectionReason = 'TXN_MODEL_BLOCKING_ACTION_REQUIRED';
   backEnd.responses[LOAN] = {status: 403, body: {loanRejectionReason}};
@@ -78,10 +78,10 @@ const SUCCESS = ['Home', 'LoanRefinancingSuccess'];
 test.each([
   ['with a press', fetchConfirmRefinancingLoan, false, SUCCESS, 0],
   ['by holding the button', fetchFingerPrintConfirmRefinancingLoan, false, [], 0],
-  ['with a press before the user left', fetchConfirmRefinancingLoan, true, [], 1],
-  ['by holding before the user left', fetchFingerPrintConfirmRefinancingLoan, true, [], 1],
+  ['with a press and leaving the screen', fetchConfirmRefinancingLoan, true, [], 1],
+  ['by holding the button and leaving the screen', fetchFingerPrintConfirmRefinancingLoan, true, [], 1],
 ])(
-  'a loan that was confirmed %s is sent once, and reports its success in one place',
+  'confirming a loan %s shows one success message',
   async (_, confirm, isLeft, routes, toasts) => {
     const showToast = jest.fn();
     hostToasts(showToast);
@@ -109,7 +109,7 @@ test.each([
   ['with a press', fetchConfirmRefinancingLoan],
   ['by holding the button', fetchFingerPrintConfirmRefinancingLoan],
 ])(
-  'a loan that is rejected after confirming %s shows no success, not even an earlier one',
+  'a loan that is rejected after the user has confirmed it %s shows no success',
   async (_, confirm) => {
     const store = await signIn();
     store.dispatch(setConfirmRefinanceLoanResponse(earlierConfirmation));
@@ -129,7 +129,7 @@ test.each([
   ['on the form', 'LoanRefinancingConfimation', ['Home'], plan, 1],
   ['on an earlier screen', 'LoanRefinancingPaymentOptions', [], null, 2],
 ])(
-  'a user who learns %s that an unconfirmed loan has succeeded cannot confirm it again',
+  'an unconfirmed loan that has succeeded cannot be confirmed again by a user %s',
   async (...values) => {
     const [, screen, routes, planLeft, timesFetched] = values;
     const store = await signIn();

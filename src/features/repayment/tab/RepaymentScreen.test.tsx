@@ -57,7 +57,7 @@ test.each([
   },
 );
 
-test('a part that fails to load shows an error and a retry, and the other parts are shown', async () => {
+test('if one section fails to load, the other sections are still shown', async () => {
   const details = {
     totalDue: {},
     speiRepaymentDetails: {},
@@ -91,7 +91,7 @@ test('a debt without a suggested payment can be paid', async () => {
   expect(getCurrentScreen()?.name).toBe('MakePaymentSingleOption');
 });
 
-test('the next payment lists what it pays for without duplicates', async () => {
+test('the next payment names each of its loans only once', async () => {
   const money = {displayValue: '$100.00'};
   const header = {dateLabel: '', amountLabel: '', amountValue: money, action: {type: 'REPAY_LOAN'}};
   const titles = ['Headphones', 'Shoes', 'Shoes'];
@@ -104,7 +104,7 @@ test('the next payment lists what it pays for without duplicates', async () => {
   expect(screen.getByText('Headphones, Shoes')).toBeTruthy();
 });
 
-test('a failed refetch keeps the payments usable, and is repeated when the user returns to the screen', async () => {
+test('a failed refetch is repeated when the user returns to the payments tab', async () => {
   const money = {displayValue: '$100.00'};
   const action = {type: 'REPAY_LOAN', label: 'Pay'};
   const header = {dateLabel: '', amountLabel: '', amountValue: money, action};

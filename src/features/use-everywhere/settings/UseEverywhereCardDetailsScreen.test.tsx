@@ -37,7 +37,7 @@ async function open() {
   return store;
 }
 
-test('locking one of two cards names the locked card, also on a retry after a failure', async () => {
+test('if the user has two cards, the message about a locked card names the card', async () => {
   await open();
   screen.getByText('Your physical card is active');
   backEnd.responses[LOCK] = {status: 500, body: {}};

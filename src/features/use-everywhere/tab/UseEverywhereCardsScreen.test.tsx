@@ -55,14 +55,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('without a card the tab offers one, and fetches no purchases or statements', async () => {
+test('the card tab offers a card to users who have none', async () => {
   backEnd.responses[DETAILS] = account({});
   await open();
   screen.getByRole('button', {name: 'Get my card'});
   expect(backEnd.countRequestsTo(OVERVIEW) + backEnd.countRequestsTo(STATEMENTS)).toBe(0);
 });
 
-test('a failed fetch shows its error and a retry, for the whole tab or for one section', async () => {
+test('a failed fetch shows an error and a retry on the card tab', async () => {
   backEnd.responses[DETAILS] = {status: 0};
   await open();
   screen.getByText(/trouble connecting/);
@@ -78,7 +78,7 @@ test('a failed fetch shows its error and a retry, for the whole tab or for one s
   expect([OVERVIEW, STATEMENTS].map(backEnd.countRequestsTo)).toEqual([1, 2]);
 });
 
-test('a card that replaces one with a revealed number is masked, and reveals its own number', async () => {
+test('the number of a new card is masked even if the number of the old card was revealed', async () => {
   backEnd.responses[DETAILS] = account({virtualCard: cardOf('5200 1111')});
   const store = await open();
   fireEvent.click(screen.getByText('**** 1111'));
@@ -92,7 +92,7 @@ test('a card that replaces one with a revealed number is masked, and reveals its
   screen.getByText('5200 2222');
 });
 
-test('each visit is reported once, after the card details have loaded', async () => {
+test('each visit to the card tab is reported after the card details have loaded', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   const getVisits = () =>
     logEvent.mock.calls.filter(([name]) => name === 'card_tab').map(([, params]) => params);

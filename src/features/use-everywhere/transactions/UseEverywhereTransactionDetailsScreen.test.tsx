@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('an open purchase can be financed while refetches fail, unless it is already financed', async () => {
+test('an open purchase can be financed even if refetching it fails', async () => {
   const store = createSignedInStore();
   renderRoutes(store, [
     {
