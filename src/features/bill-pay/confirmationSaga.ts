@@ -105,7 +105,7 @@ function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, sav
   }
 }
 
-function* confirm(
+function* sendConfirmation(
   payment: ConfirmedPayment,
   cardUuid: string | undefined,
   saveFacts: SaveFacts,
@@ -145,7 +145,9 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
   const loan = describeLoan(payment, cardUuid);
   yield* put(addConfirmedPayee(loan.subject));
-  const response = yield* confirmLoan(loan, saveFacts => confirm(payment, cardUuid, saveFacts));
+  const response = yield* confirmLoan(loan, saveFacts =>
+    sendConfirmation(payment, cardUuid, saveFacts),
+  );
   yield* put(getHomeScreenSections(1));
   // Save the biller even if the payment is unconfirmed. The bill-pay hub then shows whether the bill is paid.
   if (addBillerToRemind) {
@@ -171,7 +173,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
 /**
  * Pays a bill. Further presses of the button are ignored until the payment ends or the user leaves the bill.
  */
-function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
+function* startPayment({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   const draft = yield* select(getBillPayment);
   const loanUuid = yield* select(getDraftUuid);
   if (!loanUuid) {
@@ -210,5 +212,5 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
 }
 
 export function* confirmationSaga() {
-  yield* takeLeading(actions.confirmBillPayLoan, payOnce);
+  yield* takeLeading(actions.confirmBillPayLoan, startPayment);
 }

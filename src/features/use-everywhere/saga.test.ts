@@ -25,13 +25,13 @@ const ORDER = 'use-everywhere/physical-card/order';
 const CHANGE_PIN = 'use-everywhere/physical-card/change-pin';
 const ACTIVATION = 'use-everywhere/physical-card/activate';
 
-const refusal = {status: 400, body: {message: 'Not now'}};
+const rejection = {status: 400, body: {message: 'Not now'}};
 const plan = {uuid: 'plan'} as PaymentOption;
 const offer = {checkoutToken: 'checkout', paymentOptions: [plan]};
 const loan = {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: [], notes: []}};
 
 const checkPermission = jest.spyOn(notificationPermission, 'check');
-const bodiesOf = (path: string) =>
+const getBodies = (path: string) =>
   backEnd.requests.filter(request => request.path === path).map(({body}) => body);
 beforeEach(() => {
   jest.useFakeTimers();
@@ -79,8 +79,8 @@ test.each([
     undefined,
   ],
   ['the permission cannot be read', {}, null, ['UseEverywhere'], undefined],
-  ['the account is rejected', {[ACCOUNT]: refusal}, 'granted', [], 'Not now'],
-  ['the card is rejected', {[VIRTUAL_CARD]: refusal}, 'granted', ['UseEverywhere'], 'Not now'],
+  ['the account is rejected', {[ACCOUNT]: rejection}, 'granted', [], 'Not now'],
+  ['the card is rejected', {[VIRTUAL_CARD]: rejection}, 'granted', ['UseEverywhere'], 'Not now'],
 ] as const)(
   'pressing the button twice requests one account if %s',
   async (_, responses, permission, screens, message) => {
@@ -162,7 +162,7 @@ test.each([
 );
 
 test('a rejected loan shows an error until the user tries again', async () => {
-  backEnd.responses[LOAN] = refusal;
+  backEnd.responses[LOAN] = rejection;
   const store = createSignedInStore();
   store.dispatch(actions.getTransactionsOverview());
   await settle();
@@ -190,7 +190,7 @@ test('a rejected loan shows an error until the user tries again', async () => {
   expect(appNavigator.screenName).toBe('UseEverywhereLoanConfirmation');
   store.dispatch(actions.confirmLoan());
   await settle(1000);
-  expect(bodiesOf(LOAN).slice(-2)).toEqual([
+  expect(getBodies(LOAN).slice(-2)).toEqual([
     {repaymentOptionUuid: 'plan', checkoutToken: 'checkout'},
     {loanUuid: 'loan'},
   ]);
@@ -218,10 +218,10 @@ describe('financing several purchases', () => {
     store.dispatch(actions.addBatchTransaction(first));
     store.dispatch(actions.getBatchFinancingOptions());
     await settle();
-    expect(bodiesOf(BATCH_PLANS)).toEqual([{transactionUuids: ['second', 'first']}]);
+    expect(getBodies(BATCH_PLANS)).toEqual([{transactionUuids: ['second', 'first']}]);
     store.dispatch(actions.createBatchLoan(plan));
     await settle();
-    expect(bodiesOf(BATCH_LOAN)).toEqual([
+    expect(getBodies(BATCH_LOAN)).toEqual([
       {repaymentOptionUuid: 'plan', checkoutToken: 'checkout'},
     ]);
     store.dispatch(actions.addBatchTransaction(second));
@@ -231,7 +231,7 @@ describe('financing several purchases', () => {
     });
     store.dispatch(actions.confirmBatchLoan());
     await settle();
-    expect(bodiesOf(BATCH_LOAN).at(-1)).toEqual({batchTransactionUuid: 'batch'});
+    expect(getBodies(BATCH_LOAN).at(-1)).toEqual({batchTransactionUuid: 'batch'});
 
     store.dispatch(actions.removeBatchTransaction(second));
     expect(getBatch()?.selectedTransactions).toEqual([first]);
@@ -261,7 +261,7 @@ test('pressing the order button twice orders one physical card', async () => {
   await settle(100);
   store.dispatch(actions.orderCard());
   await settle(1000);
-  expect(bodiesOf(ORDER)).toEqual([
+  expect(getBodies(ORDER)).toEqual([
     {
       address: {street: 'Calle Colibrí'},
       potentialNameOnCard: {firstName: 'Ana', lastName: 'Ramírez'},

@@ -13,11 +13,11 @@ const UNLOCK = 'use-everywhere/card/plastic/unlock';
 const CHANGE_PIN = 'use-everywhere/physical-card/change-pin';
 const MINUTE_MS = 60_000;
 
-const plastic = {key: 'plastic', isLocked: false, pin: '1290'};
+const unlockedCard = {key: 'plastic', isLocked: false, pin: '1290'};
 
 /** Sets the physical card that the back end returns. */
 const setBackEndCards = (members: object) => {
-  const physicalCard = {...plastic, ...members};
+  const physicalCard = {...unlockedCard, ...members};
   backEnd.responses[DETAILS] = {body: {virtualCard: null, physicalCard, balance: {}}};
 };
 

@@ -4,7 +4,7 @@ import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {normalizeText} from '#/localisation/typedText';
 
 const DIGIT = '0';
-const ANY = '*';
+const ANY_CHARACTER = '*';
 
 interface MaskedText {
   text: string;
@@ -24,7 +24,7 @@ export function applyMask(typed: string, mask: string): MaskedText {
   // A separator is only added before the next character. At the end of the text, the user couldn't delete it.
   let separator = '';
   for (const [index, place] of [...required, ...optional].entries()) {
-    if (place !== DIGIT && place !== ANY) {
+    if (place !== DIGIT && place !== ANY_CHARACTER) {
       separator += place;
       if (characters[0] === place) {
         characters.shift();
@@ -41,7 +41,7 @@ export function applyMask(typed: string, mask: string): MaskedText {
     text += separator + character;
     separator = '';
   }
-  const fitting = mask.includes(ANY) ? /\w/ : /\d/;
+  const fitting = mask.includes(ANY_CHARACTER) ? /\w/ : /\d/;
   const surplus = characters.filter(character => fitting.test(character)).join('');
   return {text: text + surplus, isComplete: !surplus};
 }

@@ -11,7 +11,7 @@ import {getBillPayment, getIsBeingPaid} from '../selectors';
 import {getAmountKind, getPayableAmount} from './payableAmount';
 import type {PaymentReports} from './usePaymentReports';
 
-interface Choice {
+interface AmountChoice {
   /** If undefined, the field shows the amount that the biller requests. */
   typedAmount?: string;
   /** The amount for a single item, before it is multiplied by `quantity`. */
@@ -19,7 +19,7 @@ interface Choice {
   quantity: number;
 }
 
-const NO_CHOICE: Choice = {quantity: 1};
+const NO_AMOUNT_CHOSEN: AmountChoice = {quantity: 1};
 
 /** Manages the payment steps in which the user chooses the amount and the quantity. */
 export function useAmount({ids, report}: PaymentReports) {
@@ -30,7 +30,7 @@ export function useAmount({ids, report}: PaymentReports) {
     isAwaitingNetworkRequest,
   } = useSelector(getBillPayment);
   const {selectedBillToPay} = useSelector(getBillPayHub);
-  const [{amount, quantity, typedAmount}, change] = useKeyedState(bill, NO_CHOICE);
+  const [{amount, quantity, typedAmount}, change] = useKeyedState(bill, NO_AMOUNT_CHOSEN);
   const isBeingPaid = useSelector(getIsBeingPaid);
   const dispatch = useDispatch();
   const kind = bill && getAmountKind(bill);

@@ -16,7 +16,7 @@ export enum PayOptionType {
   PAY_NOW,
 }
 
-interface Choice {
+interface PlanChoice {
   selectedOption?: PayOptionType;
   paymentOption?: BillPaymentOption;
   /** A plan with conditions that the user hasn't agreed to yet. */
@@ -24,7 +24,7 @@ interface Choice {
   isAddBillerSelected: boolean;
 }
 
-const NO_CHOICE: Choice = {isAddBillerSelected: true};
+const NO_PLAN_CHOSEN: PlanChoice = {isAddBillerSelected: true};
 
 /** Manages the payment steps in which the user chooses a plan and confirms its loan. */
 export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports: PaymentReports) {
@@ -37,7 +37,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
   const isBeingPaid = useSelector(getIsBeingPaid);
   const isHubActive = useSelector(isBillPayHubActive);
   const {ids, report} = reports;
-  const [choice, change] = useKeyedState(options, NO_CHOICE);
+  const [choice, change] = useKeyedState(options, NO_PLAN_CHOSEN);
   const {isAddBillerSelected, paymentOption, planToConfirm, selectedOption} = choice;
   const dispatch = useDispatch();
 

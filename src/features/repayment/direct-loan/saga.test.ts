@@ -13,7 +13,7 @@ const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as L
  * An incomplete response. The app removes its null entries and adds the missing fields. `loanInfo` is the
  * result.
  */
-const sentInfo = {loanUuid: 'loan', breakdown: [null], schedule: []};
+const incompleteLoanInfo = {loanUuid: 'loan', breakdown: [null], schedule: []};
 const confirmation = {
   isFirstLoan: true,
   confirmationMessage: '¡Listo!',
@@ -41,13 +41,13 @@ beforeEach(() => {
   checkPermission.mockResolvedValue('granted');
   backEnd.open();
   backEnd.responses['device/state'] = {};
-  backEnd.responses[LOAN] = {body: {loanInfo: sentInfo}};
+  backEnd.responses[LOAN] = {body: {loanInfo: incompleteLoanInfo}};
 });
 
 afterEach(() => jest.useRealTimers());
 
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
-const requestsOf = (method: string) =>
+const getRequests = (method: string) =>
   backEnd.requests.filter(request => request.path === LOAN && request.method === method);
 
 /** Fills in the form, so that the test only has to request the loan. */
@@ -72,37 +72,34 @@ test.each([
   ['plan', actions.setRepaymentOption(plan('a')), 'a'],
   ['amount with the same plan', actions.setLoanAmount(offers[1]), 'b'],
   ['amount without that plan', actions.setLoanAmount(offer(1, plan('c'))), ''],
-])(
-  'choosing another %s removes the requested loan',
-  async (_, change, planUuid) => {
-    const store = await openWithLoan();
-    const loan = () => store.getState().directLoan;
-    expect(loan().createLoanResponse?.loanInfo).toEqual(loanInfo);
-    store.dispatch(change);
-    expect(loan().createLoanResponse).toBeNull();
-    expect(loan().createLoanRequest.repaymentOptionUuid).toBe(planUuid);
+])('choosing another %s removes the requested loan', async (_, change, planUuid) => {
+  const store = await openWithLoan();
+  const loan = () => store.getState().directLoan;
+  expect(loan().createLoanResponse?.loanInfo).toEqual(loanInfo);
+  store.dispatch(change);
+  expect(loan().createLoanResponse).toBeNull();
+  expect(loan().createLoanRequest.repaymentOptionUuid).toBe(planUuid);
 
-    backEnd.responses[LOAN] = {body: {loanInfo}, delayMs: 500};
-    store.dispatch(actions.getCreateLoanResponse());
-    store.dispatch(actions.getCreateLoanResponse());
-    await settle();
-    expect(requestsOf('POST')).toHaveLength(2);
-    store.dispatch(change);
-    await settle();
-    expect(loan().isAwaitingNetworkRequest).toBe(false);
-    await settle(1000);
-    expect(loan().createLoanResponse).toBeNull();
-  },
-);
+  backEnd.responses[LOAN] = {body: {loanInfo}, delayMs: 500};
+  store.dispatch(actions.getCreateLoanResponse());
+  store.dispatch(actions.getCreateLoanResponse());
+  await settle();
+  expect(getRequests('POST')).toHaveLength(2);
+  store.dispatch(change);
+  await settle();
+  expect(loan().isAwaitingNetworkRequest).toBe(false);
+  await settle(1000);
+  expect(loan().createLoanResponse).toBeNull();
+});
 
 test.each([
-  ['without a card', false, 'granted', ['Home', 'SuccessDirectLoan'], sentInfo],
+  ['without a card', false, 'granted', ['Home', 'SuccessDirectLoan'], incompleteLoanInfo],
   [
     'with a card and without permission for notifications',
     true,
     'denied',
     ['Home', 'SuccessDirectLoan', 'NotificationPrompt'],
-    {...sentInfo, cardUuid: 'card'},
+    {...incompleteLoanInfo, cardUuid: 'card'},
   ],
 ] as const)(
   'confirming a loan %s twice sends one request',
@@ -114,7 +111,7 @@ test.each([
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     await settle();
-    expect(requestsOf('PUT').map(request => request.body)).toEqual([body]);
+    expect(getRequests('PUT').map(request => request.body)).toEqual([body]);
     expect(appNavigator.opened).toEqual(routes);
     const {confirmationReference, isFirstLoan, ...terms} = confirmation;
     expect(appNavigator.params).toMatchObject({...terms, plan: '4 b'});
@@ -127,7 +124,7 @@ test.each([
 
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     await settle();
-    expect(requestsOf('PUT')).toHaveLength(1);
+    expect(getRequests('PUT')).toHaveLength(1);
   },
 );
 
@@ -141,19 +138,19 @@ test('the success screen shows the account that receives the money, even if the 
   expect(appNavigator.params).toMatchObject({recipientKey: 'clabe'});
 });
 
-const refused = (body: object) => ({status: 403, body});
+const createRejection = (body: object) => ({status: 403, body});
 
 test.each([
   [
     'the user has to pay another loan first',
-    refused({secondLoanIntervention: true}),
+    createRejection({secondLoanIntervention: true}),
     ['SecondLoanIntervention'],
     '',
     1,
   ],
   [
     'the back end rejects the loan',
-    refused({loanRejectionReason: 'OTHER', message: 'Hoy no'}),
+    createRejection({loanRejectionReason: 'OTHER', message: 'Hoy no'}),
     [],
     'Hoy no',
     0,

@@ -58,17 +58,14 @@ test.each([
   ['no URL', undefined, 'new', 1],
   ["another loan's URL", createUrl(OTHER_LOAN), 'new', 1],
   ["this loan's URL", createUrl(LOAN), 'old', 0],
-])(
-  'with %s cached, the contract of the open loan appears',
-  async (_, cachedUrl, key, requests) => {
-    const close = await open(cachedUrl);
-    expect(storePdf.mock.calls).toEqual([[createUrl(LOAN, key), `pdf_${LOAN}.pdf`]]);
-    expect(backEnd.countRequestsTo(path)).toBe(requests);
-    screen.getByRole('button', {name: 'Download PDF'});
-    close();
-    expect(deletePdf).toHaveBeenCalledWith('blob:contract');
-  },
-);
+])('with %s cached, the contract of the open loan appears', async (_, cachedUrl, key, requests) => {
+  const close = await open(cachedUrl);
+  expect(storePdf.mock.calls).toEqual([[createUrl(LOAN, key), `pdf_${LOAN}.pdf`]]);
+  expect(backEnd.countRequestsTo(path)).toBe(requests);
+  screen.getByRole('button', {name: 'Download PDF'});
+  close();
+  expect(deletePdf).toHaveBeenCalledWith('blob:contract');
+});
 
 test('a URL that the back end has just sent is opened even if it does not contain the id of the loan', async () => {
   const address = createUrl(OTHER_LOAN, 'new');

@@ -107,27 +107,24 @@ test.each([
     'upcoming',
     '150.00',
   ],
-])(
-  'the card is charged with %s',
-  async (_, user, steps, pesos, kind, typed) => {
-    await open(user);
-    for (const step of steps) {
-      step();
-    }
-    expect(payButton().disabled).toBe(true);
-    press('Visa *4242');
-    const amount = `$${pesos.toLocaleString('en')}`;
-    const selected = choices().queryByRole('radio', {checked: true});
-    expect(selected?.textContent ?? field().getAttribute('value')).toContain(amount);
-    expect(payButton().textContent).toBe(`Pay ${amount}.00`);
-    await act(async () => payButton().click());
-    const payments = backEnd.requests.filter(({path}) => path === 'cards/make-payment');
-    expect(payments.map(({body}) => body)).toMatchObject([
-      {cardUuid: 'visa', ...money(pesos), idempotencyKey: KEYS[pesos]},
-    ]);
-    expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
-  },
-);
+])('the card is charged with %s', async (_, user, steps, pesos, kind, typed) => {
+  await open(user);
+  for (const step of steps) {
+    step();
+  }
+  expect(payButton().disabled).toBe(true);
+  press('Visa *4242');
+  const amount = `$${pesos.toLocaleString('en')}`;
+  const selected = choices().queryByRole('radio', {checked: true});
+  expect(selected?.textContent ?? field().getAttribute('value')).toContain(amount);
+  expect(payButton().textContent).toBe(`Pay ${amount}.00`);
+  await act(async () => payButton().click());
+  const payments = backEnd.requests.filter(({path}) => path === 'cards/make-payment');
+  expect(payments.map(({body}) => body)).toMatchObject([
+    {cardUuid: 'visa', ...money(pesos), idempotencyKey: KEYS[pesos]},
+  ]);
+  expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
+});
 
 test('the pay button is disabled without an amount, or if the card was removed', async () => {
   const store = await open();

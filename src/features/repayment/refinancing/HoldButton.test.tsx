@@ -4,7 +4,8 @@ import {HoldButton} from './HoldButton';
 import {useButtonAnimation} from './useButtonAnimation';
 
 const playHaptic = jest.spyOn(haptics, 'playHaptic').mockImplementation();
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const advanceTime = (milliseconds: number) =>
+  act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,9 +27,9 @@ test.each([
     const onHeld = jest.fn();
     const {result} = renderHook(() => useButtonAnimation(onHeld));
     act(() => result.current.expandButton());
-    await pass(heldMs);
+    await advanceTime(heldMs);
     act(() => result.current.shrinkButton());
-    await pass(5000);
+    await advanceTime(5000);
     expect(onHeld).toHaveBeenCalledTimes(confirmations);
     expect(playHaptic.mock.calls.flat()).toEqual(felt);
   },
@@ -38,13 +39,13 @@ test('holding the button confirms once after 3400 ms, even if it is released and
   const onHeld = jest.fn();
   const {result} = renderHook(() => useButtonAnimation(onHeld));
   act(() => result.current.expandButton());
-  await pass(3390);
+  await advanceTime(3390);
   expect(onHeld).not.toHaveBeenCalled();
   act(() => result.current.shrinkButton());
   act(() => result.current.expandButton());
-  await pass(10);
+  await advanceTime(10);
   expect(onHeld).toHaveBeenCalledTimes(1);
-  await pass(5000);
+  await advanceTime(5000);
   expect(onHeld).toHaveBeenCalledTimes(1);
 });
 
@@ -59,7 +60,7 @@ test('with a keyboard or a screen reader, a second press confirms unless it is t
   expect(onConfirm).not.toHaveBeenCalled();
   screen.getByText('Press again to confirm');
   press(0);
-  await pass(1000);
+  await advanceTime(1000);
   press(1);
   expect(onConfirm).not.toHaveBeenCalled();
   press(0);
@@ -72,6 +73,6 @@ test('pressing a key every half second confirms on the third press', async () =>
   for (const confirmations of [0, 0, 1]) {
     fireEvent.click(screen.getByRole('button'), {detail: 0});
     expect(onConfirm).toHaveBeenCalledTimes(confirmations);
-    await pass(500);
+    await advanceTime(500);
   }
 });

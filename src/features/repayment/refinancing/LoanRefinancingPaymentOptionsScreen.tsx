@@ -79,7 +79,7 @@ function PlanForm({options, plans}: PlanFormProps) {
         <RepaymentOptions
           isSelectable={!isLoading}
           onClick={choose}
-          paymentOptions={plans.map(withoutBadges)}
+          paymentOptions={plans.map(removeBadges)}
           selectedPaymentOption={chosen}
         />
       </Step>
@@ -88,4 +88,4 @@ function PlanForm({options, plans}: PlanFormProps) {
 }
 
 /** Removes the badges of a plan, because they advertise plans for purchases. */
-const withoutBadges = (plan: PaymentOption) => ({...plan, badgesV2: null, badgeType: null});
+const removeBadges = (plan: PaymentOption) => ({...plan, badgesV2: null, badgeType: null});

@@ -20,7 +20,7 @@ const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
 const confirmed = {amountDisplay: '$1', installmentsDisplay: '1', firstDueDateDisplay: 'May 1'};
 const earlierConfirmation = {...confirmed, amountDisplay: '$999'};
 
-const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const advanceTime = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 const getSent = () => backEnd.requests.find(({path}) => path === LOAN)?.body;
 
 beforeEach(() => {
@@ -36,7 +36,7 @@ afterEach(() => jest.useRealTimers());
 async function signIn() {
   const store = createSignedInStore();
   store.dispatch(fetchPaymentOptions());
-  await pass(1);
+  await advanceTime(1);
   return store;
 }
 
@@ -44,23 +44,20 @@ test.each([
   ['is rejected', {status: 400, body: {message: 'You owe more'}}, 'You owe more', 2],
   ['fails', {status: 500, body: {}}, 'error', 1],
   ['has an empty response', {}, 'Something', 1],
-])(
-  'if the request for a loan %s, an alert shows the error',
-  async (...values) => {
-    const [, response, message, timesFetched] = values;
-    const store = await signIn();
-    backEnd.responses[LOAN] = response;
-    store.dispatch(getRefinanceLoanRequest('plan'));
-    await pass(100);
-    expect(readAlert()).toMatch(message);
-    expect(getSent()).toMatchObject({repaymentOptionUuid: 'plan'});
-    expect(appNavigator.opened).toEqual([]);
-    expect(backEnd.countRequestsTo(OPTIONS)).toBe(timesFetched);
-    const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
-    expect(isLoading).toBe(false);
-    expect(refinancingPlanOptionsResponse?.paymentOptions).toHaveLength(1);
-  },
-);
+])('if the request for a loan %s, an alert shows the error', async (...values) => {
+  const [, response, message, timesFetched] = values;
+  const store = await signIn();
+  backEnd.responses[LOAN] = response;
+  store.dispatch(getRefinanceLoanRequest('plan'));
+  await advanceTime(100);
+  expect(readAlert()).toMatch(message);
+  expect(getSent()).toMatchObject({repaymentOptionUuid: 'plan'});
+  expect(appNavigator.opened).toEqual([]);
+  expect(backEnd.countRequestsTo(OPTIONS)).toBe(timesFetched);
+  const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
+  expect(isLoading).toBe(false);
+  expect(refinancingPlanOptionsResponse?.paymentOptions).toHaveLength(1);
+});
 
 test('if a loan needs a verification code, the screen for the code opens', async () => {
   const store = await signIn();
@@ -69,7 +66,7 @@ test('if a loan needs a verification code, the screen for the code opens', async
   const blockingAction = {uuid: 'it', action: 'MOBILE_OTP'};
   backEnd.responses['user/transaction-blocking-actions/active'] = {body: blockingAction};
   store.dispatch(getRefinanceLoanRequest('plan'));
-  await pass(100);
+  await advanceTime(100);
   expect(appNavigator.opened).toEqual(['TransactionBlockingActionVerificationCodeScreen']);
 });
 
@@ -79,31 +76,34 @@ test.each([
   ['with a press', fetchConfirmRefinancingLoan, false, SUCCESS, 0],
   ['by holding the button', fetchFingerPrintConfirmRefinancingLoan, false, [], 0],
   ['with a press and leaving the screen', fetchConfirmRefinancingLoan, true, [], 1],
-  ['by holding the button and leaving the screen', fetchFingerPrintConfirmRefinancingLoan, true, [], 1],
-])(
-  'confirming a loan %s shows one success message',
-  async (_, confirm, isLeft, routes, toasts) => {
-    const showToast = jest.fn();
-    hostToasts(showToast);
-    const store = await signIn();
-    backEnd.responses[LOAN] = {body: confirmed, delayMs: 50};
-    store.dispatch(confirm({loanUuid: 'loan'}));
-    store.dispatch(confirm({loanUuid: 'loan'}));
-    if (isLeft) {
-      appNavigator.goTo('Home');
-    }
-    await pass(100);
-    expect(backEnd.countRequestsTo(LOAN)).toBe(1);
-    expect(getSent()).toEqual({loanUuid: 'loan'});
-    expect(appNavigator.opened).toEqual(routes);
-    expect(showToast).toHaveBeenCalledTimes(toasts);
-    expect(store.getState().loanRefinancing).toMatchObject({
-      isLoading: false,
-      refinancingPlanOptionsResponse: null,
-      confirmRefinanceLoanResponse: confirmed,
-    });
-  },
-);
+  [
+    'by holding the button and leaving the screen',
+    fetchFingerPrintConfirmRefinancingLoan,
+    true,
+    [],
+    1,
+  ],
+])('confirming a loan %s shows one success message', async (_, confirm, isLeft, routes, toasts) => {
+  const showToast = jest.fn();
+  hostToasts(showToast);
+  const store = await signIn();
+  backEnd.responses[LOAN] = {body: confirmed, delayMs: 50};
+  store.dispatch(confirm({loanUuid: 'loan'}));
+  store.dispatch(confirm({loanUuid: 'loan'}));
+  if (isLeft) {
+    appNavigator.goTo('Home');
+  }
+  await advanceTime(100);
+  expect(backEnd.countRequestsTo(LOAN)).toBe(1);
+  expect(getSent()).toEqual({loanUuid: 'loan'});
+  expect(appNavigator.opened).toEqual(routes);
+  expect(showToast).toHaveBeenCalledTimes(toasts);
+  expect(store.getState().loanRefinancing).toMatchObject({
+    isLoading: false,
+    refinancingPlanOptionsResponse: null,
+    confirmRefinanceLoanResponse: confirmed,
+  });
+});
 
 test.each([
   ['with a press', fetchConfirmRefinancingLoan],
@@ -115,7 +115,7 @@ test.each([
     store.dispatch(setConfirmRefinanceLoanResponse(earlierConfirmation));
     backEnd.responses[LOAN] = {status: 400, body: {message: 'Not now'}};
     store.dispatch(confirm({loanUuid: 'loan'}));
-    await pass(100);
+    await advanceTime(100);
     expect(readAlert()).toMatch('Not now');
     expect(appNavigator.opened).toEqual([]);
     const {isLoading, confirmRefinanceLoanResponse} = store.getState().loanRefinancing;
@@ -137,7 +137,7 @@ test.each([
     backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
     backEnd.responses[LOAN] = {status: 503};
     store.dispatch(fetchFingerPrintConfirmRefinancingLoan({loanUuid: 'loan'}));
-    await pass(20_000);
+    await advanceTime(20_000);
     expect(readAlert()).toMatch("don't know yet");
 
     document.body.innerHTML = '';
@@ -145,7 +145,7 @@ test.each([
     backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
     backEnd.responses['v2/bootstrap'] = {body: {}};
     store.dispatch(bootstrap());
-    await pass(1000);
+    await advanceTime(1000);
     expect(readAlert()).toMatch(/It was made.*\$900/);
     expect(appNavigator.opened).toEqual(routes);
     expect(backEnd.countRequestsTo(OPTIONS)).toBe(timesFetched);

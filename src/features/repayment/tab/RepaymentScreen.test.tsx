@@ -16,7 +16,7 @@ const listPayments = (count: number) =>
   }));
 
 const path = (name: string) => `v2/app/repayment/${name}`;
-const pass = () => act(() => jest.advanceTimersByTimeAsync(10));
+const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(10));
 
 async function open(upcoming: number, past: number) {
   const store = createSignedInStore();
@@ -31,7 +31,7 @@ async function open(upcoming: number, past: number) {
     {name: 'Repayment', getComponent: () => RepaymentScreen},
     {name: 'MakePaymentSingleOption'},
   ]);
-  await pass();
+  await advanceTime();
   return store;
 }
 
@@ -70,13 +70,13 @@ test('if one section fails to load, the other sections are still shown', async (
   // The error stays visible while the app refetches in the background.
   backEnd.responses[path('make-payment-details')] = {status: 500, delayMs: 1000};
   act(() => void dispatch(getPaymentPart('debt')));
-  await pass();
+  await advanceTime();
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
   await act(() => jest.advanceTimersByTimeAsync(1000));
 
   backEnd.responses[path('make-payment-details')] = {body: details};
   fireEvent.click(screen.getByText('Try again'));
-  await pass();
+  await advanceTime();
   expect(screen.getByText('You are late')).toBeTruthy();
   expect(screen.queryByRole('alert')).toBeNull();
 });
@@ -116,12 +116,12 @@ test('a failed refetch is repeated when the user returns to the payments tab', a
   act(() => navigate({routeName: 'MakePaymentSingleOption'}));
   backEnd.responses[path('upcoming-payments')] = {status: 503, body: {}};
   act(() => void dispatch(getLoanPayments()));
-  await pass();
+  await advanceTime();
   expect(screen.getByText('May 2')).toBeTruthy();
   expect(screen.getByText('Pay')).toBeTruthy();
 
   backEnd.responses[path('upcoming-payments')] = {body: {payments: listPayments(1)}};
   act(() => navigateBack());
-  await pass();
+  await advanceTime();
   expect(screen.queryByText('May 2')).toBeNull();
 });

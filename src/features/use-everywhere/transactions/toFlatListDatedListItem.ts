@@ -28,7 +28,12 @@ export interface DatedListSection {
   items: DatedListItem[];
 }
 
-const toItem = ({amount, description, time, ...item}: UseEverywhereTransaction): DatedListItem => ({
+const convertTransaction = ({
+  amount,
+  description,
+  time,
+  ...item
+}: UseEverywhereTransaction): DatedListItem => ({
   ...item,
   title: description,
   titleAppend: time,
@@ -39,4 +44,4 @@ const toItem = ({amount, description, time, ...item}: UseEverywhereTransaction):
 
 /** Converts the card's purchases and payments into the sections of a `DatedTransactionsList`. */
 export const toFlatListDatedListItem = (groups: DatedTransactions[]): DatedListSection[] =>
-  groups.map(({date, transactions}) => ({date, items: transactions.map(toItem)}));
+  groups.map(({date, transactions}) => ({date, items: transactions.map(convertTransaction)}));

@@ -33,7 +33,7 @@ type SectionProps<Item> = {
 
 function Section<Item>({title, items, failure, children}: SectionProps<Item>) {
   const missing = failure ? (
-    <RetryNotice {...failure} minHeight={USUAL_HEIGHT} />
+    <RetryNotice {...failure} minHeight={ERROR_HEIGHT} />
   ) : (
     <FadingPlaceholder style={styles.placeholder} />
   );
@@ -46,7 +46,7 @@ function Section<Item>({title, items, failure, children}: SectionProps<Item>) {
 }
 
 /** The height of an error message with three lines. Each section reserves this height while it loads. */
-const USUAL_HEIGHT = 122;
+const ERROR_HEIGHT = 122;
 
 const listBills = (emptyText: string) => (bills: BillToPay[]) =>
   bills.length > 0 ? (
@@ -161,5 +161,5 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing5x,
   },
   section: {gap: spacing.spacingOneAndHalfx},
-  placeholder: {height: USUAL_HEIGHT, borderRadius: spacing.spacing1x},
+  placeholder: {height: ERROR_HEIGHT, borderRadius: spacing.spacing1x},
 });
