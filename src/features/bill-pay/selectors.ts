@@ -4,12 +4,12 @@ import type {BillPaymentState} from './reducer';
 export const getBillPayment = ({billPayment}: RootState) => billPayment;
 
 /** Returns a text that identifies the user's account with a biller, regardless of the number's format. */
-export const namePayee = (biller: string, accountNumber: string): string =>
+export const getPayeeKey = (biller: string, accountNumber: string): string =>
   `${biller} ${accountNumber.replace(/\W/g, '')}`;
 
 /** Returns a text that identifies the account that is being paid. */
 export const getPayee = ({accountNumber, selectedBillProduct}: BillPaymentState): string =>
-  namePayee(selectedBillProduct?.title ?? '', accountNumber);
+  getPayeeKey(selectedBillProduct?.title ?? '', accountNumber);
 
 /** Whether the user has confirmed the payment. Until its outcome is known, they can't change anything. */
 export const getIsBeingPaid = ({billPayment}: RootState): boolean =>

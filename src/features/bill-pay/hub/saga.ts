@@ -25,7 +25,7 @@ import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
-import {namePayee} from '../selectors';
+import {getPayeeKey} from '../selectors';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
 
@@ -91,11 +91,13 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
   const isThere = () => isOpen(screen);
   const {selectedBillerProduct} = yield* select(getBillPayHub);
-  const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
+  const payee = getPayeeKey(selectedBillerProduct?.title ?? '', payload.accountId);
   const requestKey = `keep ${payee}`;
   const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
   const isSaved = (saved: BillerProductToRemind[]) =>
-    saved.some(({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee);
+    saved.some(
+      ({accountId, billerProduct}) => getPayeeKey(billerProduct.title, accountId) === payee,
+    );
   const work = function* () {
     yield* put(actions.clearErrorMessage());
     yield* addOnce(requestKey, () => changeBillers(requestKey, save, isSaved));
