@@ -28,7 +28,7 @@ import {addConfirmedPayee} from './hub/actions';
 import {describePurchase} from './payment/attributionEvents';
 import {loadingFlag, showMessage, untilBillLeft} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
-import {getBillPayment, getPayee} from './selectors';
+import {getBillPayment, getCurrentPayeeKey} from './selectors';
 
 type Confirmation = ReturnType<typeof actions.confirmBillPayLoan>['payload'];
 
@@ -127,7 +127,7 @@ function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
   const biller = payment.selectedBillProduct?.title ?? categoryName;
   return {
     id: payment.loanUuid,
-    subject: getPayee(payment),
+    subject: getCurrentPayeeKey(payment),
     title: [biller, accountNumber].filter(Boolean).join(', '),
     amount: request ? formatAmount(request.amount.amountE5 * request.quantity) : undefined,
     purchase: request ? describePurchase(request) : undefined,
@@ -186,7 +186,7 @@ function* startPayment({payload}: ReturnType<typeof actions.confirmBillPayLoan>)
     loanUuid,
     isFormInFront: () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid,
     closeForm() {
-      if (getPayee(storeReference.getState().billPayment) === getPayee(draft)) {
+      if (getCurrentPayeeKey(storeReference.getState().billPayment) === getCurrentPayeeKey(draft)) {
         closeForm(form);
       }
     },

@@ -25,7 +25,7 @@ import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
 import {loadingFlag, showMessage, untilBillLeft} from './paymentSteps';
 import {payWithPin} from './pinPayment';
-import {getBillPayment, getPayee} from './selectors';
+import {getBillPayment, getCurrentPayeeKey} from './selectors';
 
 /** Runs a request that prepares the payment. Cancels it if the user leaves the bill or changes the terms. */
 function* runStep(work: () => Generator, onError: (error: unknown) => Generator = showMessage) {
@@ -62,7 +62,7 @@ function* clearPlan() {
 
 function* draftLoan(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
   const deviceStateRequest = yield* select(getDeviceState);
-  const payee = getPayee(yield* select(getBillPayment));
+  const payee = getCurrentPayeeKey(yield* select(getBillPayment));
   const offer = yield* requestLoanOffer(payee, api.createBillPayLoan, {
     ...request,
     deviceStateRequest,

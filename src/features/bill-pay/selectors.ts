@@ -8,8 +8,10 @@ export const getPayeeKey = (biller: string, accountNumber: string): string =>
   `${biller} ${accountNumber.replace(/\W/g, '')}`;
 
 /** Returns a text that identifies the account that is being paid. */
-export const getPayee = ({accountNumber, selectedBillProduct}: BillPaymentState): string =>
-  getPayeeKey(selectedBillProduct?.title ?? '', accountNumber);
+export const getCurrentPayeeKey = ({
+  accountNumber,
+  selectedBillProduct,
+}: BillPaymentState): string => getPayeeKey(selectedBillProduct?.title ?? '', accountNumber);
 
 /** Whether the user has confirmed the payment. Until its outcome is known, they can't change anything. */
 export const getIsBeingPaid = ({billPayment}: RootState): boolean =>
