@@ -504,7 +504,7 @@ test.each([
   ['power', 'BAR_CODE', false],
   ['water', 'ACCOUNT_NUMBER', false],
 ] as const)(
-  'whether the bill-pay hub can save the biller "%s" by its %s: %s',
+  'for the biller "%s" and the input type %s, the form offers to save the biller: %s',
   async (productUuid, inputType, canAdd) => {
     const store = start();
     const supportedInputs = [{type: 'ACCOUNT_NUMBER'}];

@@ -13,6 +13,6 @@ export const getCurrentPayeeKey = ({
   selectedBillProduct,
 }: BillPaymentState): string => getPayeeKey(selectedBillProduct?.title ?? '', accountNumber);
 
-/** Whether the user has confirmed the payment. Until its outcome is known, they can't change anything. */
+/** Whether the payment is in flight. The user can't change anything meanwhile. */
 export const getIsBeingPaid = ({billPayment}: RootState): boolean =>
   billPayment.isAwaitingNetworkRequest && Boolean(billPayment.createBillPayLoanResponse);

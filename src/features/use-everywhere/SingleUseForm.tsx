@@ -5,7 +5,7 @@ import {NothingOpen} from './transactions/NothingOpen';
 type SingleUseFormProps = {
   isDone: boolean;
   isLoading: boolean;
-  /** The message, such as "Your purchase was financed!". */
+  /** The message that replaces the form, such as "Your purchase was financed!". */
   title: string;
   children: ReactNode;
 };

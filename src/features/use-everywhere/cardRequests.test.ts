@@ -79,7 +79,7 @@ test.each<[string, string, UnknownAction, object]>([
   },
 );
 
-test('a rejected card number shows its error at the field until the number is edited', async () => {
+test('the error for a rejected card number disappears when the user edits the number', async () => {
   const store = await open();
   backEnd.responses[ACTIVATION] = {status: 400, body: {message: 'Check the number'}};
   store.dispatch(actions.getActivateCard());

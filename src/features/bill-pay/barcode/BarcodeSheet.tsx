@@ -13,7 +13,7 @@ type BarcodeEntryProps = {
   /** The barcode that the user has scanned or typed before. Prefills the text field. */
   lastCode?: string;
   onClose: () => void;
-  /** Called with the first barcode of a valid length. Has to close the sheet. */
+  /** Called with the first barcode of a valid length. The sheet stays open until the caller closes it. */
   onCode: (code: string, isTyped: boolean) => void;
 };
 

@@ -15,8 +15,8 @@ export function LoanContractScreen() {
 }
 
 /**
- * Shows the contract of a loan. If the cached URL belongs to this loan, tries that first. URLs expire, so if
- * the contract doesn't load, requests a new URL.
+ * Shows the contract of a loan. Uses the cached URL if it belongs to this loan. URLs expire, so if the
+ * contract doesn't load, a new URL is requested.
  */
 function LoanContract({loanUuid}: {loanUuid: string}) {
   const {fetchErrors, loanContractUrl} = useSelector(getRepayment);

@@ -99,7 +99,7 @@ function* confirmPlan(loanUuid: string, screen: Screen, openNext: () => void) {
 
 /** Confirms the loan, and calls `openNext` if the user is still on the form. */
 function* confirm(loanUuid: string, openNext: () => void) {
-  // The screen with the hold button opens on top of this screen, so this one stays open in both cases.
+  // The confirmation screen stays open below the screen with the hold button.
   const hasLeft = () => untilRouteClosed('LoanRefinancingConfimation');
   yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
     confirmPlan(loanUuid, screen, openNext),

@@ -11,7 +11,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
 type HiddenPinProps = {
-  /** Missing while a change of the PIN is unconfirmed. */
+  /** The current PIN. Missing while a change of the PIN is unconfirmed. */
   pin?: string | null;
   isInitiallyRevealed?: boolean;
 };
