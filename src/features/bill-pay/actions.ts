@@ -12,22 +12,21 @@ import type {CreateLoanResponse} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
 import type {SectionModel} from '#/components/products/sectionModel';
 
-/** Starts the payment of a bill or a top-up, and clears the previous one. */
+/** Starts the payment of a bill or a top-up. Clears the data of the previous payment. */
 export const updateSelectedProduct = createAction<Product>('payments/UPDATE_SELECTED_PRODUCT');
 
-// Handled by the saga.
 export const createBill = createAction<Omit<BillRequest, 'uuid'>>('payments/CREATE_BILL');
-/** Fetches the plans for paying an amount. */
+/** Fetches the plans with which a bill can be paid. */
 export const getPaymentOptionsResponse = createAction<{
   billUuid: string;
   amount: Money;
   quantity: number;
 }>('payments/GET_PAYMENTS_OPTIONS');
-/** Drafts the loan for a plan. It isn't binding until the user confirms it. */
+/** Drafts a loan with the chosen plan. The loan isn't binding until the user confirms it. */
 export const createBillPayLoanResponse = createAction<BillPayLoanRequest>(
   'payments/CREATE_BILL_PAY_LOAN',
 );
-/** Pays the bill. If the card's bank requires it, the user is asked to confirm. */
+/** Pays the bill. Some banks require the user to confirm the card payment first. */
 export const confirmBillPayLoan = createAction<{
   /** Whether the plan takes money from the selected debit card. */
   requiresDebitCard: boolean;
@@ -37,18 +36,17 @@ export const startCheckIfCanAddProductToBillPayHub = createAction<{
   productUuid: string;
   inputType: BillerInputType;
 }>('payments/START_CHECK_IF_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB');
-/** Saves the biller of a bill after the user has confirmed its payment. */
+/** Saves the biller in the bill-pay hub, after the user has confirmed a payment to it. */
 export const startAddBillerToRemind = createAction<{
   productUuid: string;
   accountNumber: string;
   inputType: BillerInputType;
   loanUuid: string;
 }>('payments/START_ADD_BILLER_TO_REMIND');
-/** Pays a validated bill at once, if the typed PIN is correct. No screen uses this yet. */
+/** Pays a bill without a loan, if the typed PIN is correct. No screen uses this yet. */
 export const createBillPayment = createAction('payments/CREATE_BILL_PAYMENT');
 
-// Handled by the reducer.
-/** Stores the account of a bill that was opened from the hub, so that the user needn't enter its number. */
+/** Stores the account number of a bill that the user has opened from the bill-pay hub. */
 export const updateAccountNumber = createAction<string>('payments/UPDATE_ACCOUNT_NUMBER');
 export const gotCreateBillResponse = createAction<Bill>('payments/GOT_CREATE_BILL');
 export const updateBillPaymentOptions = createAction<BillPaymentOptions | null>(
@@ -63,24 +61,22 @@ export const updateCreateBillPayLoanResponse = createAction<CreateLoanResponse |
 export const updateCanAddProductToBillPayHub = createAction<boolean | null>(
   'payments/UPDATE_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB',
 );
-/** Counts how often the user had to confirm a payment with their card's bank. */
+/** Counts how often the card's bank has required the user to confirm the payment. */
 export const startedBankConfirmation = createAction('payments/ASKED_CARD_BANK');
 export const clearBillState = createAction('payments/CLEAR_BILL_STATE');
-/**
- * Clears the drafted loan and, if the amount has changed, the plans. Also cancels pending requests for them.
- */
+/** Clears the drafted loan, and cancels pending requests. If the amount has changed, clears the plans too. */
 export const changeTerms = createAction<'amount' | 'way to pay'>('payments/CHANGE_TERMS');
 export const updateErrorMessage = createAction<Failure>('payments/UPDATE_ERROR_MESSAGE');
 export const startBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_FINISH');
-// Only for `createBillPayment`, which no screen uses yet.
+// The next three actions belong to `createBillPayment`, which no screen uses yet.
 export const updateConfirmationPin = createAction<string>('payments/UPDATE_CONFIRMATION_PIN');
 export const submitBillPaymentError = createAction<string | null>('payments/BILL_PAYMENT_ERROR');
 export const gotCreateBillPaymentResponse = createAction<BillPaymentConfirmation>(
   'payments/GOT_CREATE_BILL_PAYMENT',
 );
 
-/** Stores the category that the user has opened to find a product. */
+/** Stores the product category that the user has opened. */
 export const updateSelectedCategory = createAction<{uuid: string; appSection: SectionModel}>(
   'payments/UPDATE_SELECTED_BILL_CATEGORY',
 );

@@ -17,7 +17,9 @@ import {startedBankConfirmation} from './actions';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment} from './selectors';
 
-/** Counting from 0 instead of 1 allows the bank to require four confirmations instead of three. */
+/**
+ * Attempts are counted from 0 instead of 1, so that the bank can require four confirmations instead of three.
+ */
 const FIRST_ATTEMPT = 0;
 
 function describeOutcome({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
@@ -31,7 +33,7 @@ function describeOutcome({isPaid, result}: PaymentOutcome, ids: BillPaymentIds):
     : {name: 'BILL_PAYMENT_3DS_ERROR', params: ids};
 }
 
-/** Lets the user confirm the payment with their card's bank. */
+/** Lets the user confirm a card payment with their bank. */
 export const confirmWithBank = wrapInTask(function* (
   details: ThreeDSecureDetails,
   {createBillPayLoanRequest, createBillResponse}: BillPaymentState,
@@ -56,7 +58,7 @@ export const confirmWithBank = wrapInTask(function* (
   }
 
   yield* put(setThreeDSecureDetails(details));
-  // Set the credit's loading flag, so that the user can't pay their debt by card meanwhile.
+  // This loading flag also prevents the user from paying their debt by card at the same time.
   yield* put(startBlockingNetworkRequest());
   try {
     const bankOutcome = yield* handleAction(
@@ -64,7 +66,7 @@ export const confirmWithBank = wrapInTask(function* (
       FIRST_ATTEMPT,
       requestConfirmation,
     );
-    // The bank holds the money until the biller receives it. For the user, the bill is paid.
+    // If the bank has reserved the money for the biller, the bill counts as paid.
     const outcome = isAwaitingCapture(bankOutcome.result)
       ? {...bankOutcome, isPaid: true}
       : bankOutcome;

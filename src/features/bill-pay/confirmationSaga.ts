@@ -28,11 +28,11 @@ import {addConfirmedPayee} from './hub/actions';
 import {describePurchase} from './payment/attributionEvents';
 import {loadingFlag, showMessage, untilBillLeft} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
-import {getBillPayment, getPayee} from './selectors';
+import {getBillPayment, getCurrentPayeeKey} from './selectors';
 
 type Confirmation = ReturnType<typeof actions.confirmBillPayLoan>['payload'];
 
-/** A payment as it was when the user confirmed it. */
+/** The state of a payment when the user confirmed it. */
 interface ConfirmedPayment extends BillPaymentState {
   loanUuid: string;
   /** Whether the payment's form is still the current screen. */
@@ -54,7 +54,7 @@ function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentSta
   return [...paymentOptions, types?.payNowOption].find(plan => plan?.uuid === chosenUuid);
 }
 
-/** The product with its quantity: "3 × Tarjeta de regalo". */
+/** Returns the name of the product with its quantity, such as "3 × Tarjeta de regalo". */
 function nameProduct({
   createBillPayLoanRequest,
   productUuid,
@@ -92,7 +92,10 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
   });
 }
 
-/** Lets the user confirm the payment with their card's bank. Throws if it fails or its outcome is unknown. */
+/**
+ * Lets the user confirm a card payment with their bank. Throws if the payment fails or its outcome is
+ * unknown.
+ */
 function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, saveFacts: SaveFacts) {
   yield* saveFacts({clientSecret: details.paymentIntentClientSecret});
   const {isPaid, message} = yield* call(confirmWithBank, details, payment);
@@ -102,7 +105,7 @@ function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, sav
   }
 }
 
-function* confirm(
+function* sendConfirmation(
   payment: ConfirmedPayment,
   cardUuid: string | undefined,
   saveFacts: SaveFacts,
@@ -124,7 +127,7 @@ function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
   const biller = payment.selectedBillProduct?.title ?? categoryName;
   return {
     id: payment.loanUuid,
-    subject: getPayee(payment),
+    subject: getCurrentPayeeKey(payment),
     title: [biller, accountNumber].filter(Boolean).join(', '),
     amount: request ? formatAmount(request.amount.amountE5 * request.quantity) : undefined,
     purchase: request ? describePurchase(request) : undefined,
@@ -142,9 +145,11 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
   const loan = describeLoan(payment, cardUuid);
   yield* put(addConfirmedPayee(loan.subject));
-  const response = yield* confirmLoan(loan, saveFacts => confirm(payment, cardUuid, saveFacts));
+  const response = yield* confirmLoan(loan, saveFacts =>
+    sendConfirmation(payment, cardUuid, saveFacts),
+  );
   yield* put(getHomeScreenSections(1));
-  // Save the biller even if the payment is unconfirmed, because the hub will show whether the bill is paid.
+  // Save the biller even if the payment is unconfirmed. The bill-pay hub then shows whether the bill is paid.
   if (addBillerToRemind) {
     yield* call(saveBiller, payment);
   }
@@ -165,21 +170,23 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   }
 }
 
-/** Pays a bill. Until there is an outcome or the user leaves the bill, further presses are ignored. */
-function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
+/**
+ * Pays a bill. Further presses of the button are ignored until the payment ends or the user leaves the bill.
+ */
+function* startPayment({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   const draft = yield* select(getBillPayment);
   const loanUuid = yield* select(getDraftUuid);
   if (!loanUuid) {
     return;
   }
   const form = getCurrentScreen();
-  // The form may show another bill by the time this one is paid, so keep a copy.
+  // Copy the payment, because the form may show another bill before this one is paid.
   const payment: ConfirmedPayment = {
     ...draft,
     loanUuid,
     isFormInFront: () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid,
     closeForm() {
-      if (getPayee(storeReference.getState().billPayment) === getPayee(draft)) {
+      if (getCurrentPayeeKey(storeReference.getState().billPayment) === getCurrentPayeeKey(draft)) {
         closeForm(form);
       }
     },
@@ -197,7 +204,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
     try {
       yield* payBill(payment, payload);
     } catch (error) {
-      // The bill may have been paid elsewhere, so refetch it.
+      // The payment may have failed because the bill is already paid, so refetch the bills.
       yield* put(recordsChanged(['bills']));
       throw error;
     }
@@ -205,5 +212,5 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
 }
 
 export function* confirmationSaga() {
-  yield* takeLeading(actions.confirmBillPayLoan, payOnce);
+  yield* takeLeading(actions.confirmBillPayLoan, startPayment);
 }

@@ -2,7 +2,7 @@ import type {BillerInputType} from '#/api/types/home';
 import type {ReceiptDetail} from '#/components/screens/ReceiptScreen';
 import {translate} from '#/localisation/i18n';
 
-/** Who was paid, for which product, and the user's account there. */
+/** The receiver of a payment: the biller, its product, and the user's account number. */
 export interface Payee {
   biller?: string;
   product?: string;

@@ -12,7 +12,7 @@ export const loadingFlag = [
   actions.finishBlockingNetworkRequest,
 ] as const;
 
-/** Ends when the user closes the payment, opens another bill, or changes this one's terms. */
+/** Waits until the user closes the payment, opens another bill, or changes the account or the terms. */
 export function* untilBillLeft() {
   yield* race([
     take([actions.updateSelectedProduct, actions.clearBillState, actions.changeTerms]),

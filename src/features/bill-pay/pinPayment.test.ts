@@ -10,7 +10,7 @@ const report = jest.spyOn(crashReports, 'recordError').mockImplementation();
 test.each([
   ['1111', 'Incorrect PIN, try again', []],
   ['2580', null, ['No bill set']],
-])('without a bill, the PIN %s pays nothing and is cleared', async (pin, message, reports) => {
+])('entering the PIN %s without a selected bill pays nothing', async (pin, message, reports) => {
   report.mockClear();
   backEnd.open();
   backEnd.responses['v2/bootstrap'] = {body: {pinHash: hashSync('2580', 4)}};

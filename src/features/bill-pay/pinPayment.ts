@@ -22,7 +22,7 @@ function* payBill() {
   navigateByName('BillPaymentConfirmed');
 }
 
-/** Pays a validated bill at once, without a loan, if the typed PIN is correct. No screen uses this yet. */
+/** Pays a bill without a loan, if the typed PIN is correct. No screen uses this yet. */
 export function* payWithPin() {
   const {pinCode} = yield* select(getBillPayment);
   if (!(yield* call(validatePin, pinCode))) {

@@ -12,12 +12,12 @@ import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
 export interface BillPaymentState extends RequestCount {
-  /** The category that the user has opened to find the bill. */
+  /** The name of the category in which the user has found the biller. */
   categoryName: string;
   selectedBillProduct: ProductModel | null;
-  /** Counts the payments. Each one has its own form, even if an earlier one to the same biller is open. */
+  /** Counts the payments that the user has started. Each payment starts with an empty form. */
   paymentNumber: number;
-  /** The uuid of the biller, or of the product that the user buys there. */
+  /** The uuid of the chosen product. If the biller has no separate products, this is the biller's uuid. */
   productUuid: string;
   accountNumber: string;
   inputType: BillerInputType | null;
@@ -25,13 +25,13 @@ export interface BillPaymentState extends RequestCount {
   billPaymentOptions: BillPaymentOptions | null;
   createBillPayLoanRequest: BillPayLoanRequest | null;
   createBillPayLoanResponse: CreateLoanResponse | null;
-  /** Whether the hub can remind the user of this biller's bills. Null until the back end has responded. */
+  /** Whether the user can save this biller in the bill-pay hub. Null until the back end has responded. */
   canAddBillerToBillPayHub: boolean | null;
-  /** How often the user had to confirm with their card's bank since the payment was opened. */
+  /** How often the card's bank has required the user to confirm this payment. */
   cardAttempts: number;
   errorMessage: CountedMessage & Partial<Failure>;
 
-  /** A bill that is paid at once with the PIN. No screen uses this yet. */
+  /** The bill that the user pays with their PIN, without a loan. No screen uses this yet. */
   validateBillResponse: {uuid: string} | null;
   selectedBillAmount: Money;
   pinCode: string;
@@ -68,7 +68,7 @@ const initialState: BillPaymentState = {
   confirmationMessage: '',
 };
 
-/** Clears everything except the counters. */
+/** Clears everything except the number of payments and the number of open requests. */
 const clearPayment = (state: BillPaymentState): BillPaymentState => ({
   ...initialState,
   isAwaitingNetworkRequest: state.isAwaitingNetworkRequest,

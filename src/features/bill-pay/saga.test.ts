@@ -42,7 +42,10 @@ const confirmation = {
   beneficiaryAccountId: '123',
 };
 const breakdown = [{label: 'Total', value: '$509.00'}];
-const withBank = {...confirmation, threeDSecureDetails: {paymentIntentClientSecret: 'secret'}};
+const confirmationWithBank = {
+  ...confirmation,
+  threeDSecureDetails: {paymentIntentClientSecret: 'secret'},
+};
 
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const handleNextAction = jest.spyOn(cardPayments, 'handleNextAction');
@@ -78,13 +81,13 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
-const bodiesOf = (method: string, path: string) =>
+const getBodies = (method: string, path: string) =>
   backEnd.requests
     .filter(request => request.path === path && request.method === method)
     .map(({body}) => body);
-const openedRoutes = () =>
+const getOpenedRoutes = () =>
   (navigate.mock.calls as unknown as [string, object?][]).map(([name, params]) => ({name, params}));
-const namesOfRoutes = () => openedRoutes().map(({name}) => name);
+const getRouteNames = () => getOpenedRoutes().map(({name}) => name);
 
 function start() {
   const store = createSignedInStore();
@@ -92,8 +95,8 @@ function start() {
   return store;
 }
 
-/** Chooses everything, so that the payment only has to be confirmed. */
-async function prepare() {
+/** Enters all data of a payment, so that the test only has to confirm it. */
+async function enterPayment() {
   const store = start();
   for (const action of [
     actions.createBill(number),
@@ -157,12 +160,12 @@ test.each([
   ['without a card', false, 'granted', [], {loanUuid: 'loan'}],
   ['with a card', true, 'denied', ['NotificationPrompt'], {loanUuid: 'loan', cardUuid: 'card'}],
 ] as const)(
-  'confirming a bill twice pays it once, %s',
+  'confirming a bill twice pays it once (%s)',
   async (_, needsCard, permission, question, request) => {
     checkPermission.mockResolvedValue(permission);
     const plan = {uuid: loanRequest.repaymentOptionUuid, tabInstallmentLabel: '4 meses'};
     backEnd.responses[OPTIONS] = {body: {paymentOptions: [plan]}};
-    const store = await prepare();
+    const store = await enterPayment();
     backEnd.responses[LOAN] = {body: confirmation};
     const confirm = actions.confirmBillPayLoan({
       requiresDebitCard: needsCard,
@@ -171,9 +174,9 @@ test.each([
     store.dispatch(confirm);
     store.dispatch(confirm);
     await settle();
-    expect(bodiesOf('PUT', LOAN)).toEqual([request]);
-    expect(namesOfRoutes()).toEqual(['Home', 'SuccessBillPayLoan', ...question]);
-    expect(openedRoutes().at(-1)?.params).toMatchObject({
+    expect(getBodies('PUT', LOAN)).toEqual([request]);
+    expect(getRouteNames()).toEqual(['Home', 'SuccessBillPayLoan', ...question]);
+    expect(getOpenedRoutes().at(-1)?.params).toMatchObject({
       amount: '$486.00',
       beneficiaryAccountId: '123',
       biller: power.title,
@@ -182,7 +185,7 @@ test.each([
       installments: '4',
       plan: '4 meses',
     });
-    expect(bodiesOf('POST', REMINDERS)).toEqual([
+    expect(getBodies('POST', REMINDERS)).toEqual([
       {
         billerProductUuid: 'power',
         accountId: '123',
@@ -194,18 +197,18 @@ test.each([
   },
 );
 
-const status = (name: 'Succeeded' | 'RequiresCapture' | 'RequiresAction') =>
+const createResult = (name: 'Succeeded' | 'RequiresCapture' | 'RequiresAction') =>
   ({paymentIntent: {status: name, clientSecret: 'next'}}) as const;
-const declined: NextActionResult = {
+const declinedResult: NextActionResult = {
   error: {code: 'Failed', message: 'Declined', declineCode: 'insufficient_funds'},
 };
-const unread: NextActionResult = {error: {code: 'Unknown', message: 'Failed to fetch'}};
+const unreadableResult: NextActionResult = {error: {code: 'Unknown', message: 'Failed to fetch'}};
 
 async function confirmWithBank(result: NextActionResult) {
   handleNextAction.mockResolvedValue(result);
   readPayment.mockResolvedValue(result);
-  const store = await prepare();
-  backEnd.responses[LOAN] = {body: withBank};
+  const store = await enterPayment();
+  backEnd.responses[LOAN] = {body: confirmationWithBank};
   const confirm = () => {
     store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: true}));
     return settle(10_000);
@@ -214,12 +217,12 @@ async function confirmWithBank(result: NextActionResult) {
   return {store, confirm};
 }
 
-test.each([status('Succeeded'), status('RequiresCapture')])(
+test.each([createResult('Succeeded'), createResult('RequiresCapture')])(
   "a bill is paid if the card's bank approves: %j",
   async result => {
     await confirmWithBank(result);
     expect(handleNextAction.mock.calls).toEqual([['secret']]);
-    expect(openedRoutes()).toEqual([
+    expect(getOpenedRoutes()).toEqual([
       {name: 'Home'},
       {
         name: 'SuccessLoan',
@@ -231,13 +234,13 @@ test.each([status('Succeeded'), status('RequiresCapture')])(
         }),
       },
     ]);
-    expect(bodiesOf('POST', REMINDERS)).toHaveLength(1);
+    expect(getBodies('POST', REMINDERS)).toHaveLength(1);
   },
 );
 
 test('if the bank declines, the bill stays unpaid and can be confirmed again', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
-  const {store, confirm} = await confirmWithBank(declined);
+  const {store, confirm} = await confirmWithBank(declinedResult);
   const names = logEvent.mock.calls.map(([name]) => name);
   expect(names.flatMap(name => name.match(/3ds_(success|declined|error)/)?.[1] ?? [])).toEqual([
     'declined',
@@ -247,37 +250,37 @@ test('if the bank declines, the bill stays unpaid and can be confirmed again', a
   expect(billPayment.errorMessage.message).toMatch(/small charge/);
   expect(billPayment.isAwaitingNetworkRequest || repayment.isAwaitingNetworkRequest).toBe(false);
   expect(repayment.threeDSecureDetails).toBeNull();
-  expect([openedRoutes(), bodiesOf('POST', REMINDERS)]).toEqual([[], []]);
+  expect([getOpenedRoutes(), getBodies('POST', REMINDERS)]).toEqual([[], []]);
 
   // Choosing a plan again doesn't open the bank's confirmation.
   backEnd.responses[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown, schedule: []}}};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
   expect(handleNextAction).toHaveBeenCalledTimes(1);
-  backEnd.responses[LOAN] = {body: withBank};
+  backEnd.responses[LOAN] = {body: confirmationWithBank};
   await confirm();
   expect(handleNextAction).toHaveBeenCalledTimes(2);
 });
 
 test('while the bank waits for a confirmation, paying with another card shows a warning first', async () => {
-  const {store, confirm} = await confirmWithBank(status('RequiresAction'));
+  const {store, confirm} = await confirmWithBank(createResult('RequiresAction'));
   expect(handleNextAction).toHaveBeenCalledTimes(4);
   expect(readAlert()).toMatch(/bank hasn't confirmed.*Luz, 123, \$486\.00/);
   expect(store.getState().billPayment.errorMessage.message).toBe('');
   document.body.replaceChildren();
 
   store.dispatch(setSelectedDebitCard({uuid: 'other', brand: 'Visa', lastFourDigits: '1111'}));
-  const requests = bodiesOf('PUT', LOAN).length;
+  const requests = getBodies('PUT', LOAN).length;
   await confirm();
   expect(readAlert()).toMatch(/both are charged/);
-  expect(bodiesOf('PUT', LOAN)).toHaveLength(requests);
+  expect(getBodies('PUT', LOAN)).toHaveLength(requests);
   pressInAlert('Make another payment');
   await settle();
-  expect(bodiesOf('PUT', LOAN).at(-1)).toMatchObject({cardUuid: 'other'});
+  expect(getBodies('PUT', LOAN).at(-1)).toMatchObject({cardUuid: 'other'});
 });
 
 test("a payment whose status can't be read is shown as unconfirmed, not as failed", async () => {
-  const {store} = await confirmWithBank(unread);
+  const {store} = await confirmWithBank(unreadableResult);
   await settle(5000);
   expect(readAlert()).toMatch(/don't know yet.*Luz, 123, \$486\.00/);
   expect(store.getState().billPayment).toMatchObject({
@@ -289,10 +292,15 @@ test("a payment whose status can't be read is shown as unconfirmed, not as faile
 const MINUTE_MS = 60_000;
 
 test.each([
-  ['has approved', status('Succeeded'), 0, /It was made/],
-  ['holds the money', status('RequiresCapture'), 0, /It was made/],
-  ['has declined', declined, 0, /It wasn't made/],
-  ['waits for a confirmation', status('RequiresAction'), 3 * MINUTE_MS, /bank hasn't confirmed/],
+  ['has approved', createResult('Succeeded'), 0, /It was made/],
+  ['holds the money', createResult('RequiresCapture'), 0, /It was made/],
+  ['has declined', declinedResult, 0, /It wasn't made/],
+  [
+    'waits for a confirmation',
+    createResult('RequiresAction'),
+    3 * MINUTE_MS,
+    /bank hasn't confirmed/,
+  ],
   [
     'is still processing the payment',
     {paymentIntent: {status: 'Processing', clientSecret: ''}},
@@ -302,8 +310,8 @@ test.each([
 ] as const)(
   'after a restart, an alert shows the outcome if the bank %s',
   async (_, result, pause, message) => {
-    const store = await prepare();
-    backEnd.responses[LOAN] = {body: withBank};
+    const store = await enterPayment();
+    backEnd.responses[LOAN] = {body: confirmationWithBank};
     handleNextAction.mockReturnValue(new Promise(() => {}));
     store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: false}));
     await settle();
@@ -325,7 +333,7 @@ function openSavedBill(accountId: string) {
 }
 
 test("until the bills are refetched, a paid bill can't be paid again, but others can", async () => {
-  const store = await prepare();
+  const store = await enterPayment();
   store.dispatch(getBillsToPay());
   await settle();
   backEnd.responses[HUB_BILLS] = {status: 500};
@@ -334,11 +342,11 @@ test("until the bills are refetched, a paid bill can't be paid again, but others
   navigate.mockClear();
   openSavedBill('1-2 3');
   openSavedBill('124');
-  expect(namesOfRoutes()).toEqual(['BillPayHub', 'BillPayment']);
+  expect(getRouteNames()).toEqual(['BillPayHub', 'BillPayment']);
 });
 
 test("while a payment is unconfirmed, its account can't be paid again, but others can", async () => {
-  const store = await prepare();
+  const store = await enterPayment();
   backEnd.responses[LOAN] = {status: 500};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
   await settle(7000);
@@ -348,29 +356,29 @@ test("while a payment is unconfirmed, its account can't be paid again, but other
   openSavedBill('1-2 3');
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
-  expect(bodiesOf('POST', LOAN)).toHaveLength(1);
+  expect(getBodies('POST', LOAN)).toHaveLength(1);
   expect(store.getState().billPayment.isAwaitingNetworkRequest).toBe(false);
 
   store.dispatch(actions.createBill({...number, accountId: '124'}));
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
-  expect(bodiesOf('POST', LOAN)).toHaveLength(2);
+  expect(getBodies('POST', LOAN)).toHaveLength(2);
 });
 
 test.each([
-  ['an earlier payment', {secondLoanIntervention: true}, ['SecondLoanIntervention'], ''],
+  ['an unpaid loan', {secondLoanIntervention: true}, ['SecondLoanIntervention'], ''],
   ['another reason', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, [], 'Hoy no'],
-])('a loan that is rejected for %s pays nothing', async (_, body, opened, message) => {
-  const store = await prepare();
+])('a bill is not paid if its loan is rejected because of %s', async (_, body, opened, message) => {
+  const store = await enterPayment();
   backEnd.responses[LOAN] = {status: 403, body};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
   await settle();
-  expect(namesOfRoutes()).toEqual(opened);
+  expect(getRouteNames()).toEqual(opened);
   expect(store.getState().billPayment).toMatchObject({
     errorMessage: {message},
     isAwaitingNetworkRequest: false,
   });
-  expect(bodiesOf('POST', REMINDERS)).toEqual([]);
+  expect(getBodies('POST', REMINDERS)).toEqual([]);
 });
 
 test.each([
@@ -383,12 +391,12 @@ test.each([
   await settle();
   routes.push(...covering);
   await settle(1000);
-  expect(namesOfRoutes()).toEqual(opened);
+  expect(getRouteNames()).toEqual(opened);
 });
 
-test('after a lost response, the paid bill is found and reported, and its biller is saved', async () => {
+test('after a lost response, the app finds out that the bill was paid', async () => {
   const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
-  const store = await prepare();
+  const store = await enterPayment();
   store.dispatch(getBillsToPay());
   backEnd.responses[LOAN] = {status: 500};
   backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
@@ -402,19 +410,19 @@ test('after a lost response, the paid bill is found and reported, and its biller
     ['PURCHASE', expect.objectContaining({value: 486})],
     ['first_loan', {data: {loanUuid: 'loan', confirmationReference: 'TV1'}}],
   ]);
-  expect(namesOfRoutes()).toEqual(['Home', 'LoanDetails']);
-  expect(bodiesOf('POST', REMINDERS)).toHaveLength(1);
+  expect(getRouteNames()).toEqual(['Home', 'LoanDetails']);
+  expect(getBodies('POST', REMINDERS)).toHaveLength(1);
   expect(backEnd.countRequestsTo(HUB_BILLS)).toBeGreaterThan(1);
 });
 
 test.each([
   ['paid', {body: confirmation}, 'Luz, 123\nTotal: $509.00', ''],
   ['rejected', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, 123, $486.00Hoy no'],
-])('the next bill stays open when the first one is %s', async (...values) => {
+])('the form for a second bill stays open when the first bill is %s', async (...values) => {
   const [, answer, toast, alert] = values;
   const showToast = jest.fn();
   hostToasts(showToast);
-  const store = await prepare();
+  const store = await enterPayment();
   backEnd.responses[LOAN] = {...answer, delayMs: 1000};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
   await settle();
@@ -425,13 +433,13 @@ test.each([
   expect(next.isAwaitingNetworkRequest).toBe(false);
   await settle(1000);
   expect(store.getState().billPayment).toEqual(next);
-  expect(openedRoutes()).toEqual([]);
+  expect(getOpenedRoutes()).toEqual([]);
   expect(showToast.mock.lastCall?.[0].text).toBe(toast);
   expect(readAlert()).toContain(alert);
 });
 
 test("a receipt shows its own code, even if another bill's response arrives while the bank waits", async () => {
-  const store = await prepare();
+  const store = await enterPayment();
   const confirm = (requiresDebitCard: boolean) =>
     store.dispatch(actions.confirmBillPayLoan({requiresDebitCard, addBillerToRemind: false}));
   const other = {...confirmation, confirmationReference: {reference: 'TV2'}};
@@ -445,7 +453,7 @@ test("a receipt shows its own code, even if another bill's response arrives whil
   backEnd.responses[LOAN] = {body: {loanInfo}};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
-  backEnd.responses[LOAN] = {body: withBank};
+  backEnd.responses[LOAN] = {body: confirmationWithBank};
   let answerBank = (_: NextActionResult) => {};
   handleNextAction.mockReturnValue(
     new Promise(resolve => {
@@ -454,9 +462,9 @@ test("a receipt shows its own code, even if another bill's response arrives whil
   );
   confirm(true);
   await settle(2000);
-  answerBank(status('Succeeded'));
+  answerBank(createResult('Succeeded'));
   await settle();
-  expect(openedRoutes().at(-1)).toEqual({
+  expect(getOpenedRoutes().at(-1)).toEqual({
     name: 'SuccessLoan',
     params: expect.objectContaining({confirmationReference: {reference: 'TV1'}}),
   });
@@ -464,7 +472,7 @@ test("a receipt shows its own code, even if another bill's response arrives whil
 
 test('each attempt to confirm a payment with the bank is reported with its number', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
-  const {confirm} = await confirmWithBank(declined);
+  const {confirm} = await confirmWithBank(declinedResult);
   await confirm();
   const attempts = logEvent.mock.calls.flatMap(([, params]) => params?.attempts ?? []);
   expect(attempts).toEqual(['0', '1']);
@@ -496,7 +504,7 @@ test.each([
   ['power', 'BAR_CODE', false],
   ['water', 'ACCOUNT_NUMBER', false],
 ] as const)(
-  'the hub can save the biller %s by its %s: %s',
+  'for the biller "%s" and the input type %s, the form offers to save the biller: %s',
   async (productUuid, inputType, canAdd) => {
     const store = start();
     const supportedInputs = [{type: 'ACCOUNT_NUMBER'}];
@@ -510,7 +518,7 @@ test.each([
 );
 
 test('a logout while a bill is being paid stops all further requests for it', async () => {
-  const store = await prepare();
+  const store = await enterPayment();
   backEnd.responses[LOAN] = {delayMs: 9000, body: confirmation};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
   await settle(2000);

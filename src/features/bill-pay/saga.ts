@@ -25,12 +25,9 @@ import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
 import {loadingFlag, showMessage, untilBillLeft} from './paymentSteps';
 import {payWithPin} from './pinPayment';
-import {getBillPayment, getPayee} from './selectors';
+import {getBillPayment, getCurrentPayeeKey} from './selectors';
 
-/**
- * Runs a step before the confirmation. The step is cancelled if the user leaves the bill or changes its
- * terms.
- */
+/** Runs a request that prepares the payment. Cancels it if the user leaves the bill or changes the terms. */
 function* runStep(work: () => Generator, onError: (error: unknown) => Generator = showMessage) {
   yield* put(clearErrorMessage());
   yield* withLoadingFlag(loadingFlag, () => race([call(work), call(untilBillLeft)]), onError);
@@ -55,8 +52,8 @@ function* getPaymentOptions({
 }
 
 /**
- * Clears the plan that is selected in the form. The form does so whenever it receives a new options object,
- * so a copy of the same options is enough.
+ * Deselects the plan in the form. The form clears its selection whenever `billPaymentOptions` is a new
+ * object, so a copy of the same options is enough.
  */
 function* clearPlan() {
   const {billPaymentOptions} = yield* select(getBillPayment);
@@ -65,7 +62,7 @@ function* clearPlan() {
 
 function* draftLoan(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
   const deviceStateRequest = yield* select(getDeviceState);
-  const payee = getPayee(yield* select(getBillPayment));
+  const payee = getCurrentPayeeKey(yield* select(getBillPayment));
   const offer = yield* requestLoanOffer(payee, api.createBillPayLoan, {
     ...request,
     deviceStateRequest,
@@ -82,7 +79,7 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   const form = getCurrentScreen();
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
-  // If the user chooses another amount, cancel the request, because that amount has other plans.
+  // If the user chooses another amount, cancel the request, because its plan was for the previous amount.
   const draft = () => race([call(draftLoan, payload), take(actions.getPaymentOptionsResponse)]);
   // `handleLoanOfferError` can open another screen, for example to enter a code. If the user is no longer on
   // the form, only store the error, so that the form offers a retry.
@@ -93,7 +90,7 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   );
 }
 
-/** Checks whether the hub can save the biller. If the request fails, the form doesn't offer to save it. */
+/** Checks whether the bill-pay hub can save the biller. If the request fails, the form doesn't offer that. */
 function* checkIfCanAddProductToBillPayHub({
   payload: {productUuid, inputType},
 }: ReturnType<typeof actions.startCheckIfCanAddProductToBillPayHub>) {
@@ -115,7 +112,7 @@ function* checkIfCanAddProductToBillPayHub({
   }
 }
 
-/** Saves the biller. Errors aren't shown, because they don't affect the payment. */
+/** Saves the biller in the bill-pay hub. Errors aren't shown, because they don't affect the payment. */
 function* addBillerToRemind({
   payload: {productUuid, accountNumber, inputType, loanUuid},
 }: ReturnType<typeof actions.startAddBillerToRemind>) {

@@ -3,14 +3,16 @@ import type {BillPaymentState} from './reducer';
 
 export const getBillPayment = ({billPayment}: RootState) => billPayment;
 
-/** Identifies an account with a biller, whatever format the number has. */
-export const namePayee = (biller: string, accountNumber: string): string =>
+/** Returns a text that identifies the user's account with a biller, regardless of the number's format. */
+export const getPayeeKey = (biller: string, accountNumber: string): string =>
   `${biller} ${accountNumber.replace(/\W/g, '')}`;
 
-/** The account that is being paid. */
-export const getPayee = ({accountNumber, selectedBillProduct}: BillPaymentState): string =>
-  namePayee(selectedBillProduct?.title ?? '', accountNumber);
+/** Returns a text that identifies the account that is being paid. */
+export const getCurrentPayeeKey = ({
+  accountNumber,
+  selectedBillProduct,
+}: BillPaymentState): string => getPayeeKey(selectedBillProduct?.title ?? '', accountNumber);
 
-/** Whether the user has confirmed the loan. Until there is an outcome, nothing can be changed. */
+/** Whether the payment is in flight. The user can't change anything meanwhile. */
 export const getIsBeingPaid = ({billPayment}: RootState): boolean =>
   billPayment.isAwaitingNetworkRequest && Boolean(billPayment.createBillPayLoanResponse);

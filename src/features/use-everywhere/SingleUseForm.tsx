@@ -5,14 +5,14 @@ import {NothingOpen} from './transactions/NothingOpen';
 type SingleUseFormProps = {
   isDone: boolean;
   isLoading: boolean;
-  /** The message, such as "Your purchase was financed!". */
+  /** The message that replaces the form, such as "Your purchase was financed!". */
   title: string;
   children: ReactNode;
 };
 
 /**
- * Replaces a form by a message once its request has succeeded, even from another phone, so that the user
- * can't repeat it. The form stays while the request is pending, and while the screen slides out.
+ * Replaces a form with a message once its request has succeeded, so that the user can't repeat it. The form
+ * stays visible while the request is pending, and while the screen slides out.
  */
 export function SingleUseForm({isDone, isLoading, title, children}: SingleUseFormProps) {
   const isFocused = useIsFocused();

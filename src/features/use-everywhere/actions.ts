@@ -22,25 +22,24 @@ export enum UseEverywhereCardType {
   PHYSICAL = 'PHYSICAL',
 }
 
-/** A statement, with the uuid that it was requested by. */
+/** A statement, and the key with which it was requested. */
 export type CachedStatement = StatementDetails & {key: string};
 export type CachedStatementV2 = StatementDetailsV2 & {key: string};
 
-/** The plans for a purchase, with its uuid. */
+/** The plans for a purchase, and the uuid of the purchase. */
 export type CachedOffer = PaymentOptionsResponse & {transactionUuid: string};
 
-/** The loan for several purchases, and the plan that it was made for. */
+/** The loan for several purchases, and the uuid of its plan. */
 export type CachedBatchLoan = CreateBatchLoanResponse & {repaymentOptionUuid: string};
 
-// Handled by the sagas. Actions for a card have its `key` as their payload.
 export const getTransactionDetails = createAction<string>('useEverywhere/GET_TRANSACTION_DETAILS');
 /** Fetches the plans by which a purchase can be paid in instalments. */
 export const getPaymentOptions = createAction<string>('useEverywhere/GET_PAYMENT_OPTIONS');
-/** Fetches the loan that finances a purchase, and opens it. */
+/** Fetches the loan that has paid for a purchase, and opens its details. */
 export const getLoanDetails = createAction<string>('useEverywhere/GET_LOAN_DETAILS');
 /** Requests a card. Shows the contract first, unless the user has already signed it. */
 export const pullUEContract = createAction('useEverywhere/COMPLETE_FORM');
-/** Opens the contract, and fetches it again because its URL expires. */
+/** Opens the card's contract, and refetches it because its URL expires. */
 export const getUseEverywhereContract = createAction('useEverywhere/GET_USE_EVERYWHERE_CONTRACT');
 export const createAccount = createAction('useEverywhere/CREATE_ACCOUNT');
 export const completePinEntry = createAction<string>('useEverywhere/COMPLETE_PIN_ENTRY');
@@ -49,7 +48,7 @@ export const getTransactionsOverview = createAction('useEverywhere/GET_TRANSACTI
 export const getRecentStatements = createAction('useEverywhere/GET_RECENT_STATEMENT');
 export const createLoan = createAction<PaymentOption>('useEverywhere/CREATE_LOAN');
 export const confirmLoan = createAction('useEverywhere/CONFIRM_LOAN');
-/** Opens the purchases of a statement, to finance several of them. */
+/** Opens a form in which the user selects purchases of a statement, to pay them in instalments. */
 export const goToBatchFinancing = createAction<string>('useEverywhere/GO_TO_BATCH_FINANCING');
 export const getBatchFinancingOptions = createAction('useEverywhere/GET_BATCH_FINANCING_OPTIONS');
 export const createBatchLoan = createAction<PaymentOption>('useEverywhere/CREATE_BATCH_LOAN');
@@ -58,13 +57,17 @@ export const getAvailableNames = createAction('useEverywhere/GET_AVAILABLE_NAMES
 export const orderCard = createAction('useEverywhere/ORDER_CARD');
 export const changePhysicalCardPin = createAction('useEverywhere/CHANGE_PHYSICAL_CARD_PIN');
 export const getActivateCard = createAction('useEverywhere/GET_ACTIVATE_CARD');
+/** Locks a card. The payload is the card's `key`. */
 export const lockCard = createAction<string>('useEverywhere/LOCK_CARD');
+/** Unlocks a card. The payload is the card's `key`. */
 export const unlockCard = createAction<string>('useEverywhere/UNLOCK_CARD');
-/** The loading flag's key for locking or unlocking this card. The other card's switch stays usable. */
+/**
+ * Returns the key of the loading flag for locking or unlocking a card. Each card has its own loading flag.
+ */
 export const lockLoadingKey = (cardKey: string) => ({type: `${lockCard.type} ${cardKey}`});
-/** Replaces a card by a new one. */
+/** Replaces a card by a new one. The payload is the `key` of the old card. */
 export const requestNewCard = createAction<string>('useEverywhere/REQUEST_NEW_CARD');
-/** Adds a card to the phone's wallet. */
+/** Adds a card to the phone's wallet. The payload is the card's `key`. */
 export const tokenizeCard = createAction<string>('useEverywhere/TOKENIZE_CARD');
 /**
  * Reports the wallet's token for a card to the back end. Dispatched automatically when the wallet
@@ -76,7 +79,6 @@ export const updateCardToken = createAction<{useEverywhereCardUuid: string; toke
 /** Checks whether the phone's wallet has a card that ends in these four digits. */
 export const isCardTokenized = createAction<string>('useEverywhere/IS_CARD_TOKENIZED');
 
-// Handled by the reducer.
 export const setIsLoading = createAction(
   'useEverywhere/SET_IS_LOADING',
   /** `request` is the type of the action that has started the request. */

@@ -46,7 +46,7 @@ function* switchLock(request: PayloadAction<string>) {
       // While the outcome is unknown, show the last confirmed state.
       yield* updateAndVerifyCard(type, {isLocked}, {}, () => apiSaga(operation, cardKey));
     } catch (error) {
-      // Say what matters to a user who has lost the card: it is still active.
+      // The user may have lost the card, so the error message says that it is still active.
       throw isLocked && toApiError(error).canRetry
         ? new ApiError('The card was not frozen', true, undefined, undefined, 'card_still_active')
         : error;
@@ -61,7 +61,8 @@ function* switchLockUntilNext(request: PayloadAction<string>) {
     next: take(isLockFor(request.payload)),
   });
   if (next) {
-    // The back end may still process the cancelled request, even after the new one, so check the card later.
+    // The back end may still process the cancelled request, even after the new one, so refetch the card
+    // later.
     yield* put(refetchLater(['card']));
   }
 }
@@ -80,7 +81,7 @@ function* fetchRequestNewCard(request: PayloadAction<string>) {
   });
 }
 
-/** Opens the wallet's own screens, in which the user adds the card. */
+/** Opens the phone's wallet, in which the user adds the card. */
 function* fetchTokenizeCard(request: PayloadAction<string>) {
   yield* runUserRequest(request, function* () {
     const card = yield* unlessLeft(() => requireResponse(getPushProvisioningData, request.payload));
@@ -114,8 +115,8 @@ function* fetchIsCardTokenized({payload: lastFourDigits}: PayloadAction<string>)
 const watchWalletTokens = () => eventChannel<string>(onWalletToken, buffers.sliding(1));
 
 /**
- * Reports the wallet's token for a card. The wallet doesn't return the card with the token, so the token is
- * assigned to the card that the user has added last.
+ * Reports the token that the phone's wallet creates for a card. The wallet doesn't return which card the
+ * token is for, so the app uses the card that the user has added last.
  */
 function* reportWalletToken(action: PayloadAction<string | undefined>) {
   const useEverywhereCardUuid = action.payload;

@@ -79,7 +79,7 @@ test.each<[string, string, UnknownAction, object]>([
   },
 );
 
-test('a rejected card number shows its error at the field until the number is edited', async () => {
+test('the error for a rejected card number disappears when the user edits the number', async () => {
   const store = await open();
   backEnd.responses[ACTIVATION] = {status: 400, body: {message: 'Check the number'}};
   store.dispatch(actions.getActivateCard());
@@ -111,7 +111,7 @@ test('a card whose order is unconfirmed cannot be ordered again', async () => {
   expect(readAlert()).toMatch(/It was made/);
 });
 
-test('a card can be locked while its replacement and unlocking are in flight, and locking is retried after a lost response', async () => {
+test('a card can be locked while its replacement is in flight', async () => {
   const store = await open();
   backEnd.responses[REPLACEMENT] = {delayMs: 50_000};
   backEnd.responses[UNLOCK] = {delayMs: 50_000};
@@ -125,7 +125,7 @@ test('a card can be locked while its replacement and unlocking are in flight, an
   expect([LOCK, UNLOCK].map(backEnd.countRequestsTo)).toEqual([2, 1]);
 });
 
-test('the contract counts as signed before the physical card is ordered', async () => {
+test('the contract is signed before the user orders a physical card', async () => {
   const store = await open();
   backEnd.responses[VIRTUAL_CARD] = {};
   store.dispatch(actions.setCreateCardFlowType(actions.UseEverywhereCardType.PHYSICAL));
@@ -141,7 +141,7 @@ test('the contract counts as signed before the physical card is ordered', async 
   expect(store.getState().useEverywhere.contractDetails?.isAlreadySigned).toBe(true);
 });
 
-test('a purchase whose loan is unconfirmed cannot be financed again, but the same loan can be retried', async () => {
+test('a purchase whose loan is unconfirmed cannot be financed again', async () => {
   const store = await open();
   const plan = {uuid: 'plan'} as PaymentOption;
   const offer = {checkoutToken: 'checkout', paymentOptions: [plan], transactionUuid: 'purchase'};
@@ -160,7 +160,7 @@ test('a purchase whose loan is unconfirmed cannot be financed again, but the sam
   await wait();
   expect(backEnd.countRequestsTo(LOAN)).toBe(2);
 
-  // Starting again leads back to the unconfirmed loan. Another purchase can be financed meanwhile.
+  // Financing the same purchase again leads back to the unconfirmed loan. Other purchases can be financed.
   document.body.replaceChildren();
   store.dispatch(actions.getPaymentOptions('purchase'));
   await wait();

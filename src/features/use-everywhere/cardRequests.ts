@@ -14,8 +14,8 @@ import {fetchDetails} from './dataSaga';
 
 type Facts = Record<string, string>;
 
-/** Whether the card details show that a request has succeeded. */
-const isCompleted = {
+/** For each request, checks in the card details whether it has succeeded. */
+const successChecks = {
   virtualCard: ({virtualCard}: UseEverywhereDetails) => Boolean(virtualCard),
   physicalCard: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
     Boolean(physicalCard ?? cardShippingInfoContainer),
@@ -24,7 +24,7 @@ const isCompleted = {
     virtualCard?.key !== cardKey,
 };
 
-export type CardRequest = keyof typeof isCompleted;
+export type CardRequest = keyof typeof successChecks;
 
 export const cardTypeByRequest: Record<CardRequest, CardFaceType> = {
   virtualCard: 'virtual',
@@ -38,7 +38,7 @@ export const cardRequests: OperationKind = {
   name: 'ownCard',
   *fetchStatus({id, facts = {}}) {
     const details = yield* call(fetchDetails);
-    return isCompleted[id as CardRequest](details, facts) || undefined;
+    return successChecks[id as CardRequest](details, facts) || undefined;
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
   openText: 'use_everywhere_physical_finalize',
@@ -50,7 +50,7 @@ interface Request {
   facts?: Facts;
 }
 
-/** Requests that might create two cards if they were sent twice. */
+/** Requests that could create a second card if they were sent twice. */
 const NOT_IDEMPOTENT: CardRequest[] = ['physicalCard', 'replacement'];
 
 /**

@@ -47,8 +47,8 @@ function* fetchUseEverywhereContract(request: {type: string}) {
 }
 
 /**
- * Creates the virtual card. The back end creates only one, however often this is called. Then opens `next`
- * or the cards, even if the request has failed.
+ * Creates the virtual card, unless the user already has one. Then opens `next` or the cards, even if the
+ * request has failed.
  */
 function* createUseEverywhereVirtualCard(form: Screen, next?: Parameters<typeof navigate>[0]) {
   let isCreated = false;

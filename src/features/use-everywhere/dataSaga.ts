@@ -40,8 +40,8 @@ export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
 }
 
 /**
- * Refetches the card details, because the card may have been locked or ordered on another phone. If that
- * fails, the card isn't marked as stale, because it is probably unchanged.
+ * Refetches the card details, because the card may have been locked or ordered on another phone. If the
+ * request fails, the card isn't marked as stale, because it is probably unchanged.
  */
 function* refetchDetailsInBackground() {
   const state = yield* select((state: RootState) => state);
@@ -54,7 +54,7 @@ function* refetchDetailsInBackground() {
   }
 }
 
-// If one of these refetches fails, the screens show a `StaleDataNotice`.
+// If one of the next three functions fails to refetch its data, the screens show a `StaleDataNotice`.
 
 function* fetchUseEverywhereDetails() {
   yield* bringUpToDate('card', () => runInBackground(fetchDetails));
@@ -94,8 +94,8 @@ interface Statement {
 /** Opens a statement. If the screen already shows it, refetches it in the background. */
 function* openStatement(request: PayloadAction<string>, {routeName, cached, fetch}: Statement) {
   if (cached?.key === request.payload && getCurrentScreen()?.name === routeName) {
-    // In a separate task, because `takeLatestDistinct` would otherwise ignore an equal request while this one
-    // is in flight. Instead, the new request replaces this one.
+    // Refetch in a separate task. Otherwise, `takeLatestDistinct` would ignore a second request for the same
+    // statement while the first one is in flight.
     yield* spawn(() => race([call(runInBackground, fetch), take(request.type)]));
     return;
   }

@@ -37,12 +37,14 @@ import {runUserRequest} from './requests';
 import {returnToCards} from './returnToCards';
 import {getBatch, getUseEverywhere} from './selectors';
 
-/** The subject of a loan for several purchases. For one purchase, the subject is the purchase's uuid. */
+/**
+ * Identifies a loan for several purchases. A loan for one purchase is identified by the uuid of the purchase.
+ */
 const SEVERAL_PURCHASES = 'purchases';
 
 /**
- * If the back end rejects the request, refetches the lists of purchases: a purchase may have been paid or
- * financed elsewhere.
+ * Sends a request. If the back end rejects it, refetches the purchases, because one of them may already be
+ * paid or financed.
  */
 function* refetchIfRejected<Response>(
   send: () => SagaGenerator<Response>,
@@ -58,8 +60,8 @@ function* refetchIfRejected<Response>(
 }
 
 /**
- * Requests plans or a loan for purchases. Returns undefined if the user has left the screen. If an earlier
- * loan for the purchases is unconfirmed or has succeeded, shows that and returns undefined.
+ * Requests plans or a loan for purchases. Returns undefined if the user has left the screen, or if an earlier
+ * loan for the same purchases prevents a new one.
  */
 const requireOffer = <Request, Response>(
   purchases: string[],
@@ -75,7 +77,7 @@ const requireOffer = <Request, Response>(
     return yield* refetchIfRejected(() => requireResponse(operation, request));
   });
 
-/** Confirms a loan for purchases. If it succeeds, they are paid in instalments instead of on the card. */
+/** Confirms a loan for purchases. If that succeeds, marks the purchases as financed. */
 function* confirmPurchaseLoan<Response>(
   request: Pick<PendingOperation, 'title' | 'amount'>,
   purchases: [string, ...string[]],
@@ -94,14 +96,14 @@ function* confirmPurchaseLoan<Response>(
 }
 
 /**
- * Returns a worker that confirms a loan. If the user leaves the screen, the request continues in the
- * background: the next loan can be confirmed meanwhile, and an alert reports a failure.
+ * Returns a saga that confirms a loan. If the user leaves the screen, the request continues in the
+ * background, and an alert shows any error.
  */
 const createConfirmationWorker =
   (about: TranslationKey, confirm: (form: Screen) => Generator) => (request: {type: string}) =>
     runUserRequest(request, confirm, actions.setErrorMessage, translate(about), untilScreenLeft);
 
-// One purchase: each step opens the next screen.
+// Financing one purchase: each step opens the next screen.
 
 function* fetchPaymentOptions(request: PayloadAction<string>) {
   const transactionUuid = request.payload;
@@ -166,7 +168,7 @@ const fetchConfirmLoan = createConfirmationWorker(
   confirmLoan,
 );
 
-// Several purchases of a statement: all steps but the last stay on one screen.
+// Financing several purchases of a statement: all steps except the last one stay on the same screen.
 
 function* fetchBatchFinancing(request: PayloadAction<string>) {
   yield* runUserRequest(request, function* () {
@@ -185,7 +187,7 @@ function* fetchBatchFinancingPaymentOptions(request: {type: string}) {
     const response = yield* unlessLeft(() =>
       refetchIfRejected(() => requireResponse(api.getBatchPaymentOptions, uuids)),
     );
-    // Ignore plans for a previous selection.
+    // Ignore the plans if the user has changed the selection meanwhile.
     if (response && (yield* select(getBatch))?.selectedTransactions === selected) {
       yield* put(actions.setBatchPaymentOptions(response));
     }

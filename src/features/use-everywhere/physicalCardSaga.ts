@@ -16,7 +16,7 @@ import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 import {updateAndVerifyCard} from './updateAndVerifyCard';
 
-/** How long the back end takes until the card details have the new PIN. */
+/** How long it takes after a change of the PIN until the back end returns the new one. */
 const PIN_CHANGE_MS = 1000;
 
 function* fetchAvailableNames(request: {type: string}) {

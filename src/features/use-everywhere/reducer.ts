@@ -18,11 +18,11 @@ import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 
-/** The purchases of one statement, and the user's progress in financing some of them. */
+/** The purchases of a statement that can be paid in instalments, and which of them the user has selected. */
 export interface BatchFinancingState extends BatchFinancingOffer {
-  /** Entries of `transactions`, in the order they were selected. */
+  /** The selected purchases, in the order in which the user has selected them. */
   selectedTransactions: BatchTransaction[];
-  /** The plans for exactly these purchases. */
+  /** The plans for the selected purchases. */
   paymentOptions?: PaymentOptionsResponse;
   createLoanDetails?: actions.CachedBatchLoan;
   confirmBatchResponse?: ConfirmBatchLoanResponse;
@@ -51,7 +51,7 @@ interface UseEverywhereState {
   financedPurchases: string[];
   recentStatements: RecentStatements | null;
   selectedTransaction: CardTransactionDetails | null;
-  /** The purchase requested last, even if it could not be loaded. */
+  /** The uuid of the purchase that was requested last, even if it couldn't be loaded. */
   selectedTransactionUuid: string | null;
   selectedStatement: actions.CachedStatement | null;
   selectedStatementV2: actions.CachedStatementV2 | null;
@@ -62,19 +62,19 @@ interface UseEverywhereState {
   activateCardNumber: string;
   activationError: string;
   details: UseEverywhereDetails | null;
-  /** Cards that a request has changed, until `details` are refetched. */
+  /** Cards that were changed since `details` were fetched. */
   unconfirmedCards: CardFaceType[];
   batchFinancingState: BatchFinancingState | null;
   /** Whether this phone's wallet holds the virtual card. */
   isTokenized: boolean;
   contractDetails: UseEverywhereContractDetails | null;
-  /** The card that the user is requesting. */
+  /** Whether the user is requesting the virtual or the physical card. */
   createCardFlowType: actions.UseEverywhereCardType;
 }
 
 declare module '#/core/cachedRecords' {
   interface CachedRecords {
-    /** The virtual and the physical card, and what is owed and can be spent with them. */
+    /** The user's cards, their balance, and the amount that can still be spent. */
     card: true;
     purchases: true;
     statements: true;
@@ -115,12 +115,16 @@ const initialState: UseEverywhereState = {
   createCardFlowType: actions.UseEverywhereCardType.VIRTUAL,
 };
 
-/** Changes which purchases are selected. Removes the plans and the loan, which are for the old selection. */
+/**
+ * Changes which purchases are selected. Removes the plans and the loan, because they are for the old
+ * selection.
+ */
 function changeSelection(
   state: UseEverywhereState,
   choose: (selected: BatchTransaction[]) => BatchTransaction[],
 ) {
-  // Purchases are compared by identity, but a draft's records are proxies, which never equal the stored ones.
+  // Read the original state. In Immer's draft, a purchase is a proxy, which never equals the purchase in an
+  // action.
   const batch = original(state)?.batchFinancingState;
   if (!batch) {
     return;
@@ -188,7 +192,7 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     .addCase(actions.setActivationError, setField('activationError'))
     .addCase(actions.setPaymentOptionsResponse, (state, {payload}) => {
       state.paymentOptionsResponse = payload;
-      // If the back end offers plans for a purchase, it isn't financed any more.
+      // If the back end offers plans for a purchase, the purchase is no longer financed.
       state.financedPurchases = state.financedPurchases.filter(
         uuid => uuid !== payload.transactionUuid,
       );
@@ -223,7 +227,7 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
         state.batchFinancingState.paymentOptions = payload;
       }
     })
-    // Remove the previous loan now, so that it can't be confirmed even if this request fails.
+    // Remove the previous loan immediately, so that it can't be confirmed if the request for a new one fails.
     .addCase(actions.createBatchLoan, state => {
       delete state.batchFinancingState?.createLoanDetails;
     })

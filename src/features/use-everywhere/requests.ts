@@ -13,10 +13,9 @@ const getLoadingFlag =
     setIsLoading(isLoading, type);
 
 /**
- * Runs a request that the user has started, with a loading flag for its action. Returns whether the request
- * has succeeded. `setMessage` stores an error for the screen. Without it, or if the user has left the screen,
- * an alert shows the error, with `about` as its subject. Once `hasLeft` ends, the loading flag is cleared and
- * the request continues in the background.
+ * Runs a request that the user has started, and returns whether it has succeeded. The loading flag of
+ * `request` is set until the request or `hasLeft` ends. `setMessage` stores an error for the screen. Without
+ * `setMessage`, or if the user has left the screen, an alert shows the error.
  */
 export function* runUserRequest(
   request: {type: string},
@@ -39,7 +38,10 @@ function* storeFetchError(error: unknown) {
 export const fetchForScreen = (request: {type: string}, work: () => Generator) =>
   withLoadingFlag(getLoadingFlag(request), work, storeFetchError);
 
-/** Runs a request without a loading flag. Returns false if it fails, which only screens without data show. */
+/**
+ * Runs a request without a loading flag, and returns whether it has succeeded. Only screens without data show
+ * the error.
+ */
 export function* runInBackground(work: () => Generator): SagaGenerator<boolean> {
   try {
     yield* call(work);

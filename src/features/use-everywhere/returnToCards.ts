@@ -1,8 +1,8 @@
 import {isInFront, layUnderneath, navigate, type Screen} from '#/core/navigation';
 
 /**
- * Goes back to the cards after a form has succeeded, or opens `next` on top of them. If the user has left the
- * form, doesn't navigate and returns false, so that a toast can report the success.
+ * Closes a form after its request has succeeded, and shows the cards or opens `next`. If the user has already
+ * left the form, doesn't navigate and returns false.
  */
 export function returnToCards(form: Screen, next?: Parameters<typeof navigate>[0]): boolean {
   if (!isInFront(form)) {

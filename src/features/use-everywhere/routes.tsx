@@ -14,7 +14,7 @@ import {UseEverywhereTransactionDetailsScreen} from './transactions/UseEverywher
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** The tab of the cards. All others are screens above the tabs. */
+    /** The tab with the user's cards. All other routes open above the tabs. */
     UseEverywhere: undefined;
     CreateUseEverywhereAccountScreen: undefined;
     UseEverywhereContract: {cardType: UseEverywhereCardType};

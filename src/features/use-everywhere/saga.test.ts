@@ -25,13 +25,13 @@ const ORDER = 'use-everywhere/physical-card/order';
 const CHANGE_PIN = 'use-everywhere/physical-card/change-pin';
 const ACTIVATION = 'use-everywhere/physical-card/activate';
 
-const refusal = {status: 400, body: {message: 'Not now'}};
+const rejection = {status: 400, body: {message: 'Not now'}};
 const plan = {uuid: 'plan'} as PaymentOption;
 const offer = {checkoutToken: 'checkout', paymentOptions: [plan]};
 const loan = {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: [], notes: []}};
 
 const checkPermission = jest.spyOn(notificationPermission, 'check');
-const bodiesOf = (path: string) =>
+const getBodies = (path: string) =>
   backEnd.requests.filter(request => request.path === path).map(({body}) => body);
 beforeEach(() => {
   jest.useFakeTimers();
@@ -55,7 +55,7 @@ afterEach(() => jest.useRealTimers());
 
 const settle = (ms = 1) => jest.advanceTimersByTimeAsync(ms);
 
-test('the contract is shown first, unless it is already signed', async () => {
+test('requesting a card first shows the contract, unless it is already signed', async () => {
   const store = createSignedInStore();
   store.dispatch(actions.pullUEContract());
   await settle();
@@ -79,10 +79,10 @@ test.each([
     undefined,
   ],
   ['the permission cannot be read', {}, null, ['UseEverywhere'], undefined],
-  ['the account is rejected', {[ACCOUNT]: refusal}, 'granted', [], 'Not now'],
-  ['the card is rejected', {[VIRTUAL_CARD]: refusal}, 'granted', ['UseEverywhere'], 'Not now'],
+  ['the account is rejected', {[ACCOUNT]: rejection}, 'granted', [], 'Not now'],
+  ['the card is rejected', {[VIRTUAL_CARD]: rejection}, 'granted', ['UseEverywhere'], 'Not now'],
 ] as const)(
-  'one account is created when %s',
+  'pressing the button twice requests one account if %s',
   async (_, responses, permission, screens, message) => {
     Object.assign(backEnd.responses, responses);
     if (permission) {
@@ -115,7 +115,7 @@ test('the cards are refetched after a change, but only if they were fetched befo
   expect(backEnd.countRequestsTo(DETAILS)).toBe(2);
 });
 
-test('only requests that the user has started set a loading flag, each its own', async () => {
+test('only requests that the user has started set a loading flag', async () => {
   const store = createSignedInStore();
   const getBusy = () => store.getState().useEverywhere.openRequests;
   backEnd.responses[DETAILS] = {delayMs: 500, body: {}};
@@ -152,7 +152,7 @@ test.each([
     await settle(100);
     appNavigator.goTo('BillPayment');
     await settle(10);
-    // The user can finance another purchase meanwhile.
+    // The loading flag is cleared, so that the user can finance another purchase.
     expect(store.getState().useEverywhere.openRequests).not.toContain(actions.confirmLoan.type);
     await settle(3000);
     stop();
@@ -161,8 +161,8 @@ test.each([
   },
 );
 
-test('a rejected loan shows an error until the next try, and a late response does not open a screen after the user has left', async () => {
-  backEnd.responses[LOAN] = refusal;
+test('a rejected loan shows an error until the user tries again', async () => {
+  backEnd.responses[LOAN] = rejection;
   const store = createSignedInStore();
   store.dispatch(actions.getTransactionsOverview());
   await settle();
@@ -171,7 +171,7 @@ test('a rejected loan shows an error until the next try, and a late response doe
   store.dispatch(actions.createLoan(plan));
   await settle();
   expect(getMessage()).toBe('Not now');
-  // The purchase may have been paid or financed elsewhere.
+  // The app has refetched the purchases, because the rejected one may already be paid or financed.
   expect(backEnd.countRequestsTo(OVERVIEW)).toBe(2);
 
   backEnd.responses[LOAN] = {
@@ -190,14 +190,14 @@ test('a rejected loan shows an error until the next try, and a late response doe
   expect(appNavigator.screenName).toBe('UseEverywhereLoanConfirmation');
   store.dispatch(actions.confirmLoan());
   await settle(1000);
-  expect(bodiesOf(LOAN).slice(-2)).toEqual([
+  expect(getBodies(LOAN).slice(-2)).toEqual([
     {repaymentOptionUuid: 'plan', checkoutToken: 'checkout'},
     {loanUuid: 'loan'},
   ]);
   expect(appNavigator.screenName).toBe('UseEverywhere');
 });
 
-describe('several purchases of a statement', () => {
+describe('financing several purchases', () => {
   const amount = {amountE5: 12_050_000, currencyCode: 'MXN'};
   const first: BatchTransaction = {uuid: 'first', date: 'May 1', title: 'Shoes', amount};
   const second: BatchTransaction = {...first, uuid: 'second'};
@@ -209,7 +209,7 @@ describe('several purchases of a statement', () => {
     return {store, getBatch: () => store.getState().useEverywhere.batchFinancingState};
   };
 
-  test('are financed in the order of their selection, and changing the selection removes the plans', async () => {
+  test('removing a purchase from the selection removes the plans', async () => {
     backEnd.responses[BATCH_LOAN] = {
       body: {batchTransactionUuid: 'batch', loanInfo: {breakdown: [], schedule: []}},
     };
@@ -218,10 +218,10 @@ describe('several purchases of a statement', () => {
     store.dispatch(actions.addBatchTransaction(first));
     store.dispatch(actions.getBatchFinancingOptions());
     await settle();
-    expect(bodiesOf(BATCH_PLANS)).toEqual([{transactionUuids: ['second', 'first']}]);
+    expect(getBodies(BATCH_PLANS)).toEqual([{transactionUuids: ['second', 'first']}]);
     store.dispatch(actions.createBatchLoan(plan));
     await settle();
-    expect(bodiesOf(BATCH_LOAN)).toEqual([
+    expect(getBodies(BATCH_LOAN)).toEqual([
       {repaymentOptionUuid: 'plan', checkoutToken: 'checkout'},
     ]);
     store.dispatch(actions.addBatchTransaction(second));
@@ -231,7 +231,7 @@ describe('several purchases of a statement', () => {
     });
     store.dispatch(actions.confirmBatchLoan());
     await settle();
-    expect(bodiesOf(BATCH_LOAN).at(-1)).toEqual({batchTransactionUuid: 'batch'});
+    expect(getBodies(BATCH_LOAN).at(-1)).toEqual({batchTransactionUuid: 'batch'});
 
     store.dispatch(actions.removeBatchTransaction(second));
     expect(getBatch()?.selectedTransactions).toEqual([first]);
@@ -239,7 +239,7 @@ describe('several purchases of a statement', () => {
     expect(getBatch()?.createLoanDetails).toBeUndefined();
   });
 
-  test('plans that were requested for a previous selection are ignored', async () => {
+  test('plans for a previous selection of purchases are ignored', async () => {
     backEnd.responses[BATCH_PLANS] = {delayMs: 500, body: offer};
     const {store, getBatch} = openStatement();
     store.dispatch(actions.addBatchTransaction(first));
@@ -261,7 +261,7 @@ test('pressing the order button twice orders one physical card', async () => {
   await settle(100);
   store.dispatch(actions.orderCard());
   await settle(1000);
-  expect(bodiesOf(ORDER)).toEqual([
+  expect(getBodies(ORDER)).toEqual([
     {
       address: {street: 'Calle Colibrí'},
       potentialNameOnCard: {firstName: 'Ana', lastName: 'Ramírez'},

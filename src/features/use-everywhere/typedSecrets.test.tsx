@@ -6,7 +6,7 @@ import {createSignedInStore} from '#/testing/store';
 import {physicalCardRoutes} from './physical-card/routes';
 import {cardSettingsRoutes} from './settings/routes';
 
-const pass = () => act(() => jest.advanceTimersByTimeAsync(500));
+const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -25,14 +25,14 @@ test.each<[RouteName, string, string]>([
     const isKept = () => JSON.stringify(store.getState().useEverywhere).includes(secret);
     renderRoutes(store, [{name: 'Home'}, ...physicalCardRoutes, ...cardSettingsRoutes], 'Home');
     act(() => navigationRef.navigate(name as never));
-    await pass();
+    await advanceTime();
     fireEvent.change(screen.getByLabelText(label), {target: {value: secret}});
     act(() => navigationRef.navigate('UseEverywhereSeePin'));
-    await pass();
+    await advanceTime();
     expect(isKept()).toBe(true);
     act(() => void navigateBack());
     act(() => void navigateBack());
-    await pass();
+    await advanceTime();
     expect(isKept()).toBe(false);
   },
 );

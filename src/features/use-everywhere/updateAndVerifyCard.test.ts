@@ -13,11 +13,11 @@ const UNLOCK = 'use-everywhere/card/plastic/unlock';
 const CHANGE_PIN = 'use-everywhere/physical-card/change-pin';
 const MINUTE_MS = 60_000;
 
-const plastic = {key: 'plastic', isLocked: false, pin: '1290'};
+const unlockedCard = {key: 'plastic', isLocked: false, pin: '1290'};
 
 /** Sets the physical card that the back end returns. */
 const setBackEndCards = (members: object) => {
-  const physicalCard = {...plastic, ...members};
+  const physicalCard = {...unlockedCard, ...members};
   backEnd.responses[DETAILS] = {body: {virtualCard: null, physicalCard, balance: {}}};
 };
 
@@ -50,11 +50,11 @@ test.each([
   ['locked', () => actions.lockCard('plastic'), {isLocked: true}],
   ['given a new PIN', actions.changePhysicalCardPin, {pin: '7351'}],
 ])(
-  'a card that was %s shows the change, even if the refetch fails or an older response arrives',
+  'a card that was %s shows the change even if the refetch fails',
   async (_, createAction, change) => {
     const {store, getDetails} = await open();
     store.dispatch(actions.setNewPin('7351'));
-    // This response is older than the change, but arrives after it.
+    // The back end has sent this response before the change, but it arrives after it.
     backEnd.responses[DETAILS] = {...backEnd.responses[DETAILS], delayMs: 3000};
     store.dispatch(actions.getUseEverywhereDetails());
     await wait(50);
@@ -66,7 +66,7 @@ test.each([
   },
 );
 
-test('a card that was locked on another phone stays locked after an earlier unlock without a response', async () => {
+test('a card that was unlocked here and then locked on another phone is shown as locked', async () => {
   setBackEndCards({isLocked: true});
   const {store, getDetails} = await open();
   backEnd.responses[UNLOCK] = {delayMs: 50_000};
@@ -102,7 +102,7 @@ test('a failed refetch when the app comes to the front does not mark the card as
   expect(getDetails()?.physicalCard?.isLocked).toBe(true);
 });
 
-test('a lock that the back end processes after a newer unlock is shown', async () => {
+test('a card is shown as locked if the back end processes the lock after a newer unlock', async () => {
   const {store, getDetails} = await open();
   backEnd.responses[LOCK] = {delayMs: 50_000};
   store.dispatch(actions.lockCard('plastic'));
@@ -114,7 +114,7 @@ test('a lock that the back end processes after a newer unlock is shown', async (
   expect(getDetails()?.physicalCard?.isLocked).toBe(true);
 });
 
-test('locking a second card does not suppress the alert about the first', async () => {
+test('locking a second card does not suppress the alert about the first card', async () => {
   const {store} = await open();
   backEnd.responses[LOCK] = {delayMs: 50_000};
   backEnd.responses['use-everywhere/card/virtual/lock'] = {};

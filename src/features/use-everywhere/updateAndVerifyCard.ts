@@ -9,8 +9,8 @@ import {fetchDetails} from './dataSaga';
 import {retryIfUnconfirmed} from './requests';
 
 /**
- * Locks or unlocks a card, or changes its PIN. If the outcome is unknown, fetches the card details to check.
- * If that fails too, applies `fallback` to the cached card.
+ * Locks or unlocks a card, or changes its PIN. If the outcome is unknown, checks it in the card details. If
+ * these can't be fetched either, applies `fallback` to the cached card.
  */
 export function* updateAndVerifyCard(
   type: CardFaceType,

@@ -3,7 +3,10 @@ import {useOnLeaving} from '#/components/screens/useOnLeaving';
 import {setErrorMessage} from './actions';
 import {getUseEverywhere} from './selectors';
 
-/** The current screen's error message. Cleared when the user leaves, because all screens share the field. */
+/**
+ * Returns the error message of the current screen. Cleared when the user leaves the screen, because all
+ * screens store their errors in the same field.
+ */
 export function useOwnError(): string {
   const dispatch = useDispatch();
   useOnLeaving(() => dispatch(setErrorMessage('')));

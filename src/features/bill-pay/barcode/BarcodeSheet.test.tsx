@@ -32,7 +32,7 @@ function open(mask: string) {
 test.each([
   ['9999', ['123', '12345', '1234', '5678'], '1234'],
   ['99?99', ['1', '12345', '123', '12'], '123'],
-])('with the mask %s, only the first valid code of %j is used', (mask, codes, expected) => {
+])('with the mask %s, the first valid barcode of %j is used', (mask, codes, expected) => {
   const onCode = open(mask);
   act(() => {
     for (const code of codes) {
@@ -42,7 +42,7 @@ test.each([
   expect(onCode.mock.calls).toEqual([[expected, false]]);
 });
 
-test('without a camera, the user types the code', () => {
+test('without a camera, the user types the barcode', () => {
   const onCode = open('99?99');
   act(() => camera.onUnavailable());
   const field = screen.getByRole('textbox');

@@ -10,10 +10,10 @@ import {barCodeIsValid} from './barCodeIsValid';
 
 type BarcodeEntryProps = {
   input: AugmentedInput;
-  /** The barcode that was entered before. */
+  /** The barcode that the user has scanned or typed before. Prefills the text field. */
   lastCode?: string;
   onClose: () => void;
-  /** Called with the first code that has a valid length. The caller closes the sheet. */
+  /** Called with the first barcode of a valid length. The sheet stays open until the caller closes it. */
   onCode: (code: string, isTyped: boolean) => void;
 };
 
@@ -27,7 +27,7 @@ function BarcodeEntry({
   ref,
 }: BarcodeEntryProps & {ref: Ref<GoBack>}) {
   const [isTyping, setIsTyping] = useState(false);
-  /** Undefined while the camera works. Otherwise, whether the user can allow it in the phone's settings. */
+  /** Undefined while the camera works. True if the user can allow the camera in the phone's settings. */
   const [canAllowCamera, setCanAllowCamera] = useState<boolean>();
   const hasNoCamera = canAllowCamera !== undefined;
   const goBack = isTyping && !hasNoCamera ? () => setIsTyping(false) : onClose;
@@ -41,7 +41,10 @@ function BarcodeEntry({
     }
   }
 
-  /** Opens the phone's settings, and closes the sheet, because it only starts the camera when it opens. */
+  /**
+   * Opens the phone's settings, and closes the sheet. The camera only starts when the user opens the sheet
+   * again.
+   */
   const openSettings = () => void openAppSettings().then(onClose, reportError);
 
   return isTyping || hasNoCamera ? (

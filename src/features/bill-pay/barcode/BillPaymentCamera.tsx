@@ -24,7 +24,7 @@ export function BillPaymentCamera({
   readBarcode,
   onUnavailable,
 }: BillPaymentCameraProps) {
-  /** Undefined until the camera shows a picture. */
+  /** Whether the phone has a torch. Undefined until the camera has started. */
   const [hasTorch, setHasTorch] = useState<boolean>();
   const [isTorchOn, setIsTorchOn] = useState(false);
   return (
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
     color: colors.surface,
   },
-  // The shadow makes the line visible on white paper.
+  // The shadow makes the scan line visible on white paper.
   line: {
     width: '85%',
     height: 3,

@@ -13,11 +13,11 @@ import {barCodeIsValid} from './barCodeIsValid';
 
 type BillPaymentManualBarcodeEntryProps = {
   input: AugmentedInput;
-  /** The initial text of the field. */
+  /** The initial text of the barcode field. */
   lastCode: string;
-  /** Whether the user has to type the code because no camera can be used. */
+  /** True if the user has to type the barcode, because the camera can't be used. */
   hasNoCamera: boolean;
-  /** Undefined if the user can't allow the camera in the phone's settings. */
+  /** Lets the user allow the camera in the phone's settings. Undefined if that isn't possible. */
   openSettings?: () => void;
   goBack: () => void;
   submitManualBarcode: (code: string) => void;
@@ -63,6 +63,6 @@ export function BillPaymentManualBarcodeEntry({
 }
 
 const styles = StyleSheet.create({
-  // As high as the camera's picture, so that there is space for a keyboard below the field.
+  // Tall enough that the keyboard doesn't cover the text field.
   entry: {width: '100%', minHeight: 464, gap: spacing.spacing2x, paddingTop: spacing.spacing1x},
 });

@@ -1,6 +1,6 @@
 import type {AugmentedInput} from '#/components/products/billerInputs';
 
-/** Whether the code has a length that the biller accepts. */
+/** Whether the biller accepts a barcode of this length. */
 export function barCodeIsValid(
   code: string,
   {mask, maxDigits, minDigits}: AugmentedInput,

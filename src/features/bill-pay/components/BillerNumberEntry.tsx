@@ -9,7 +9,7 @@ import {spacing} from '#/theme/theme';
 import {BillerNumberField} from './BillerNumberField';
 
 interface BillerNumberEntryProps {
-  /** Undefined if the number can only be scanned. */
+  /** Undefined if the user can only scan a barcode. */
   numberInput?: AugmentedInput;
   barcodeInput?: AugmentedInput;
   accountNumber: string;
@@ -18,7 +18,7 @@ interface BillerNumberEntryProps {
   openCamera: () => void;
 }
 
-/** The label for the number that the user has to enter, or for the barcode if it can only be scanned. */
+/** Returns the label of the field: phone number, account number or barcode. */
 export function nameNumber(numberInput?: AugmentedInput): string {
   if (!numberInput) {
     return translate('payment_barcode');
@@ -27,7 +27,7 @@ export function nameNumber(numberInput?: AugmentedInput): string {
   return translate(isPhone ? 'payment_phone_number' : 'payment_account_number');
 }
 
-/** A field for the number to pay. If the biller prints barcodes, the user can scan one instead. */
+/** A field for the account number with a biller. If bills have a barcode, the user can scan that instead. */
 export function BillerNumberEntry({
   numberInput,
   barcodeInput,

@@ -8,7 +8,7 @@ import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 
-/** The biller's code for a payment, with a button that copies it. */
+/** The code that a biller has issued for a payment, with a button that copies it. */
 export function PaymentCode({code}: {code: string}) {
   const {copiedText, copy} = useCopiedText();
   const label = translate('payment_code');

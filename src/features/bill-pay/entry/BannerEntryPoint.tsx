@@ -14,7 +14,7 @@ import {useHomeBills} from './useHomeBills';
 
 type BannerEntryPointProps = {sectionTitle: string; isLastSection: boolean};
 
-function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
+function BillsSection({sectionTitle, isLastSection}: BannerEntryPointProps) {
   const {due, dueCount, isFetching} = useHomeBills();
   const hasBills = due.length > 0;
   const title = sectionTitle && hasBills ? translate('bill_pay_hub_tab_title') : sectionTitle;
@@ -45,13 +45,13 @@ function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
   );
 }
 
-/** The home screen's section for bills. Shows the bills that are due, and leads to the hub. */
+/** The home screen's section for bills. Shows the bills that are due, and opens the bill-pay hub. */
 export function BannerEntryPoint(props: BannerEntryPointProps) {
-  return useSelector(isBillPayHubActive) && <Bills {...props} />;
+  return useSelector(isBillPayHubActive) && <BillsSection {...props} />;
 }
 
 const styles = StyleSheet.create({
-  // As high as the placeholder, so that a single row of bills causes no layout shift.
+  // As high as the placeholder, so that the layout doesn't shift when a single row of bills has loaded.
   body: {minHeight: BANNER_HEIGHT},
   placeholder: {
     height: BANNER_HEIGHT,

@@ -11,7 +11,7 @@ import {PillEntryPoint} from './PillEntryPoint';
 
 type BillPayHubGridProps = {paid?: BillToPay[]; due: BillToPay[]};
 
-/** Bills to view or to pay, followed by a button that opens the hub. */
+/** Bills to view or to pay, followed by a button that opens the bill-pay hub. */
 export function BillPayHubGrid({paid = [], due}: BillPayHubGridProps) {
   const renderBill = (billToPay: BillToPay) => {
     const {thumbnail, title} = billToPay.billerProductToRemind.billerProduct;

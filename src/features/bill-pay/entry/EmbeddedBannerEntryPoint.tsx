@@ -11,7 +11,7 @@ import {useHomeBills} from './useHomeBills';
 
 const MAX_BILLS = 3;
 
-/** The latest and the next bills. Shown below the services on the home screen. */
+/** Due and paid bills, shown on the home screen below the services. */
 export function EmbeddedBannerEntryPoint() {
   const {due, isFetching, paid} = useHomeBills();
   if (due.length > 0 || paid.length > 0) {
@@ -40,7 +40,7 @@ export function EmbeddedBannerEntryPoint() {
 }
 
 const styles = StyleSheet.create({
-  // As high as the placeholder, so that a single row of bills causes no layout shift.
+  // As high as the placeholder, so that the layout doesn't shift when a single row of bills has loaded.
   bills: {minHeight: spacing.spacing1x + spacing.spacing11x},
   banner: {paddingHorizontal: spacing.homeScreenPadding, paddingTop: spacing.spacing1x},
   text: {flex: 1},

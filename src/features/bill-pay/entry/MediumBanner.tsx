@@ -7,7 +7,7 @@ import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
 import {openHub} from '../hub/openBill';
 
-/** A banner that leads to the hub. Shown while no bill is due. */
+/** A banner that opens the bill-pay hub. Shown while no bill is due. */
 export function MediumBanner() {
   return (
     <MultiplatformPressable hideRippleOverflow onPress={openHub} style={styles.banner}>

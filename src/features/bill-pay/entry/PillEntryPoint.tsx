@@ -16,10 +16,10 @@ type PillEntryPointProps = {
   onPress: () => void;
 };
 
-/** Wide enough for a long word beside the icon. */
+/** Wide enough for the icon and a long word beside it. */
 const MIN_WIDTH = 165;
 
-/** A small card. Takes up half the row if its text fits. */
+/** A small card with an icon and a text. Two of these cards share a row if there is enough space. */
 export function PillEntryPoint({
   icon,
   title,
@@ -50,7 +50,7 @@ export function PillEntryPoint({
 }
 
 const styles = StyleSheet.create({
-  // As high as the card beside it.
+  // Makes both cards in a row equally high.
   button: {flexGrow: 1},
   card: {
     flexGrow: 1,

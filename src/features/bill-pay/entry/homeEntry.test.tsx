@@ -51,7 +51,7 @@ test.each<[string, Section, hub: string, due: number, paid: number, buttons: str
     ['View all', '$0', '$1', '$2', '$3', 'Manage bills'],
   ],
   ['a banner if no bill is due', withoutServices, 'on', 0, 2, ['View all', 'Manage services']],
-  ['no bills if the hub is off', withoutServices, 'off', 4, 2, []],
+  ['no bills if the bill-pay hub is off', withoutServices, 'off', 4, 2, []],
   [
     'at most three due and three paid bills below the services',
     withServices,
@@ -101,20 +101,23 @@ const readButtons = () =>
 test.each([
   ['due', makeBills('CREATED', 3), ['$0'], ['$0', '$1', '$2']],
   ['paid', makeBills('PAID', 3), ['Paid'], ['Paid', 'Paid', 'Paid']],
-])('%s bills that load late fill one row until the app is in the background', async (_, ...row) => {
-  const [bills, late, all] = row;
-  jest.useFakeTimers();
-  const store = createStore();
-  show(store, withServices);
-  await act(() => jest.advanceTimersByTimeAsync(1500));
-  act(() => void store.dispatch(updateBillsToPay(bills)));
-  const turnTo = (state: DocumentVisibilityState) => {
-    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
-    act(() => void document.dispatchEvent(new Event('visibilitychange')));
-  };
-  turnTo('visible');
-  expect(readButtons()).toEqual(['Power', ...late, 'Manage bills']);
-  turnTo('hidden');
-  expect(readButtons()).toEqual(['Power', ...all, 'Manage bills']);
-  jest.useRealTimers();
-});
+])(
+  'if %s bills load late, only one is shown until the app is in the background',
+  async (_, ...row) => {
+    const [bills, late, all] = row;
+    jest.useFakeTimers();
+    const store = createStore();
+    show(store, withServices);
+    await act(() => jest.advanceTimersByTimeAsync(1500));
+    act(() => void store.dispatch(updateBillsToPay(bills)));
+    const turnTo = (state: DocumentVisibilityState) => {
+      jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+      act(() => void document.dispatchEvent(new Event('visibilitychange')));
+    };
+    turnTo('visible');
+    expect(readButtons()).toEqual(['Power', ...late, 'Manage bills']);
+    turnTo('hidden');
+    expect(readButtons()).toEqual(['Power', ...all, 'Manage bills']);
+    jest.useRealTimers();
+  },
+);

@@ -6,13 +6,13 @@ import {useDelayedTrue} from '#/core/useDelayedTrue';
 import {getBillsToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 
-/** Within this time, hardly any user has scrolled to the bills. */
+/** Users need at least this long to scroll to the bills on the home screen. */
 const TIME_TO_REACH_BILLS_MS = 1000;
 
 /**
- * Returns the bills of the saved billers, and fetches them if there are none yet. If they arrive so late that
- * the user may have scrolled to them, returns only one until the app goes to the background, because a single
- * bill is as high as the placeholder and causes no layout shift.
+ * Returns the bills for the home screen, and fetches them if none are cached. Bills that arrive late could
+ * shift the layout while the user looks at it. To prevent that, only one of them is returned until the app
+ * goes to the background.
  */
 export function useHomeBills() {
   const hub = useSelector(getBillPayHub);
@@ -41,7 +41,7 @@ export function useHomeBills() {
   const paid = hub.billsToPayInPaidStatus ?? [];
   const shownDue = isLate ? due.slice(0, 1) : due;
   return {
-    /** Includes bills that aren't shown yet. */
+    /** The number of due bills, including those that aren't shown yet. */
     dueCount: due.length,
     due: shownDue,
     paid: isLate ? paid.slice(0, 1 - shownDue.length) : paid,

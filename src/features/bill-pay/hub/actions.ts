@@ -7,20 +7,18 @@ import type {
   BillToPay,
 } from '#/api/types/billPay';
 
-/** The lists that the hub fetches: the billers to choose from, the saved ones, and their bills. */
+/** The lists in the bill-pay hub: available billers, saved billers, and the bills of the saved billers. */
 export type HubList = 'availableBillers' | 'reminders' | 'bills';
 
-// Handled by the saga.
 export const getBillPayHubAvailableBillers = createAction('billPayHub/GET_AVAILABLE_BILLERS');
 export const saveNewBiller = createAction<Omit<BillPayReminderRequest, 'billPayFlowLoanUuid'>>(
   'billPayHub/SAVE_NEW_BILLER',
 );
 export const getAddedBillersToRemind = createAction('billPayHub/GET_BILLERS_TO_REMIND');
 export const getBillsToPay = createAction('billPayHub/GET_BILLS_TO_PAY');
-/** Deletes a saved biller. Takes the uuid of its reminder. */
+/** Deletes a saved biller. The payload is the uuid of its reminder. */
 export const goDeleteSelectedReminder = createAction<string>('billPayHub/DELETE_SELECTED_REMINDER');
 
-// Handled by the reducer.
 export const updateBillPayHubBillers = createAction<AvailableBiller[]>(
   'billPayHub/UPDATE_AVAILABLE_BILLERS',
 );
@@ -31,9 +29,9 @@ export const updateBillersToRemind = createAction<BillerProductToRemind[]>(
   'billPayHub/UPDATE_BILLERS_TO_REMIND',
 );
 export const updateBillsToPay = createAction<BillToPay[]>('billPayHub/UPDATE_BILLS_TO_PAY');
-/** Stores an account for which the user has confirmed a payment. */
+/** Stores the biller and the account number of a payment that the user has confirmed. */
 export const addConfirmedPayee = createAction<string>('billPayHub/ADD_CONFIRMED_PAYEE');
-/** Stores the bill that the payment screen opens with. */
+/** Stores the bill that the payment screen shows when it opens. */
 export const updateSelectedBillToPay = createAction<BillToPay | null>(
   'billPayHub/UPDATE_SELECTED_BILL_TO_PAY',
 );

@@ -30,8 +30,8 @@ function showBill(billToPay: BillToPay) {
 export const openHub = () => navigate({routeName: 'BillPayHub'});
 
 /**
- * If a bill is due, opens its payment, at the step for the amount. If it may have been paid already, opens
- * the hub, which doesn't offer to pay it. Otherwise, shows the bill's details.
+ * Opens the payment of a due bill, or the details of a bill that isn't due. If a due bill may have been paid
+ * already, opens the bill-pay hub instead.
  */
 export function openBill(billToPay: BillToPay) {
   if (billToPay.status !== 'CREATED') {

@@ -7,7 +7,7 @@ import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} from './sortBills';
 
-/** Every list but `billsToPay` is null until it has been fetched. */
+/** Every list except `billsToPay` is null until it has loaded. */
 interface BillPayHubState {
   /** The billers that the user can save. */
   availableBillerProducts: AvailableBiller[] | null;
@@ -19,11 +19,11 @@ interface BillPayHubState {
   billsToPayInCreatedStatus: BillToPay[] | null;
   billsToPayInProcessingStatus: BillToPay[] | null;
   billsToPayInPaidStatus: BillToPay[] | null;
-  /** Accounts that were paid, or may have been. The cached bills may not show it yet. */
+  /** Accounts to which the user has confirmed a payment. The cached bills may not show the payment yet. */
   confirmedPayees: string[];
-  /** The bill that the payment screen opens with. */
+  /** The bill that the payment screen shows when it opens. */
   selectedBillToPay: BillToPay | null;
-  /** The bill whose details are shown. */
+  /** The bill on the details screen. */
   billPayDetails: BillToPay | null;
   /** Whether a biller is being saved. */
   isLoading: boolean;

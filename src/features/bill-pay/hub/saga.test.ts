@@ -33,13 +33,13 @@ function open() {
   return {store, hub: () => store.getState().billPayHub};
 }
 
-test('bills are separated by status and sorted by date', async () => {
+test('bills are grouped by status and sorted by date', async () => {
   const {hub, store} = open();
   const bill = (status: string, dueAt: string | null = null, paidAt: string | null = null) =>
     ({status, dueAt, paidAt}) as BillToPay;
   const due = [
     bill('CREATED', '2030-02-01T00:00:00Z'),
-    // In Mexico, this is the last hour of January.
+    // The last hour of January in Mexico, when it is already February in UTC.
     bill('CREATED', '2030-01-31T23:00:00-06:00'),
     bill('CREATED'),
   ];
@@ -100,7 +100,7 @@ test.each([
   },
 );
 
-test('saving a biller twice sends one request, then opens the hub with the new biller', async () => {
+test('submitting a new biller twice saves it once and opens the bill-pay hub', async () => {
   const {hub, store} = open();
   store.dispatch(actions.getAddedBillersToRemind());
   store.dispatch(actions.getBillsToPay());
@@ -141,7 +141,7 @@ test('a rejected biller shows an error and keeps the form open', async () => {
   expect(appNavigator.opened).toEqual([]);
 });
 
-/** A store whose hub lists two billers. */
+/** Creates a store with two saved billers. */
 async function openHub() {
   const {store, hub} = open();
   store.dispatch(actions.getAddedBillersToRemind());
@@ -149,7 +149,7 @@ async function openHub() {
   return {store, readBillers: () => hub().billerProductsToRemind?.map(({uuid}) => uuid)};
 }
 
-test('a deleted biller disappears even if refetching the others fails', async () => {
+test('a deleted biller disappears even if the other billers cannot be refetched', async () => {
   const {readBillers, store} = await openHub();
   backEnd.responses[`${REMINDERS}/a`] = {};
   backEnd.responses[REMINDERS] = {status: 500};
@@ -160,14 +160,14 @@ test('a deleted biller disappears even if refetching the others fails', async ()
 });
 
 test.each([
-  ['has succeeded without a response disappears', [reminder('b')], ['b'], ''],
+  ['succeeds without a response, the biller disappears', [reminder('b')], ['b'], ''],
   [
-    'has failed reappears, and an alert shows the error',
+    'fails, the biller reappears and an alert shows the error',
     [reminder('a'), reminder('b')],
     ['a', 'b'],
     'encountered an error',
   ],
-])('a biller whose deletion %s', async (_, billerProductsToRemind, left, message) => {
+])('if deleting a biller %s', async (_, billerProductsToRemind, left, message) => {
   const {readBillers, store} = await openHub();
   document.body.replaceChildren();
   backEnd.responses[`${REMINDERS}/a`] = {status: 500};

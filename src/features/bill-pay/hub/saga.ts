@@ -25,11 +25,11 @@ import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
-import {namePayee} from '../selectors';
+import {getPayeeKey} from '../selectors';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
 
-/** Fetches a list. If that fails, the old list stays and the user can retry. */
+/** Fetches a list. If the request fails, the cached list stays, and the user can retry. */
 function* fetchList(list: actions.HubList, fetch: () => Generator) {
   try {
     yield* call(fetch);
@@ -63,8 +63,8 @@ function* getBillsToPay() {
 }
 
 /**
- * Saves or removes a biller. If the response is lost, refetches the saved billers, and `isChanged` checks
- * whether the request has succeeded. Then refetches the bills, but marks none as possibly paid.
+ * Saves or removes a biller, and then refetches the bills. If the response is lost, refetches the saved
+ * billers, so that `isChanged` can check whether the request has succeeded.
  */
 const changeBillers = wrapInTask(function* (
   requestKey: string,
@@ -78,23 +78,26 @@ const changeBillers = wrapInTask(function* (
   try {
     yield* invalidateAfter(['billers'], change);
   } finally {
+    // Don't use `recordsChanged`, which would mark bills as possibly paid.
     yield* put(recordsOutdated(['bills']));
   }
 });
 
 /**
- * Saves a biller, and returns to the hub, where its bills appear. If the user closes the screen first, they
- * can save another biller meanwhile.
+ * Saves a biller, and returns to the bill-pay hub. If the user closes the screen before the response arrives,
+ * the request continues in the background.
  */
 function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
   const isThere = () => isOpen(screen);
   const {selectedBillerProduct} = yield* select(getBillPayHub);
-  const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
+  const payee = getPayeeKey(selectedBillerProduct?.title ?? '', payload.accountId);
   const requestKey = `keep ${payee}`;
   const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
   const isSaved = (saved: BillerProductToRemind[]) =>
-    saved.some(({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee);
+    saved.some(
+      ({accountId, billerProduct}) => getPayeeKey(billerProduct.title, accountId) === payee,
+    );
   const work = function* () {
     yield* put(actions.clearErrorMessage());
     yield* addOnce(requestKey, () => changeBillers(requestKey, save, isSaved));
@@ -116,7 +119,7 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
 
 const getSavedBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];
 
-/** Removes the biller from the hub immediately, and restores it if the request fails. */
+/** Removes a biller from the list before the response arrives, and restores it if the request fails. */
 function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSelectedReminder>) {
   const previous = yield* select(getSavedBillers);
   yield* put(actions.updateBillersToRemind(previous.filter(saved => saved.uuid !== uuid)));

@@ -2,7 +2,7 @@ import type {BillToPay} from '#/api/types/billPay';
 import {isChanged} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
 import {isExperimentOn} from '#/session/experiments';
-import {namePayee} from '../selectors';
+import {getPayeeKey} from '../selectors';
 
 export const getBillPayHub = ({billPayHub}: RootState) => billPayHub;
 
@@ -12,7 +12,7 @@ export const getMayBePaid = (
   {billerProductToRemind: {accountId, billerProduct}}: BillToPay,
 ): boolean =>
   isChanged(state, 'bills') &&
-  state.billPayHub.confirmedPayees.includes(namePayee(billerProduct.product.title, accountId));
+  state.billPayHub.confirmedPayees.includes(getPayeeKey(billerProduct.product.title, accountId));
 
 export const isBillPayHubActive = (state: RootState): boolean =>
   isExperimentOn(state, 'bill_pay_hub');

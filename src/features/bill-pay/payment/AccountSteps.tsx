@@ -13,16 +13,16 @@ import type {Account} from './useAccount';
 interface AccountStepsProps {
   product: ProductModel;
   account: Account;
-  /** Whether the biller has accepted the number. */
+  /** Whether the biller has accepted the account number. */
   isFinished: boolean;
   finishNumber: (accountNumber: string) => void;
   openCamera: () => void;
   seeMore: (product: ProductModel) => void;
-  /** The button that ends the last step. */
+  /** The button below the account number. */
   children: ReactNode;
 }
 
-/** The steps for the biller, the product and the account. */
+/** The first steps of a payment, in which the user chooses a product and enters an account number. */
 export function AccountSteps({
   product,
   account,

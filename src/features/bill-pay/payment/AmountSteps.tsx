@@ -9,13 +9,13 @@ import type {Amount} from './useAmount';
 interface AmountStepsProps {
   bill: Bill;
   choice: Amount;
-  /** Shows the product's description. Undefined if it has none. */
+  /** Undefined if the product has no description. */
   seeMore?: () => void;
   /** The button that confirms the amount. */
   children: ReactNode;
 }
 
-/** The steps for the amount and the quantity. */
+/** The steps of a payment in which the user chooses the amount and the quantity. */
 export function AmountSteps({bill, choice, seeMore, children}: AmountStepsProps) {
   const {chosenAmount, isShown, quantity, updateQuantity} = choice;
   const unitAmount = bill.isQuantitySelectionAvailable && chosenAmount;

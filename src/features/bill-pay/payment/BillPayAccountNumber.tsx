@@ -4,12 +4,12 @@ import type {Account} from './useAccount';
 
 interface BillPayAccountNumberProps {
   account: Account;
-  /** Called with a number that the user has paid before. */
+  /** Called when the user selects an account number that they have paid before. */
   onRecentNumber: (accountNumber: string) => void;
   openCamera: () => void;
 }
 
-/** The number of the account to pay. The user can also choose one that they have paid before. */
+/** A field for the account number, and a list of account numbers that the user has paid before. */
 export function BillPayAccountNumber({
   account,
   onRecentNumber,

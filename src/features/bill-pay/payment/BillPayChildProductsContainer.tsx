@@ -59,7 +59,7 @@ function ChildProductContainer({
 interface BillPayChildProductsContainerProps {
   products: ProductModel[];
   selectedProduct?: ProductModel;
-  /** Whether to show the other products too once one is selected. */
+  /** If false, the other products are hidden once the user has selected one. */
   showAll: boolean;
   selectProduct: (product: ProductModel) => void;
   /** Shows the details of a product. */
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.secondaryText,
     color: colors.surface,
   },
-  // Aligned with the texts of the card above.
+  // Aligns the link with the texts of the card above it.
   more: {
     alignSelf: 'flex-start',
     marginTop: -spacing.spacingOneAndHalfx,

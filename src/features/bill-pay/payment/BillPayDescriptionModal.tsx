@@ -8,7 +8,7 @@ import {spacing} from '#/theme/theme';
 import {useLastValue} from './useLastValue';
 
 interface BillPayDescriptionModalProps {
-  /** If undefined, the sheet is closed. */
+  /** The product to describe. If undefined, the sheet is closed. */
   product?: ProductModel;
   /** The amount that the user has chosen, if any. */
   amount?: string;

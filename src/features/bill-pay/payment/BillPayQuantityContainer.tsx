@@ -15,7 +15,7 @@ const StepperButton = (props: IconButtonProps) => (
 interface BillPayQuantityContainerProps {
   selectedQuantity: number;
   updateQuantity: (quantity: number) => void;
-  /** The amount of one unit. */
+  /** The amount for a single item, before it is multiplied by the quantity. */
   finalAmount: Money;
 }
 

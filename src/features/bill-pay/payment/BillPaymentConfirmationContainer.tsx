@@ -4,13 +4,13 @@ import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustra
 import {useLastValue} from './useLastValue';
 
 interface BillPaymentConfirmationContainerProps {
-  /** If undefined, the sheet is closed. */
+  /** The plan with the conditions. If undefined, the sheet is closed. */
   paymentOption?: BillPaymentOption;
   onConfirm: (paymentOption: BillPaymentOption) => void;
   onCancel: () => void;
 }
 
-/** Asks the user to agree to the conditions of a plan. */
+/** A sheet in which the user agrees to the conditions of a plan. */
 export function BillPaymentConfirmationContainer({
   paymentOption,
   onConfirm,

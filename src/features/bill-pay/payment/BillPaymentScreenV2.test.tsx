@@ -12,7 +12,7 @@ import {updateSelectedBillToPay} from '../hub/actions';
 import {BillPaymentScreenV2} from './BillPaymentScreenV2';
 
 const money = (pesos: number) => ({amountE5: pesos * 100_000, currencyCode: 'MXN'});
-const shown = (pesos: number) => ({
+const createBalance = (pesos: number) => ({
   amount: money(pesos),
   display: {displayValue: `$${pesos}.00`},
 });
@@ -22,7 +22,7 @@ const power: Product = {
   title: 'Luz Serrana',
   supportedInputs: [{type: 'ACCOUNT_NUMBER', mask: '999 999', keyboardType: 'NUMERIC'}],
 };
-const bill: Bill = {uuid: 'bill', currencyCode: 'MXN', balance: shown(486)};
+const bill: Bill = {uuid: 'bill', currencyCode: 'MXN', balance: createBalance(486)};
 const partialBill: Bill = {...bill, supportsPartialPayment: true};
 const plan: BillPaymentOption = {
   uuid: 'plan',
@@ -82,10 +82,10 @@ const requestedAmounts = () =>
   backEnd.requests
     .filter(({path}) => path === OPTIONS)
     .map(({query}) => new URLSearchParams(query).get('amountE5'));
-const bodiesOf = (path: string) =>
+const getBodies = (path: string) =>
   backEnd.requests.filter(request => request.path === path).map(({body}) => body);
 
-/** Opens a bill from the hub, as a link can do while another payment is open. */
+/** Opens a due bill from the bill-pay hub, even if the form shows another payment. */
 function paySavedBill(
   {dispatch}: ReturnType<typeof createStore>,
   accountId: string,
@@ -97,7 +97,7 @@ function paySavedBill(
   dispatch(gotCreateBillResponse({...bill}));
 }
 
-test('a bill from the hub immediately shows its plans', async () => {
+test('a bill from the bill-pay hub immediately shows its plans', async () => {
   const store = await open(power, created => paySavedBill(created, '123 456'));
   await screen.findByText('123 456');
   await screen.findByText('By instalments');
@@ -114,13 +114,13 @@ test('a bill from the hub immediately shows its plans', async () => {
 test('a preset account number is submitted automatically', async () => {
   await open({...power, billPresetProperties: {accountNumber: '123456'}});
   await screen.findByText('$486.00');
-  expect(bodiesOf('bills')).toMatchObject([
+  expect(getBodies('bills')).toMatchObject([
     {productUuid: 'power', accountId: '123 456', inputType: 'ACCOUNT_NUMBER'},
   ]);
 });
 
 test('a bill with a credit balance shows that nothing is due', async () => {
-  backEnd.responses.bills = {body: {...bill, balance: shown(-5)}};
+  backEnd.responses.bills = {body: {...bill, balance: createBalance(-5)}};
   await open({...power, billPresetProperties: {accountNumber: '123456'}});
   await screen.findByText('For now you owe nothing for this service.');
 });
@@ -159,36 +159,36 @@ test('saved account numbers are formatted, whatever format they were saved in', 
   await press('Change');
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('123 456');
   await press('654 321');
-  expect(bodiesOf('bills')).toMatchObject([{accountId: '654 321', inputType: 'ACCOUNT_NUMBER'}]);
+  expect(getBodies('bills')).toMatchObject([{accountId: '654 321', inputType: 'ACCOUNT_NUMBER'}]);
 });
 
-test("a biller's product suggests the numbers that were paid to the biller", async () => {
+test('the account field suggests numbers that the user has paid before', async () => {
   const {supportedInputs} = power;
   const children = [{uuid: 'package', title: '3 GB', supportedInputs}];
   await open({...power, children, recentlyUsedAccountNumbers: ['654321']});
   await press('3 GB');
   await press('654 321');
-  expect(bodiesOf('bills')).toMatchObject([{productUuid: 'package', accountId: '654 321'}]);
+  expect(getBodies('bills')).toMatchObject([{productUuid: 'package', accountId: '654 321'}]);
 });
 
-test('changing a scanned code opens an empty field', async () => {
+test('changing a scanned barcode opens an empty field', async () => {
   await open(scannedPower, store => paySavedBill(store, '123456789', scannedPower));
   await screen.findByText('123456789');
   await press('Change');
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');
 });
 
-test('a plan with conditions drafts a loan only after the user agrees, and selects the saved card', async () => {
+test('a plan with conditions is chosen only after the user has agreed to them', async () => {
   const piece = {...bill, isQuantitySelectionAvailable: true};
   const store = await open(power, ({dispatch}) => dispatch(gotCreateBillResponse(piece)));
   await press('Done');
   await act(async () => void fireEvent.click(screen.getByRole('button', {name: 'One more'})));
   await press('By card');
   await press('Another plan');
-  expect(bodiesOf('billpay-loan')).toEqual([]);
+  expect(getBodies('billpay-loan')).toEqual([]);
   await press('By card');
   await press('Agree');
-  expect(bodiesOf('billpay-loan')).toMatchObject([
+  expect(getBodies('billpay-loan')).toMatchObject([
     {billUuid: 'bill', repaymentOptionUuid: 'card-plan', amount: money(486), quantity: 2},
   ]);
   expect(store.getState().repayment.selectedDebitCard?.uuid).toBe('visa');
@@ -201,7 +201,7 @@ test('a plan with conditions drafts a loan only after the user agrees, and selec
   expect(screen.queryByText('No money on it')).toBeNull();
 });
 
-test('an amount without plans, or whose loan is rejected, can be changed', async () => {
+test('the user can change an amount that has no plans or whose loan is rejected', async () => {
   backEnd.responses.bills = {body: partialBill};
   backEnd.responses[OPTIONS] = {body: {paymentOptions: []}};
   await open(power);
@@ -219,7 +219,7 @@ test('an amount without plans, or whose loan is rejected, can be changed', async
   screen.getByRole('textbox');
 });
 
-test('an error appears next to its field, and offers a retry unless the back end has rejected the request', async () => {
+test('an error offers a retry, unless the back end has rejected the request', async () => {
   backEnd.responses.bills = {status: 400, body: {message: 'No such number'}};
   await open(power);
   type('123456');

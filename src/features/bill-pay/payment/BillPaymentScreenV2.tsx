@@ -44,7 +44,7 @@ function BillPayment({product}: {product: ProductModel}) {
       showNewDayToast();
     }
   });
-  // While the quantity changes, keep showing the previous plans, so that the layout doesn't shift.
+  // Show the previous plans while those for a new quantity load, so that the layout doesn't shift.
   const lastOptions = useLastValue(options ?? undefined);
   const shownOptions = options ?? (amount.isQuantityLoading ? lastOptions : undefined);
 
@@ -147,7 +147,7 @@ export function BillPaymentScreenV2() {
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(resetThreeDSecureDetails());
-    // The request for the loan includes the device's location.
+    // Fetch the device's location, because the request for the loan includes it.
     dispatch(getDeviceLocationDetails());
   });
 

@@ -4,7 +4,7 @@ import {WrappingRow} from '#/components/cards/WrappingRow';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 
-/** A finished entry, with a button to change it. */
+/** A value that the user has entered, with a button to change it. */
 export function FinishedEntry({text, onChange}: {text: string; onChange: () => void}) {
   return (
     <WrappingRow

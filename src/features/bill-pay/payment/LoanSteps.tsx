@@ -17,7 +17,7 @@ interface LoanStepsProps {
   accountNumber: string;
 }
 
-/** What the loan costs, when it is paid, and from which card. */
+/** Shows what the loan costs, when its payments are due, and which card is charged. */
 export function LoanSteps({loanInfo, plan, productTitle, accountNumber}: LoanStepsProps) {
   const {paymentOption, requiresDebitCard, selectedDebitCard: card} = plan;
   return (

@@ -21,7 +21,7 @@ interface PaymentButtonProps {
 interface NextStep {
   text: string;
   onPress?: () => void;
-  /** Why the button is disabled: what the user has to do first. */
+  /** What the user has to do before the button is enabled. */
   reason?: string | false;
 }
 
@@ -44,7 +44,10 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentButtonPro
 
 const goBack = (): NextStep => ({text: translate('ui_back'), onPress: navigateBack});
 
-/** If the user has typed the amount, they can change it to one with plans. If not, they can only go back. */
+/**
+ * Returns the button for an amount without plans. If the user has typed the amount, they can change it. If
+ * not, they can only go back.
+ */
 const getStepWithoutPlans = ({amount}: PaymentButtonProps): NextStep =>
   amount.finishedAmount
     ? {text: translate('ott_no_plans_change'), onPress: amount.changeAmount}
@@ -59,7 +62,7 @@ function getPlanStep({plan}: PaymentButtonProps): NextStep {
       reason: translate(plan.shouldChoosePlan ? 'cash_choose_plan' : 'bill_choose_payment_way'),
     };
   }
-  // The back end has required a code or an identity check first, so request the loan again.
+  // The loan is missing after the back end has required a code or an identity check, so request it again.
   if (!loanInfo) {
     return {text: translate('ui_continue'), onPress: () => plan.draftLoan(paymentOption)};
   }
@@ -67,7 +70,7 @@ function getPlanStep({plan}: PaymentButtonProps): NextStep {
   return {text, onPress: plan.confirm, reason: isCardMissing && translate('bill_payment_add_card')};
 }
 
-/** Returns the function that repeats the failed request, if the next step depends on it. */
+/** Returns a function that repeats the failed request, or undefined if the user can continue without it. */
 function getFailedRequest({amount, plan}: PaymentButtonProps): (() => void) | undefined {
   const {options, paymentOption, loanInfo} = plan;
   if (!options) {
@@ -76,7 +79,7 @@ function getFailedRequest({amount, plan}: PaymentButtonProps): (() => void) | un
   return paymentOption && !loanInfo ? () => plan.draftLoan(paymentOption) : undefined;
 }
 
-/** If a retry would fail again, the user has to change an earlier step instead. */
+/** Returns a retry button or, if a retry would fail again, a button to change an earlier step. */
 const getStepAfterFailure = (
   props: PaymentButtonProps,
   retry: () => void,
@@ -95,8 +98,8 @@ function getNextStep(props: PaymentButtonProps): NextStep {
 }
 
 /**
- * The button for the current step, until the bill is paid. While data is entered, it is a text button within
- * the step. Once there are plans, it is the main button in the footer.
+ * The button that finishes the current step of the payment. Until the plans have loaded, it is a text button
+ * within the step. After that, it is the main button in the footer.
  */
 export function PaymentButton(props: PaymentButtonProps) {
   const {

@@ -11,12 +11,12 @@ import type {Plan} from './usePlan';
 
 interface PlanStepsProps {
   options: BillPaymentOptions;
-  /** Whether these are the previous plans, shown until the next ones arrive. */
+  /** True if `options` are the previous plans, which stay visible while the new plans load. */
   isStale: boolean;
   plan: Plan;
 }
 
-/** The steps for choosing how to pay the bill. */
+/** The steps of a payment in which the user chooses how to pay. */
 export function PlanSteps({options, isStale, plan}: PlanStepsProps) {
   const {paymentOptions, paymentTypeSelectionContainer: container} = options;
   const {hasNoPlans, shouldChoosePlan, paymentOption, selectedOption} = plan;

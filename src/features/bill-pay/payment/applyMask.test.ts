@@ -30,7 +30,7 @@ test.each([
   ['55 8765 43210', '55 8765 43210', false],
   ['75010000', '75 0100 00', false],
   ['750100000000123456789012', '75 0100 000000123456789012', false],
-  // Incomplete numbers and those of other countries aren't valid, even if they have ten digits.
+  // Foreign and incomplete phone numbers are invalid, even if they have ten digits.
   ['0445587654', '04 4558 7654', false],
   ['+52 55 8765 43', '+52 55 8765 43', false],
   ['+45 32 12 34 56', '+45 32 12 34 56', false],
@@ -50,7 +50,7 @@ test('a phone number can be typed digit by digit, and corrected at any position'
     const before = current.slice(0, place);
     const after = current.slice(place);
     const wrong = `${before}9${after}`;
-    // Formatting the text again would move the cursor to the end.
+    // After an edit inside the number, formatting it would move the cursor to the end.
     expect(formatTyped(wrong, current, phone)).toBe(wrong);
     expect(formatNumber(wrong, phone).isComplete).toBe(false);
     expect(formatNumber(formatTyped(current, wrong, phone), phone).text).toBe(current);

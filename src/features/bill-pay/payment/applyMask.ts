@@ -4,27 +4,27 @@ import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {normalizeText} from '#/localisation/typedText';
 
 const DIGIT = '0';
-const ANY = '*';
+const ANY_CHARACTER = '*';
 
 interface MaskedText {
   text: string;
-  /** Whether the text fits the mask. Only optional parts may be missing. */
+  /** Whether the text fits the mask. The mask's optional part may be missing. */
   isComplete: boolean;
 }
 
 /**
  * Formats a typed text like the biller does. With the mask "00 0000 0000", "551234" becomes "55 1234".
- * Characters that don't fit the mask are dropped. Characters beyond its end are kept, because the number
- * would otherwise look valid.
+ * Characters that don't fit the mask are dropped. Characters beyond its end are kept, so that a number that
+ * is too long doesn't look valid.
  */
 export function applyMask(typed: string, mask: string): MaskedText {
   const [required = '', optional = ''] = mask.split(/[[\]]/);
   const characters = [...normalizeText(typed).replace(/\s/g, '')];
   let text = '';
-  // A separator is only added once a character follows, because the user couldn't delete it otherwise.
+  // A separator is only added before the next character. At the end of the text, the user couldn't delete it.
   let separator = '';
   for (const [index, place] of [...required, ...optional].entries()) {
-    if (place !== DIGIT && place !== ANY) {
+    if (place !== DIGIT && place !== ANY_CHARACTER) {
       separator += place;
       if (characters[0] === place) {
         characters.shift();
@@ -41,7 +41,7 @@ export function applyMask(typed: string, mask: string): MaskedText {
     text += separator + character;
     separator = '';
   }
-  const fitting = mask.includes(ANY) ? /\w/ : /\d/;
+  const fitting = mask.includes(ANY_CHARACTER) ? /\w/ : /\d/;
   const surplus = characters.filter(character => fitting.test(character)).join('');
   return {text: text + surplus, isComplete: !surplus};
 }
@@ -61,8 +61,8 @@ export function formatNumber(typed: string, {mask, type}: AugmentedInput): Maske
 }
 
 /**
- * Returns the text of a field after the user has typed. An edit inside the text isn't reformatted, so that
- * the cursor stays in its place.
+ * Formats the text of a field while the user types. After an edit inside the text, returns it unchanged, so
+ * that the cursor doesn't jump to the end.
  */
 export const formatTyped = (typed: string, current: string, input: AugmentedInput): string =>
   isEditedInside(typed, current) ? typed : formatNumber(typed, input).text;

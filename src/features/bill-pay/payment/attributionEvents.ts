@@ -5,13 +5,13 @@ import {type AttributionEvent, attribution} from '#/platform/attribution';
 
 const SCREEN = 'BillPaymentScreen';
 
-/** Reports that the user has entered the account to pay. */
+/** Reports that the user has entered an account number. */
 export function reportStartedPayment() {
   const data = {type: 'bill_pay', screen: SCREEN, merchant: ''};
   attribution.logEvent('begin_checkout', {data}).catch(reportError);
 }
 
-/** The event for attribution once the bill is paid. */
+/** Returns the event that is reported once the bill is paid. */
 export function describePurchase({
   amount,
   billUuid,

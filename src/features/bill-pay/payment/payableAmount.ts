@@ -3,7 +3,8 @@ import type {Money} from '#/api/types/money';
 import {adaptAmountStringToWire, amountE5ToDisplayValue} from '#/localisation/money';
 
 /**
- * How the amount is determined: chosen from a list, fixed by the biller, or typed. 'none' if nothing is due.
+ * Returns how the amount is determined: chosen from a list, fixed by the biller, or typed by the user.
+ * Returns 'none' if nothing is due.
  */
 export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none' {
   if (bill.availableAmounts?.length) {
@@ -14,7 +15,7 @@ export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none'
     return 'typed';
   }
   const amount = bill.singleAvailableAmount ?? bill.balance?.amount;
-  // A negative amount is a credit, so nothing is due.
+  // A negative balance is money that the biller owes the user, so nothing is due.
   return amount && amount.amountE5 > 0 ? 'fixed' : 'none';
 }
 
@@ -22,7 +23,7 @@ export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none'
 export const getSuggestedAmount = ({balance}: Bill): string =>
   balance ? amountE5ToDisplayValue(balance.amount.amountE5) : '';
 
-/** The amount to pay. Undefined while the user still has to choose. */
+/** Returns the amount to pay, or undefined if the user hasn't chosen one yet. */
 export function getPayableAmount(
   bill: Bill,
   typedAmount = getSuggestedAmount(bill),

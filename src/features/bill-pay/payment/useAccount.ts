@@ -11,7 +11,7 @@ import {formatNumber, formatTyped} from './applyMask';
 
 type AccountInput = Pick<BillRequest, 'accountId' | 'inputType'>;
 
-/** Manages the steps for the product and the account to pay. */
+/** Manages the payment steps in which the user chooses a product and enters an account number. */
 export function useAccount(product: ProductModel) {
   const {
     createBillResponse: bill,
@@ -24,7 +24,7 @@ export function useAccount(product: ProductModel) {
   const dispatch = useDispatch();
 
   const children = product.children ?? [];
-  // A single product is selected automatically.
+  // If there is only one product, it is selected automatically.
   const [childUuid, setChildUuid] = useState(children.length === 1 ? children[0]?.uuid : undefined);
   const selectedProduct = children.length ? children.find(({uuid}) => uuid === childUuid) : product;
   const inputs = selectedProduct?.supportedInputs ?? [];
@@ -34,7 +34,9 @@ export function useAccount(product: ProductModel) {
   const format = (typed: string) =>
     numberInput ? formatNumber(typed, numberInput) : {text: typed, isComplete: false};
 
-  /** Formats a saved number like the biller does. If the number doesn't fit the format, it is a barcode. */
+  /**
+   * Formats a saved account number like the biller does. A number that doesn't fit the format is a barcode.
+   */
   function readNumber(number: string): AccountInput {
     const {isComplete, text} = format(number);
     return barcodeInput && !isComplete
@@ -57,7 +59,7 @@ export function useAccount(product: ProductModel) {
 
   const payPresetNumber = useEffectEvent(() => {
     const presetNumber = product.billPresetProperties?.accountNumber;
-    // If there is already a bill, the user has opened it from the hub.
+    // If the bill has already loaded, the user has opened it from the bill-pay hub.
     if (!bill && presetNumber && numberInput) {
       createBill(readNumber(presetNumber));
     }
@@ -70,11 +72,13 @@ export function useAccount(product: ProductModel) {
     barcodeInput,
     numberInput,
     accountNumber,
-    /** The text of the field, which never shows a barcode. */
+    /** The text of the account field. Empty if the user has scanned a barcode. */
     typedNumber: isScanned ? '' : accountNumber,
     lastBarcode: isScanned ? accountNumber : '',
     isAccountNumberValid: !isScanned && format(accountNumber).isComplete,
-    /** Numbers that the user has paid before. The back end lists them with the product or with its biller. */
+    /**
+     * Account numbers that the user has paid before. The back end lists them with the product or its biller.
+     */
     recentNumbers: [
       ...new Set(
         [selectedProduct, product]
@@ -82,14 +86,14 @@ export function useAccount(product: ProductModel) {
           .map(number => readNumber(number).accountId),
       ),
     ],
-    /** The error message for the number. */
+    /** The error message for the account number. */
     error: bill ? '' : errorMessage.message,
 
     changeAccountNumber(typed: string) {
       if (!numberInput) {
         return;
       }
-      // Cancel the request in flight, which is for the old number.
+      // Cancel the request in flight, because it is for the old number.
       if (isLoading) {
         dispatch(actions.clearBillState());
       }
@@ -100,7 +104,7 @@ export function useAccount(product: ProductModel) {
       }
     },
 
-    /** Fetches the bill for this number. */
+    /** Fetches the bill for this account number. */
     finish(number: AccountInput) {
       createBill(number);
       if (selectedProduct && isHubActive) {
@@ -113,7 +117,7 @@ export function useAccount(product: ProductModel) {
 
     readNumber,
 
-    /** Lets the user change the number or the product. The old number stays, to be corrected. */
+    /** Lets the user change the account number or the product. The old number stays in the field. */
     resetState(newChildUuid = childUuid) {
       if (!isBeingPaid) {
         setChildUuid(newChildUuid);

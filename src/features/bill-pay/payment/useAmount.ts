@@ -11,17 +11,17 @@ import {getBillPayment, getIsBeingPaid} from '../selectors';
 import {getAmountKind, getPayableAmount} from './payableAmount';
 import type {PaymentReports} from './usePaymentReports';
 
-interface Choice {
+interface AmountChoice {
   /** If undefined, the field shows the amount that the biller requests. */
   typedAmount?: string;
-  /** The amount of one unit. */
+  /** The amount for a single item, before it is multiplied by `quantity`. */
   amount?: Money;
   quantity: number;
 }
 
-const NO_CHOICE: Choice = {quantity: 1};
+const NO_AMOUNT_CHOSEN: AmountChoice = {quantity: 1};
 
-/** Manages the steps for the amount and the quantity. */
+/** Manages the payment steps in which the user chooses the amount and the quantity. */
 export function useAmount({ids, report}: PaymentReports) {
   const {
     billPaymentOptions: options,
@@ -30,7 +30,7 @@ export function useAmount({ids, report}: PaymentReports) {
     isAwaitingNetworkRequest,
   } = useSelector(getBillPayment);
   const {selectedBillToPay} = useSelector(getBillPayHub);
-  const [{amount, quantity, typedAmount}, change] = useKeyedState(bill, NO_CHOICE);
+  const [{amount, quantity, typedAmount}, change] = useKeyedState(bill, NO_AMOUNT_CHOSEN);
   const isBeingPaid = useSelector(getIsBeingPaid);
   const dispatch = useDispatch();
   const kind = bill && getAmountKind(bill);
@@ -58,7 +58,7 @@ export function useAmount({ids, report}: PaymentReports) {
 
   return {
     bill,
-    /** The amount of one unit. */
+    /** The amount for a single item, before it is multiplied by `quantity`. */
     chosenAmount: amount,
     quantity,
     /** Whether the plans for a new quantity are loading. */
@@ -98,7 +98,7 @@ export function useAmount({ids, report}: PaymentReports) {
       }
     },
 
-    /** Lets the user edit the typed amount. Clears the plans, which were for the old one. */
+    /** Lets the user edit the typed amount. Clears the plans, because they were for the old amount. */
     changeAmount() {
       if (!isBeingPaid) {
         dispatch(changeTerms('amount'));

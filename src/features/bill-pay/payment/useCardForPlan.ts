@@ -5,7 +5,7 @@ import {getCards, setSelectedDebitCard} from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
 import type {PaymentReports} from './usePaymentReports';
 
-/** Selects the first saved card for a plan that needs one. The user can select another. */
+/** If a plan requires a debit card, selects the first saved card. The user can select another one. */
 export function useCardForPlan(isRequired: boolean, {ids, report}: PaymentReports) {
   const {
     cards: [firstCard],

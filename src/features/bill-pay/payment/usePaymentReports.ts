@@ -4,13 +4,15 @@ import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {randomUuid} from '#/platform/randomUuid';
 import {getBillPayment} from '../selectors';
 
-/** Reports a payment to analytics. The request for the loan includes the same `sessionId`. */
+/**
+ * Reports a payment to analytics. The back end receives the same `sessionId` with the request for the loan.
+ */
 export function usePaymentReports() {
   const {createBillResponse: bill} = useSelector(getBillPayment);
   const [sessionId] = useState(randomUuid);
   const dispatch = useDispatch();
   return {
-    /** Included in every event of the payment. */
+    /** The ids that every event of this payment includes. */
     ids: {sessionId, loanUuid: bill?.uuid ?? ''},
     report: (event: AnalyticsEvent) => dispatch(emitAnalyticEventAction(event)),
   };

@@ -16,17 +16,17 @@ export enum PayOptionType {
   PAY_NOW,
 }
 
-interface Choice {
+interface PlanChoice {
   selectedOption?: PayOptionType;
   paymentOption?: BillPaymentOption;
-  /** A plan that the user has to agree to before it is chosen. */
+  /** A plan with conditions that the user hasn't agreed to yet. */
   planToConfirm?: BillPaymentOption;
   isAddBillerSelected: boolean;
 }
 
-const NO_CHOICE: Choice = {isAddBillerSelected: true};
+const NO_PLAN_CHOSEN: PlanChoice = {isAddBillerSelected: true};
 
-/** Manages the steps for the plan, and for the loan that was drafted for it. */
+/** Manages the payment steps in which the user chooses a plan and confirms its loan. */
 export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports: PaymentReports) {
   const {
     billPaymentOptions: options,
@@ -37,7 +37,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
   const isBeingPaid = useSelector(getIsBeingPaid);
   const isHubActive = useSelector(isBillPayHubActive);
   const {ids, report} = reports;
-  const [choice, change] = useKeyedState(options, NO_CHOICE);
+  const [choice, change] = useKeyedState(options, NO_PLAN_CHOSEN);
   const {isAddBillerSelected, paymentOption, planToConfirm, selectedOption} = choice;
   const dispatch = useDispatch();
 
@@ -117,7 +117,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
       }
     },
 
-    /** Clears the error message, which was about the previous card. */
+    /** Clears the error message, because it was about the previous card. */
     changeCard() {
       dispatch(clearErrorMessage());
       report({name: 'BILL_PAYMENT_SELECT_CARD', params: ids});

@@ -7,7 +7,7 @@ import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {PaymentCode} from '../components/PaymentCode';
 import {listPayee} from '../listPayee';
 
-/** The texts depend on how the account was identified. */
+/** Returns the illustration and the message for a phone top-up or a bill. */
 function getDetails(inputType?: BillerInputType | null, biller = '') {
   if (inputType === 'PHONE_NUMBER') {
     return {

@@ -5,7 +5,7 @@ import {listPayee} from '../listPayee';
 
 type SuccessLoanScreenProps = {route: {params?: RouteParams['SuccessLoan']}};
 
-/** Confirms a payment that the user had to confirm with their card's bank. */
+/** Shows that a card payment has succeeded after the user confirmed it with their bank. */
 export function SuccessLoanScreen({route}: SuccessLoanScreenProps) {
   const {confirmationMessage, confirmationReference, ...payment} = route.params ?? {};
   return (

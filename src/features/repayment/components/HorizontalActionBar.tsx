@@ -11,8 +11,7 @@ type HorizontalActionBarProps = {
   rightTitle: string;
   rightContent: string;
   /**
-   * A line below the date and the amount. If empty, it still takes up space, because the text can arrive
-   * later.
+   * A text below the date and the amount. An empty string reserves the line for a text that is still loading.
    */
   subject?: string;
   onClick?: () => void;

@@ -14,8 +14,8 @@ type LoadedPartProps<Value> = {
 };
 
 /**
- * Renders a part of the payments once it has loaded. Until then, shows a placeholder or the error with a
- * retry.
+ * Renders a section of the payments tab once its data has loaded. Until then, shows a placeholder, or the
+ * error with a retry.
  */
 export function LoadedPart<Value>({part, value, heights, children}: LoadedPartProps<Value>) {
   const failure = useSelector(({repayment}: RootState) => repayment.fetchErrors[part]);

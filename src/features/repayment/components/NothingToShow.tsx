@@ -4,7 +4,7 @@ import {translate} from '#/localisation/i18n';
 
 type NothingToShowProps = {title: string; description: string};
 
-/** For a screen without data. The button leads to the payments. */
+/** Replaces a screen that has no data. Its button opens the payments tab. */
 export const NothingToShow = (texts: NothingToShowProps) => (
   <EmptyScreen
     {...texts}

@@ -2,12 +2,12 @@ import type {PaymentRow} from '#/api/types/payments';
 import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
 import {translate} from '#/localisation/i18n';
 
-/** `paid` is set by the list that shows the payment. */
+/** A payment in a list. The app sets `paid`, because the back end doesn't send it. */
 export type ListedPayment = PaymentRow & {paid?: boolean};
 
 type PaymentRowElementProps = {
   payment: ListedPayment;
-  /** If missing, the row can't be pressed. */
+  /** If undefined, the row can't be pressed. */
   onClick?: (key: string) => void;
   isLoading?: boolean;
   showConnector?: boolean;

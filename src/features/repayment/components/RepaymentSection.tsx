@@ -11,14 +11,14 @@ type RepaymentSectionProps = {
   payments?: PaymentRow[];
   /** Called with the uuid of a loan, or the key of a payment. */
   onClick: (key: string) => void;
-  /** Whether any row's request is pending. */
+  /** True while the request of a pressed row is pending. */
   loading: boolean;
   maxPaymentsShowing?: number;
   /** If false, all payments are shown as paid. */
   isUpcomingPayments?: boolean;
 };
 
-/** A list of loans or payments. After a press, the row shows a spinner until the response arrives. */
+/** A list of loans or payments. A pressed row shows a spinner until the response arrives. */
 export function RepaymentSection({
   activeLoans,
   payments = [],

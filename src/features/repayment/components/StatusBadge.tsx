@@ -5,12 +5,15 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {colors, customColors} from '#/theme/theme';
 
-const overdue = {text: 'repayment_loan_overdue', color: readableColor(customColors.alert)} as const;
-const processing = {text: 'repayment_loan_processing', color: readableBlue} as const;
+const overdueBadge = {
+  text: 'repayment_loan_overdue',
+  color: readableColor(customColors.alert),
+} as const;
+const processingBadge = {text: 'repayment_loan_processing', color: readableBlue} as const;
 
-/** Shows any status except `OVERDUE` as being processed. */
+/** Shows "overdue" for the status `OVERDUE`, and "processing" for all others. */
 export function StatusBadge({status}: {status: string}) {
-  const {color, text} = status === 'OVERDUE' ? overdue : processing;
+  const {color, text} = status === 'OVERDUE' ? overdueBadge : processingBadge;
   return (
     <BadgeFrame style={{backgroundColor: color}}>
       <Text style={[textStyles.badge, {flexShrink: 1, color: colors.surface}]}>

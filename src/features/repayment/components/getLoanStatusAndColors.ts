@@ -5,16 +5,16 @@ import {customColors} from '#/theme/theme';
 type Badge = {text: TranslationKey; backgroundColor: string; color: string};
 
 const white = customColors.white;
-const onBlue = {backgroundColor: readableBlue, color: white};
-const onGray = {backgroundColor: readableColor(customColors.lightGray), color: white};
+const blueColors = {backgroundColor: readableBlue, color: white};
+const grayColors = {backgroundColor: readableColor(customColors.lightGray), color: white};
 
-const refinanced: Badge = {
+const refinancedBadge: Badge = {
   text: 'repayment_loan_refinanced_status',
   backgroundColor: customColors.bannerBlue,
   color: readableBlue,
 };
-const processing: Badge = {text: 'repayment_loan_processing_status', ...onGray};
-const overdue: Badge = {
+const processingBadge: Badge = {text: 'repayment_loan_processing_status', ...grayColors};
+const overdueBadge: Badge = {
   text: 'repayment_loan_overdue_status',
   backgroundColor: readableColor(customColors.alert),
   color: white,
@@ -29,8 +29,8 @@ const badges = new Map<unknown, Badge>([
       color: readableBlue,
     },
   ],
-  ['PAID', {text: 'repayment_loan_paid_status', ...onBlue}],
-  ['PAUSED', {text: 'repayment_loan_paused_status', ...onGray}],
+  ['PAID', {text: 'repayment_loan_paid_status', ...blueColors}],
+  ['PAUSED', {text: 'repayment_loan_paused_status', ...grayColors}],
 ]);
 
 /**
@@ -43,12 +43,12 @@ export function getLoanStatusAndColors(
   isRefinanced: boolean,
 ) {
   const badge =
-    (isRefinanced && refinanced) ||
-    (isProcessing && processing) ||
-    (isOverdue && overdue) ||
+    (isRefinanced && refinancedBadge) ||
+    (isProcessing && processingBadge) ||
+    (isOverdue && overdueBadge) ||
     badges.get(status);
   if (!badge) {
-    return {label: status ?? '', ...onBlue};
+    return {label: status ?? '', ...blueColors};
   }
   const {text, ...colors} = badge;
   return {label: translate(text), ...colors};

@@ -24,7 +24,7 @@ import {getDirectLoan} from './selectors';
 
 const getBootstrapPayload = ({bootstrap}: RootState) => bootstrap.payload;
 
-/** The amount, the plan and the account, followed by the resulting loan. */
+/** The form for a cash loan: the amount, the plan, the bank account, and the resulting terms. */
 export function LoanForm() {
   const {
     availableAmounts,

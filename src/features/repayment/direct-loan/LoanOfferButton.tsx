@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {getCreateLoanResponse} from './actions';
 import {getDirectLoan} from './selectors';
 
-/** The button that requests a loan with the entered terms, which the user can then confirm. */
+/** The button that requests a cash loan with the chosen terms. The user still has to confirm the loan. */
 export function LoanOfferButton() {
   const {createLoanRequest, errorMessage, isAwaitingNetworkRequest} = useSelector(getDirectLoan);
   const dispatch = useDispatch();

@@ -15,7 +15,7 @@ export function StartSpeiLoanScreen() {
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(getLoanOptions());
-    // The request for a loan includes the device's location.
+    // Fetch the device's location, because the request for a loan includes it.
     dispatch(getDeviceLocationDetails());
   });
 

@@ -6,21 +6,19 @@ import type {CashLoan, DirectLoanOptions} from '#/api/types/loans';
 /** An amount that can be borrowed, and the plans by which it can be paid back. */
 export type CashOffer = DirectLoanOptions['availableAmounts'][number];
 
-// Handled by the saga.
 /** Resets the form, and fetches the amounts that the user can borrow. */
 export const getLoanOptions = createAction('directLoan/GET_LOAN_OPTIONS');
 /** Requests a loan with the chosen terms. */
 export const getCreateLoanResponse = createAction('directLoan/GET_CREATE_LOAN_RESPONSE');
-/** Confirms the loan. The payload is whether its plan requires a debit card. */
+/** Confirms the loan. The payload is true if the plan requires a debit card. */
 export const getConfirmLoanResponse = createAction<boolean>('directLoan/GET_CONFIRM_LOAN_RESPONSE');
 
-// Handled by the reducer.
 export const setLoanOptions = createAction<DirectLoanOptions>('directLoan/SET_DIRECT_LOAN_OPTIONS');
 export const setLoanAmount = createAction<CashOffer>('directLoan/SET_LOAN_AMOUNT');
 export const setRepaymentOption = createAction<PaymentOption>('directLoan/SET_REPAYMENT_OPTION');
-/** The CLABE of the account that receives the money. */
+/** Stores the CLABE of the account that receives the money. */
 export const setRecipient = createAction<string>('directLoan/SET_RECIPIENT_KEY');
-/** A new UUID for each requested loan. */
+/** Stores a new UUID for each requested loan. */
 export const setLoanSession = createAction<string>('directLoan/SET_LOAN_SESSION_ID');
 export const setCreateLoanResponse = createAction<CashLoan | null>(
   'directLoan/SET_CREATE_LOAN_RESPONSE',

@@ -25,7 +25,7 @@ declare module '#/core/state' {
   }
 }
 
-const nothingChosen = {
+const emptyForm = {
   availableAmounts: [],
   selectedAmount: null,
   selectedRepaymentOption: null,
@@ -37,7 +37,7 @@ const nothingChosen = {
 };
 
 const initialState: DirectLoanState = {
-  ...nothingChosen,
+  ...emptyForm,
   isAwaitingNetworkRequest: false,
   openRequests: 0,
   canRetry: false,
@@ -56,10 +56,10 @@ function choosePlan(state: DirectLoanState, plan?: PaymentOption) {
 
 export const directLoanReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.getLoanOptions, state => ({...state, ...nothingChosen}))
+    .addCase(actions.getLoanOptions, state => ({...state, ...emptyForm}))
     .addCase(actions.setLoanOptions, (state, {payload: {availableAmounts}}) => ({
       ...state,
-      ...nothingChosen,
+      ...emptyForm,
       availableAmounts,
     }))
     .addCase(actions.setLoanAmount, (state, {payload}) => {

@@ -9,8 +9,11 @@ import * as actions from './actions';
 
 const LOAN = 'direct-loan';
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
-/** An incomplete response. The app removes null entries and adds missing fields, which gives `loanInfo`. */
-const sentInfo = {loanUuid: 'loan', breakdown: [null], schedule: []};
+/**
+ * An incomplete response. The app removes its null entries and adds the missing fields. `loanInfo` is the
+ * result.
+ */
+const incompleteLoanInfo = {loanUuid: 'loan', breakdown: [null], schedule: []};
 const confirmation = {
   isFirstLoan: true,
   confirmationMessage: '¡Listo!',
@@ -38,16 +41,16 @@ beforeEach(() => {
   checkPermission.mockResolvedValue('granted');
   backEnd.open();
   backEnd.responses['device/state'] = {};
-  backEnd.responses[LOAN] = {body: {loanInfo: sentInfo}};
+  backEnd.responses[LOAN] = {body: {loanInfo: incompleteLoanInfo}};
 });
 
 afterEach(() => jest.useRealTimers());
 
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
-const requestsOf = (method: string) =>
+const getRequests = (method: string) =>
   backEnd.requests.filter(request => request.path === LOAN && request.method === method);
 
-/** Fills in the form, so that the user only has to request the loan. */
+/** Fills in the form, so that the test only has to request the loan. */
 function fillIn() {
   const store = createSignedInStore();
   store.dispatch(actions.setLoanOptions({availableAmounts: [...offers]}));
@@ -69,40 +72,37 @@ test.each([
   ['plan', actions.setRepaymentOption(plan('a')), 'a'],
   ['amount with the same plan', actions.setLoanAmount(offers[1]), 'b'],
   ['amount without that plan', actions.setLoanAmount(offer(1, plan('c'))), ''],
-])(
-  'choosing another %s removes the requested loan, and ignores a response in flight',
-  async (_, change, planUuid) => {
-    const store = await openWithLoan();
-    const loan = () => store.getState().directLoan;
-    expect(loan().createLoanResponse?.loanInfo).toEqual(loanInfo);
-    store.dispatch(change);
-    expect(loan().createLoanResponse).toBeNull();
-    expect(loan().createLoanRequest.repaymentOptionUuid).toBe(planUuid);
+])('choosing another %s removes the requested loan', async (_, change, planUuid) => {
+  const store = await openWithLoan();
+  const loan = () => store.getState().directLoan;
+  expect(loan().createLoanResponse?.loanInfo).toEqual(loanInfo);
+  store.dispatch(change);
+  expect(loan().createLoanResponse).toBeNull();
+  expect(loan().createLoanRequest.repaymentOptionUuid).toBe(planUuid);
 
-    backEnd.responses[LOAN] = {body: {loanInfo}, delayMs: 500};
-    store.dispatch(actions.getCreateLoanResponse());
-    store.dispatch(actions.getCreateLoanResponse());
-    await settle();
-    expect(requestsOf('POST')).toHaveLength(2);
-    store.dispatch(change);
-    await settle();
-    expect(loan().isAwaitingNetworkRequest).toBe(false);
-    await settle(1000);
-    expect(loan().createLoanResponse).toBeNull();
-  },
-);
+  backEnd.responses[LOAN] = {body: {loanInfo}, delayMs: 500};
+  store.dispatch(actions.getCreateLoanResponse());
+  store.dispatch(actions.getCreateLoanResponse());
+  await settle();
+  expect(getRequests('POST')).toHaveLength(2);
+  store.dispatch(change);
+  await settle();
+  expect(loan().isAwaitingNetworkRequest).toBe(false);
+  await settle(1000);
+  expect(loan().createLoanResponse).toBeNull();
+});
 
 test.each([
-  ['without a card', false, 'granted', ['Home', 'SuccessDirectLoan'], sentInfo],
+  ['without a card', false, 'granted', ['Home', 'SuccessDirectLoan'], incompleteLoanInfo],
   [
     'with a card and without permission for notifications',
     true,
     'denied',
     ['Home', 'SuccessDirectLoan', 'NotificationPrompt'],
-    {...sentInfo, cardUuid: 'card'},
+    {...incompleteLoanInfo, cardUuid: 'card'},
   ],
 ] as const)(
-  'a loan %s is confirmed once, and then the success screen opens',
+  'confirming a loan %s twice sends one request',
   async (_, needsCard, permission, routes, body) => {
     checkPermission.mockResolvedValue(permission);
     const store = await openWithLoan();
@@ -111,7 +111,7 @@ test.each([
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     await settle();
-    expect(requestsOf('PUT').map(request => request.body)).toEqual([body]);
+    expect(getRequests('PUT').map(request => request.body)).toEqual([body]);
     expect(appNavigator.opened).toEqual(routes);
     const {confirmationReference, isFirstLoan, ...terms} = confirmation;
     expect(appNavigator.params).toMatchObject({...terms, plan: '4 b'});
@@ -124,7 +124,7 @@ test.each([
 
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     await settle();
-    expect(requestsOf('PUT')).toHaveLength(1);
+    expect(getRequests('PUT')).toHaveLength(1);
   },
 );
 
@@ -138,24 +138,24 @@ test('the success screen shows the account that receives the money, even if the 
   expect(appNavigator.params).toMatchObject({recipientKey: 'clabe'});
 });
 
-const refused = (body: object) => ({status: 403, body});
+const createRejection = (body: object) => ({status: 403, body});
 
 test.each([
   [
     'the user has to pay another loan first',
-    refused({secondLoanIntervention: true}),
+    createRejection({secondLoanIntervention: true}),
     ['SecondLoanIntervention'],
     '',
     1,
   ],
   [
-    'the back end rejects it',
-    refused({loanRejectionReason: 'OTHER', message: 'Hoy no'}),
+    'the back end rejects the loan',
+    createRejection({loanRejectionReason: 'OTHER', message: 'Hoy no'}),
     [],
     'Hoy no',
     0,
   ],
-])('no success is shown for a loan when %s', async (...values) => {
+])('the success screen stays closed if %s', async (...values) => {
   const [, response, routes, message, timesRefreshed] = values;
   const store = await openWithLoan();
   backEnd.responses[LOAN] = response;

@@ -22,7 +22,7 @@ import {describePurchase} from './attributionEvents';
 import type {DirectLoanState} from './reducer';
 import {getDirectLoan} from './selectors';
 
-/** All cash loans have the same subject, so that none can start while another is unconfirmed. */
+/** Identifies all cash loans, so that the user can't start one while another is unconfirmed. */
 const SUBJECT = 'cash';
 
 const loadingFlag = [
@@ -124,7 +124,10 @@ function* confirmOffer(isCardNeeded: boolean, screen: Screen) {
   yield* put(actions.setCreateLoanResponse(null));
 }
 
-/** Confirms the loan. Until that has finished or the form is closed, further presses are ignored. */
+/**
+ * Confirms the loan. Further presses of the button are ignored until the request ends or the user closes the
+ * form.
+ */
 function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
   const about = translate('payment_vezazorar');
   const onFailure = (failure: unknown) => handleLoanConfirmationError(failure, about, showMessage);

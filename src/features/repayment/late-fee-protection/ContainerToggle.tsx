@@ -16,7 +16,7 @@ type ContainerToggleProps = {
   isLoading: boolean;
 };
 
-/** A switch that doesn't move when pressed, but when `isEnabled` changes. */
+/** A switch with a title. It doesn't move when it is pressed, but when `isEnabled` changes. */
 export function ContainerToggle({
   title,
   isEnabled,
@@ -48,6 +48,6 @@ export function ContainerToggle({
 const styles = StyleSheet.create({
   name: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
   title: {...textStyles.title, flex: 1, color: readableBlue},
-  // The same size as the switch, so that the layout stays the same.
+  // As large as the switch that the spinner replaces, so that the layout doesn't shift.
   spinner: {width: 48, height: 28},
 });

@@ -21,7 +21,7 @@ import {ContainerToggle} from './ContainerToggle';
 
 const chooseCard = () => navigate({routeName: 'SetLateFeeProtectionCard'});
 
-/** Turns late-fee protection on or off. While it is on, a card pays what would otherwise be overdue. */
+/** Turns late-fee protection on or off. While it is on, a debit card pays what would otherwise be overdue. */
 export function LateFeeProtectionScreen() {
   const {payload, isLoading, failure} = useSelector(
     ({lateFeeProtection}: RootState) => lateFeeProtection,

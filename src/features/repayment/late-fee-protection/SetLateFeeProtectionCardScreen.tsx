@@ -4,7 +4,7 @@ import {PaymentMethodsContainer} from '#/credit/cards/PaymentMethodsContainer';
 import {translate} from '#/localisation/i18n';
 import {optInLateFeeProtection} from './actions';
 
-/** Lets the user choose the card that pays what would otherwise be overdue. */
+/** Lets the user choose the debit card for late-fee protection. */
 export function SetLateFeeProtectionCardScreen() {
   const isLoading = useSelector(({lateFeeProtection}: RootState) => lateFeeProtection.isLoading);
   const dispatch = useDispatch();

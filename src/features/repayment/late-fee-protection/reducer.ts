@@ -5,7 +5,7 @@ import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface LateFeeProtectionState {
-  /** Whether a change of the protection is pending. */
+  /** Whether a request that changes late-fee protection is pending. */
   isLoading: boolean;
   payload: LateFeeProtectionDetails | null;
   selectedCard: PaymentCard | null;

@@ -27,7 +27,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds = 20) => jest.advanceTimersByTimeAsync(milliseconds);
-/** Signs in and fetches the details, with the protection on if a card is given. */
+/** Signs in and fetches the state of late-fee protection. If a card is given, the protection is on. */
 async function open(selectedCard?: typeof card) {
   backEnd.responses[DETAILS] = details(selectedCard);
   const store = createSignedInStore();
@@ -44,7 +44,7 @@ async function open(selectedCard?: typeof card) {
 test.each([
   ['succeeds', {}, {status: 400}],
   ['has an unknown outcome, but the details show the card', {status: 500}, details(card)],
-])('the protection is shown as on when the request %s', async (_, response, details) => {
+])('late-fee protection is shown as on if the request %s', async (_, response, details) => {
   const {store, read} = await open();
   backEnd.responses = {[OPT_IN]: response, [DETAILS]: details};
   store.dispatch(optInLateFeeProtection(card));
@@ -54,7 +54,7 @@ test.each([
   expect(appNavigator.opened).toEqual(['LateFeeProtection']);
 });
 
-test('a card that could not be set shows an error and can be retried', async () => {
+test('if the card for late-fee protection cannot be saved, an error and a retry appear', async () => {
   const {store, read} = await open();
   backEnd.responses[OPT_IN] = {status: 500};
   store.dispatch(optInLateFeeProtection(card));
@@ -67,7 +67,7 @@ test('a card that could not be set shows an error and can be retried', async () 
   expect(appNavigator.opened).toEqual([]);
 });
 
-test('deleting the card turns the protection off', async () => {
+test('deleting the card turns late-fee protection off', async () => {
   const {store, read} = await open(card);
   backEnd.responses = {'cards/card': {}, [DETAILS]: details()};
   store.dispatch(disablePaymentMethod('card'));

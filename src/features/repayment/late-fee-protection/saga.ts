@@ -15,7 +15,7 @@ function* fetchProtection() {
   return details;
 }
 
-/** Fetches the details. Returns false if that fails, and stores the error for the screen. */
+/** Fetches the state of late-fee protection. If that fails, stores the error and returns false. */
 function* fetchDetails() {
   try {
     yield* call(fetchProtection);
@@ -31,7 +31,7 @@ const getProtectionKey = ({isEnabled, selectedCard}: actions.Protection) =>
   isEnabled ? `${selectedCard?.brand} ${selectedCard?.lastFourDigits}` : 'none';
 
 /**
- * Changes the protection. If that fails after the user has left the screen, the alert says what it is about.
+ * Changes late-fee protection. If that fails after the user has left the screen, an alert shows the error.
  */
 function* changeProtection(protection: actions.Protection, send: () => SagaGenerator<unknown>) {
   const isChanged = function* () {

@@ -5,7 +5,7 @@ import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {NoLoan} from './NoLoan';
 
-/** Lets the user choose another card for the open loan. */
+/** Lets the user choose another card for the loan that they have opened. */
 export function ChangeLoanCardScreen() {
   const {isSavingCard, selectedLoanUuid: loanUuid} = useSelector(getRepayment);
   const dispatch = useDispatch();

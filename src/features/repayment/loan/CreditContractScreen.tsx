@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {NoLoan} from './NoLoan';
 
-/** The contract as plain text, which is part of the loan details. */
+/** Shows a loan's contract as plain text. */
 export function CreditContractScreen() {
   const contractText = useSelector(
     ({repayment}: RootState) => repayment.loanDetails?.contractContainer?.contractText,

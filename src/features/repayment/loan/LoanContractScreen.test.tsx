@@ -58,19 +58,16 @@ test.each([
   ['no URL', undefined, 'new', 1],
   ["another loan's URL", createUrl(OTHER_LOAN), 'new', 1],
   ["this loan's URL", createUrl(LOAN), 'old', 0],
-])(
-  'with %s cached, the contract is loaded from the right URL',
-  async (_, cachedUrl, key, requests) => {
-    const close = await open(cachedUrl);
-    expect(storePdf.mock.calls).toEqual([[createUrl(LOAN, key), `pdf_${LOAN}.pdf`]]);
-    expect(backEnd.countRequestsTo(path)).toBe(requests);
-    screen.getByRole('button', {name: 'Download PDF'});
-    close();
-    expect(deletePdf).toHaveBeenCalledWith('blob:contract');
-  },
-);
+])('with %s cached, the contract of the open loan appears', async (_, cachedUrl, key, requests) => {
+  const close = await open(cachedUrl);
+  expect(storePdf.mock.calls).toEqual([[createUrl(LOAN, key), `pdf_${LOAN}.pdf`]]);
+  expect(backEnd.countRequestsTo(path)).toBe(requests);
+  screen.getByRole('button', {name: 'Download PDF'});
+  close();
+  expect(deletePdf).toHaveBeenCalledWith('blob:contract');
+});
 
-test('a new URL is opened even if it does not contain the id of the loan', async () => {
+test('a URL that the back end has just sent is opened even if it does not contain the id of the loan', async () => {
   const address = createUrl(OTHER_LOAN, 'new');
   backEnd.responses[path] = {body: {url: address}};
   await open();
@@ -78,7 +75,7 @@ test('a new URL is opened even if it does not contain the id of the loan', async
   screen.getByRole('button', {name: 'Download PDF'});
 });
 
-test('an expired URL is replaced once, and after that only when the user retries', async () => {
+test('an expired URL is automatically replaced only once', async () => {
   storePdf.mockRejectedValue(new Error(createUrl(LOAN)));
   await open(createUrl(LOAN));
   expect(storePdf.mock.calls.map(([address]) => address)).toEqual([
@@ -91,7 +88,7 @@ test('an expired URL is replaced once, and after that only when the user retries
   screen.getByRole('button', {name: 'Download PDF'});
 });
 
-test('a contract that does not load sets no loading flag for other screens, and can be retried', async () => {
+test('a contract that does not load can be retried', async () => {
   backEnd.responses[path] = {delayMs: 50_000};
   await open();
   expect(storeReference.getState().repayment.isAwaitingNetworkRequest).toBe(false);

@@ -15,8 +15,8 @@ export function LoanContractScreen() {
 }
 
 /**
- * Shows the contract of a loan. Tries the cached URL first if it is this loan's. URLs expire, so if that
- * fails, requests a new one.
+ * Shows the contract of a loan. Uses the cached URL if it belongs to this loan. URLs expire, so if the
+ * contract doesn't load, a new URL is requested.
  */
 function LoanContract({loanUuid}: {loanUuid: string}) {
   const {fetchErrors, loanContractUrl} = useSelector(getRepayment);

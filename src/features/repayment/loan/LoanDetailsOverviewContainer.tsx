@@ -13,7 +13,7 @@ import {MarketplaceProductHeader} from './MarketplaceProductHeader';
 
 type LoanDetailsOverviewContainerProps = {
   overview: LoanOverview;
-  /** Whether the loan paid for a marketplace order, even if the order is still loading. */
+  /** Whether the loan has paid for a marketplace order. The order itself may still be loading. */
   isMarketplace: boolean;
   marketplaceLoanDetails: MarketplaceLoanDetails | null;
 };

@@ -7,7 +7,7 @@ import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** The product, date and shop of an order. Without an `order`, a placeholder. */
+/** Shows the product, the date and the shop of an order, or a placeholder while the order is loading. */
 export function MarketplaceProductHeader({order}: {order: MarketplaceLoanDetails | null}) {
   if (!order) {
     return (

@@ -16,7 +16,7 @@ const show = (order: Partial<Parameters<typeof OrderStatusContainer>[0]>) =>
 
 beforeEach(() => {
   openPage.mockClear();
-  // In Mexico it is still the evening of 20 January.
+  // In Mexico, this is still the evening of 20 January.
   jest.useFakeTimers({now: new Date('2026-01-21T03:00Z')});
 });
 afterEach(() => jest.useRealTimers());
@@ -50,7 +50,7 @@ test.each([
   },
 );
 
-test('a delivered order shows its date, and an unknown status renders nothing', () => {
+test('a delivered order shows the date of its delivery', () => {
   show({fulfillmentStatus: 'delivered', deliveredAt: '2026-01-18'});
   screen.getByText('Delivered at Jan 18, 2026');
   expect(screen.queryByRole('button')).toBeNull();

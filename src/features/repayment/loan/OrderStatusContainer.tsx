@@ -21,7 +21,7 @@ type Order = Partial<MarketplaceLoanDetails> &
 const contactSupport = (text: TranslationKey, {orderId}: Order) =>
   sendWhatsAppMessageOrEmail(translate(text, {orderId}));
 
-/** Opens the carrier's tracking page, or a chat with support if there is none. */
+/** Opens the carrier's tracking page. If the order has no tracking link, opens a chat with support. */
 async function trackOrder(order: Order) {
   const {trackingLink} = order;
   if (!trackingLink?.startsWith('http')) {

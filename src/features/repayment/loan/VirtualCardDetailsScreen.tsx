@@ -6,7 +6,7 @@ import {VirtualCardVisualizationWithDetails} from '#/components/virtual-card/Vir
 import type {RootState} from '#/core/state';
 import {NoLoan} from './NoLoan';
 
-/** The virtual card that paid for the purchase of the open loan. */
+/** The virtual card that has paid for a purchase. The user opens it from the purchase's loan. */
 export function VirtualCardDetailsScreen() {
   const overview = useSelector(({repayment}: RootState) => repayment.loanDetails?.overview);
   const card = overview?.virtualCardDetails;

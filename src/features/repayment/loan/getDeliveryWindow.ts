@@ -1,9 +1,9 @@
 import {addDays, type DateValue, formatDay, parseDate} from '#/localisation/dateFormatter';
 
-const USUAL_DAYS = 7;
-const DAYS_STILL_NEEDED = 3;
+const USUAL_DELIVERY_DAYS = 7;
+const MIN_REMAINING_DAYS = 3;
 
-const laterOf = (date: Date, other: Date) => (date > other ? date : other);
+const getLaterDate = (date: Date, other: Date) => (date > other ? date : other);
 
 /** Returns the first and the last day on which a pending order should arrive. Neither is in the past. */
 export function getDeliveryWindow(
@@ -13,12 +13,12 @@ export function getDeliveryWindow(
 ) {
   const now = new Date();
   const createdAt = parseDate(orderCreatedAt);
-  const shortest = minDeliveryDays || USUAL_DAYS;
-  const longest = maxDeliveryDays || shortest + USUAL_DAYS;
+  const shortest = minDeliveryDays || USUAL_DELIVERY_DAYS;
+  const longest = maxDeliveryDays || shortest + USUAL_DELIVERY_DAYS;
   return {
-    deliveryDateStart: formatDay(laterOf(addDays(createdAt, shortest), now)),
+    deliveryDateStart: formatDay(getLaterDate(addDays(createdAt, shortest), now)),
     deliveryDateEnd: formatDay(
-      laterOf(addDays(createdAt, longest), addDays(now, DAYS_STILL_NEEDED)),
+      getLaterDate(addDays(createdAt, longest), addDays(now, MIN_REMAINING_DAYS)),
     ),
   };
 }

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {getMarketPlaceOrder} from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
 
-/** Fetches the marketplace order that a loan paid for, if any. Doesn't report errors. */
+/** Fetches the marketplace order that a loan has paid for, if any. Returns no error if the request fails. */
 export function useOrder(cartId: string | null | undefined) {
   const {isFetchingOrder: isLoading, marketplaceLoanDetails} = useSelector(getRepayment);
   const dispatch = useDispatch();

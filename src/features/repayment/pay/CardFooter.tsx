@@ -17,7 +17,7 @@ type CardFooterProps = {
   onSpeiPress: () => void;
 };
 
-/** Charges the chosen card, and shows any error next to the button. */
+/** A button that charges the chosen card. Errors appear next to it. */
 export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
   const {isAwaitingNetworkRequest} = useSelector(getRepayment);
   const error = useOwnError();

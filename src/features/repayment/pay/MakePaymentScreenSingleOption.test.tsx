@@ -23,7 +23,10 @@ const metrics = {
 const money = (pesos: number) => ({amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}});
 const visa = {uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'};
 
-/** The idempotency keys by amount in pesos. A key is derived from the amount and the card. */
+/**
+ * The expected idempotency key for each amount in pesos. The app derives the keys from the amount and the
+ * card.
+ */
 const KEYS: Record<number, string> = {
   1245: '7f94-21b1-0000-0000-000000000000',
   3000: '350c-9ff4-0000-0000-000000000000',
@@ -31,10 +34,10 @@ const KEYS: Record<number, string> = {
 };
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByText(name));
-const field = () => screen.getByRole('textbox');
-const type = (text: string) => fireEvent.change(field(), {target: {value: text}});
-const choices = () => within(screen.getByRole('radiogroup', {name: 'Payment amount'}));
-const payButton = () => screen.getByRole<HTMLButtonElement>('button', {name: /^Pay \$/});
+const getField = () => screen.getByRole('textbox');
+const type = (text: string) => fireEvent.change(getField(), {target: {value: text}});
+const getChoices = () => within(screen.getByRole('radiogroup', {name: 'Payment amount'}));
+const getPayButton = () => screen.getByRole<HTMLButtonElement>('button', {name: /^Pay \$/});
 
 const path = (name: string) => `v2/app/repayment/${name}`;
 const header = {
@@ -88,7 +91,7 @@ test.each([
   ['the whole debt', {}, [() => press('Total balance')], 3000, 'remaining', ''],
   ['the whole debt without a next payment', {hasNextPayment: false}, [], 3000, 'remaining', ''],
   [
-    'the previous choice while the field for another amount is empty',
+    'the suggested amount while the field for another amount is empty',
     {},
     [openOther],
     1245,
@@ -104,40 +107,37 @@ test.each([
     'upcoming',
     '150.00',
   ],
-])(
-  '%s is charged as shown, and reported to analytics',
-  async (_, user, steps, pesos, kind, typed) => {
-    await open(user);
-    for (const step of steps) {
-      step();
-    }
-    expect(payButton().disabled).toBe(true);
-    press('Visa *4242');
-    const amount = `$${pesos.toLocaleString('en')}`;
-    const selected = choices().queryByRole('radio', {checked: true});
-    expect(selected?.textContent ?? field().getAttribute('value')).toContain(amount);
-    expect(payButton().textContent).toBe(`Pay ${amount}.00`);
-    await act(async () => payButton().click());
-    const payments = backEnd.requests.filter(({path}) => path === 'cards/make-payment');
-    expect(payments.map(({body}) => body)).toMatchObject([
-      {cardUuid: 'visa', ...money(pesos), idempotencyKey: KEYS[pesos]},
-    ]);
-    expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
-  },
-);
+])('the card is charged with %s', async (_, user, steps, pesos, kind, typed) => {
+  await open(user);
+  for (const step of steps) {
+    step();
+  }
+  expect(getPayButton().disabled).toBe(true);
+  press('Visa *4242');
+  const amount = `$${pesos.toLocaleString('en')}`;
+  const selected = getChoices().queryByRole('radio', {checked: true});
+  expect(selected?.textContent ?? getField().getAttribute('value')).toContain(amount);
+  expect(getPayButton().textContent).toBe(`Pay ${amount}.00`);
+  await act(async () => getPayButton().click());
+  const payments = backEnd.requests.filter(({path}) => path === 'cards/make-payment');
+  expect(payments.map(({body}) => body)).toMatchObject([
+    {cardUuid: 'visa', ...money(pesos), idempotencyKey: KEYS[pesos]},
+  ]);
+  expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
+});
 
 test('the pay button is disabled without an amount, or if the card was removed', async () => {
   const store = await open();
   press('Visa *4242');
   openOther();
   type('0.001');
-  expect(payButton().disabled).toBe(true);
+  expect(getPayButton().disabled).toBe(true);
   type('9999999999');
-  expect(payButton().disabled).toBe(false);
+  expect(getPayButton().disabled).toBe(false);
   act(() => {
     store.dispatch(removeFromPaymentMethods('visa'));
   });
-  expect(payButton().disabled).toBe(true);
+  expect(getPayButton().disabled).toBe(true);
 });
 
 test('a new card is selected only if the user has pressed "Add debit card"', async () => {
@@ -147,11 +147,11 @@ test('a new card is selected only if the user has pressed "Add debit card"', asy
       store.dispatch(addCard({...visa, uuid: lastFourDigits, lastFourDigits}));
     });
   add('1111');
-  expect(payButton().disabled).toBe(true);
+  expect(getPayButton().disabled).toBe(true);
   press('Add debit card');
   add('2222');
   expect(screen.getByRole('radio', {name: /2222/, checked: true})).toBeTruthy();
-  expect(payButton().disabled).toBe(false);
+  expect(getPayButton().disabled).toBe(false);
 });
 
 test('the shown debt does not change while a card payment is pending', async () => {
@@ -178,10 +178,10 @@ test('the shown debt does not change while a card payment is pending', async () 
 
 test('the debt is shown even if another request is pending', async () => {
   await open({isBusy: true});
-  expect(payButton().textContent).toMatch('1,245');
+  expect(getPayButton().textContent).toMatch('1,245');
 });
 
-test('changing the payment method focuses its heading', async () => {
+test('changing the payment method focuses the heading of the new method', async () => {
   await open();
   expect(document.activeElement).toBe(screen.getByRole('heading', {name: 'Debit card'}));
   press('Pay with SPEI transfer');

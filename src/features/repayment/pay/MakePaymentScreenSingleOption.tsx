@@ -24,7 +24,7 @@ import {SpeiPaymentMethodContainer} from './SpeiPaymentMethodContainer';
 import {useCopiedDetail} from './useCopiedDetail';
 import {useRepaymentAmount} from './useRepaymentAmount';
 
-/** Removes the notice's button if it would open this very screen. */
+/** Removes the button of a notice if it would open this screen again. */
 const removeLinkToThisScreen = (notice: PaymentNotice): PaymentNotice =>
   notice.action.type === 'REPAY_LOAN'
     ? {...notice, action: {...notice.action, label: undefined}}

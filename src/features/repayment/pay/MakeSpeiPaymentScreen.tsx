@@ -17,7 +17,7 @@ import {useCopiedDetail} from './useCopiedDetail';
 import {getOpeningAmount} from './useRepaymentAmount';
 
 function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
-  // Analytics only counts copies on the main payment screen.
+  // Copying is only reported to analytics on the main payment screen.
   const clipboard = useCopiedDetail({isReported: false});
   const {header, notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   const amountE5 = getOpeningAmount(paymentHeader);
@@ -58,7 +58,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   );
 }
 
-/** Shows the account and the amount for a transfer. Opened by links. */
+/** Shows the account and the amount for a bank transfer. Links open this screen. */
 export function MakeSpeiPaymentScreen() {
   return (
     <PaymentHeaderLoader>

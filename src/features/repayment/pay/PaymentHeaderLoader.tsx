@@ -18,8 +18,8 @@ import {useStableDebt} from './useStableDebt';
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
 
 /**
- * Refetches the debt, because a transfer may have arrived, and renders the children with it. If there is
- * nothing to pay, says so instead.
+ * Refetches the user's debt, because a transfer may have arrived. Renders the children with the debt. If
+ * there is none, says that there is nothing to pay.
  */
 export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   const failure = useSelector(({repayment}: RootState) => repayment.fetchErrors.debt);
@@ -32,7 +32,7 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
 
   const amountE5 = paymentHeader?.totalDue.amount.amountE5;
   const arrivedE5 = useArrivedAmount(amountE5);
-  // A missing amount doesn't mean that there is nothing to pay.
+  // If the amount is missing, the user may still have a debt.
   if (!paymentHeader || typeof amountE5 !== 'number') {
     return (
       <PlaceholderScreen

@@ -41,7 +41,7 @@ function RepaymentAmountItem({
 
 const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** Returns the texts for the next payment. If a payment is overdue, that one is next. */
+/** Returns the title and the subtitle for the next payment. An overdue payment comes first. */
 function describeUpcoming(options: RepaymentOption[] = []) {
   const findDate = (optionId: RepaymentOption['id']) =>
     options.find(({id}) => id === optionId)?.dueDate;
@@ -114,6 +114,6 @@ export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount})
 const styles = StyleSheet.create({
   section: {gap: spacing.spacingOneAndHalfx},
   selected: {borderColor: readableBlue},
-  // Aligns the text, not its padding, with the cards.
+  // Cancels the link's padding, so that its text is aligned with the cards.
   link: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
 });

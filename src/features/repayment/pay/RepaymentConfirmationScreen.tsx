@@ -6,7 +6,7 @@ import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustra
 
 type RepaymentConfirmationScreenProps = {route: {params?: RouteParams['RepaymentConfirmation']}};
 
-/** Shown after the user has finished a transfer. The app doesn't know yet whether the bank has sent it. */
+/** Shown after the user has confirmed that they made a bank transfer. The money may not have arrived yet. */
 export function RepaymentConfirmationScreen({route}: RepaymentConfirmationScreenProps) {
   return (
     <FullScreenMessage

@@ -5,7 +5,7 @@ import {setSelectedDebitCard} from '#/credit/actions';
 import {PaymentMethodsContainer} from '#/credit/cards/PaymentMethodsContainer';
 import {translate} from '#/localisation/i18n';
 
-/** Lets the user choose the debit card for the plan of a bill or a cash loan. */
+/** Lets the user choose the debit card for a plan, when they pay a bill or request a cash loan. */
 export function SelectPaymentMethodBillPay() {
   const dispatch = useDispatch();
 

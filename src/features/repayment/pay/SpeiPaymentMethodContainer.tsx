@@ -16,13 +16,13 @@ import {PaymentDetails, type PaymentDetailsProps} from './PaymentDetails';
 import type {CopiedDetail} from './useCopiedDetail';
 
 type PaymentDetailsCopyProps = PaymentDetailsProps & {
-  /** The text for screen readers, if they would misread the value. */
+  /** The value as screen readers should read it. Undefined if they read `value` correctly. */
   spokenValue?: string;
   copyAction: () => void;
   wasTextCopied: boolean;
 };
 
-/** A value with its label. The user presses it to copy the value. */
+/** A value with a label. A press copies the value. */
 function PaymentDetailsCopy({
   spokenValue,
   copyAction,
@@ -57,7 +57,7 @@ type SpeiPaymentMethodContainerProps = {
   children?: ReactNode;
 };
 
-/** The account and the amount for a transfer. */
+/** The account and the amount for a bank transfer. */
 export function SpeiPaymentMethodContainer({
   amountE5,
   speiDetails: {accountName, clabe},

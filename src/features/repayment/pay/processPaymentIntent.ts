@@ -6,7 +6,7 @@ import {generateUUID} from '#/credit/card-payment/idempotencyKey';
 
 interface Repayment {
   amountE5: number;
-  /** The text in the field for another amount, even if that choice isn't selected. */
+  /** The custom amount that the user has typed, even if they have selected a suggested amount. */
   rawAmount: string;
   card: PaymentCard;
   selectedMethod: RepaymentIdType;

@@ -43,7 +43,7 @@ export const payRoutes: Route[] = [
       headerLeft: getModalNavHeaderCancel(),
     },
   },
-  // Links use either name.
+  // Both names open the same screen, because links use either name.
   ...(['SpeiTransfer', 'SpeiTransferV2'] as const).map(name => ({
     name,
     getComponent: () => MakeSpeiPaymentScreen,

@@ -3,15 +3,12 @@ import {useSelector} from 'react-redux';
 import {isFetchedSince} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
 
-/**
- * Returns by how much the debt has decreased while the screen is open, in `amountE5`, because a transfer has
- * arrived or a card was charged.
- */
+/** Returns how much of the debt was paid since the screen opened, in hundred-thousandths of a peso. */
 export function useArrivedAmount(totalE5?: number): number {
   const [openedAt] = useState(() => performance.now());
   const [previousE5, setPreviousE5] = useState<number>();
   const [arrivedE5, setArrivedE5] = useState(0);
-  // Ignore a debt that was fetched before the screen opened, because payments may have arrived since then.
+  // Ignore a debt that was fetched before the screen opened. It may not include earlier payments.
   const isFresh = useSelector((state: RootState) => isFetchedSince(state, 'debt', openedAt));
   if (isFresh && totalE5 !== previousE5) {
     setPreviousE5(totalE5);

@@ -5,7 +5,7 @@ import {copyText} from '#/platform/copyText';
 
 const EVENTS = {clabe: 'REPAYMENT_COPY_CLABE', amount: 'REPAYMENT_COPY_AMOUNT'} as const;
 
-/** Copies a detail of a transfer, and returns the text that was copied last. */
+/** Copies a detail of a bank transfer, such as the CLABE, and returns the text that was copied last. */
 export function useCopiedDetail({isReported = true} = {}) {
   const {copiedText, copy} = useCopiedText(copyText, false);
   const dispatch = useDispatch();

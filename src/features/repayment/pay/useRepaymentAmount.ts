@@ -19,7 +19,10 @@ const getDefaultMethod = ({bootstrap, repayment}: RootState) =>
     repayment.upcomingPayments?.payments[0]?.isOverdue ?? false,
   );
 
-/** Returns 0 if the back end suggests no next payment. The user can still have a debt then. */
+/**
+ * Returns the amount of the next payment, or 0 if the back end suggests none. The user can still have a debt
+ * then.
+ */
 const getUpcomingAmount = ({header, notice}: PaymentHeader): number =>
   notice?.amountValueDisplayable?.amount.amountE5 ||
   header?.amountValueDisplayable.amount.amountE5 ||
@@ -31,7 +34,7 @@ export const getOpeningAmount = (paymentHeader: PaymentHeader): number =>
 
 type AmountChoice = Exclude<RepaymentIdType, 'OVERDUE'>;
 
-/** How much the user wants to pay, in `amountE5`. */
+/** Manages how much the user wants to pay. */
 export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   const defaultMethod = useSelector(getDefaultMethod);
   const [chosen, setChosen] = useState<AmountChoice>();
@@ -45,7 +48,7 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   if (remaining !== previousRemaining) {
     setPreviousRemaining(remaining);
     if (remaining < previousRemaining) {
-      // A payment has arrived, so the user's choice was for a debt that has changed.
+      // A payment has reduced the debt, so clear the amount that the user had chosen.
       setChosen(undefined);
       setRawAmount('');
     }
@@ -65,7 +68,7 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
     upcoming,
     remaining,
     selected,
-    /** The text in the field for another amount, even if that choice isn't selected. */
+    /** The custom amount that the user has typed, even if they have selected a suggested amount. */
     rawAmount,
     /** The choice that analytics reports. */
     selectedMethod: chosen || !upcoming ? selected : defaultMethod,

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 
-/** Selects a part of the debt. While a card payment is pending, it doesn't change. */
+/** Selects a part of the debt. The result doesn't change while a card payment is pending. */
 export function useStableDebt<Part>(select: (repayment: RootState['repayment']) => Part): Part {
   const part = useSelector(({repayment}: RootState) => select(repayment));
   const isPaying = useSelector(({repayment}: RootState) => repayment.isAwaitingNetworkRequest);

@@ -9,7 +9,7 @@ import {customColors, spacing} from '#/theme/theme';
 type AmountDueProps = {
   amount: string;
   amountWithDiscount: string;
-  /** A fraction: 0.25 is a quarter off. */
+  /** A fraction of the amount: 0.25 means a discount of 25%. */
   discount: number;
 };
 

@@ -17,7 +17,8 @@ const continueToSuccess = () => {
 };
 
 /**
- * Thanks the user for confirming the plan. That can't be undone, so going back also opens the next screen.
+ * Thanks the user for confirming the plan. The back button opens the success screen, because the user can't
+ * return to a confirmed plan.
  */
 export function FinalScreen({firstDueAt}: {firstDueAt?: string}) {
   useEffect(() => hardwareBackButton.subscribe(continueToSuccess), []);

@@ -4,7 +4,8 @@ import {HoldButton} from './HoldButton';
 import {useButtonAnimation} from './useButtonAnimation';
 
 const playHaptic = jest.spyOn(haptics, 'playHaptic').mockImplementation();
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const advanceTime = (milliseconds: number) =>
+  act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -21,14 +22,14 @@ test.each([
   ['in the second stage', 1890, ['light', 'medium', ...RELEASE], 0],
   ['in the third stage', 1910, STAGES, 1],
 ])(
-  'a button that is released %s plays the right haptics, and confirms only from the third stage on',
+  'releasing the button %s confirms only from the third stage on',
   async (_, heldMs, felt, confirmations) => {
     const onHeld = jest.fn();
     const {result} = renderHook(() => useButtonAnimation(onHeld));
     act(() => result.current.expandButton());
-    await pass(heldMs);
+    await advanceTime(heldMs);
     act(() => result.current.shrinkButton());
-    await pass(5000);
+    await advanceTime(5000);
     expect(onHeld).toHaveBeenCalledTimes(confirmations);
     expect(playHaptic.mock.calls.flat()).toEqual(felt);
   },
@@ -38,17 +39,17 @@ test('holding the button confirms once after 3400 ms, even if it is released and
   const onHeld = jest.fn();
   const {result} = renderHook(() => useButtonAnimation(onHeld));
   act(() => result.current.expandButton());
-  await pass(3390);
+  await advanceTime(3390);
   expect(onHeld).not.toHaveBeenCalled();
   act(() => result.current.shrinkButton());
   act(() => result.current.expandButton());
-  await pass(10);
+  await advanceTime(10);
   expect(onHeld).toHaveBeenCalledTimes(1);
-  await pass(5000);
+  await advanceTime(5000);
   expect(onHeld).toHaveBeenCalledTimes(1);
 });
 
-test('with a keyboard or screen reader, a second press confirms unless it is too quick, and taps never confirm', async () => {
+test('with a keyboard or a screen reader, a second press confirms unless it is too quick', async () => {
   const onConfirm = jest.fn();
   render(<HoldButton onConfirm={onConfirm} />);
   const press = (detail: number) => fireEvent.click(screen.getByRole('button'), {detail});
@@ -59,7 +60,7 @@ test('with a keyboard or screen reader, a second press confirms unless it is too
   expect(onConfirm).not.toHaveBeenCalled();
   screen.getByText('Press again to confirm');
   press(0);
-  await pass(1000);
+  await advanceTime(1000);
   press(1);
   expect(onConfirm).not.toHaveBeenCalled();
   press(0);
@@ -72,6 +73,6 @@ test('pressing a key every half second confirms on the third press', async () =>
   for (const confirmations of [0, 0, 1]) {
     fireEvent.click(screen.getByRole('button'), {detail: 0});
     expect(onConfirm).toHaveBeenCalledTimes(confirmations);
-    await pass(500);
+    await advanceTime(500);
   }
 });

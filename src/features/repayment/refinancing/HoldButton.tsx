@@ -12,8 +12,8 @@ import {useButtonAnimation} from './useButtonAnimation';
 import {usePulseAnimation} from './usePulseAnimation';
 
 /**
- * A button that confirms when it is held for a few seconds. Keyboards and screen readers can't hold it, so
- * there a second press confirms, unless it follows so quickly that it may be an accident.
+ * A button that the user holds for a few seconds to confirm. With a keyboard or a screen reader, they press
+ * it twice instead. If the second press follows too quickly, it is ignored, because it may be an accident.
  */
 export function HoldButton({onConfirm}: {onConfirm: () => void}) {
   const {scaleAnim, message, expandButton, shrinkButton} = useButtonAnimation(onConfirm);

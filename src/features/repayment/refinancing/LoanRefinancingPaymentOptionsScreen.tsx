@@ -15,7 +15,7 @@ import {NothingToRefinance} from './NothingToRefinance';
 import {RefinancingStep} from './RefinancingStep';
 import {getLoanRefinancing} from './selectors';
 
-/** Offers plans that replace all debts of the user with one loan. */
+/** Offers plans that replace all of the user's debts with one loan. */
 export function LoanRefinancingPaymentOptionsScreen() {
   const {refinancingPlanOptionsResponse: options, failure} = useSelector(getLoanRefinancing);
   const dispatch = useDispatch();
@@ -79,7 +79,7 @@ function PlanForm({options, plans}: PlanFormProps) {
         <RepaymentOptions
           isSelectable={!isLoading}
           onClick={choose}
-          paymentOptions={plans.map(withoutBadges)}
+          paymentOptions={plans.map(removeBadges)}
           selectedPaymentOption={chosen}
         />
       </Step>
@@ -87,5 +87,5 @@ function PlanForm({options, plans}: PlanFormProps) {
   );
 }
 
-/** Removes the badges, because they advertise plans for purchases. */
-const withoutBadges = (plan: PaymentOption) => ({...plan, badgesV2: null, badgeType: null});
+/** Removes the badges of a plan, because they advertise plans for purchases. */
+const removeBadges = (plan: PaymentOption) => ({...plan, badgesV2: null, badgeType: null});

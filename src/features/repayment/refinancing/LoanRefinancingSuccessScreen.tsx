@@ -8,7 +8,7 @@ import {translate} from '#/localisation/i18n';
 import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
 
-/** Confirms that one loan has replaced all others. */
+/** Confirms that one loan has replaced all of the user's debts. */
 export function LoanRefinancingSuccessScreen() {
   const {confirmRefinanceLoanResponse: loan, createRefinanceLoanResponse: plan} =
     useSelector(getLoanRefinancing);

@@ -1,7 +1,7 @@
 import {translate} from '#/localisation/i18n';
 import {NothingToShow} from '../components/NothingToShow';
 
-/** Shown when there is no plan to choose or confirm. */
+/** Shown when there is no refinancing plan to choose or confirm. */
 export function NothingToRefinance() {
   return (
     <NothingToShow

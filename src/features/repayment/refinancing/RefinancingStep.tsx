@@ -5,7 +5,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {colors, spacing} from '#/theme/theme';
 
 type RefinancingStepProps = {
-  /** The progress through the steps, from 0 to 1. */
+  /** The user's progress through the refinancing, from 0 to 1. */
   progress: number;
   footer: ReactNode;
   children: ReactNode;

@@ -21,7 +21,10 @@ import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
 import {useNewPlansNextDay} from './useNewPlansNextDay';
 
-/** The user commits to the plan by holding a button. If that fails, they can hold it again. */
+/**
+ * Lets the user confirm the refinancing plan by holding a button. If the request fails, they can hold it
+ * again.
+ */
 export function TabOneScreen() {
   const {
     createRefinanceLoanResponse: plan,

@@ -6,10 +6,9 @@ import type {
   RefinancingPlanOptions,
 } from '#/api/types/loans';
 
-// Handled by the saga.
 /** Fetches the plans for paying back what the user owes now. */
 export const fetchPaymentOptions = createAction('loanRefinancing/GET_PAYMENT_OPTIONS');
-/** Requests a loan. The payload is the `uuid` of its plan. */
+/** Requests a loan. The payload is the `uuid` of the chosen plan. */
 export const getRefinanceLoanRequest = createAction<string>(
   'loanRefinancing/SET_REFINANCE_LOAN_REQUEST',
 );
@@ -17,12 +16,11 @@ export const getRefinanceLoanRequest = createAction<string>(
 export const fetchConfirmRefinancingLoan = createAction<{loanUuid: string}>(
   'loanRefinancing/CONFIRM_LOAN_REFINANCING',
 );
-/** Confirms the loan from the screen where the user holds a button, which shows the success itself. */
+/** Confirms the requested loan after the user has held the button. Doesn't open the success screen. */
 export const fetchFingerPrintConfirmRefinancingLoan = createAction<{loanUuid: string}>(
   'loanRefinancing/FINGERPRINT_CONFIRM_LOAN_REFINANCING',
 );
 
-// Handled by the reducer.
 export const setIsLoading = createAction<boolean>('loanRefinancing/SET_IS_LOADING');
 export const setRefinancingPlanOptions = createAction<RefinancingPlanOptions | null>(
   'loanRefinancing/SET_REFINANCING_PLAN_OPTIONS',

@@ -1,6 +1,9 @@
 import {layUnderneath, navigate} from '#/core/navigation';
 
-/** Opens the success screen. Going back leads home, because the plan can't be confirmed again. */
+/**
+ * Opens the success screen. From there, going back opens the home screen, because the plan is already
+ * confirmed.
+ */
 export function openSuccess() {
   layUnderneath('Home');
   navigate({routeName: 'LoanRefinancingSuccess'});

@@ -31,7 +31,7 @@ export const refinancingRoutes: Route[] = [
   {
     name: 'LoanRefinancingFingerPrint',
     getComponent: () => TabOneScreen,
-    // Without gestures, because a finger that slips while holding the button would close the screen.
+    // Disable the gesture for going back, because a finger that slips off the button would close the screen.
     options: {...maybeGetHeaderWithName(), gestureEnabled: false},
   },
   laterStep({

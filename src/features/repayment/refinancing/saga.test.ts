@@ -20,7 +20,7 @@ const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
 const confirmed = {amountDisplay: '$1', installmentsDisplay: '1', firstDueDateDisplay: 'May 1'};
 const earlierConfirmation = {...confirmed, amountDisplay: '$999'};
 
-const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const advanceTime = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 const getSent = () => backEnd.requests.find(({path}) => path === LOAN)?.body;
 
 beforeEach(() => {
@@ -36,7 +36,7 @@ afterEach(() => jest.useRealTimers());
 async function signIn() {
   const store = createSignedInStore();
   store.dispatch(fetchPaymentOptions());
-  await pass(1);
+  await advanceTime(1);
   return store;
 }
 
@@ -44,32 +44,29 @@ test.each([
   ['is rejected', {status: 400, body: {message: 'You owe more'}}, 'You owe more', 2],
   ['fails', {status: 500, body: {}}, 'error', 1],
   ['has an empty response', {}, 'Something', 1],
-])(
-  'when requesting a loan %s, an alert says why, and only a rejection refetches the plans',
-  async (...values) => {
-    const [, response, message, timesFetched] = values;
-    const store = await signIn();
-    backEnd.responses[LOAN] = response;
-    store.dispatch(getRefinanceLoanRequest('plan'));
-    await pass(100);
-    expect(readAlert()).toMatch(message);
-    expect(getSent()).toMatchObject({repaymentOptionUuid: 'plan'});
-    expect(appNavigator.opened).toEqual([]);
-    expect(backEnd.countRequestsTo(OPTIONS)).toBe(timesFetched);
-    const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
-    expect(isLoading).toBe(false);
-    expect(refinancingPlanOptionsResponse?.paymentOptions).toHaveLength(1);
-  },
-);
+])('if the request for a loan %s, an alert shows the error', async (...values) => {
+  const [, response, message, timesFetched] = values;
+  const store = await signIn();
+  backEnd.responses[LOAN] = response;
+  store.dispatch(getRefinanceLoanRequest('plan'));
+  await advanceTime(100);
+  expect(readAlert()).toMatch(message);
+  expect(getSent()).toMatchObject({repaymentOptionUuid: 'plan'});
+  expect(appNavigator.opened).toEqual([]);
+  expect(backEnd.countRequestsTo(OPTIONS)).toBe(timesFetched);
+  const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
+  expect(isLoading).toBe(false);
+  expect(refinancingPlanOptionsResponse?.paymentOptions).toHaveLength(1);
+});
 
-test('a loan that needs a verification code opens the screen for it', async () => {
+test('if a loan needs a verification code, the screen for the code opens', async () => {
   const store = await signIn();
   const loanRejectionReason = 'TXN_MODEL_BLOCKING_ACTION_REQUIRED';
   backEnd.responses[LOAN] = {status: 403, body: {loanRejectionReason}};
   const blockingAction = {uuid: 'it', action: 'MOBILE_OTP'};
   backEnd.responses['user/transaction-blocking-actions/active'] = {body: blockingAction};
   store.dispatch(getRefinanceLoanRequest('plan'));
-  await pass(100);
+  await advanceTime(100);
   expect(appNavigator.opened).toEqual(['TransactionBlockingActionVerificationCodeScreen']);
 });
 
@@ -78,44 +75,47 @@ const SUCCESS = ['Home', 'LoanRefinancingSuccess'];
 test.each([
   ['with a press', fetchConfirmRefinancingLoan, false, SUCCESS, 0],
   ['by holding the button', fetchFingerPrintConfirmRefinancingLoan, false, [], 0],
-  ['with a press before the user left', fetchConfirmRefinancingLoan, true, [], 1],
-  ['by holding before the user left', fetchFingerPrintConfirmRefinancingLoan, true, [], 1],
-])(
-  'a loan that was confirmed %s is sent once, and reports its success in one place',
-  async (_, confirm, isLeft, routes, toasts) => {
-    const showToast = jest.fn();
-    hostToasts(showToast);
-    const store = await signIn();
-    backEnd.responses[LOAN] = {body: confirmed, delayMs: 50};
-    store.dispatch(confirm({loanUuid: 'loan'}));
-    store.dispatch(confirm({loanUuid: 'loan'}));
-    if (isLeft) {
-      appNavigator.goTo('Home');
-    }
-    await pass(100);
-    expect(backEnd.countRequestsTo(LOAN)).toBe(1);
-    expect(getSent()).toEqual({loanUuid: 'loan'});
-    expect(appNavigator.opened).toEqual(routes);
-    expect(showToast).toHaveBeenCalledTimes(toasts);
-    expect(store.getState().loanRefinancing).toMatchObject({
-      isLoading: false,
-      refinancingPlanOptionsResponse: null,
-      confirmRefinanceLoanResponse: confirmed,
-    });
-  },
-);
+  ['with a press and leaving the screen', fetchConfirmRefinancingLoan, true, [], 1],
+  [
+    'by holding the button and leaving the screen',
+    fetchFingerPrintConfirmRefinancingLoan,
+    true,
+    [],
+    1,
+  ],
+])('confirming a loan %s shows one success message', async (_, confirm, isLeft, routes, toasts) => {
+  const showToast = jest.fn();
+  hostToasts(showToast);
+  const store = await signIn();
+  backEnd.responses[LOAN] = {body: confirmed, delayMs: 50};
+  store.dispatch(confirm({loanUuid: 'loan'}));
+  store.dispatch(confirm({loanUuid: 'loan'}));
+  if (isLeft) {
+    appNavigator.goTo('Home');
+  }
+  await advanceTime(100);
+  expect(backEnd.countRequestsTo(LOAN)).toBe(1);
+  expect(getSent()).toEqual({loanUuid: 'loan'});
+  expect(appNavigator.opened).toEqual(routes);
+  expect(showToast).toHaveBeenCalledTimes(toasts);
+  expect(store.getState().loanRefinancing).toMatchObject({
+    isLoading: false,
+    refinancingPlanOptionsResponse: null,
+    confirmRefinanceLoanResponse: confirmed,
+  });
+});
 
 test.each([
   ['with a press', fetchConfirmRefinancingLoan],
   ['by holding the button', fetchFingerPrintConfirmRefinancingLoan],
 ])(
-  'a loan that is rejected after confirming %s shows no success, not even an earlier one',
+  'a loan that is rejected after the user has confirmed it %s shows no success',
   async (_, confirm) => {
     const store = await signIn();
     store.dispatch(setConfirmRefinanceLoanResponse(earlierConfirmation));
     backEnd.responses[LOAN] = {status: 400, body: {message: 'Not now'}};
     store.dispatch(confirm({loanUuid: 'loan'}));
-    await pass(100);
+    await advanceTime(100);
     expect(readAlert()).toMatch('Not now');
     expect(appNavigator.opened).toEqual([]);
     const {isLoading, confirmRefinanceLoanResponse} = store.getState().loanRefinancing;
@@ -129,7 +129,7 @@ test.each([
   ['on the form', 'LoanRefinancingConfimation', ['Home'], plan, 1],
   ['on an earlier screen', 'LoanRefinancingPaymentOptions', [], null, 2],
 ])(
-  'a user who learns %s that an unconfirmed loan has succeeded cannot confirm it again',
+  'an unconfirmed loan that has succeeded cannot be confirmed again by a user %s',
   async (...values) => {
     const [, screen, routes, planLeft, timesFetched] = values;
     const store = await signIn();
@@ -137,7 +137,7 @@ test.each([
     backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
     backEnd.responses[LOAN] = {status: 503};
     store.dispatch(fetchFingerPrintConfirmRefinancingLoan({loanUuid: 'loan'}));
-    await pass(20_000);
+    await advanceTime(20_000);
     expect(readAlert()).toMatch("don't know yet");
 
     document.body.innerHTML = '';
@@ -145,7 +145,7 @@ test.each([
     backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
     backEnd.responses['v2/bootstrap'] = {body: {}};
     store.dispatch(bootstrap());
-    await pass(1000);
+    await advanceTime(1000);
     expect(readAlert()).toMatch(/It was made.*\$900/);
     expect(appNavigator.opened).toEqual(routes);
     expect(backEnd.countRequestsTo(OPTIONS)).toBe(timesFetched);

@@ -15,11 +15,11 @@ import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 import {getLoanRefinancing} from './selectors';
 
-/** All refinancing loans have the same subject, so that none can start while another is unconfirmed. */
+/** Identifies all refinancing loans, so that the user can't start one while another is unconfirmed. */
 const SUBJECT = 'refinancing';
 const getTitle = () => translate('loan_refinancing_nav_header');
 
-/** Fetches the plans. If that fails, the screen shows the error. */
+/** Fetches the refinancing plans. If that fails, the screen shows the error. */
 function* getPaymentOptions() {
   yield* withLoadingFlag(
     actions.setIsLoading,
@@ -28,7 +28,10 @@ function* getPaymentOptions() {
   );
 }
 
-/** Shows the error in an alert. A rejected plan means that the debt has changed, so refetches the plans. */
+/**
+ * Shows an error in an alert. If the back end has rejected the plan, refetches the plans, because the debt
+ * has changed.
+ */
 function* handleOfferError(failure: ApiError) {
   if (isRefusal(failure)) {
     yield* put(actions.fetchPaymentOptions());
@@ -54,8 +57,8 @@ function* createRefinancingLoan({
 }
 
 /**
- * Prevents the user from confirming the same plan twice. If the form is the current screen, going back leads
- * home from now on. Otherwise, removes the plan, and refetches the list of plans if it is open.
+ * Prevents the user from confirming the same plan twice. If the form is the current screen, going back then
+ * opens the home screen. Otherwise, the plan is removed, and an open list of plans is refetched.
  */
 function closePlan(isFormInFront: boolean) {
   if (isFormInFront) {
@@ -94,9 +97,9 @@ function* confirmPlan(loanUuid: string, screen: Screen, openNext: () => void) {
   loan.closeForm();
 }
 
-/** Confirms the loan, and calls `openNext` if the user is still on the screen. */
+/** Confirms the loan, and calls `openNext` if the user is still on the form. */
 function* confirm(loanUuid: string, openNext: () => void) {
-  // The user can also confirm on the next screen, which opens on top of this one.
+  // The confirmation screen stays open below the screen with the hold button.
   const hasLeft = () => untilRouteClosed('LoanRefinancingConfimation');
   yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
     confirmPlan(loanUuid, screen, openNext),
@@ -107,11 +110,11 @@ type Confirmation = ReturnType<typeof actions.fetchConfirmRefinancingLoan>;
 
 const confirmRefinancingLoan = ({payload}: Confirmation) => confirm(payload.loanUuid, openSuccess);
 
-/** Opens nothing, because the screen with the hold button shows the success itself. */
+/** Doesn't open the success screen, because the screen with the hold button shows the success itself. */
 const fingerPrintConfirmRefinancingLoan = ({payload}: Confirmation) =>
   confirm(payload.loanUuid, () => {});
 
-/** Replaces everything that a user owes with one loan. */
+/** Replaces all of the user's debts with one loan. */
 export function* loanRefinancingSaga() {
   yield* all([
     takeLatest(actions.fetchPaymentOptions, getPaymentOptions),

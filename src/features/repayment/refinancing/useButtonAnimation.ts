@@ -14,11 +14,11 @@ interface Stage {
   durationMs: number;
 }
 
-function planStages(): Stage[] {
+function createStages(): Stage[] {
   const {width, height} = Dimensions.get('window');
   const diagonal = Math.hypot(width, height);
   const easing = Easing.elastic(1.5);
-  // The scale at which the button, 100 px wide, covers the whole screen.
+  // The animation in which the button, 100 px wide, grows until it covers the whole screen.
   const full = {toValue: diagonal / 50, duration: 900, easing: Easing.inOut(Easing.ease)};
   return [
     {
@@ -38,12 +38,12 @@ function planStages(): Stage[] {
   ];
 }
 
-/** From this stage on, letting go no longer cancels. */
-const COMMITTED = 3;
+/** From this stage on, the button confirms even if the user releases it. */
+const FIRST_CONFIRMING_STAGE = 3;
 
 /** Animates a button that grows in stages while it is held. Calls `onHeld` after the last stage. */
 export function useButtonAnimation(onHeld: () => void) {
-  const [stages] = useState(planStages);
+  const [stages] = useState(createStages);
   const [scaleAnim] = useState(() => new Animated.Value(1));
   const [message, setMessage] = useState('');
   const startedStages = useRef(0);
@@ -77,7 +77,7 @@ export function useButtonAnimation(onHeld: () => void) {
   }
 
   function shrinkButton() {
-    if (startedStages.current >= COMMITTED) {
+    if (startedStages.current >= FIRST_CONFIRMING_STAGE) {
       return;
     }
     playHaptic('error');

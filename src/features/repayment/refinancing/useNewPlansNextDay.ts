@@ -3,7 +3,7 @@ import {navigate} from '#/core/navigation';
 import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
 import {fetchPaymentOptions} from './actions';
 
-/** If the screen stays open until the next day, goes back to the plans and fetches that day's plans. */
+/** If the screen stays open until the next day, goes back to the refinancing plans and refetches them. */
 export function useNewPlansNextDay(isBusy: boolean) {
   const dispatch = useDispatch();
   useNewDay(isBusy, () => {

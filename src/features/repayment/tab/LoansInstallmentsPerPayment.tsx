@@ -11,7 +11,7 @@ type LoansInstallmentsPerPaymentProps = {
   isAwaitingNetworkRequest: boolean;
 };
 
-/** The refunds that lower a payment, and the instalments of loans that it pays. */
+/** What a payment consists of: the instalments of loans, and the refunds that reduce it. */
 export function LoansInstallmentsPerPayment({
   details: {section},
   isAwaitingNetworkRequest,

@@ -16,7 +16,7 @@ const nameLoans = ({section}: PaymentDetails): string =>
 
 const openPayment = () => navigate({routeName: 'MakePaymentSingleOption'});
 
-/** The next payment and any notice about it. If the back end sends neither, the whole debt. */
+/** Shows the next payment and any notice about it. If the back end sends neither, shows the whole debt. */
 export const NextPayment = ({
   paymentHeader: {header, notice, totalDue},
   details,

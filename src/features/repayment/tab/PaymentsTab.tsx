@@ -13,7 +13,7 @@ import {TabViewScreen} from './TabViewScreen';
 
 const UPCOMING = 0;
 const PAST = 1;
-/** The heights of five payments, and of the link to all of them. */
+/** The heights of the placeholders for five payments, and for the link to all payments. */
 const ROW_HEIGHTS = [46, 46, 46, 46, 46, 44];
 
 type PaymentsTabProps = {
@@ -85,7 +85,7 @@ export function PaymentsTab({
 
 type PageProps = {isHidden: boolean; width: number; children: ReactNode};
 
-/** A page of the pager. The hidden page is rendered too, but only the visible one sets the height. */
+/** One of the two pages. The hidden page stays rendered, but doesn't affect the height. */
 const Page = ({isHidden, width, children}: PageProps) => (
   <InertView isInert={isHidden} style={{width}}>
     <View style={[styles.page, isHidden && styles.hidden]}>{children}</View>
@@ -93,7 +93,7 @@ const Page = ({isHidden, width, children}: PageProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Extends to the screen's edges, so that nothing next to the rows is cut off.
+  // Extends the pages to the screen's edges, so that nothing next to the rows is cut off.
   pager: {marginHorizontal: -spacing.gutter},
   page: {paddingTop: spacing.spacingHalfx, paddingHorizontal: spacing.gutter},
   hidden: {position: 'absolute', left: 0, right: 0},

@@ -16,7 +16,7 @@ const listPayments = (count: number) =>
   }));
 
 const path = (name: string) => `v2/app/repayment/${name}`;
-const pass = () => act(() => jest.advanceTimersByTimeAsync(10));
+const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(10));
 
 async function open(upcoming: number, past: number) {
   const store = createSignedInStore();
@@ -31,7 +31,7 @@ async function open(upcoming: number, past: number) {
     {name: 'Repayment', getComponent: () => RepaymentScreen},
     {name: 'MakePaymentSingleOption'},
   ]);
-  await pass();
+  await advanceTime();
   return store;
 }
 
@@ -57,7 +57,7 @@ test.each([
   },
 );
 
-test('a part that fails to load shows an error and a retry, and the other parts are shown', async () => {
+test('if one section fails to load, the other sections are still shown', async () => {
   const details = {
     totalDue: {},
     speiRepaymentDetails: {},
@@ -70,13 +70,13 @@ test('a part that fails to load shows an error and a retry, and the other parts 
   // The error stays visible while the app refetches in the background.
   backEnd.responses[path('make-payment-details')] = {status: 500, delayMs: 1000};
   act(() => void dispatch(getPaymentPart('debt')));
-  await pass();
+  await advanceTime();
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
   await act(() => jest.advanceTimersByTimeAsync(1000));
 
   backEnd.responses[path('make-payment-details')] = {body: details};
   fireEvent.click(screen.getByText('Try again'));
-  await pass();
+  await advanceTime();
   expect(screen.getByText('You are late')).toBeTruthy();
   expect(screen.queryByRole('alert')).toBeNull();
 });
@@ -91,7 +91,7 @@ test('a debt without a suggested payment can be paid', async () => {
   expect(getCurrentScreen()?.name).toBe('MakePaymentSingleOption');
 });
 
-test('the next payment lists what it pays for without duplicates', async () => {
+test('the next payment names each of its loans only once', async () => {
   const money = {displayValue: '$100.00'};
   const header = {dateLabel: '', amountLabel: '', amountValue: money, action: {type: 'REPAY_LOAN'}};
   const titles = ['Headphones', 'Shoes', 'Shoes'];
@@ -104,7 +104,7 @@ test('the next payment lists what it pays for without duplicates', async () => {
   expect(screen.getByText('Headphones, Shoes')).toBeTruthy();
 });
 
-test('a failed refetch keeps the payments usable, and is repeated when the user returns to the screen', async () => {
+test('a failed refetch is repeated when the user returns to the payments tab', async () => {
   const money = {displayValue: '$100.00'};
   const action = {type: 'REPAY_LOAN', label: 'Pay'};
   const header = {dateLabel: '', amountLabel: '', amountValue: money, action};
@@ -116,12 +116,12 @@ test('a failed refetch keeps the payments usable, and is repeated when the user 
   act(() => navigate({routeName: 'MakePaymentSingleOption'}));
   backEnd.responses[path('upcoming-payments')] = {status: 503, body: {}};
   act(() => void dispatch(getLoanPayments()));
-  await pass();
+  await advanceTime();
   expect(screen.getByText('May 2')).toBeTruthy();
   expect(screen.getByText('Pay')).toBeTruthy();
 
   backEnd.responses[path('upcoming-payments')] = {body: {payments: listPayments(1)}};
   act(() => navigateBack());
-  await pass();
+  await advanceTime();
   expect(screen.queryByText('May 2')).toBeNull();
 });

@@ -9,7 +9,7 @@ type TabViewHeaderProps = {
   activePage: number;
   onUpcomingPaymentsClick: () => void;
   onPastPaymentsClick: () => void;
-  /** How far the slider has moved to the right. */
+  /** The horizontal position of the line below the selected tab. */
   sliderOffset: Animated.AnimatedInterpolation<number>;
 };
 

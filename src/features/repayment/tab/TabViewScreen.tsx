@@ -52,5 +52,5 @@ export function TabViewScreen({
   );
 }
 
-// Aligns the text, not its padding, with the amounts.
+// Cancels the link's padding, so that its text is aligned with the amounts.
 const styles = StyleSheet.create({more: {alignSelf: 'flex-end', marginRight: -spacing.spacing2x}});

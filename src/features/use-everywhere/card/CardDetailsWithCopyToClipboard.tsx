@@ -7,7 +7,7 @@ type CardDetailsWithCopyToClipboardProps = {
   isLocked: boolean;
 };
 
-/** A value on the card. Copying it doesn't reveal it. */
+/** A value on the card, such as its number. The user can copy it without revealing it. */
 export const CardDetailsWithCopyToClipboard = ({
   title,
   valueWithMask: {mask, value},

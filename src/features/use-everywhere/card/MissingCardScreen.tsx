@@ -8,7 +8,9 @@ import {getUseEverywhereDetails} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useFetchError} from '../useFetchError';
 
-/** Shown instead of a missing card. Fetches the cards first if a link has opened the screen without them. */
+/**
+ * Shown instead of a card that the user doesn't have. If the cards haven't loaded yet, fetches them first.
+ */
 export function MissingCardScreen() {
   const areDetailsLoaded = useSelector(
     ({useEverywhere}: RootState) => useEverywhere.details !== null,

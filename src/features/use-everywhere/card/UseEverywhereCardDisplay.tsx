@@ -23,7 +23,9 @@ type UseEverywhereCardDisplayProps = {
   onInfoIconClick?: (isVirtualCard: boolean) => void;
 };
 
-/** The face of the user's own card. If it is locked, nothing can be revealed or copied. */
+/**
+ * The front of one of the user's cards. While the card is locked, nothing on it can be revealed or copied.
+ */
 export function UseEverywhereCardDisplay({
   type,
   card,
@@ -36,7 +38,7 @@ export function UseEverywhereCardDisplay({
   const isVirtual = type === 'virtual';
   const hasChip = !isVirtual && (card || hasOrderedPhysicalCard);
   return (
-    // When the card is replaced, the new key remounts the values, which masks them again.
+    // The key changes when the card is replaced. This remounts the values, so that they are masked again.
     <View key={card?.cardNumber.value} style={[styles.card, !isVirtual && styles.physical]}>
       <View style={styles.top}>
         <TavuMark size={32} />

@@ -3,10 +3,7 @@ import type {RootState} from '#/core/state';
 import {type CardRequest, cardRequests, cardTypeByRequest} from '../cardRequests';
 import type {CardFaceType} from './UseEverywhereCardDisplay';
 
-/**
- * Whether the cached number, PIN and lock of a card may be wrong, because a request for this card is pending,
- * or has succeeded since the last refetch.
- */
+/** Whether the cached details of a card may be wrong, because the card was changed or is being changed. */
 export const useIsCardUnconfirmed = (type: CardFaceType): boolean =>
   useSelector(
     ({pendingOperations, useEverywhere: {unconfirmedCards}}: RootState) =>

@@ -12,13 +12,13 @@ import {createAccount, getUseEverywhereContract} from '../actions';
 import {getUseEverywhere} from '../selectors';
 import {useIsBusyWith} from '../useIsBusyWith';
 
-/** The contract of the card. Until it is signed, it can be accepted here. */
+/** Shows the card's contract. If the user hasn't signed it yet, they can accept it here. */
 export function UseEverywhereContractScreen() {
   const {contractDetails} = useSelector(getUseEverywhere);
   const document = usePdfStorage(contractDetails?.contractUrl);
   const isSigning = useIsBusyWith(createAccount);
   const isWaiting = useIsBusyWith(getUseEverywhereContract) || document.isLoading;
-  // The contract is signed before the card is created, so keep the button until both are done.
+  // Keep the button until the card is created, which happens after the contract is signed.
   const isOffered = contractDetails && (!contractDetails.isAlreadySigned || isSigning);
   const dispatch = useDispatch();
   // The contract's URL expires, so request a new one.

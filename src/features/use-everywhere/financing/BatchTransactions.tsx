@@ -14,11 +14,11 @@ import type {BatchFinancingState} from '../reducer';
 
 type BatchTransactionsProps = {
   batch: BatchFinancingState;
-  /** Whether the loan is being confirmed, so that the selection can't change. */
+  /** True while the loan is being confirmed. The selection can't change meanwhile. */
   isLocked: boolean;
 };
 
-/** Lets the user select the purchases of a statement that they want to finance. */
+/** Lets the user select the purchases of a statement that they want to pay in instalments. */
 export function BatchTransactions({
   batch: {transactions, selectedTransactions},
   isLocked,

@@ -23,7 +23,7 @@ import {useOwnError} from '../useOwnError';
 import {BatchTransactions} from './BatchTransactions';
 import {getTotal} from './getTotal';
 
-/** Lets the user select purchases of a statement and a plan, and confirm the loan for them. */
+/** Lets the user select purchases of a statement, choose a plan for them, and confirm the loan. */
 export function UseEverywhereBatchFinancingSelectionScreen() {
   const batch = useSelector(getBatch);
   return batch ? <BatchFinancing batch={batch} /> : <NothingOpen />;

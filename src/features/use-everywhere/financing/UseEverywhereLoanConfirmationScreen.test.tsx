@@ -17,7 +17,7 @@ import {financingRoutes} from './routes';
 
 const LOAN = 'use-everywhere-loan';
 
-const pass = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
+const advanceTime = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -63,12 +63,12 @@ test.each([
     for (const action of actions) {
       act(() => void store.dispatch(action));
     }
-    await pass();
+    await advanceTime();
     screen.getByRole('button', {name: /^Confirm/});
 
     backEnd.responses[path] = {status: 500, body: {}};
     jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
-    await pass(2000);
+    await advanceTime(2000);
     expect(screen.queryByRole('button', {name: /^Confirm/})).toBeNull();
     screen.getByRole('button', {name: 'Continue'});
   },
@@ -95,10 +95,10 @@ test('an unconfirmed loan that turns out to have succeeded cannot be confirmed a
     store.dispatch(setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
     store.dispatch(createLoan(plan));
   });
-  await pass();
+  await advanceTime();
   backEnd.responses[LOAN] = {status: 500, body: {}};
   fireEvent.click(screen.getByRole('button', {name: /^Confirm/}));
-  await pass(7000);
+  await advanceTime(7000);
   expect(readAlert()).toMatch(/don't know yet/);
   fireEvent.click(screen.getByText('Close'));
 
@@ -110,7 +110,7 @@ test('an unconfirmed loan that turns out to have succeeded cannot be confirmed a
     },
   };
   act(() => void store.dispatch(bootstrap()));
-  await pass(1000);
+  await advanceTime(1000);
   expect(readAlert()).toMatch(/It was made/);
   expect(screen.queryByRole('button', {name: /^Confirm/})).toBeNull();
 });

@@ -24,7 +24,8 @@ export function UseEverywhereLoanConfirmationScreen() {
   const isLoading = useIsBusyWith(confirmLoan);
   const dispatch = useDispatch();
   const isDone = financedPurchases.includes(paymentOptionsResponse?.transactionUuid ?? '');
-  // The payment dates count from today. On the next day, go back to the plans, which lead to a new loan.
+  // The payment dates are only right today. On the next day, go back to the plans, where the user can request
+  // a new loan.
   useNewDay(isLoading, () => {
     if (createLoanResponse && !isDone) {
       navigateBack();

@@ -1,5 +1,5 @@
 import type {BatchTransaction} from '#/api/types/useEverywhere';
 
-/** The total of the purchases, in the unit of `amountE5`. */
+/** Returns the total of the purchases in hundred-thousandths of a peso. */
 export const getTotal = (purchases: BatchTransaction[]): number =>
   purchases.reduce((sum, {amount}) => sum + amount.amountE5, 0);

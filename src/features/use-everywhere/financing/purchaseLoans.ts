@@ -7,8 +7,8 @@ import type {OperationKind} from '#/credit/pending-operations/runOperation';
 import {addFinancedPurchases} from '../actions';
 
 /**
- * Loans for purchases. The `id` of an operation is the uuid of its first purchase, because each purchase
- * links to its loan, but not every loan can be fetched by the id with which it is confirmed.
+ * Loans for purchases. Each loan is identified by the uuid of its first purchase, because some loans can't be
+ * fetched by the id with which they are confirmed.
  */
 export const purchaseLoans: OperationKind = {
   name: 'purchaseLoan',

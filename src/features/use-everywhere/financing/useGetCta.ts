@@ -8,8 +8,8 @@ type Cta = ServerAction | null | undefined;
 export const isFinancingAction = (cta: Cta): boolean => cta?.type === 'FINANCE_USE_EVERYWHERE_TXN';
 
 /**
- * Returns a function that takes the button of a purchase and returns it unchanged, or returns undefined if
- * the button offers to finance a purchase that has been financed since the last refetch.
+ * Returns a function that takes the button of a purchase. It returns undefined if the button offers to
+ * finance a purchase that is already financed. Otherwise, it returns the button.
  */
 export function useGetCta() {
   const financed = useSelector(({useEverywhere}: RootState) => useEverywhere.financedPurchases);

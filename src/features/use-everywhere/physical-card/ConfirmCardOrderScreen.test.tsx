@@ -9,7 +9,7 @@ import {physicalCardRoutes} from './routes';
 
 const ORDER = 'use-everywhere/physical-card/order';
 
-const pass = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
+const advanceTime = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -28,14 +28,14 @@ test('a user who goes back while the order is in flight cannot order a second ca
     store.dispatch(setPin('1290'));
   });
   openForm();
-  await pass();
+  await advanceTime();
   fireEvent.click(screen.getByRole('button', {name: 'Continue'}));
-  await pass();
+  await advanceTime();
   act(() => void navigateBack());
-  await pass(3000);
+  await advanceTime(3000);
   expect(backEnd.countRequestsTo(ORDER)).toBe(1);
   openForm();
-  await pass();
+  await advanceTime();
   screen.getByRole('button', {name: 'Go to my cards'});
   expect(screen.queryByRole('button', {name: 'Continue'})).toBeNull();
 });

@@ -23,7 +23,8 @@ import {MexicanAddressContainer} from './MexicanAddressContainer';
 export function ConfirmCardOrderScreen() {
   const {name, pin} = useSelector(getCardOrder);
   const isLoading = useIsBusyWith(orderCard);
-  // When the order has succeeded, the PIN is cleared while this screen still slides out.
+  // Remember whether there was a PIN, because a successful order clears it while this screen still slides
+  // out.
   const [hasPin] = useState(pin !== '');
   const {address} = useSelector(getAddressState);
   const isOrdered = useSelector(

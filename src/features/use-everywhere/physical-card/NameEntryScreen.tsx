@@ -19,7 +19,7 @@ import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
 const chooseAddress = () =>
   navigate({routeName: 'Addresses', params: {addressType: AddressType.USE_EVERYWHERE}});
 
-/** The first step of ordering a physical card: the cardholder name. */
+/** The first step of ordering a physical card: choosing the cardholder name. */
 export function NameEntryScreen() {
   const {availableNames, name: chosenName} = useSelector(getCardOrder);
   const isLoading = useIsBusyWith(getAvailableNames);

@@ -5,7 +5,7 @@ import {getCardOrder} from '../selectors';
 import {useClearInputOnClose} from '../useClearInputOnClose';
 import {CardPinForm} from './CardPinForm';
 
-/** The third step of ordering a physical card: its PIN. */
+/** The third step of ordering a physical card: choosing its PIN. */
 export function OrderCardPinScreen() {
   const {pin} = useSelector(getCardOrder);
   const dispatch = useDispatch();

@@ -15,7 +15,7 @@ import {MissingCardScreen} from '../card/MissingCardScreen';
 import {useIsCardUnconfirmed} from '../card/useIsCardUnconfirmed';
 import {getUseEverywhere} from '../selectors';
 
-const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
+const ACTIVATION_ACTION = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
 
 /** Shows the delivery address, date and tracking number of the physical card. */
 export function UseEverywhereDeliveryDetailsScreen() {
@@ -29,7 +29,7 @@ export function UseEverywhereDeliveryDetailsScreen() {
   return (
     <ScreenWithFooter
       footer={
-        <ActionComponent action={ACTIVATE}>
+        <ActionComponent action={ACTIVATION_ACTION}>
           {activate => (
             <ActionButtons
               onPress={activate}

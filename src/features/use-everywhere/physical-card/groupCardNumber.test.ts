@@ -7,8 +7,8 @@ test.each([
   ['4111-1111-1111-1111', '', '4111 1111 1111 1111'],
   ['Card: 4111 1111 1111 1111 999', '', '4111 1111 1111 1111'],
   ['no card number here', '', ''],
-  // Inside the number the text isn't reformatted, so that the cursor stays in place.
+  // After an edit inside the number, the text isn't reformatted, so that the cursor stays in place.
   ['4111 111 1111 1112', '4111 1111 1111 1112', '4111 111 1111 1112'],
-])('typing %p over %p gives %p', (typed, previous, grouped) => {
+])('the typed text %p, which replaces %p, is formatted as %p', (typed, previous, grouped) => {
   expect(groupCardNumber(typed, previous)).toBe(grouped);
 });

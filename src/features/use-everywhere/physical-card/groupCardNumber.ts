@@ -4,8 +4,8 @@ import {readDigits} from '#/localisation/typedText';
 const DIGITS = 16;
 
 /**
- * Formats the typed digits in groups of four: "1234 5678 9". Doesn't reformat while the user edits inside the
- * number, so that the cursor stays in place.
+ * Formats a card number in groups of four digits, such as "1234 5678 9". After an edit inside the number,
+ * returns it unchanged, so that the cursor stays in place.
  */
 export const groupCardNumber = (typed: string, previous: string): string =>
   isEditedInside(typed, previous)

@@ -11,14 +11,14 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
 type HiddenPinProps = {
-  /** Missing while a change of the PIN is unconfirmed. */
+  /** The current PIN. Missing while a change of the PIN is unconfirmed. */
   pin?: string | null;
   isInitiallyRevealed?: boolean;
 };
 
 const MASKED_PIN = '••••';
 
-/** The masked PIN of the physical card, which a press reveals, and a button to change it. */
+/** The masked PIN of the physical card, and a button to change it. A press on the PIN reveals it. */
 export function HiddenPin({pin, isInitiallyRevealed}: HiddenPinProps) {
   const {isRevealed, toggle} = useRevealed(isInitiallyRevealed);
   const title = translate('use_everywhere_pin_number');

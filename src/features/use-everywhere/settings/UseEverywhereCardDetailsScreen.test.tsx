@@ -10,10 +10,10 @@ const DETAILS = 'user/use-everywhere/details';
 const LOCK = 'use-everywhere/card/plastic/lock';
 const UNLOCK = 'use-everywhere/card/plastic/unlock';
 
-const cardOf = (key: string) => ({key, cardNumber: {value: '5200 1111'}});
+const createCard = (key: string) => ({key, cardNumber: {value: '5200 1111'}});
 const amount = {value: {displayValue: '$1.00'}};
 
-const pass = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
+const advanceTime = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,29 +26,32 @@ afterEach(() => {
 
 /** Opens the settings of the physical card for a user who has both cards. */
 async function open() {
-  const cards = {virtualCard: cardOf('virtual'), physicalCard: {...cardOf('plastic'), pin: '1290'}};
+  const cards = {
+    virtualCard: createCard('virtual'),
+    physicalCard: {...createCard('plastic'), pin: '1290'},
+  };
   backEnd.responses[DETAILS] = {body: {...cards, balance: amount}};
   const store = createSignedInStore();
   store.dispatch(getUseEverywhereDetails());
-  await pass();
+  await advanceTime();
   renderRoutes(store, cardSettingsRoutes, 'UseEverywhereCardDetails');
-  await pass();
+  await advanceTime();
   backEnd.responses[DETAILS] = {status: 500, body: {}};
   return store;
 }
 
-test('locking one of two cards names the locked card, also on a retry after a failure', async () => {
+test('if the user has two cards, the message about a locked card names the card', async () => {
   await open();
   screen.getByText('Your physical card is active');
   backEnd.responses[LOCK] = {status: 500, body: {}};
   fireEvent.click(screen.getByRole('switch'));
-  await pass();
+  await advanceTime();
   expect(backEnd.countRequestsTo(LOCK)).toBe(2);
   expect(readAlert()).not.toBe('');
 
   backEnd.responses[LOCK] = {};
   fireEvent.click(screen.getByRole('switch'));
-  await pass();
+  await advanceTime();
   screen.getByText('Your physical card is frozen');
   screen.getByText('Your virtual card is active');
 });
@@ -57,16 +60,16 @@ test('a failed unlock keeps the card locked, and can be retried', async () => {
   await open();
   backEnd.responses[LOCK] = {};
   fireEvent.click(screen.getByRole('switch'));
-  await pass();
+  await advanceTime();
   backEnd.responses[UNLOCK] = {status: 500, body: {}};
   fireEvent.click(screen.getByRole('switch'));
-  await pass();
+  await advanceTime();
   expect(readAlert()).not.toBe('');
   screen.getByText('Your physical card is frozen');
 
   backEnd.responses[UNLOCK] = {};
   fireEvent.click(screen.getByRole('switch'));
-  await pass();
+  await advanceTime();
   screen.getByText('Your physical card is active');
 });
 
@@ -78,7 +81,7 @@ test('the PIN cannot be revealed while its change is unconfirmed', async () => {
     store.dispatch(setNewPin('7351'));
     store.dispatch(changePhysicalCardPin());
   });
-  await pass();
+  await advanceTime();
   expect(screen.queryByRole('button', {name: 'Card PIN'})).toBeNull();
   screen.getByText('Your physical card is active');
 });

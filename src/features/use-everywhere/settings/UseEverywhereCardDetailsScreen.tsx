@@ -108,8 +108,8 @@ const getLockText = (label: CardFaceType | 'state', isLocked: boolean) =>
   translate(`ue_card_settings_${label}_${isLocked ? 'locked' : 'active'}`);
 
 /**
- * Locks or unlocks the card. The switch only moves once the back end has confirmed that. If the user has two
- * cards, the texts say which one the switch is for, and show the state of the other card.
+ * A switch that locks or unlocks a card. It only moves once the back end has confirmed the change. If the
+ * user has two cards, the texts name the card, and say whether the other card is locked.
  */
 function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
   const isLoading = useIsBusyWith(lockLoadingKey(key));

@@ -49,7 +49,7 @@ const propertiesByType: Record<StatementType, ContainerTypeProperties> = {
   },
 };
 
-/** Types that this version of the app doesn't know look like `DUE`. */
+/** Returns the look of a statement. A type that this version of the app doesn't know looks like `DUE`. */
 const getContainerTypeProperties = (type: StatementType): ContainerTypeProperties =>
   propertiesByType[type] ?? propertiesByType.DUE;
 
@@ -116,7 +116,8 @@ export function StatementContainer({container, onBatchFinance}: StatementContain
 const styles = StyleSheet.create({
   card: {padding: 0, overflow: 'hidden'},
   statement: {flexDirection: 'row', flexWrap: 'wrap'},
-  // If large text pushes the details below this panel, it grows to the full width.
+  // If the text is so large that the statement's details move below this panel, the panel takes up the full
+  // width.
   panel: {
     flexGrow: 1,
     flexBasis: 120,

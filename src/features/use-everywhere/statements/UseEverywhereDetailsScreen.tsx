@@ -22,7 +22,7 @@ function getCheckType({isOverdue, isPaid}: {isOverdue: boolean; isPaid: boolean}
   return isPaid ? TimelineRowCheckType.PAID : TimelineRowCheckType.UPCOMING;
 }
 
-/** How much of a statement has to be paid, and when. */
+/** Shows how much the user has to pay for a statement, and when. */
 export function UseEverywhereDetailsScreen() {
   const statement = useSelector(({useEverywhere}: RootState) => useEverywhere.selectedStatementV2);
   const dispatch = useDispatch();

@@ -14,9 +14,9 @@ const tiles = [
   {amount: 'creditAvailable', kind: 'credit'},
 ] as const;
 
-/** The three amounts of the card's account. A press explains what one of them means. */
+/** The three amounts of the card's account. Pressing an amount opens an explanation. */
 export function DetailsContainer({details}: {details: UseEverywhereDetails}) {
-  // Not cleared when the sheet closes, because it still shows the text while it slides out.
+  // Not cleared when the sheet closes, because the sheet still shows the explanation while it slides out.
   const [explained, setExplained] = useState<(typeof tiles)[number]['kind']>('balance');
   const [isExplaining, setIsExplaining] = useState(false);
   return (

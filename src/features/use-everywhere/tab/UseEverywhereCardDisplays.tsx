@@ -16,13 +16,15 @@ import {CardSlots} from './CardSlots';
 
 type UseEverywhereCardDisplaysProps = {
   details: UseEverywhereDetails;
-  /** One page for each slot. */
+  /** The state of the pager, which has one page for each card. */
   pages: ReturnType<typeof usePages>;
   slots: CardFaceType[];
   selected: CardFaceType;
 };
 
-/** The virtual and the physical card side by side. A missing one can be requested. */
+/**
+ * The virtual and the physical card side by side. If the user doesn't have one of them, they can request it.
+ */
 export function UseEverywhereCardDisplays({
   details,
   pages,
@@ -55,7 +57,8 @@ export function UseEverywhereCardDisplays({
                 goToSettings={goToSettings}
                 hasOrderedPhysicalCard={shipping !== null}
                 isLocked={!isUnconfirmed[type] && card?.isLocked}
-                // When the user switches cards, the new key remounts the values, which masks them again.
+                // The key changes when the user switches cards. This remounts the values, so that they are
+                // masked again.
                 key={String(type === selected)}
                 showSettings={Boolean(card?.cardNumber)}
                 type={type}

@@ -13,9 +13,9 @@ const DETAILS = 'user/use-everywhere/details';
 const OVERVIEW = 'use-everywhere/transactions/overview';
 const STATEMENTS = 'use-everywhere/statements/overview';
 
-const pass = () => act(() => jest.advanceTimersByTimeAsync(500));
+const advanceTime = () => act(() => jest.advanceTimersByTimeAsync(500));
 const amount = (label: string) => ({label, value: {displayValue: '$1.00'}});
-const cardOf = (number: string) => ({
+const createCard = (number: string) => ({
   key: number,
   cardNumber: {mask: '**** 1111', value: number},
   validDate: {mask: '**/**', value: '08/30'},
@@ -45,7 +45,7 @@ async function open() {
     {name: 'UseEverywhereSuccessCardOrdered'},
     {name: 'Inbox'},
   ]);
-  await pass();
+  await advanceTime();
   return store;
 }
 
@@ -55,84 +55,84 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('without a card the tab offers one, and fetches no purchases or statements', async () => {
+test('the card tab offers a card to users who have none', async () => {
   backEnd.responses[DETAILS] = account({});
   await open();
   screen.getByRole('button', {name: 'Get my card'});
   expect(backEnd.countRequestsTo(OVERVIEW) + backEnd.countRequestsTo(STATEMENTS)).toBe(0);
 });
 
-test('a failed fetch shows its error and a retry, for the whole tab or for one section', async () => {
+test('a failed fetch shows an error and a retry on the card tab', async () => {
   backEnd.responses[DETAILS] = {status: 0};
   await open();
   screen.getByText(/trouble connecting/);
-  backEnd.responses[DETAILS] = account({virtualCard: cardOf('5200 1111')});
+  backEnd.responses[DETAILS] = account({virtualCard: createCard('5200 1111')});
   backEnd.responses[STATEMENTS] = {status: 500, body: {}};
   backEnd.responses[OVERVIEW] = {body: {pendingTransactions: [], recentTransactions: []}};
   fireEvent.click(screen.getByRole('button', {name: /try again/i}));
-  await pass();
+  await advanceTime();
   screen.getByText('**** 1111');
   screen.getByText(/server encountered an error/);
   fireEvent.click(screen.getByRole('button', {name: 'Try again'}));
-  await pass();
+  await advanceTime();
   expect([OVERVIEW, STATEMENTS].map(backEnd.countRequestsTo)).toEqual([1, 2]);
 });
 
-test('a card that replaces one with a revealed number is masked, and reveals its own number', async () => {
-  backEnd.responses[DETAILS] = account({virtualCard: cardOf('5200 1111')});
+test('the number of a new card is masked even if the number of the old card was revealed', async () => {
+  backEnd.responses[DETAILS] = account({virtualCard: createCard('5200 1111')});
   const store = await open();
   fireEvent.click(screen.getByText('**** 1111'));
   screen.getByText('5200 1111');
-  backEnd.responses[DETAILS] = account({virtualCard: cardOf('5200 2222')});
+  backEnd.responses[DETAILS] = account({virtualCard: createCard('5200 2222')});
   act(() => {
     store.dispatch(getUseEverywhereDetails());
   });
-  await pass();
+  await advanceTime();
   fireEvent.click(screen.getByText('**** 1111'));
   screen.getByText('5200 2222');
 });
 
-test('each visit is reported once, after the card details have loaded', async () => {
+test('each visit to the card tab is reported after the card details have loaded', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   const getVisits = () =>
     logEvent.mock.calls.filter(([name]) => name === 'card_tab').map(([, params]) => params);
   backEnd.responses[DETAILS] = account({});
   const store = await open();
   act(() => void navigateByName('Inbox'));
-  await pass();
+  await advanceTime();
   act(() => void navigateBack());
-  await pass();
+  await advanceTime();
   expect(getVisits()).toEqual([{hasCard: false}, {hasCard: false}]);
 
   act(() => void navigateByName('Inbox'));
-  await pass();
+  await advanceTime();
   backEnd.responses['use-everywhere/account'] = {};
   backEnd.responses['use-everywhere/virtual-card'] = {};
-  backEnd.responses[DETAILS] = {...account({virtualCard: cardOf('5200 1111')}), delayMs: 300};
+  backEnd.responses[DETAILS] = {...account({virtualCard: createCard('5200 1111')}), delayMs: 300};
   act(() => void store.dispatch(createAccount()));
-  await pass();
-  await pass();
+  await advanceTime();
+  await advanceTime();
   expect(getVisits().slice(2)).toEqual([{hasCard: true}]);
 });
 
 test('an ordered card is not offered again if refetching the details fails', async () => {
   backEnd.responses[DETAILS] = account({
-    virtualCard: cardOf('5200 1111'),
+    virtualCard: createCard('5200 1111'),
     canOrderPhysicalCard: true,
   });
   backEnd.responses['use-everywhere/physical-card/order'] = {};
   const store = await open();
   fireEvent.click(screen.getByRole('tab', {name: 'PHYSICAL'}));
-  await pass();
+  await advanceTime();
   screen.getByRole('button', {name: 'Order physical card'});
   backEnd.responses[DETAILS] = {status: 500, body: {}};
   act(() => {
     store.dispatch(setAddress({street: 'Calle Colibrí'}));
     store.dispatch(orderCard());
   });
-  await pass();
+  await advanceTime();
   act(() => void navigateBack());
-  await pass();
+  await advanceTime();
   expect(screen.queryByRole('button', {name: 'Order physical card'})).toBeNull();
   screen.getByText('**** 1111');
 });

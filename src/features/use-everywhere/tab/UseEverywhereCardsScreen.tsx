@@ -22,12 +22,12 @@ import {UseEverywhereComponent} from './UseEverywhereComponent';
 
 const PART_HEIGHTS = [44, 208, 64, 144, 144];
 
-/** Fetches the account and, if it has a card, the card's activity. */
+/** Fetches the card details and, if the user has a card, its purchases and statements. */
 function useCardAccount() {
   const {details, transactionsOverview, unconfirmedCards} = useSelector(getUseEverywhere);
   const dispatch = useDispatch();
   const areDetailsLoaded = details !== null;
-  // A new card exists before the cached details contain it.
+  // True also for a new card that the cached details don't contain yet.
   const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard ?? unconfirmedCards[0]);
   const needsOverview = hasCard && !transactionsOverview;
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);

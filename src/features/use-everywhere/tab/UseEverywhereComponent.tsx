@@ -37,7 +37,7 @@ import {PositveBalanceContainer} from './PositveBalanceContainer';
 import {UseEverywhereCardDisplays} from './UseEverywhereCardDisplays';
 import {WalletControl} from './WalletControl';
 
-/** The user's cards, followed by the activity of the one in view. */
+/** The user's cards, followed by the purchases and statements. */
 export function UseEverywhereComponent({details}: {details: UseEverywhereDetails}) {
   const {transactionsOverview} = useSelector(getUseEverywhere);
   const {canOrderPhysicalCard, physicalCard, positiveBalanceContainer, virtualCard} = details;
@@ -97,7 +97,7 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
 const countTransactions = (days: DatedTransactions[]) =>
   days.reduce((sum, day) => sum + day.transactions.length, 0);
 
-/** Sets the title above the first day. Without days there is no title. */
+/** Adds a title above the first day of a list. An empty list stays empty. */
 const addTitle = (title: string, [first, ...others]: DatedListSection[]): DatedListSection[] =>
   first ? [{...first, title}, ...others] : [];
 
@@ -112,10 +112,13 @@ const listPurchases = ({pendingTransactions, recentTransactions}: TransactionsOv
   ),
 ];
 
-/** The height of the title, and of two statements with an offer to pay in instalments. */
+/** The heights of the title, and of two statements with an offer to pay in instalments. */
 const STATEMENT_HEIGHTS = [32, 178, 184];
 
-/** The statements. Also the placeholder, error or empty state for the purchases, which are listed below. */
+/**
+ * Shows the statements. If there are no purchases to list below them, also shows a placeholder, an error or
+ * an empty state for the purchases.
+ */
 function CardActivity() {
   const {recentStatements, transactionsOverview} = useSelector(getUseEverywhere);
   const areStatementsLoading = useIsFetching('statements') && !recentStatements;

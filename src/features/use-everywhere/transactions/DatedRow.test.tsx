@@ -41,7 +41,7 @@ test.each([
   expect(show(members).container.textContent).toBe(text);
 });
 
-test('the row and its button have their own actions, and only the pressed one shows a spinner', () => {
+test('pressing a row and pressing its button start different actions', () => {
   const {load} = show({onDisplayPress: details, cta: finance});
   fireEvent.click(screen.getByRole('button', {name: /Café/}));
   fireEvent.click(screen.getByRole('button', {name: 'Finance'}));

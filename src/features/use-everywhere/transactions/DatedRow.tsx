@@ -13,11 +13,11 @@ import type {DatedListItem} from './toFlatListDatedListItem';
 
 type DatedRowProps = {
   item: DatedListItem;
-  /** Whether any row's request is pending. */
+  /** True while the request of a pressed row is pending. */
   isLoading: boolean;
 };
 
-/** A row of a `DatedTransactionsList`. After a press, shows a spinner until the response arrives. */
+/** A row of a `DatedTransactionsList`. After a press, the row shows a spinner until the response arrives. */
 export function DatedRow({item, isLoading}: DatedRowProps) {
   const {cta, invertCtaColors, key, onDisplayPress, showIcon} = item;
   const [pressedKey, setPressedKey] = usePressedKey(isLoading);

@@ -14,7 +14,7 @@ import type {DatedListItem, DatedListSection} from './toFlatListDatedListItem';
 
 type DatedTransactionsListProps = Pick<SectionListProps<DatedListItem>, 'refreshControl'> & {
   datedItems: DatedListSection[];
-  /** Scrolls with the list. */
+  /** Shown above the list, and scrolls with it. */
   header?: ReactElement;
   footer?: ReactElement;
   /** Whether the heading of the day stays visible above its rows. */
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   list: {flex: 1, backgroundColor: colors.background},
   content: {flexGrow: 1, paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing3x},
   title: {marginTop: spacing.spacing3x},
-  // Extends to the screen's edges.
+  // Extends the heading of a day to the screen's edges.
   day: {
     ...textStyles.bold,
     marginHorizontal: -spacing.gutter,

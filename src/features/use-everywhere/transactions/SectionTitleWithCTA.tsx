@@ -6,7 +6,7 @@ import {spacing} from '#/theme/theme';
 
 type SectionTitleWithCTAProps = {
   title: string;
-  /** Opens the full list, of which the section shows the first items. */
+  /** Opens the full list. The section only shows its first items. */
   cta?: () => void;
 };
 

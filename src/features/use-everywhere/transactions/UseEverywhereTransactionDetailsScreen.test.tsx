@@ -19,17 +19,17 @@ const purchase = (cta: {type: string; label: string; payload?: string}) => ({
     cta,
   },
 });
-const toFinance = {type: 'FINANCE_USE_EVERYWHERE_TXN', label: 'Finance', payload: 'purchase'};
+const financingButton = {type: 'FINANCE_USE_EVERYWHERE_TXN', label: 'Finance', payload: 'purchase'};
 
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
   backEnd.responses[OVERVIEW] = overview;
-  backEnd.responses[PURCHASE] = purchase(toFinance);
+  backEnd.responses[PURCHASE] = purchase(financingButton);
 });
 afterEach(() => jest.useRealTimers());
 
-test('an open purchase can be financed while refetches fail, unless it is already financed', async () => {
+test('an open purchase can be financed even if refetching it fails', async () => {
   const store = createSignedInStore();
   renderRoutes(store, [
     {
@@ -57,8 +57,8 @@ test('an open purchase can be financed while refetches fail, unless it is alread
   await send(getTransactionsOverview());
   screen.getByRole('button', {name: 'See plan'});
 
-  // The loan was cancelled.
-  backEnd.responses[PURCHASE] = purchase(toFinance);
+  // The loan was cancelled, so the purchase can be financed again.
+  backEnd.responses[PURCHASE] = purchase(financingButton);
   await send(recordsChanged(['purchases']));
   screen.getByRole('button', {name: 'Finance'});
 });

@@ -8,27 +8,32 @@ import type {
 export interface DatedListItem {
   key: string;
   title: string;
-  /** Shown small next to the title. */
+  /** A text in small type next to the title. */
   titleAppend?: string | null;
   subtitle?: string;
   onDisplayPress?: ServerAction | null;
   cta?: ServerAction | null;
-  /** Whether the button has no outline. */
+  /** True if the button is shown without an outline. */
   invertCtaColors: boolean;
-  /** Whether the row has an arrow and acts as the button itself. */
+  /** True if the whole row is the button, and shows an arrow. */
   showIcon: boolean;
   isVoided: boolean;
   type: UseEverywhereTransactionType;
 }
 
 export interface DatedListSection {
-  /** The heading above this day, for it and the days that follow. */
+  /** A heading above this day, which also applies to the days below it. */
   title?: string;
   date: string;
   items: DatedListItem[];
 }
 
-const toItem = ({amount, description, time, ...item}: UseEverywhereTransaction): DatedListItem => ({
+const convertTransaction = ({
+  amount,
+  description,
+  time,
+  ...item
+}: UseEverywhereTransaction): DatedListItem => ({
   ...item,
   title: description,
   titleAppend: time,
@@ -39,4 +44,4 @@ const toItem = ({amount, description, time, ...item}: UseEverywhereTransaction):
 
 /** Converts the card's purchases and payments into the sections of a `DatedTransactionsList`. */
 export const toFlatListDatedListItem = (groups: DatedTransactions[]): DatedListSection[] =>
-  groups.map(({date, transactions}) => ({date, items: transactions.map(toItem)}));
+  groups.map(({date, transactions}) => ({date, items: transactions.map(convertTransaction)}));

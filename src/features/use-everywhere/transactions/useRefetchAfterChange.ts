@@ -4,11 +4,11 @@ import {useSelector} from 'react-redux';
 import {getInvalidations, isStale} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
 
-/** How often the purchases were invalidated. Undefined while they are stale. */
+/** Returns how often the purchases were invalidated, or undefined while they are stale. */
 const getFreshInvalidations = (state: RootState) =>
   isStale(state, 'purchases') ? undefined : getInvalidations(state, 'purchases');
 
-/** Refetches the open purchase or statement once the list of purchases was refetched after a change. */
+/** After a change, refetches the open purchase or statement as soon as the list of purchases is refetched. */
 export function useRefetchAfterChange(refetch: () => void) {
   const invalidations = useSelector(getFreshInvalidations);
   const shownInvalidations = useRef(invalidations);

@@ -18,7 +18,7 @@ import {getMayBePaid} from '../selectors';
 const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
   (status === 'PAID' && paidAtFormatted) || dueAtFormatted;
 
-/** Pressing a bill pays it or, if it isn't due, shows its details. */
+/** A bill in a list. A press opens the payment if the bill is due, and otherwise the bill's details. */
 export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
   const {billerProduct} = billToPay.billerProductToRemind;
   const isDue = billToPay.status === 'CREATED';

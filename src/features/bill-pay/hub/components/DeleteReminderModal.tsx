@@ -12,12 +12,12 @@ import {useLastValue} from '../../payment/useLastValue';
 import {goDeleteSelectedReminder} from '../actions';
 
 type DeleteReminderModalProps = {
-  /** If undefined, the sheet is hidden. */
+  /** The biller to remove. If undefined, the sheet is hidden. */
   reminder?: BillerProductToRemind;
   onClose: () => void;
 };
 
-/** Offers to remove a saved biller. */
+/** A sheet that offers to remove a saved biller. */
 export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProps) {
   const dispatch = useDispatch();
   const shown = useLastValue(reminder);

@@ -14,7 +14,7 @@ import {openAvailableBillers} from '../openBill';
 
 type TileProps = {
   title: string;
-  /** Added to the title for screen readers. */
+  /** Text that screen readers read after the title. */
   detail?: string;
   onPress: () => void;
   children: ReactNode;
@@ -42,7 +42,7 @@ type ReminderGridProps = {
   onPress: (reminder: BillerProductToRemind) => void;
 };
 
-/** The saved billers, after a button that adds another one. */
+/** A button that adds a biller, followed by the saved billers. */
 export function ReminderGrid({reminders, onPress}: ReminderGridProps) {
   return (
     <Grid>

@@ -102,7 +102,7 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
   );
 }
 
-/** Saves a biller, with the number that identifies the user there. */
+/** Saves a biller, together with the number that identifies the user to it. */
 export function BillPayHubAddBillerScreen() {
   const {selectedBillerProduct: biller} = useSelector(getBillPayHub);
   const dispatch = useDispatch();

@@ -19,7 +19,7 @@ interface BillerGroup {
   data: AvailableBiller[];
 }
 
-/** Groups billers by category. The groups are in the order of their first billers. */
+/** Groups billers by category. The categories are in the order in which they first appear in the list. */
 function groupBillersByCategory(billers: AvailableBiller[]): BillerGroup[] {
   const groups = new Map<string, AvailableBiller[]>();
   for (const biller of billers) {
@@ -29,7 +29,7 @@ function groupBillersByCategory(billers: AvailableBiller[]): BillerGroup[] {
   return [...groups].map(([title, data]) => ({title, data}));
 }
 
-/** The billers that the user can save, to be reminded of their bills. */
+/** The billers that the user can save to be reminded of their bills. */
 export function BillPayHubAvailableBillersScreen() {
   const {availableBillerProducts: billers, fetchErrors} = useSelector(getBillPayHub);
   const dispatch = useDispatch();

@@ -23,7 +23,7 @@ function translateStatus(status: BillToPay['status']): string {
   }
 }
 
-/** The details of a bill. The last line is its amount. */
+/** Returns the details of a bill, one in each line. The last line is the amount. */
 function getLines(bill: BillToPay) {
   const {billPayment, paidAtFormatted} = bill;
   return [

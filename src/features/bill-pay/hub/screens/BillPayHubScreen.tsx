@@ -24,7 +24,7 @@ import {getBillPayHub} from '../selectors';
 
 type SectionProps<Item> = {
   title: string;
-  /** Null while loading. */
+  /** Null while the items are loading. */
   items: Item[] | null;
   /** Why the items couldn't be fetched. */
   failure?: Failure & {onRetry: () => void};
@@ -33,7 +33,7 @@ type SectionProps<Item> = {
 
 function Section<Item>({title, items, failure, children}: SectionProps<Item>) {
   const missing = failure ? (
-    <RetryNotice {...failure} minHeight={USUAL_HEIGHT} />
+    <RetryNotice {...failure} minHeight={ERROR_HEIGHT} />
   ) : (
     <FadingPlaceholder style={styles.placeholder} />
   );
@@ -45,8 +45,8 @@ function Section<Item>({title, items, failure, children}: SectionProps<Item>) {
   );
 }
 
-/** The height of an error message with three lines. Sections reserve it while they load. */
-const USUAL_HEIGHT = 122;
+/** The height of an error message with three lines. Each section reserves this height while it loads. */
+const ERROR_HEIGHT = 122;
 
 const listBills = (emptyText: string) => (bills: BillToPay[]) =>
   bills.length > 0 ? (
@@ -55,7 +55,7 @@ const listBills = (emptyText: string) => (bills: BillToPay[]) =>
     <Text style={textStyles.body}>{emptyText}</Text>
   );
 
-/** The saved billers, and their bills. */
+/** The bill-pay hub: the saved billers and their bills. */
 export function BillPayHubScreen() {
   const {
     billerProductsToRemind: reminders,
@@ -161,5 +161,5 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing5x,
   },
   section: {gap: spacing.spacingOneAndHalfx},
-  placeholder: {height: USUAL_HEIGHT, borderRadius: spacing.spacing1x},
+  placeholder: {height: ERROR_HEIGHT, borderRadius: spacing.spacing1x},
 });
