@@ -20,7 +20,7 @@ import {type Gate, getGate} from './gate';
 import {LoggedInSide, loadLoggedInSide, WaitlistReferralsSide} from './LoggedInSide';
 import {startServices} from './services';
 
-/** Functions, so that each screen's module is loaded when it is first shown. */
+/** The screen of each gate, as a function, so that the screen's module is only loaded when it is needed. */
 const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
   LOGGING_OUT: () => LoadingView,
   FORCE_UPGRADE: () => ForceUpgradeScreen,
@@ -38,7 +38,10 @@ const pressWatch = watchPresses();
 
 let isStarted = false;
 
-/** Runs only once, although Android recreates the screen when the user changes the phone's text size. */
+/**
+ * Hides the launch screen and starts the third-party services. Only the first call has an effect: Android
+ * calls this again after the user has changed the phone's text size.
+ */
 function start() {
   if (!isStarted) {
     isStarted = true;
@@ -48,7 +51,7 @@ function start() {
 }
 
 /**
- * The root component. Shows the app's screens, or the view that currently replaces them, such as the PIN
+ * The root component. Shows the app's screens, or the gate that currently replaces them, such as the PIN
  * lock.
  */
 export function TavuApp() {
@@ -70,10 +73,10 @@ export function TavuApp() {
   }
   const Screen = screens[gate]();
   return (
-    // Needed on Android too: the app draws edge to edge there, so the keyboard covers its content.
+    // Android needs this view too: the app draws edge to edge there, so the keyboard covers its content.
     <KeyboardAvoidingView
       behavior="padding"
-      // Subtract the bottom inset: screens leave it free, and the keyboard covers it.
+      // Subtract the bottom inset, because the screens' own padding already includes it.
       keyboardVerticalOffset={-bottom}
       role="main"
       style={styles.root}

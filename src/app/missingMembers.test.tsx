@@ -12,23 +12,24 @@ import {findUser, issueToken, type User} from '../../sandbox/users';
 import {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';
 import {loggedInRoutes} from './loggedInRoutes';
 
-/** The rows in these tabs open screens with details. */
+/** The tabs whose rows open screens with details. */
 const TABS = ['UseEverywhere', 'Repayment', 'Account'];
 
 const names = ['Home', 'MarketplaceHomeScreenV2', ...loggedInRoutes.map(({name}) => name)];
 
-/** How many of 256 objects and lists are removed from a response. */
+/** Out of 256 objects and lists in a response, how many are removed. */
 const REMOVED_OBJECTS = 16;
 
-/** How many of 256 texts, numbers and booleans are removed from a response. */
+/** Out of 256 texts, numbers and booleans in a response, how many are removed. */
 const REMOVED_VALUES = 96;
 
 /**
- * Never removed: without its identifier, the app ignores the whole object, so its other gaps aren't tested.
+ * Matches the names of identifiers. These are never removed, because the app ignores objects without an
+ * identifier.
  */
 const IDENTIFIER = /uuid|key|token|auth/i;
 
-/** Matches texts that contain the value of a missing member. */
+/** Matches texts such as "Total: undefined", which show the value of a missing member. */
 const MISSING_VALUE_IN_TEXT = /.{0,40}(null|undefined|NaN|Invalid Date).{0,20}/g;
 
 const metrics = {
@@ -41,7 +42,7 @@ const {fetch: send}: {fetch: typeof fetch} = runInThisContext('({fetch})');
 
 let openRequests = 0;
 
-/** Removes members or sets them to null. The same seed always changes the same members. */
+/** Removes members of a response or sets them to null. The same seed always changes the same members. */
 function removeMembers(response: string, seed: string): string {
   let count = 0;
   return JSON.stringify(JSON.parse(response), (member, value) => {
@@ -99,7 +100,7 @@ async function open(name: string) {
   }
 }
 
-/** Every third button of the current tab. The rows of a list are alike, so that is enough. */
+/** Returns every third button of the current tab. That is enough, because the rows of a list are alike. */
 const getRows = () =>
   [...document.querySelectorAll('[role=button], button')]
     .filter(button => !button.closest('[aria-hidden=true]'))

@@ -25,8 +25,8 @@ import {
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 
 /**
- * How to refetch each record. The bootstrap payload comes first, because `watchCredit` refetches the credit
- * records that are older than it.
+ * How to refetch each record. `bootstrap` must come first: otherwise, `watchCredit` would refetch the credit
+ * records a second time.
  */
 const refetchActions: Record<CachedRecord, () => Action> = {
   bootstrap,
@@ -54,8 +54,8 @@ const refetchActions: Record<CachedRecord, () => Action> = {
 const records = Object.keys(refetchActions) as CachedRecord[];
 
 /**
- * A record that was never fetched is skipped, because its screen fetches it when it opens. Only the bootstrap
- * payload has no screen of its own.
+ * Whether a stale record has to be refetched now. Records that were never fetched can wait until their screen
+ * opens. Only the bootstrap payload has no screen.
  */
 const needsRefetch = (state: RootState, record: CachedRecord): boolean => {
   const {fetch, isStale} = state.cachedRecords[record] ?? {};
@@ -69,8 +69,8 @@ function* refetchStale(changed: CachedRecord[]) {
 }
 
 /**
- * When to refetch after a failed request. The back end may still carry it out, usually within 15 seconds, but
- * sometimes up to two minutes later.
+ * When to refetch records after a request that changes them has failed. The back end may still process that
+ * request, usually within 15 seconds, but sometimes up to two minutes later.
  */
 const LATE_REFETCHES_MS = [15_000, 2 * 60_000];
 

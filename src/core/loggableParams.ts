@@ -1,7 +1,6 @@
 /**
  * The route parameters that may be sent to analytics. All others are left out, because they may contain
- * names, phone numbers, e-mail addresses, card details, account numbers, payment references or document
- * addresses.
+ * personal or payment data.
  */
 const LOGGABLE = new Set([
   'addressType',

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 type Present<Value> = Exclude<Value, false | null | undefined>;
 
-/** An effect that runs once for each new truthy value. */
+/** Calls `work` whenever `value` has changed, unless the new value is falsy. */
 export function useEffectWhen<Value>(value: Value, work: (value: Present<Value>) => void) {
   const runWork = useEffectEvent(work);
   useEffect(() => {

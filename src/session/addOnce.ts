@@ -11,8 +11,8 @@ const wait = (pending: Promise<Addition | undefined>) => pending;
 
 /**
  * Prevents duplicates from a request that isn't idempotent. If the user leaves a slow form and submits the
- * same data again, the second call waits for the first one's response. It only sends a request of its own
- * if the first one fails.
+ * same data again, the second call waits for the response to the first. It only sends another request if the
+ * first one fails.
  */
 export function* addOnce<Result>(
   requestKey: string,

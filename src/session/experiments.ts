@@ -1,6 +1,6 @@
 import type {RootState} from '#/core/state';
 
-/** Returns whether an experiment is on for a user who is in these arms. Usually there is only one. */
+/** Returns whether an experiment is on for a user with these variants. Usually, there is only one variant. */
 type IsOn = (arms: string[]) => boolean;
 
 const firstIs =
@@ -13,7 +13,7 @@ const anyIs =
   arms =>
     arms.includes(name);
 
-/** The arm's name may contain other words, too: "on_v2" counts as "on", but "control" doesn't. */
+/** Finds the word anywhere in the variant's name: "on_v2" counts as "on", but "control" doesn't. */
 const firstHasWord =
   (word: string): IsOn =>
   ([arm = '']) =>
@@ -34,7 +34,7 @@ const switches = {
   webview_data_scraping: firstHasWord('true'),
 };
 
-/** The experiments that choose between several variants, one for each arm. */
+/** The experiments with more variants than on and off. */
 type Choice = 'identity_verification_provider' | 'marketplace_as_low_as';
 
 const getArms = ({bootstrap}: RootState, key: keyof typeof switches | Choice): string[] =>
@@ -45,6 +45,6 @@ const getArms = ({bootstrap}: RootState, key: keyof typeof switches | Choice): s
 export const isExperimentOn = (state: RootState, key: keyof typeof switches): boolean =>
   switches[key](getArms(state, key));
 
-/** Returns the arm that the user is in, or "control" if they aren't part of the experiment. */
+/** Returns the user's variant, or "control" if the user isn't part of the experiment. */
 export const experimentTreatment = (state: RootState, key: Choice): string =>
   getArms(state, key)[0] || 'control';

@@ -16,7 +16,7 @@ const NONE: OptionalTabs = {hasMarketplace: false, hasCard: false};
 
 let cachedTabs = NONE;
 
-// Read when the app starts, so that the tabs are known before the first render.
+// Read the cached tabs when the app starts, so that they are known before the first render.
 plainStorage
   .getItem(KEY)
   .then(text => {
@@ -26,7 +26,7 @@ plainStorage
 
 export const hasCachedTabs = () => cachedTabs !== NONE;
 
-/** Deletes the cached tabs, because the next user may have others. */
+/** Deletes the cached tabs at logout, because the next user may have other tabs. */
 export function* deleteCachedTabsAtLogout() {
   yield* takeEvery(logOutRequestCompleted, () => {
     cachedTabs = NONE;
@@ -35,8 +35,8 @@ export function* deleteCachedTabsAtLogout() {
 }
 
 /**
- * Returns which tabs the user has besides the fixed ones. Until the bootstrap payload arrives, these are the
- * tabs of the previous start.
+ * Returns which of the optional tabs the user has. Until the bootstrap payload arrives, the result is the
+ * same as at the previous start.
  */
 export function useOptionalTabs(): OptionalTabs {
   const payload = useSelector(({bootstrap}: RootState) => bootstrap.payload);

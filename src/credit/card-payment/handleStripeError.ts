@@ -18,7 +18,7 @@ const DECLINED_BY_BANK = [
   'incorrect_zip',
 ];
 
-/** The text for the reason why a card's bank declined the payment. */
+/** Returns a text that explains why the bank has declined a card. */
 export function handleStripeError(declineCode?: string): string {
   const key = DECLINED_BY_BANK.includes(declineCode ?? '')
     ? 'stripe_error_bank_declined'

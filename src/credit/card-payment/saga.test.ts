@@ -86,7 +86,7 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   await wait(5.5);
   expect(backEnd.countRequestsTo(PATH)).toBe(1);
   expect(handleNextAction.mock.calls).toEqual([[secret], ['next']]);
-  // The debt has been refetched by now, but the loading flag stays set until the receipt opens.
+  // The debt was refetched, but the loading flag stays set until the receipt opens.
   expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(true);
   expect(appNavigator.opened).toEqual([]);
   await wait(1);
@@ -121,7 +121,7 @@ test('a payment is not requested if the debt has changed since it was shown', as
   expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
 });
 
-/** A failure is shown on the screen, an unknown outcome in an alert. */
+/** The screen shows the error of a failed payment. If the outcome is unknown, an alert opens instead. */
 test.each([
   [declined('insufficient_funds'), /small charge to verify/],
   [declined('expired_card'), /bank declined/],
@@ -199,7 +199,7 @@ test.each([
     expect(readAlert()).toMatch(UNCONFIRMED);
     pressInAlert('Close');
 
-    // Without a client secret, the status stays unknown.
+    // Without a client secret, the app can't read the payment's status.
     const store = restart();
     await wait(10 * 60);
     store.dispatch(bootstrap());
@@ -309,7 +309,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
   pressInAlert('Close');
   await wait(1);
   expect(backEnd.countRequestsTo(PATH)).toBe(1);
-  // The back end makes the payment of this key only once.
+  // Submitting the same payment again doesn't charge the card twice, because the idempotency key is the same.
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(8);

@@ -69,7 +69,7 @@ async function requestOffer(store: ReturnType<typeof createStore>) {
   await wait(50);
 }
 
-/** Signs a loan and loses the response. */
+/** Signs a loan, but the response is lost. */
 async function signAndLoseResponse() {
   const store = createSignedInStore();
   await requestOffer(store);
@@ -103,7 +103,7 @@ test('an unconfirmed loan blocks a second one until its success was shown', asyn
   store.dispatch(bootstrap());
   await wait(1000);
   expect(readAlert()).toMatch(/It was made.*\$500\.00/);
-  // The form was closed, because it could be signed again.
+  // The loan form was closed, so that it can't be signed again.
   expect(appNavigator.opened).toEqual(['Home']);
   await requestOffer(store);
   expect(getOfferRequests()).toHaveLength(2);
@@ -176,7 +176,7 @@ test('a pending loan that did not fit into the storage is saved later', async ()
   expect(JSON.stringify(localStorage)).toContain('Direct loan');
 });
 
-/** Logs in on a phone that may have been used before. */
+/** Logs in after a restart of the app. Data of earlier users may be left on the phone. */
 async function logIn(uuid: string) {
   backEnd.responses['v2/bootstrap'] = {body: {user: {uuid}}};
   const store = createSignedInStore();
@@ -244,7 +244,7 @@ test("a loan offer waits for the user's uuid only if the phone has saved operati
   await requestOffer(unknown);
   expect(getOfferRequests()).toHaveLength(2);
   expect(unknown.getState().directLoan.errorMessage).toMatch(/trouble connecting/);
-  // A retry fetches the bootstrap payload with the user's uuid first.
+  // The next attempt fetches the bootstrap payload first, because that contains the user's uuid.
   backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'iker'}}};
   await requestOffer(unknown);
   expect(getOfferRequests()).toHaveLength(3);
@@ -260,7 +260,7 @@ test('after a 503 from a gateway, a loan is unconfirmed and can be retried', asy
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
   closeAlert();
 
-  // A new offer for the same subject shows the unconfirmed loan instead.
+  // Instead of a new offer, the user sees that the first loan is unconfirmed.
   await requestOffer(store);
   expect(getOfferRequests()).toHaveLength(1);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);

@@ -20,7 +20,7 @@ const frames: Record<AccountLevel['status'], ViewStyle> = {
   DISABLED: {borderColor: colors.surface, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.1)'},
 };
 
-/** A card with the limits of an account level, and a button for reaching it. */
+/** A card with the limits of an account level, and a button for reaching that level. */
 export function AccountLevelListItem({
   level: {title, balanceLimit, transactionLimit, footer, status, action},
   contactSupport,
@@ -48,8 +48,8 @@ export function AccountLevelListItem({
     </View>
   );
 
-  // The whole card can be pressed, but only its button is exposed as a control: screen readers
-  // can't reach a control inside another.
+  // A press anywhere on the card works, but screen readers only see the button: they can't reach a button
+  // inside another one.
   return (
     <Pressable
       accessible={false}

@@ -7,7 +7,7 @@ import {accountLimitRoutes} from './routes';
 
 test.each([
   ['signed-in', createSignedInStore, 1],
-  // The screens for the verification only exist for logged-in users.
+  // Only logged-in users can open the screens for the verification.
   ['signed-out', createStore, 0],
 ])('the button to verify the identity needs a session: a %s user', (_name, create, count) => {
   const store = create();

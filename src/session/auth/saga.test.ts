@@ -58,7 +58,7 @@ test('the next start resumes a stored session, and a logout deletes it', async (
   second.dispatch(actions.logout());
   await settle();
   expect(backEnd.countRequestsTo('logout')).toBe(1);
-  // No data of the user is left, in the store or on the device.
+  // The logout has removed all data of the user, in the store and on the phone.
   expect(second.getState().auth).toMatchObject({accessToken: null, pinHash: null});
   expect(second.getState().bootstrap).toMatchObject({payload: null, isLoading: false});
   expect(sessionStorage).toHaveLength(0);
@@ -85,16 +85,16 @@ test('a failed logout request is retried, but not while a user is signed in', as
   await settle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   expect(readAlert()).toBe('');
-  // The next user of this browser must not find the token, which is still valid.
+  // The token is still valid, so it must not be readable in the browser's storage.
   expect(JSON.stringify({...localStorage})).not.toContain('token');
 
-  // If the same user has signed in again, the request would end that session, too.
+  // While a user is signed in, the logout isn't sent: it could end their new session too.
   store.dispatch(actions.setCredentials({accessToken: 'next', authAction: 'LOGIN'}));
   backEnd.responses.logout = {};
   backEnd.requests = [];
   await jest.advanceTimersByTimeAsync(60_000);
   expect(backEnd.countRequestsTo('logout')).toBe(0);
-  // The app restarts without a session.
+  // After a restart, no user is signed in, so the logout is sent.
   await start();
   expect(backEnd.countRequestsTo('logout')).toBe(1);
   await start();
@@ -210,7 +210,7 @@ describe('secrets that are stored before the first start', () => {
         accessToken: 'token',
         pinHash: 'hash',
       });
-      // The next update finds the key that this start has stored.
+      // At the next start, `installed` is stored, so the secrets are kept again.
       expect((await start()).getState().auth.accessToken).toBe('token');
     },
   );

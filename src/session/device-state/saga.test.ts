@@ -58,7 +58,7 @@ test.each([
   expect(getReports()).toHaveLength(1);
   expect(getReports()[0]?.location).toEqual(location);
   expect(getReports()[0]).not.toHaveProperty('areNotificationsEnabled');
-  // Loan requests contain the same record.
+  // The same report is stored for loan requests.
   expect(getState().signup.deviceState?.state).toEqual(getReports()[0]);
   expect(getState().signup.latitude).toBe(found?.latitude ?? null);
 });

@@ -22,7 +22,7 @@ import {
 
 const CODE_LENGTH = 6;
 
-/** Where users enter a code to prove that the account is theirs. */
+/** Lets users enter a code that proves that the account is theirs. Some need this before another loan. */
 export function TransactionBlockingActionVerificationCodeScreen() {
   const {uuid, action, loading, codeVerificationSucceeded, errorMessage} = useSelector(
     ({transactionBlockingAction}: RootState) => transactionBlockingAction,

@@ -6,7 +6,7 @@ import * as actions from './actions';
 interface UpdatePinState {
   oldPin: string;
   newPin: string;
-  /** True until both PINs are complete. */
+  /** True until both the old and the new PIN are complete. */
   disabled: boolean;
   isAwaitingNetworkRequest: boolean;
 }
