@@ -21,7 +21,7 @@ import {LoggedInSide, loadLoggedInSide, WaitlistReferralsSide} from './LoggedInS
 import {startServices} from './services';
 
 /** The screen of each gate, as a function, so that the screen's module is only loaded when it is needed. */
-const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
+const gateScreens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
   LOGGING_OUT: () => LoadingView,
   FORCE_UPGRADE: () => ForceUpgradeScreen,
   ACCOUNT_LIMIT: () => BlockingAccountLimitScreen,
@@ -42,7 +42,7 @@ let isStarted = false;
  * Hides the launch screen and starts the third-party services. Only the first call has an effect: Android
  * calls this again after the user has changed the phone's text size.
  */
-function start() {
+function finishLaunch() {
   if (!isStarted) {
     isStarted = true;
     launchScreen.hide().catch(() => {});
@@ -71,7 +71,7 @@ export function TavuApp() {
   if (gate === 'LAUNCHING') {
     return null;
   }
-  const Screen = screens[gate]();
+  const Screen = gateScreens[gate]();
   return (
     // Android needs this view too: the app draws edge to edge there, so the keyboard covers its content.
     <KeyboardAvoidingView
@@ -80,7 +80,7 @@ export function TavuApp() {
       keyboardVerticalOffset={-bottom}
       role="main"
       style={styles.root}
-      onLayout={start}
+      onLayout={finishLaunch}
     >
       <View {...pressWatch} style={styles.root}>
         <ErrorBoundary key={gate}>

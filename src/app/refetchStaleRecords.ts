@@ -51,7 +51,7 @@ const refetchActions: Record<CachedRecord, () => Action> = {
   profile: getPersonalInfo,
 };
 
-const records = Object.keys(refetchActions) as CachedRecord[];
+const recordNames = Object.keys(refetchActions) as CachedRecord[];
 
 /**
  * Whether a stale record has to be refetched now. Records that were never fetched can wait until their screen
@@ -64,7 +64,9 @@ const needsRefetch = (state: RootState, record: CachedRecord): boolean => {
 
 function* refetchStale(changed: CachedRecord[]) {
   const state = yield* select((state: RootState) => state);
-  const stale = records.filter(record => changed.includes(record) && needsRefetch(state, record));
+  const stale = recordNames.filter(
+    record => changed.includes(record) && needsRefetch(state, record),
+  );
   yield* all(stale.map(record => put(refetchActions[record]())));
 }
 
@@ -98,5 +100,5 @@ export function* refetchStaleRecordsSaga() {
     }
   });
   yield* takeEvery(refetchLater, ({payload}) => refetchAfterDelays(payload));
-  yield* takeEvery([cameToFront, gotBootstrapResponse], () => refetchStale(records));
+  yield* takeEvery([cameToFront, gotBootstrapResponse], () => refetchStale(recordNames));
 }

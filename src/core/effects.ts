@@ -36,11 +36,11 @@ export const wrapInTask =
   (...values: Values): SagaGenerator<Result> =>
     call(saga, ...values);
 
-type Creator = ((...values: never[]) => {type: string}) & {type: string};
-type Pattern = Creator | readonly Creator[];
-type ActionOf<P extends Pattern> = P extends Creator
+type ActionCreator = ((...values: never[]) => {type: string}) & {type: string};
+type Pattern = ActionCreator | readonly ActionCreator[];
+type ActionOf<P extends Pattern> = P extends ActionCreator
   ? ReturnType<P>
-  : P extends readonly (infer C extends Creator)[]
+  : P extends readonly (infer C extends ActionCreator)[]
     ? ReturnType<C>
     : never;
 type Worker<P extends Pattern> = (action: ActionOf<P>) => unknown;

@@ -2,7 +2,7 @@
  * The route parameters that may be sent to analytics. All others are left out, because they may contain
  * personal or payment data.
  */
-const LOGGABLE = new Set([
+const LOGGABLE_NAMES = new Set([
   'addressType',
   'cardType',
   'category',
@@ -29,7 +29,7 @@ export function loggableParams(params: object): object {
       if (name === 'params' && typeof value === 'object' && value !== null) {
         return [[name, loggableParams(value)]];
       }
-      return LOGGABLE.has(name) && typeof value !== 'object' ? [[name, value]] : [];
+      return LOGGABLE_NAMES.has(name) && typeof value !== 'object' ? [[name, value]] : [];
     }),
   );
 }

@@ -16,20 +16,20 @@ export interface Toast extends ToastContent {
   onPress?: () => void;
 }
 
-interface Host {
+interface ToastRenderer {
   show: (toast: Toast) => void;
   hide?: (only?: Toast) => void;
 }
 
 /** The components that render toasts: first the one of the app, then those of open sheets. */
-const hosts: Host[] = [];
+const toastRenderers: ToastRenderer[] = [];
 
 /**
  * Shows a toast. If a sheet is open, the toast appears above it. Toasts with an infinite duration appear
  * below the sheet, because they are about the screen there.
  */
 export const showToast = (toast: Toast) =>
-  (toast.duration === Infinity ? hosts[0] : hosts.at(-1))?.show(toast);
+  (toast.duration === Infinity ? toastRenderers[0] : toastRenderers.at(-1))?.show(toast);
 
 /** Shows a brief error message above the current screen. */
 export const showErrorToast = (content: ToastContent) => showToast({...content, type: 'error'});
@@ -42,16 +42,16 @@ export const showWarningToast = (content: ToastContent) => showToast({...content
 
 /** Hides all toasts, including queued ones. If `only` is set, hides just that toast. */
 export function hideToasts(only?: Toast) {
-  for (const host of hosts) {
-    host.hide?.(only);
+  for (const renderer of toastRenderers) {
+    renderer.hide?.(only);
   }
 }
 
 /** Registers a component that renders toasts. Returns a function that removes it. */
-export function hostToasts(show: Host['show'], hide?: Host['hide']) {
-  const host = {show, hide};
-  hosts.push(host);
+export function hostToasts(show: ToastRenderer['show'], hide?: ToastRenderer['hide']) {
+  const renderer = {show, hide};
+  toastRenderers.push(renderer);
   return () => {
-    hosts.splice(hosts.indexOf(host), 1);
+    toastRenderers.splice(toastRenderers.indexOf(renderer), 1);
   };
 }

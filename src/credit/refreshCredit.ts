@@ -31,7 +31,7 @@ export function* refreshCredit() {
  * Returns the credit records that were requested before the bootstrap payload. Newer records already include
  * the change of the debt.
  */
-const getOlderThanBootstrap = (state: RootState) =>
+const getRecordsOlderThanBootstrap = (state: RootState) =>
   CREDIT_RECORDS.filter(record => !isAsRecentAs(state, record, 'bootstrap'));
 
 /**
@@ -55,7 +55,7 @@ export function* watchCredit() {
     yield* take(gotBootstrapResponse);
     const current = yield* select(getCreditFields);
     if (current.some((field, index) => field !== previous[index])) {
-      yield* put(recordsOutdated(yield* select(getOlderThanBootstrap)));
+      yield* put(recordsOutdated(yield* select(getRecordsOlderThanBootstrap)));
     }
     previous = current;
   }

@@ -7,7 +7,7 @@ interface Addition {
 /** The requests in flight. Each promise resolves with the response, or with undefined after a failure. */
 const pendingAdditions = new Map<string, Promise<Addition | undefined>>();
 
-const wait = (pending: Promise<Addition | undefined>) => pending;
+const waitFor = (pending: Promise<Addition | undefined>) => pending;
 
 /**
  * Prevents duplicates from a request that isn't idempotent. If the user leaves a slow form and submits the
@@ -24,7 +24,7 @@ export function* addOnce<Result>(
     pending;
     pending = pendingAdditions.get(requestKey)
   ) {
-    const earlier = yield* call(wait, pending);
+    const earlier = yield* call(waitFor, pending);
     if (earlier) {
       return earlier.response as Result;
     }

@@ -25,10 +25,7 @@ import {pollDuringSession} from '#/session/pollDuringSession';
 import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
-/**
- * The storage key of a flag. It is set at logout, and removed once the push token of that user has been
- * deleted.
- */
+/** The storage key of a flag. While it is set, the push token of a logged-out user still has to be deleted. */
 const LEFTOVER_TOKEN_KEY = 'push.leftToken';
 const RETRY_PAUSE_MS = 10_000;
 

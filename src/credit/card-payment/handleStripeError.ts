@@ -1,6 +1,6 @@
 import {type TranslationKey, translate} from '#/localisation/i18n';
 
-const MESSAGES: Record<string, TranslationKey> = {
+const DECLINE_MESSAGES: Record<string, TranslationKey> = {
   insufficient_funds: 'stripe_error_insufficient_funds',
   incorrect_number: 'stripe_error_invalid_number',
   invalid_number: 'stripe_error_invalid_number',
@@ -22,6 +22,6 @@ const DECLINED_BY_BANK = [
 export function handleStripeError(declineCode?: string): string {
   const key = DECLINED_BY_BANK.includes(declineCode ?? '')
     ? 'stripe_error_bank_declined'
-    : MESSAGES[declineCode ?? ''];
+    : DECLINE_MESSAGES[declineCode ?? ''];
   return translate(key ?? 'stripe_error_generic_error');
 }

@@ -36,7 +36,7 @@ import {repayments} from './repayments';
  * The `subject` of all card payments that lower the debt. While one of them is unconfirmed, the user is
  * warned before starting another.
  */
-const SUBJECT = 'debt';
+const DEBT_SUBJECT = 'debt';
 
 function* createReceipt({
   amount,
@@ -66,7 +66,7 @@ function* requireDebtAsShown() {
  */
 const describePayment = (request: CardPaymentRequest, receipt: actions.CardReceipt) => ({
   id: request.idempotencyKey,
-  subject: SUBJECT,
+  subject: DEBT_SUBJECT,
   title: translate('repayment_by_card', {method: receipt.method}),
   amount: receipt.amount,
   words: {date: receipt.date, method: receipt.method, request: JSON.stringify(request)},
@@ -75,7 +75,7 @@ const describePayment = (request: CardPaymentRequest, receipt: actions.CardRecei
 
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
-  if (!(yield* call(canStartOperation, repayments, SUBJECT, {id, cardUuid}))) {
+  if (!(yield* call(canStartOperation, repayments, DEBT_SUBJECT, {id, cardUuid}))) {
     return;
   }
   const unconfirmed = yield* select(findPendingOperation, repayments, id);

@@ -13,7 +13,7 @@ import type {PendingOperation} from './actions';
  */
 
 /** The generic titles of operations whose original title was deleted at logout. */
-const TITLES: Partial<Record<string, TranslationKey>> = {
+const GENERIC_TITLES: Partial<Record<string, TranslationKey>> = {
   loan: 'left_loan',
   purchase: 'left_purchase',
   card: 'left_purchase',
@@ -85,7 +85,7 @@ export function* restoreDescription(
   operation: SavedOperation & Partial<PendingOperation>,
 ): SagaGenerator<PendingOperation> {
   const {amount, facts, id, kind} = operation;
-  const described = {title: translate(TITLES[kind] ?? 'left_loan'), ...operation};
+  const described = {title: translate(GENERIC_TITLES[kind] ?? 'left_loan'), ...operation};
   if (!amount && KINDS_WITH_LOAN.includes(kind)) {
     try {
       const {overview} = yield* withTimeout(LOAN_TIMEOUT_MS, () =>

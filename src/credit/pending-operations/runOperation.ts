@@ -503,7 +503,7 @@ function* checkUnconfirmed(kind: OperationKind) {
 }
 
 /** Opens the bank's confirmation again if the payment has one, or else retries the request. */
-function* resume(kind: OperationKind, id: string) {
+function* resumeUnconfirmed(kind: OperationKind, id: string) {
   const operation = yield* select(findPendingOperation, kind, id);
   if (!operation || operation.isAsking) {
     return;
@@ -531,7 +531,7 @@ export function* watchUnconfirmed(kind: OperationKind) {
     if (payload.kind === kind.name) {
       yield* withLoadingFlag(
         [startBlockingNetworkRequest, finishBlockingNetworkRequest],
-        () => resume(kind, payload.id),
+        () => resumeUnconfirmed(kind, payload.id),
         error => handleApiError(toApiError(error), describeOperation(payload)),
       );
     }

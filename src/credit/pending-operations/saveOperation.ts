@@ -101,7 +101,7 @@ function* restoreAfterLogin() {
   yield* call(writeToStorage);
 }
 
-function* load() {
+function* restoreAfterRestart() {
   // Don't overwrite the stored operations before they were read.
   isRestoring = true;
   const stored = yield* call(readFromStorage);
@@ -140,7 +140,7 @@ export function* untilOperationsRestored() {
  */
 export function* watchOperationStorage() {
   yield* takeLatest(loggedIn, restoreAfterLogin);
-  yield* takeLatest(resumedSession, load);
+  yield* takeLatest(resumedSession, restoreAfterRestart);
   yield* takeEvery(gotBootstrapResponse, retryWriting);
   yield* takeEvery(logOutRequestCompleted, () =>
     secureStorage.removeItem(secretKeys.pendingOperations).catch(() => {}),

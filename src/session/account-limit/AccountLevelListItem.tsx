@@ -14,7 +14,7 @@ interface AccountLevelListItemProps {
   verifyIdentity: () => void;
 }
 
-const frames: Record<AccountLevel['status'], ViewStyle> = {
+const statusStyles: Record<AccountLevel['status'], ViewStyle> = {
   ACTIVE: {borderColor: customColors.tavuLightGray},
   SELECTED: {borderColor: colors.primary, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.2)'},
   DISABLED: {borderColor: colors.surface, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.1)'},
@@ -56,7 +56,7 @@ export function AccountLevelListItem({
       disabled={!action}
       tabIndex={-1}
       onPress={handleAction}
-      style={[styles.card, frames[status]]}
+      style={[styles.card, statusStyles[status]]}
     >
       <RepaymentHeader customStyle={[textStyles.heading, {color}]} title={title} />
       <View style={styles.limits}>

@@ -9,11 +9,14 @@ test.each([
   ['signed-in', createSignedInStore, 1],
   // Only logged-in users can open the screens for the verification.
   ['signed-out', createStore, 0],
-])('the button to verify the identity needs a session: a %s user', (_name, create, count) => {
-  const store = create();
-  const details = {canVerifyIdentity: true, message: 'Llegaste a tu límite'};
-  store.dispatch(accountLimitExceededError(new AccountLimitExceededError(undefined, details)));
-  renderRoutes(store, accountLimitRoutes, 'BlockingAccountLimit');
-  expect(screen.queryAllByRole('button', {name: /verify/i})).toHaveLength(count);
-  expect(screen.getByRole('button', {name: 'Support'})).toBeTruthy();
-});
+])(
+  'only signed-in users see the button for verifying their identity: a %s user',
+  (_name, create, count) => {
+    const store = create();
+    const details = {canVerifyIdentity: true, message: 'Llegaste a tu límite'};
+    store.dispatch(accountLimitExceededError(new AccountLimitExceededError(undefined, details)));
+    renderRoutes(store, accountLimitRoutes, 'BlockingAccountLimit');
+    expect(screen.queryAllByRole('button', {name: /verify/i})).toHaveLength(count);
+    expect(screen.getByRole('button', {name: 'Support'})).toBeTruthy();
+  },
+);

@@ -76,7 +76,7 @@ export function* watchStartPollingDeviceState() {
   yield* pollDuringSession(startPollingDeviceState, pollDeviceState);
 }
 
-function* locate(): SagaGenerator<DeviceLocation | null> {
+function* getLocation(): SagaGenerator<DeviceLocation | null> {
   try {
     const position = yield* call(getGeolocationData, {canPromptUser: false});
     yield* put(gotGeolocation(position));
@@ -89,7 +89,7 @@ function* locate(): SagaGenerator<DeviceLocation | null> {
 
 /** Collects the device's state and location, and stores them for later loan requests. */
 function* fetchDeviceLocationDetails(): SagaGenerator<DeviceStateReport> {
-  const location = yield* call(locate);
+  const location = yield* call(getLocation);
   const version = yield* select(getAppBundleVersion);
   const report = {state: yield* call(collectState, version, location)};
   yield* put(setDeviceState(report));
