@@ -47,8 +47,8 @@ function useShouldRender(): boolean {
   const maxWaitMs = useSelector(getMaxWaitMs);
   const [shouldRender, setShouldRender] = useState(maxWaitMs === 0);
   if (maxWaitMs === 0 && !shouldRender) {
-    // Never reset this to false: if the home screen's data is cleared later, the current screen must stay
-    // mounted.
+    // Never set `shouldRender` back to false: if the home screen's data is cleared later, the current screen
+    // must stay mounted.
     setShouldRender(true);
   }
   useEffect(() => {
@@ -59,8 +59,8 @@ function useShouldRender(): boolean {
 }
 
 /**
- * Renders a navigator from the script for logged-in users. That script is usually loaded already, while the
- * user enters their PIN.
+ * Renders a navigator from the script for logged-in users. That script usually loads while the user enters
+ * their PIN.
  */
 function LazyNavigator({name, Placeholder}: {name: NavigatorName; Placeholder: ComponentType}) {
   const [attempt, setAttempt] = useState(0);

@@ -73,10 +73,11 @@ export function TavuApp() {
   }
   const Screen = gateScreens[gate]();
   return (
-    // Android needs this view too: the app draws edge to edge there, so the keyboard covers its content.
+    // `KeyboardAvoidingView` is needed on Android too, because the keyboard covers the app's content there.
     <KeyboardAvoidingView
       behavior="padding"
-      // Subtract the bottom inset, because the screens' own padding already includes it.
+      // Subtract the bottom inset from the keyboard's height, because the screens' own padding already
+      // includes it.
       keyboardVerticalOffset={-bottom}
       role="main"
       style={styles.root}

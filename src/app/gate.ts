@@ -20,8 +20,8 @@ const isActive: Record<BackEndGate, (state: RootState) => boolean> = {
 };
 
 /**
- * Returns which view fills the screen: a gate, or the app itself. If several gates apply, the first check
- * wins.
+ * Returns which view fills the screen: a gate, or the app itself. If several gates apply, the one that is
+ * checked first is shown.
  */
 export function getGate(state: RootState): Gate {
   const {auth, bootstrap, signup} = state;

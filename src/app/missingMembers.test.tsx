@@ -17,10 +17,10 @@ const TABS = ['UseEverywhere', 'Repayment', 'Account'];
 
 const routeNames = ['Home', 'MarketplaceHomeScreenV2', ...loggedInRoutes.map(({name}) => name)];
 
-/** Out of 256 objects and lists in a response, how many are removed. */
+/** The number of objects and lists that are removed from a response, per 256. */
 const REMOVED_OBJECTS = 16;
 
-/** Out of 256 texts, numbers and booleans in a response, how many are removed. */
+/** The number of texts, numbers and booleans that are removed from a response, per 256. */
 const REMOVED_VALUES = 96;
 
 /**

@@ -49,8 +49,8 @@ export function createStore() {
   laterSagas = createLaterSagas(logOutRequestCompleted.match);
   const store = configureStore({
     reducer: rootReducer,
-    // The sagas of the last middleware handle each action first. So the sagas for logged-in users come
-    // second.
+    // The order matters: the last middleware's sagas handle each action first, and the sagas for logged-in
+    // users second.
     middleware: () => new Tuple(laterSagas.middleware, sagaMiddleware),
     devTools: false,
   });

@@ -38,7 +38,7 @@ export interface MarketplaceInteraction {
   impressions?: readonly string[];
 }
 
-/** Reports what a user views and buys in the shop. Recommendations are based on it. */
+/** Reports which products a user views and buys, so that the shop can recommend others. */
 export const emitMarketplaceInteractionEventAction = createAction<MarketplaceInteraction>(
   'analytics/EMIT_PERSONALIZE_INTERACTION_EVENT',
 );

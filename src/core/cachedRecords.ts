@@ -30,15 +30,15 @@ interface Fetch {
   record: CachedRecord;
   /** How often the record had been invalidated when the fetch started. */
   invalidations: number;
-  /** Measured with `performance.now()`, because the user can't change that clock. */
+  /** When the fetch started, by `performance.now()`, because the user can't change that clock. */
   startedAt: number;
 }
 
 /** Invalidates and refetches records after a request that may have changed them. */
 export const recordsChanged = createAction<CachedRecord[]>('cachedRecords/CHANGED');
 /**
- * Invalidates and refetches records that may be stale although the user has changed nothing. So
- * `useIsChanged` stays the same.
+ * Invalidates and refetches records that may be stale for another reason than a request of the user. Unlike
+ * `recordsChanged`, doesn't affect `useIsChanged`.
  */
 export const recordsOutdated = createAction<CachedRecord[]>('cachedRecords/OUTDATED');
 /**

@@ -1,4 +1,7 @@
-/** The members of a slice whose loading flag stays true until all of its requests have ended. */
+/**
+ * For slices that share one loading flag between several requests. The flag stays true until all of them have
+ * ended.
+ */
 export interface RequestCount {
   isAwaitingNetworkRequest: boolean;
   openRequests: number;

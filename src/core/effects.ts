@@ -70,9 +70,9 @@ export function* takeLatest<const P extends Pattern>(pattern: P, worker: Worker<
 }
 
 /**
- * Runs the worker for every matching action, and cancels the previous run. If the new action equals the one
- * in progress, it is ignored, so that a second press doesn't restart the request. The worker must end when
- * the user leaves the screen. Otherwise, the button does nothing when they return.
+ * Runs the worker for every matching action, and cancels the previous run. An action that equals the previous
+ * one is ignored while that one's run continues, so that a second press doesn't restart the request. The
+ * worker must end when the user leaves the screen. Otherwise, the button does nothing when they return.
  */
 export function* takeLatestDistinct<const P extends Pattern>(pattern: P, worker: Worker<P>) {
   return yield* fork(function* () {

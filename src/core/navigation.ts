@@ -39,7 +39,10 @@ navigationRef.addListener('state', () => {
   }
 });
 
-/** Calls the listener whenever the open screens may have changed. Returns a function that removes it. */
+/**
+ * Calls the listener whenever the open screens may have changed. Returns a function that removes the
+ * listener.
+ */
 export function onNavigationChange(listener: () => void) {
   changeListeners.add(listener);
   return () => changeListeners.delete(listener);
@@ -91,8 +94,8 @@ export function leaveFor(routeName: string, params?: object) {
 }
 
 /**
- * Closes a submitted form, so that the user can't go back to it. If the form is the current screen, Home
- * opens. Otherwise, the current screen stays open.
+ * Closes a submitted form, so that the user can't go back to it. If the form is the current screen, the home
+ * screen opens. Otherwise, the current screen stays open.
  */
 export function closeForm(form?: {key: string}) {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

@@ -12,7 +12,7 @@ export interface Toast extends ToastContent {
   duration?: number;
   /** Shows a spinner in place of the icon. */
   isLoading?: boolean;
-  /** Called when the user presses the toast, which also hides it. */
+  /** Called when the user presses the toast. */
   onPress?: () => void;
 }
 

@@ -34,7 +34,6 @@ export type PaymentPart =
 /** The error of each record's latest fetch. A successful fetch removes it. */
 export type FetchErrors = Partial<Record<PaymentPart | 'debitCards' | 'contract', Failure>>;
 
-// Actions that sagas handle.
 /** Fetches all records of the payments tab. */
 export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
 export const getPaymentPart = createAction<PaymentPart>('repayment/GET_PAYMENT_PART');
@@ -77,7 +76,6 @@ export const getLoanContractTempUrlAction = createAction<string>(
   'repayment/GET_LOAN_TEMP_CONTRACT_URL',
 );
 
-// Actions that the reducer handles.
 export const setActiveLoans = createAction<LoanList>('repayment/SET_ACTIVE_LOANS');
 export const setPaidLoans = createAction<unknown>('repayment/SET_PAID_LOANS');
 export const setUpcomingPaymentsResponse = createAction<UpcomingPayments>(

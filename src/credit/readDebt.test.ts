@@ -15,30 +15,30 @@ const plan = {installments: 3, isUpfrontPaymentRequired: false};
 
 test.each([
   [
-    'with a later first payment',
+    'a loan with a later first payment',
     loan,
     plan,
     ['First payment due on: 31 de diciembre, $104.00', 'Total: $312.00'],
   ],
   [
-    'with a first payment by card today',
+    'a loan whose first payment is charged today',
     loan,
     {...plan, isUpfrontPaymentRequired: true},
     ['Paid today: $104.00', 'Upcoming payment: 15 de enero, $104.00', 'Total: $312.00'],
   ],
   [
-    'that is paid in full by card today',
+    'a loan that is charged in full today',
     {...loan, schedule: payments.slice(0, 1)},
     {installments: 1, isUpfrontPaymentRequired: true},
     ['Paid today: $312.00'],
   ],
   [
-    'of a purchase without instalments',
+    'a purchase without instalments',
     {...loan, schedule: []},
     {installments: 0, isUpfrontPaymentRequired: false},
     ['Paid today: $312.00'],
   ],
-])('the description of a loan %s lists its amounts and dates', (_, terms, chosen, lines) => {
+])('the description of %s lists its amounts and dates', (_, terms, chosen, lines) => {
   expect(describeDebt(terms, chosen).split('\n')).toEqual(lines);
 });
 

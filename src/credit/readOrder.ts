@@ -4,8 +4,8 @@ import type {MarketplaceLoanDetails} from './actions';
 const readDays = (days: unknown): number | undefined => Number(days) || undefined;
 
 /**
- * Extracts the data of a marketplace order that are shown with the loan for it. Throws if an essential member
- * is missing.
+ * Extracts the data of a marketplace order that the loan's screen shows. Throws if an essential member is
+ * missing.
  */
 export function readOrder(order: CommerceOrder | undefined): MarketplaceLoanDetails {
   const item = order?.items?.[0];

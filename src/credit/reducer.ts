@@ -140,7 +140,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setCards, updateField('cards'))
     .addCase(actions.addCard, (state, {payload}) => {
-      // The card may already be in the list, if that was refetched in the meantime.
+      // The card may already be in the list, if the list was refetched in the meantime.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
       state.addedCardUuid = payload.uuid;
     })

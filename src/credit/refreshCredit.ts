@@ -47,7 +47,7 @@ const getCreditFields = ({bootstrap: {day, payload}}: RootState) => [
 
 /**
  * Refetches the user's debt on each new day, and whenever the bootstrap payload shows another credit or due
- * payment. The app notices bank transfers, refunds and late fees only in this way.
+ * payment. Without this, the app wouldn't notice bank transfers, refunds and late fees.
  */
 export function* watchCredit() {
   let previous = yield* select(getCreditFields);

@@ -45,8 +45,8 @@ function* reportIfFirstLoan(loanUuid: string) {
 }
 
 /**
- * Reports a signed loan to analytics. The response says whether it is the user's first loan. If the response
- * was lost, the user's loans and payments show that.
+ * Reports a signed loan to analytics, and whether it is the user's first loan. The response contains that. If
+ * it was lost, the app checks the user's loans and payments instead.
  */
 export function* reportLoan({id, purchase}: PendingOperation, response?: ConfirmationResponse) {
   if (purchase) {

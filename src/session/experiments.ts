@@ -1,21 +1,21 @@
 import type {RootState} from '#/core/state';
 
 /** Returns whether an experiment is on for a user with these variants. Usually, there is only one variant. */
-type IsOn = (variants: string[]) => boolean;
+type ExperimentRule = (variants: string[]) => boolean;
 
 const isFirstVariant =
-  (name: string): IsOn =>
+  (name: string): ExperimentRule =>
   ([variant]) =>
     variant === name;
 
 const hasVariant =
-  (name: string): IsOn =>
+  (name: string): ExperimentRule =>
   variants =>
     variants.includes(name);
 
 /** Finds the word anywhere in the variant's name: "on_v2" counts as "on", but "control" doesn't. */
 const firstVariantHasWord =
-  (word: string): IsOn =>
+  (word: string): ExperimentRule =>
   ([variant = '']) =>
     variant.split(/[^a-z]+/i).includes(word);
 
@@ -34,7 +34,7 @@ const onOffExperiments = {
   webview_data_scraping: firstVariantHasWord('true'),
 };
 
-/** The experiments with more variants than on and off. */
+/** The experiments that choose between several variants of a feature. */
 type MultiVariantExperiment = 'identity_verification_provider' | 'marketplace_as_low_as';
 
 const getVariants = (

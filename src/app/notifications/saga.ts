@@ -79,7 +79,8 @@ async function deleteLeftoverToken(): Promise<boolean> {
     return true;
   }
   const isDeleted = await pushMessages.unregister();
-  // Another notification for the previous user may have arrived since the logout.
+  // Remove the notifications again, because another one may have arrived for the previous user since the
+  // logout.
   await localNotifications.removeAll();
   if (isDeleted) {
     await plainStorage.removeItem(LEFTOVER_TOKEN_KEY);

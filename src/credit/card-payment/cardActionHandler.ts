@@ -9,7 +9,7 @@ const MAX_STRIPE_ACTION_ATTEMPTS = 3;
 const READING_PAUSES_MS = [0, 2000, 5000];
 
 export interface PaymentOutcome {
-  /** Undefined while the payment may still succeed. */
+  /** Whether the payment has succeeded. Undefined while it may still succeed. */
   isPaid?: boolean;
   /** Explains to the user why the payment has failed. Otherwise empty. */
   message: string;

@@ -73,8 +73,7 @@ export const charge = wrapInTask(function* (
   if (earlierResult?.error?.code === 'Unknown') {
     throw new NoResponseError();
   }
-  // If an earlier payment exists but isn't paid yet, this attempt completes it. So accept it, however old it
-  // is.
+  // An earlier payment that isn't paid yet is completed by this attempt. So accept it, however old it is.
   const countsFrom = earlierResult && !wasPaid ? 0 : firstAskedAt;
   yield* put(setThreeDSecureDetails(details));
   try {

@@ -26,15 +26,12 @@ function* getTavuCards() {
   yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));
 }
 
-/**
- * Returns the cached debit cards. Undefined if they were never fetched, so that no card is mistaken for a new
- * one.
- */
+/** Returns the cached debit cards, or undefined if they were never fetched. */
 const getCachedCards = ({repayment, cachedRecords}: RootState) =>
   cachedRecords.debitCards?.isCached ? repayment.cards : undefined;
 
 /**
- * Runs a request that saves something about a card. If the user leaves the screen, the loading flag is
+ * Runs a request that saves a card or its link to a loan. If the user leaves the screen, the loading flag is
  * cleared and the request continues in the background.
  */
 function* runSaveRequest(about: string, work: (screen: Screen) => Generator) {

@@ -25,7 +25,7 @@ export function useCardChoice() {
     cards,
     chosenCard: cards.find(({uuid}) => uuid === chosenUuid),
     choose({uuid}: PaymentCard) {
-      // The current error message is about the previous card.
+      // Clear the error message, because it is about the previous card.
       dispatch(clearErrorMessage());
       setChosenUuid(uuid);
     },

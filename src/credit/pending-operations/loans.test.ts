@@ -103,7 +103,7 @@ test('while a loan is unconfirmed, the user cannot request another loan', async 
   store.dispatch(bootstrap());
   await wait(1000);
   expect(readAlert()).toMatch(/It was made.*\$500\.00/);
-  // The loan form was closed, so that it can't be signed again.
+  // The form for the loan was closed, so that the user can't sign the loan again.
   expect(appNavigator.opened).toEqual(['Home']);
   await requestOffer(store);
   expect(getOfferRequests()).toHaveLength(2);

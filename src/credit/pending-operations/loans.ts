@@ -98,7 +98,7 @@ export function* confirmLoan<Result>(
       showSuccessToast({title: translate('under_way_made'), text: describeOperation(loan)});
       return undefined;
     }
-    // Going back from the loan must lead home, not to the form, where it could be signed again.
+    // Going back from the loan must lead home, not to the form, where the user could sign it again.
     layUnderneath('Home');
     yield* put(getLoanDetails(loan.id));
     showSuccessToast({title: translate('under_way_made')});

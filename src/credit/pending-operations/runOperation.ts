@@ -58,7 +58,7 @@ export interface OperationKind {
   isIdempotent?: boolean;
   /**
    * Returns a function that retries the request, even after a restart of the app. If the back end responds to
-   * a retry that the item doesn't exist, the operation has failed.
+   * the retry with a 404, the operation has failed.
    */
   getRetry?: (operation: PendingOperation) => SendRequest | undefined;
   /**
@@ -331,8 +331,8 @@ export const runOperation = wrapInTask(function* <Result>(
     }
   }, slowAfterMs);
   function* saveFacts(facts: Record<string, string>) {
-    // The back end has responded. From now on, the app waits for the user to confirm the payment with their
-    // bank.
+    // The back end has responded, so the request isn't slow any more. Now the user has to confirm the payment
+    // with their bank.
     clearTimeout(slowTimer);
     hideSlowToast();
     operation = {...operation, facts: {...operation.facts, ...facts}};
@@ -344,8 +344,7 @@ export const runOperation = wrapInTask(function* <Result>(
     return isFirst ? {hasSucceeded: true, response} : {hasSucceeded: false};
   } catch (error) {
     const isRejected = !isOutcomeUnknown(toApiError(error));
-    // The latest attempt was just sent, because `send` may have retried the request. So the time until
-    // `MAX_DELIVERY_MS` starts now.
+    // Update `askedAt`, because `send` may have retried the request just now.
     const unconfirmed = {...operation, askedAt: getTime(), isAsking: false};
     // A retry may be rejected because the first attempt has succeeded.
     const hasFailed =
@@ -414,7 +413,10 @@ function* canStartAnother(
 
 interface RetriedOperation {
   id: string;
-  /** The card that the new request charges. With another card than before, the request isn't a retry. */
+  /**
+   * The card that the new request charges. If it isn't the same card as before, the request doesn't count as
+   * a retry.
+   */
   cardUuid?: string;
 }
 
@@ -487,8 +489,8 @@ function* checkUnconfirmed(kind: OperationKind) {
     ({kind: name}) => name === kind.name,
   );
   for (const {id} of operations) {
-    // Wait for the PIN even before the check, so that the check includes what the user has confirmed at their
-    // bank in the meantime.
+    // Wait until the user has entered their PIN. The check comes after that, so that it includes what they
+    // have confirmed at their bank in the meantime.
     yield* call(untilUnlocked);
     // Wait until other alerts are closed. Otherwise, the result would open behind them, and would be lost if
     // the app were closed.

@@ -6,7 +6,7 @@ import {accountLimitLaunchVerifyIdentity, accountLimitLeaveBlockingVerify} from 
 
 /**
  * Opens the identity verification. Waits until the blocking screen and the PIN lock are closed, because no
- * other screen can open before.
+ * other screen can open before that.
  */
 function* launchIdentifyVerification() {
   yield* call(untilUnlocked);

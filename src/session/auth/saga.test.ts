@@ -210,7 +210,7 @@ describe('secrets in secure storage at the first start', () => {
         accessToken: 'token',
         pinHash: 'hash',
       });
-      // At the next start, `installed` is stored, so the secrets are kept again.
+      // The first start has stored `installed`, so the second one keeps the secrets too.
       expect((await start()).getState().auth.accessToken).toBe('token');
     },
   );

@@ -57,8 +57,8 @@ async function readCredentials(): Promise<actions.Credentials | undefined> {
 }
 
 /**
- * Moves a session that an older version of the app has stored to secure storage. The old values are removed
- * last, so that the session can't be lost.
+ * Moves the session that an older version of the app has stored into secure storage. The old values are
+ * removed last, so that the session can't be lost.
  */
 async function moveOldCredentials(): Promise<actions.Credentials | undefined> {
   const [accessToken, pinHash] = await Promise.all([
@@ -99,7 +99,7 @@ const loadStoredAuthState = wrapInTask(function* () {
     // The user can sign in again. The stored session stays, so that the next start can resume it.
     reportError(error);
   } finally {
-    // The app shows its launch screen until this action.
+    // The app shows its launch screen until this action is dispatched.
     yield* put(actions.hasLoadedStoredToken());
   }
 });
@@ -131,8 +131,8 @@ const deleteStoredSession = () =>
   ]);
 
 /**
- * Deletes the secrets of an earlier installation. Only an iPhone keeps them when the app is removed. It does
- * remove plain storage, so if that is empty, the secrets are old.
+ * Deletes the secrets of an earlier installation. When the app is removed, an iPhone deletes plain storage,
+ * but not the secrets. So if plain storage is empty, the secrets are old.
  */
 async function deleteFormerSecrets() {
   if (!devicePlatformIs('ios') || (await plainStorage.getItem(INSTALLED_KEY))) {

@@ -7,5 +7,5 @@ export const getAuthAction = ({auth}: RootState) => auth.authAction;
 export const getIsLoggedIn = ({auth}: RootState): boolean =>
   auth.accessToken !== null && auth.authAction === 'API';
 
-/** Null until the hash has been read from storage or received from the back end. */
+/** The hash of the user's PIN. Null until it was read from storage or received from the back end. */
 export const getPinHash = ({auth}: RootState) => auth.pinHash;

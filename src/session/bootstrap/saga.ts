@@ -21,7 +21,7 @@ function* fetchPayload() {
   try {
     const payload = yield* requireResponse(api.bootstrap);
     const currentPinHash = yield* select(getPinHash);
-    // If the PIN was changed after the request was sent, the payload contains the old hash.
+    // If the PIN was changed after the request was sent, the payload may contain the old hash.
     const isOutdated = previousPinHash !== null && previousPinHash !== currentPinHash;
     if (payload.pinHash && payload.pinHash !== currentPinHash && !isOutdated) {
       yield* put(gotNewPinHash(payload.pinHash));

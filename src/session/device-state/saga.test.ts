@@ -51,7 +51,7 @@ test.each([
   ['an incomplete position', {...coords, longitude: 0}, null],
   ['no permission', undefined, null],
 ])(
-  'the device state in loan requests contains the location, if it is complete: %s',
+  'the device state for loan requests contains no incomplete location: %s',
   async (_name, found, location) => {
     position = found;
     const {dispatch, getState} = createStore();

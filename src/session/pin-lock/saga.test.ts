@@ -7,7 +7,7 @@ import {completedPinEntry} from './actions';
 
 const BOOTSTRAP_PATH = 'v2/bootstrap';
 
-// If no PIN hash is stored, the attempt fetches it with the bootstrap payload.
+// No PIN hash is stored, so the app fetches it with the bootstrap payload.
 test.each([
   ['2580', {body: {pinHash: hashSync('2580', 4)}}, false, null],
   ['1111', {body: {pinHash: hashSync('2580', 4)}}, true, 'Incorrect PIN, try again'],

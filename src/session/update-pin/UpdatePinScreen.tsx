@@ -21,7 +21,7 @@ export function UpdatePinScreen() {
   const dispatch = useDispatch();
 
   useLayoutEffect(() => {
-    // Clear the error that an earlier visit to this screen has left.
+    // Clear the error message of an earlier visit to this screen.
     dispatch(resetPinErrorMessage());
     return () => {
       dispatch(forgetPins());
