@@ -7,7 +7,7 @@ import {secureStorage} from '#/platform/secureStorage';
 import {PENDING_AFTER_LOGOUT_KEY} from '#/session/auth/storageKeys';
 import type {PendingOperation} from './actions';
 
-/**
+/*
  * Operations that are pending at logout are checked again when the same user logs in on this phone. Their
  * texts and amounts are not stored, so that other users of the phone can't see them.
  */
