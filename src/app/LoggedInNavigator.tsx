@@ -20,8 +20,8 @@ const routes: Route[] = [
 
 /** All screens for logged-in users. */
 export function WrappedLoggedInNavigatorContainer() {
-  // A layout effect runs before the effects of the first screen, which may choose light content for the
-  // status bar.
+  // Use a layout effect: a normal one would run after the effects of the first screen, and overwrite the
+  // status bar's colour that the screen has set.
   useLayoutEffect(() => statusBar.setContent('dark'), []);
   return (
     <ServerActionsProvider start={startServerAction}>

@@ -18,10 +18,10 @@ const metrics = {
   insets: {top: 0, left: 0, right: 0, bottom: 0},
 };
 
-const structureOf = (...numbers: AppSectionNumber[]) =>
+const updateStructure = (...numbers: AppSectionNumber[]) =>
   updateAppSectionsStructure(numbers.map(number => ({number}) as AppSectionStructure));
 
-async function open() {
+async function openApp() {
   const store = createStore();
   await loadLoggedInSide();
   render(
@@ -34,25 +34,25 @@ async function open() {
   return store;
 }
 
-test('the screens appear once the first home section is loaded, and then stay', async () => {
-  const store = await open();
+test('the app shows its screens as soon as the first section of the home screen is loaded', async () => {
+  const store = await openApp();
   act(() => {
     store.dispatch(gotBootstrapResponse({}));
-    store.dispatch(structureOf('1'));
+    store.dispatch(updateStructure('1'));
   });
   screen.getByRole('progressbar');
   act(() => void store.dispatch(updateAppSection({section: '1', response: {}})));
   screen.getByText('The screens');
-  act(() => void store.dispatch(structureOf('2', '1')));
+  act(() => void store.dispatch(updateStructure('2', '1')));
   screen.getByText('The screens');
   act(() => void store.dispatch(restartedAfterCrash()));
   screen.getByText('The screens');
 });
 
-test('on a slow network, the screens wait for the bootstrap payload, but only briefly for a home section', async () => {
+test('on a slow network, the app shows its screens soon after the bootstrap payload has arrived', async () => {
   jest.useFakeTimers();
   const advance = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
-  const store = await open();
+  const store = await openApp();
   act(() => void store.dispatch(startedBootstrapRequest()));
   advance(3);
   screen.getByRole('progressbar');

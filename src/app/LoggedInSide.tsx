@@ -28,28 +28,27 @@ const isFirstSectionLoaded = ({homeScreen: {appSections, appSectionsStructure}}:
     : appSectionsStructure !== null;
 };
 
-/**
- * How long to wait for the data of the home screen before rendering. Short, because the network may be slow.
- */
+/** Returns how long the first render may wait for the home screen's data. */
 function getMaxWaitMs(state: RootState): number {
   const {isLoading, payload} = state.bootstrap;
   if (payload) {
     return isFirstSectionLoaded(state) ? 0 : 200;
   }
-  // Wait longer for the bootstrap payload if the tabs aren't cached, because it determines which ones exist.
+  // Without cached tabs, wait longer for the bootstrap payload, because it determines which tabs the user
+  // has.
   return isLoading && !hasCachedTabs() ? 5000 : 200;
 }
 
 /**
- * Delays the first render until the home screen has data. On a slow phone, rendering placeholders takes
- * longer than the request, so they would only delay the content.
+ * Delays the first render until the home screen has data, because rendering placeholders first would delay
+ * the content on slow phones.
  */
 function useShouldRender(): boolean {
   const maxWaitMs = useSelector(getMaxWaitMs);
   const [shouldRender, setShouldRender] = useState(maxWaitMs === 0);
   if (maxWaitMs === 0 && !shouldRender) {
-    // Once true, this stays true: if the home screen's data is cleared later, the user's current screen must
-    // stay mounted.
+    // Never set `shouldRender` back to false: if the home screen's data is cleared later, the current screen
+    // must stay mounted.
     setShouldRender(true);
   }
   useEffect(() => {
@@ -59,7 +58,10 @@ function useShouldRender(): boolean {
   return shouldRender;
 }
 
-/** Usually renders immediately, because the script is loaded while the user enters their PIN. */
+/**
+ * Renders a navigator from the script for logged-in users. That script usually loads while the user enters
+ * their PIN.
+ */
 function LazyNavigator({name, Placeholder}: {name: NavigatorName; Placeholder: ComponentType}) {
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);

@@ -20,8 +20,8 @@ import {type Gate, getGate} from './gate';
 import {LoggedInSide, loadLoggedInSide, WaitlistReferralsSide} from './LoggedInSide';
 import {startServices} from './services';
 
-/** Functions, so that each screen's module is loaded when it is first shown. */
-const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
+/** The screen of each gate, as a function, so that the screen's module is only loaded when it is needed. */
+const gateScreens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
   LOGGING_OUT: () => LoadingView,
   FORCE_UPGRADE: () => ForceUpgradeScreen,
   ACCOUNT_LIMIT: () => BlockingAccountLimitScreen,
@@ -38,8 +38,11 @@ const pressWatch = watchPresses();
 
 let isStarted = false;
 
-/** Runs only once, although Android recreates the screen when the user changes the phone's text size. */
-function start() {
+/**
+ * Hides the launch screen and starts the third-party services. Only the first call has an effect: Android
+ * calls this again after the user has changed the phone's text size.
+ */
+function finishLaunch() {
   if (!isStarted) {
     isStarted = true;
     launchScreen.hide().catch(() => {});
@@ -48,7 +51,7 @@ function start() {
 }
 
 /**
- * The root component. Shows the app's screens, or the view that currently replaces them, such as the PIN
+ * The root component. Shows the app's screens, or the gate that currently replaces them, such as the PIN
  * lock.
  */
 export function TavuApp() {
@@ -68,16 +71,17 @@ export function TavuApp() {
   if (gate === 'LAUNCHING') {
     return null;
   }
-  const Screen = screens[gate]();
+  const Screen = gateScreens[gate]();
   return (
-    // Needed on Android too: the app draws edge to edge there, so the keyboard covers its content.
+    // `KeyboardAvoidingView` is needed on Android too, because the keyboard covers the app's content there.
     <KeyboardAvoidingView
       behavior="padding"
-      // Subtract the bottom inset: screens leave it free, and the keyboard covers it.
+      // Subtract the bottom inset from the keyboard's height, because the screens' own padding already
+      // includes it.
       keyboardVerticalOffset={-bottom}
       role="main"
       style={styles.root}
-      onLayout={start}
+      onLayout={finishLaunch}
     >
       <View {...pressWatch} style={styles.root}>
         <ErrorBoundary key={gate}>

@@ -12,7 +12,7 @@ import {createStore} from '#/testing/store';
 import {type Gate, getGate} from './gate';
 
 const upgrade = {forceUpgradeContent: {cta: 'Update', message: 'New', updateUri: 'https://a.b'}};
-const applicationIs = (applicationState: object) => gotBootstrapResponse({applicationState});
+const receiveApplication = (applicationState: object) => gotBootstrapResponse({applicationState});
 
 test('if several gates apply, the one with the highest priority is shown', () => {
   const store = createStore();
@@ -24,10 +24,10 @@ test('if several gates apply, the one with the highest priority is shown', () =>
   expectGateAfter(hasLoadedStoredToken(), 'LOGGED_OUT');
   expectGateAfter(setCredentials({accessToken: 'token', authAction: 'API'}), 'LOGGED_IN');
   expectGateAfter(
-    applicationIs({isRejected: true, isRejectedButCanUsePayNow: true, isWaitlisted: false}),
+    receiveApplication({isRejected: true, isRejectedButCanUsePayNow: true, isWaitlisted: false}),
     'LOGGED_IN',
   );
-  expectGateAfter(applicationIs({isRejected: true}), 'REJECTION');
+  expectGateAfter(receiveApplication({isRejected: true}), 'REJECTION');
   expectGateAfter(
     gotBootstrapResponse({
       applicationState: {isWaitlisted: true},
@@ -35,7 +35,7 @@ test('if several gates apply, the one with the highest priority is shown', () =>
     }),
     'WAITLIST_REFERRALS',
   );
-  expectGateAfter(applicationIs({isRejected: true, isWaitlisted: true}), 'WAITLIST');
+  expectGateAfter(receiveApplication({isRejected: true, isWaitlisted: true}), 'WAITLIST');
   expectGateAfter(updateWaitlistDismissed(), 'REJECTION');
   expectGateAfter(pinVerificationRequired(), 'PIN_LOCK');
   expectGateAfter(setCredentials({accessToken: 'token', authAction: 'LOGIN'}), 'LOGGED_OUT');

@@ -19,7 +19,10 @@ const isActive: Record<BackEndGate, (state: RootState) => boolean> = {
   SUPPORT: ({fraud}) => fraud.shouldContactSupport,
 };
 
-/** Returns which view fills the screen. If several gates apply, the first one in this function wins. */
+/**
+ * Returns which view fills the screen: a gate, or the app itself. If several gates apply, the one that is
+ * checked first is shown.
+ */
 export function getGate(state: RootState): Gate {
   const {auth, bootstrap, signup} = state;
   if (!auth.hasLoadedStoredAccessToken) {

@@ -37,9 +37,9 @@ function findFaults(name: string): string[] {
   ];
 }
 
-test('a link to any route changes no data, and opens a screen with a button', async () => {
+test('a deep link to any screen changes no data, and the screen has a button', async () => {
   jest.useFakeTimers();
-  // React Navigation's header causes a deprecation warning.
+  // Hide the deprecation warning that React Navigation's header causes.
   jest.spyOn(console, 'warn').mockImplementation();
   backEnd.open();
   const store = createSignedInStore();

@@ -12,23 +12,24 @@ import {findUser, issueToken, type User} from '../../sandbox/users';
 import {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';
 import {loggedInRoutes} from './loggedInRoutes';
 
-/** The rows in these tabs open screens with details. */
+/** The tabs whose rows open screens with details. */
 const TABS = ['UseEverywhere', 'Repayment', 'Account'];
 
-const names = ['Home', 'MarketplaceHomeScreenV2', ...loggedInRoutes.map(({name}) => name)];
+const routeNames = ['Home', 'MarketplaceHomeScreenV2', ...loggedInRoutes.map(({name}) => name)];
 
-/** How many of 256 objects and lists are removed from a response. */
+/** The number of objects and lists that are removed from a response, per 256. */
 const REMOVED_OBJECTS = 16;
 
-/** How many of 256 texts, numbers and booleans are removed from a response. */
+/** The number of texts, numbers and booleans that are removed from a response, per 256. */
 const REMOVED_VALUES = 96;
 
 /**
- * Never removed: without its identifier, the app ignores the whole object, so its other gaps aren't tested.
+ * Matches the names of identifiers. These are never removed, because the app ignores objects without an
+ * identifier.
  */
 const IDENTIFIER = /uuid|key|token|auth/i;
 
-/** Matches texts that contain the value of a missing member. */
+/** Matches texts such as "Total: undefined", which show the value of a missing member. */
 const MISSING_VALUE_IN_TEXT = /.{0,40}(null|undefined|NaN|Invalid Date).{0,20}/g;
 
 const metrics = {
@@ -37,11 +38,11 @@ const metrics = {
 };
 
 /** The `fetch` of Node.js, because the test environment has none. */
-const {fetch: send}: {fetch: typeof fetch} = runInThisContext('({fetch})');
+const {fetch: nodeFetch}: {fetch: typeof fetch} = runInThisContext('({fetch})');
 
 let openRequests = 0;
 
-/** Removes members or sets them to null. The same seed always changes the same members. */
+/** Removes members of a response or sets them to null. The same seed always changes the same members. */
 function removeMembers(response: string, seed: string): string {
   let count = 0;
   return JSON.stringify(JSON.parse(response), (member, value) => {
@@ -62,15 +63,15 @@ async function openNetwork(seed: number) {
     openRequests++;
     try {
       const {method, headers, body} = options ?? {};
-      const response = await send(`${address}/api/${path}`, {method, headers, body});
+      const response = await nodeFetch(`${address}/api/${path}`, {method, headers, body});
       const text = await response.text();
       const {status, ok} = response;
-      const isAnswer = ok && /^[{[]/.test(text);
+      const isJson = ok && /^[{[]/.test(text);
       return {
         status,
         ok,
         headers: response.headers,
-        text: async () => (isAnswer ? removeMembers(text, `${seed} ${path}`) : text),
+        text: async () => (isJson ? removeMembers(text, `${seed} ${path}`) : text),
       } as Response;
     } finally {
       openRequests--;
@@ -80,7 +81,7 @@ async function openNetwork(seed: number) {
 }
 
 /** Waits until no request is in flight. */
-async function settle() {
+async function waitUntilIdle() {
   for (let quiet = 0; quiet < 2; quiet = openRequests > 0 ? 0 : quiet + 1) {
     await act(() => new Promise(resolve => setTimeout(resolve, 5)));
   }
@@ -88,25 +89,25 @@ async function settle() {
 
 const gapsInTexts = new Set<string>();
 
-async function open(name: string) {
+async function openScreen(name: string) {
   await act(async () => {
     navigateByName('Home');
     navigateByName(name);
   });
-  await settle();
+  await waitUntilIdle();
   for (const [text] of document.body.textContent?.matchAll(MISSING_VALUE_IN_TEXT) ?? []) {
     gapsInTexts.add(text);
   }
 }
 
-/** Every third button of the current tab. The rows of a list are alike, so that is enough. */
-const getRows = () =>
+/** Returns every third button of the current tab. That is enough, because the rows of a list are alike. */
+const getButtons = () =>
   [...document.querySelectorAll('[role=button], button')]
     .filter(button => !button.closest('[aria-hidden=true]'))
     .filter((_, index) => index % 3 === 0);
 
 test.each([112, 114])(
-  'responses with missing members crash no screen and leave no gaps in texts: seed %d',
+  'no screen crashes or shows "undefined" if responses lack random members: seed %d',
   async seed => {
     for (const level of ['error', 'warn', 'log'] as const) {
       jest.spyOn(console, level).mockImplementation();
@@ -124,15 +125,15 @@ test.each([112, 114])(
       </Provider>,
     );
     for (const name of TABS) {
-      await open(name);
-      for (let index = 0; index < getRows().length; index++) {
-        fireEvent.click(getRows()[index] as Element);
-        await settle();
-        await open(name);
+      await openScreen(name);
+      for (let index = 0; index < getButtons().length; index++) {
+        fireEvent.click(getButtons()[index] as Element);
+        await waitUntilIdle();
+        await openScreen(name);
       }
     }
-    for (const name of names) {
-      await open(name);
+    for (const name of routeNames) {
+      await openScreen(name);
     }
     const hasTabs = document.querySelector('[role=tablist]') !== null;
     const messages = [...faults.mock.calls.map(([error]) => String(error)), ...gapsInTexts];

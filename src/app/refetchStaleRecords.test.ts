@@ -20,7 +20,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = () => jest.advanceTimersByTimeAsync(50);
 
-test('a changed record is stale and refetched until that succeeds', async () => {
+test('a changed record is stale, and is refetched until a fetch succeeds', async () => {
   const store = createSignedInStore();
   const areCardsStale = () => isStale(store.getState(), 'debitCards');
   store.dispatch(recordsChanged(['debitCards']));
@@ -67,7 +67,7 @@ test('a failed refetch marks a record as stale, not as changed, and is retried',
   expect(read()).toEqual([false, false]);
 });
 
-test('a caller that waits for a background fetch gets its error, without a request of its own', async () => {
+test('a caller that waits for a background fetch receives the error of that fetch', async () => {
   const store = createSignedInStore();
   backEnd.responses[PROGRAMME] = {status: 500, delayMs: 1000};
   store.dispatch(getReferralsProgramInfo('quietly'));
@@ -93,7 +93,7 @@ test('a failed first fetch is retried, and the record does not count as stale', 
   expect(store.getState().referral.programInfo).not.toBeNull();
 });
 
-test('concurrent callers share one request, and a change during it causes a second', async () => {
+test('concurrent callers share one request, which is repeated if the record has changed meanwhile', async () => {
   const store = createSignedInStore();
   const fetchCards = () => store.dispatch(getCards());
   backEnd.responses[CARDS] = {...cardsResponse, delayMs: 100};
@@ -115,7 +115,7 @@ test('concurrent callers share one request, and a change during it causes a seco
   expect(isStale(store.getState(), 'debitCards')).toBe(false);
 });
 
-test('a fetch without a response does not block a new one after 15 seconds', async () => {
+test('if a fetch has no response after 15 seconds, another fetch can start', async () => {
   const store = createSignedInStore();
   backEnd.responses[CARDS] = {...cardsResponse, delayMs: 50_000};
   store.dispatch(getCards());

@@ -25,8 +25,8 @@ import {
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 
 /**
- * How to refetch each record. The bootstrap payload comes first, because `watchCredit` refetches the credit
- * records that are older than it.
+ * How to refetch each record. `bootstrap` must come first: otherwise, `watchCredit` would refetch the credit
+ * records a second time.
  */
 const refetchActions: Record<CachedRecord, () => Action> = {
   bootstrap,
@@ -51,11 +51,11 @@ const refetchActions: Record<CachedRecord, () => Action> = {
   profile: getPersonalInfo,
 };
 
-const records = Object.keys(refetchActions) as CachedRecord[];
+const recordNames = Object.keys(refetchActions) as CachedRecord[];
 
 /**
- * A record that was never fetched is skipped, because its screen fetches it when it opens. Only the bootstrap
- * payload has no screen of its own.
+ * Whether a stale record has to be refetched now. Records that were never fetched can wait until their screen
+ * opens. Only the bootstrap payload has no screen.
  */
 const needsRefetch = (state: RootState, record: CachedRecord): boolean => {
   const {fetch, isStale} = state.cachedRecords[record] ?? {};
@@ -64,13 +64,15 @@ const needsRefetch = (state: RootState, record: CachedRecord): boolean => {
 
 function* refetchStale(changed: CachedRecord[]) {
   const state = yield* select((state: RootState) => state);
-  const stale = records.filter(record => changed.includes(record) && needsRefetch(state, record));
+  const stale = recordNames.filter(
+    record => changed.includes(record) && needsRefetch(state, record),
+  );
   yield* all(stale.map(record => put(refetchActions[record]())));
 }
 
 /**
- * When to refetch after a failed request. The back end may still carry it out, usually within 15 seconds, but
- * sometimes up to two minutes later.
+ * When to refetch records after a request that changes them has failed. The back end may still process that
+ * request, usually within 15 seconds, but sometimes up to two minutes later.
  */
 const LATE_REFETCHES_MS = [15_000, 2 * 60_000];
 
@@ -98,5 +100,5 @@ export function* refetchStaleRecordsSaga() {
     }
   });
   yield* takeEvery(refetchLater, ({payload}) => refetchAfterDelays(payload));
-  yield* takeEvery([cameToFront, gotBootstrapResponse], () => refetchStale(records));
+  yield* takeEvery([cameToFront, gotBootstrapResponse], () => refetchStale(recordNames));
 }

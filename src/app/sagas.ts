@@ -22,8 +22,8 @@ import {watchEnteredPin} from '#/session/pin-lock/saga';
 import {startupTasksSaga} from '#/session/startupTasks';
 
 /**
- * The sagas that run from the start of the app. Those of `signedInSagas.ts` are loaded later. If several
- * handle the same action, they run in this order.
+ * The sagas that run from the start of the app. `signedInSagas.ts` lists those that are loaded later. If
+ * several sagas handle the same action, they run in this order.
  */
 export const sagas: (() => Generator)[] = [
   accountLimitSaga,

@@ -14,7 +14,7 @@ test.each([
   ['undetermined', 'denied', ['question', 'allowed: false', 'start', 'Denied']],
   ['denied', 'denied', ['allowed: false', 'start']],
 ] as const)(
-  'on iOS, app events start only after the tracking prompt: permission %s, then %s',
+  'on iOS, app events start after the tracking prompt: permission %s before, %s after',
   async (previousStatus, choice, expectedSteps) => {
     const steps: string[] = [];
     const note = async (step: string) => void steps.push(step);

@@ -16,7 +16,7 @@ import {hideInAppSwitcher} from '#/platform/screenPrivacy';
 import {tracking} from '#/platform/tracking';
 import {addAdvertisingId} from '#/session/auth/actions';
 
-/** Both app events about the tracking permission carry this value. */
+/** The value of the two app events that report the tracking permission. */
 const TRACKING_EVENT_VALUE = 14;
 
 /** On iOS, tracking must not start before the user has answered the system's prompt. */
@@ -37,7 +37,7 @@ async function requestTrackingPermission() {
 
 async function readAdvertisingId() {
   const id = await tracking.getAdvertisingId();
-  // Android has no prompt for tracking: users turn the advertising id off instead.
+  // Android has no prompt for tracking. Instead, users turn off the advertising id.
   if (devicePlatformIs('android')) {
     await appEvents.setTrackingAllowed(id !== null);
   }
@@ -72,7 +72,7 @@ function trackAppState() {
   AppState.addEventListener('change', track);
 }
 
-/** Starts the outside services. Called once, when the first screen is up. */
+/** Starts the third-party services, such as crash reports, after the first screen has appeared. */
 export async function startServices() {
   await afterPaint();
   try {

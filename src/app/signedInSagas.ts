@@ -29,7 +29,7 @@ import {deleteDownloadedPdfs} from './deleteDownloadedPdfs';
 import {refetchStaleRecordsSaga} from './refetchStaleRecords';
 import {deleteCachedTabsAtLogout} from './tabs/useOptionalTabs';
 
-/** The sagas for logged-in users. If several handle the same action, they run in this order. */
+/** The sagas for logged-in users. If several sagas handle the same action, they run in this order. */
 export const signedInSagas: (() => Generator)[] = [
   accountSaga,
   appRatingSaga,

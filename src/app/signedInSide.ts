@@ -1,5 +1,5 @@
-// All code for logged-in users, as a single script for the browser. With two scripts, the bundler would move
-// the code that they share into the first one, which delays the first screen.
+// All code for logged-in users. In a browser, it must be a single script: the bundler would move the common
+// code of two scripts into the one for the first screen, and delay that screen.
 export {WaitlistReferralsStackNavigatorContainer} from '#/features/referrals/waitlist/WaitlistReferralsNavigator';
 export {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';
 export {signedInSagas} from './signedInSagas';

@@ -15,9 +15,8 @@ const combinedReducer = combineReducers(slices) as Reducer<RootState>;
 const isReset = isAnyOf(logOutRequestCompleted, restartedAfterCrash);
 
 /**
- * Resets the store after a logout, so that no data of the previous user remains, and after a crash. A
- * required upgrade and a deep link that hasn't been opened yet are kept. After a crash, the pending
- * operations are kept too.
+ * Resets the store after a logout or a crash. Keeps a required upgrade and a deep link that hasn't been
+ * opened yet. After a crash, keeps the pending operations too.
  */
 const rootReducer: Reducer<RootState> = (state, action) => {
   if (!state || !isReset(action)) {
@@ -25,7 +24,8 @@ const rootReducer: Reducer<RootState> = (state, action) => {
   }
   const {auth, deeplinks, forceUpgrade} = state;
   const pendingOperations = restartedAfterCrash.match(action) ? state.pendingOperations : undefined;
-  // All other slices start with their initial state. The reducer of `auth` decides what to keep.
+  // All other slices return to their initial state. `auth` is kept here, because its reducer clears the
+  // session.
   return combinedReducer({auth, deeplinks, forceUpgrade, pendingOperations} as RootState, action);
 };
 
@@ -35,7 +35,7 @@ export function* rootSaga(list = sagas) {
 
 let laterSagas: ReturnType<typeof createLaterSagas>;
 
-/** Starts the sagas for logged-in users. At the end of each session they are cancelled and restarted. */
+/** Starts the sagas for logged-in users. At the end of each session, they are cancelled and restarted. */
 export const startSignedInSagas = (list: typeof sagas) =>
   laterSagas.start(function* () {
     while (true) {
@@ -49,7 +49,8 @@ export function createStore() {
   laterSagas = createLaterSagas(logOutRequestCompleted.match);
   const store = configureStore({
     reducer: rootReducer,
-    // The last middleware's sagas handle each action first, so the sagas for logged-in users come second.
+    // The order matters: the last middleware's sagas handle each action first, and the sagas for logged-in
+    // users second.
     middleware: () => new Tuple(laterSagas.middleware, sagaMiddleware),
     devTools: false,
   });

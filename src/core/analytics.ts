@@ -4,8 +4,8 @@ import type {AnalyticsEvents, RequestEnd} from '#/core/analyticsEvents';
 type EventName = keyof AnalyticsEvents;
 
 /**
- * The names of the events that can be sent with these properties, or without any if `Properties` is
- * undefined.
+ * The names of the events that can be sent with `Properties`. If that is undefined, the names of the events
+ * that can be sent without properties.
  */
 export type EventNameWith<Properties> = {
   [Name in EventName]: Properties extends Extract<AnalyticsEvents[Name], Properties> ? Name : never;
@@ -20,8 +20,8 @@ type EventOf<Name extends EventName> = undefined extends AnalyticsEvents[Name]
 
 export type AnalyticsEvent =
   | {[Name in EventName]: EventOf<Name>}[EventName]
-  // Needed for objects whose `name` is itself a union: TypeScript compares them with the union above only up
-  // to 25 combinations.
+  // Needed if the type of `name` is a union of more than 25 event names: TypeScript can't compare it with the
+  // type above.
   | {name: PlainEventName; params?: undefined}
   | {name: RequestEventName; params: RequestEnd};
 
@@ -34,11 +34,11 @@ export interface MarketplaceInteraction {
   eventType: 'View' | 'Purchase';
   userId: string;
   itemId: string;
-  /** The products shown so far, in the order in which each was first shown. */
+  /** The products that were shown to the user, in the order in which each first appeared. */
   impressions?: readonly string[];
 }
 
-/** Reports what a user views and buys in the shop. Recommendations are based on it. */
+/** Reports which products a user views and buys, so that the shop can recommend others. */
 export const emitMarketplaceInteractionEventAction = createAction<MarketplaceInteraction>(
   'analytics/EMIT_PERSONALIZE_INTERACTION_EVENT',
 );

@@ -6,7 +6,10 @@ type MerchantPage = Merchant & {value: string};
 export type BillPaymentIds = {sessionId: string; loanUuid: string};
 type Repayment = {amount: string};
 
-/** For a button whose action the back end defines. Only the inbox sends the type of that action. */
+/**
+ * The properties of a press on a button whose action the back end defines. Only the inbox sends
+ * `ACTION_TYPE`.
+ */
 type ServerActionTap = {ACTION_TYPE?: string} | undefined;
 
 type ProductCard = {
@@ -41,7 +44,7 @@ type ShopOrder = {
   tax: number | undefined;
 };
 
-/** How a request ended. */
+/** The properties of an event that reports the result of a request. */
 export type RequestEnd = {status: string; message: string};
 
 /**
@@ -49,7 +52,7 @@ export type RequestEnd = {status: string; message: string};
  * the data in the analytics service uses them.
  */
 export interface AnalyticsEvents {
-  // The app as a whole
+  // Events of the app as a whole
   APP_STATE_CHANGE: {state: string};
   IN_APP_NOTIFICATION_IMPRESSION: InAppNotification;
   IN_APP_NOTIFICATION_CLICK: InAppNotification;
@@ -61,7 +64,7 @@ export interface AnalyticsEvents {
   PUSH_HAS_PERMISSION: undefined;
   PUSH_PERMISSION_DENIED: undefined;
 
-  // Home
+  // Events of `features/home`
   HOME_SCREEN_SEARCH_TAP: undefined;
   HOME_SCREEN_SPEI_LOAN_TAP: undefined;
   HOME_SCREEN_PRODUCT_CLICK: ProductCard & {sectionDisplayType: string | null | undefined};
@@ -88,7 +91,7 @@ export interface AnalyticsEvents {
   DEEP_LINK_FAILING: {screenName: string} | {screenNumber: string};
   DISMISS_NOTIFICATION_ERROR: InAppNotification;
 
-  // Account
+  // Events of `features/account`
   ACCOUNT_TAB: {VIPPlusEligible: boolean};
   ACCOUNT_MENU_ITEM_TAP: {menuItem: string};
   REFERRAL_ACCOUNT_ENTRY_POINT_CLICK: ServerActionTap;
@@ -99,7 +102,7 @@ export interface AnalyticsEvents {
   PHONE_UPDATE_ENTRY: undefined;
   PHONE_UPDATE_ENTRY_NEXT_TAP: undefined;
 
-  // Use everywhere
+  // Events of `features/use-everywhere`
   CARD_TAB: {hasCard: boolean};
   TAP_ON_GET_TAVU_UE_CARD: undefined;
   USE_EVERYWHERE_PIN_ATTEMPT: undefined;
@@ -108,7 +111,7 @@ export interface AnalyticsEvents {
   OPEN_GOOGLE_WALLET_MODAL: undefined;
   RECEIVED_GOOGLE_WALLET_TOKEN_ID: undefined;
 
-  // In store
+  // Events of `features/in-store`
   MERCHANT_SELECTED: Merchant;
   GET_OTT_MERCHANT_DETAILS: Merchant;
   GET_OTT_PAYMENT_OPTIONS: Merchant;
@@ -131,16 +134,19 @@ export interface AnalyticsEvents {
   OTT_CHECKOUT_DEEPLINK_FAILURE: Merchant & {url: string; err: string};
   OTT_CHECKOUT_DEEPLINK_MISSING: Merchant;
 
-  // Marketplace
+  // Events of `features/marketplace`
   MARKETPLACE_HOME_SCREEN_V2: undefined;
   VIEW_ITEM_LIST: ShopList;
   SELECT_ITEM: ShopList;
   VIEW_ITEM: ShopProduct;
   BEGIN_CHECKOUT: ShopProduct;
-  /** If the order is only found after a restart of the app, only the product's id is known. */
+  /**
+   * If the purchase was only confirmed after a restart of the app, the event contains nothing but the
+   * product's id.
+   */
   PURCHASE: (ShopProduct & ShopOrder) | {items: Pick<ShopItem, 'item_id'>[]};
 
-  // Repayment
+  // Events of `features/repayment`
   REPAYMENT_TAB: undefined;
   REPAYMENT_ACTIVE_LOAN: {loan_uuid: string};
   REPAYMENT_PAST_PAYMENTS: undefined;
@@ -157,7 +163,7 @@ export interface AnalyticsEvents {
   CONFIRM_REFINANCING_PLAN: undefined;
   REFINANCING_PLAN_SUCCESS_SCREEN: undefined;
 
-  // Bill pay
+  // Events of `features/bill-pay`
   BILL_PAYMENT_ACCOUNT_NUMBER: BillPaymentIds;
   BILL_PAYMENT_BARCODE_SCAN: BillPaymentIds;
   BILL_PAYMENT_BARCODE_MANUAL_ENTRY: BillPaymentIds & {barcodeType: string};
@@ -172,7 +178,7 @@ export interface AnalyticsEvents {
   BILL_PAYMENT_3DS_DECLINED: BillPaymentIds & {code: string};
   BILL_PAYMENT_3DS_ERROR: BillPaymentIds;
 
-  // Onboarding: the start screen and signing in
+  // Events of `features/onboarding`: the start screen and the sign-in
   APP_SIGNUP_START_SCREEN: undefined;
   SPLASH_SIGNUP: undefined;
   SPLASH_SIGNIN: undefined;
@@ -192,7 +198,7 @@ export interface AnalyticsEvents {
   LOGIN_ROUTE_AUTHENTICATED: undefined;
   PIN_LOGIN_ERROR: {error: string};
 
-  // Onboarding: signing up
+  // Events of `features/onboarding`: the sign-up
   APP_SIGNUP_SUBMIT_CURP_DETAILS: undefined;
   DOCUMENT_ENTRY: undefined;
   APP_SIGNUP_SUBMIT_CURP: undefined;
@@ -209,7 +215,7 @@ export interface AnalyticsEvents {
   APP_SIGNUP_GEO_CONFIRMED: undefined;
   APP_SIGNUP_PIN_SUBMIT: undefined;
   APP_SIGNUP_PIN_CONFIRMED: undefined;
-  /** `method` is the source of the installation, if it is known. */
+  /** `method` says where the app was installed from, if that is known. */
   SIGN_UP: {method: string};
   UNDERWRITING_GET_REQUEST_FAILURE: undefined;
   INVALID_UNDERWRITING_STATUS_CHECK: undefined;
@@ -220,7 +226,7 @@ export interface AnalyticsEvents {
   LOCATION_ENTRY_LOCATION_ERROR: {error: string} | undefined;
   LOCATION_SETTINGS_OPENED: undefined;
 
-  // Onboarding: recovering an account
+  // Events of `features/onboarding`: the recovery of an account
   RECOVERY_PIN_ROUTE_STARTED: undefined;
   PIN_RECOVERY_PHONE_SUBMITTED: undefined;
   PIN_RECOVERY_MOBILE_CODE_SUBMITTED: undefined;
@@ -234,49 +240,49 @@ export interface AnalyticsEvents {
   RECOVERY_PHONE_ENTRY_NEXT_TAP: undefined;
   RECOVERY_PHONE_ROUTE_AUTHENTICATED: undefined;
 
-  // Referrals. A press and the request that it sends share one event name.
+  // Events of `features/referrals`. The press of a button and its request have the same event name.
   REMIND_REFERRAL: RequestEnd | undefined;
 
-  // Addresses
+  // Events of `features/addresses`
   APP_SIGNUP_ADDRESS_SUBMIT: undefined;
 
-  // What several features share
+  // Events of several features
   CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT: undefined;
   PAYMENT_SUCCESS_SCREEN: undefined;
   OPEN_GOOGLE_WALLET_DEEPLINK: undefined;
   OPEN_GOOGLE_WALLET_DEEPLINK_ERROR: {error: string};
   SUGGESTED_ACCOUNT_NUMBER_CLICK: undefined;
 
-  // Requests of api/home
+  // Results of the requests in `api/home`
   GET_APP_SECTIONS_STRUCTURE: RequestEnd;
   GET_IN_PERSON_APP_SECTIONS_STRUCTURE: RequestEnd;
   GET_APP_SECTION: RequestEnd;
   GET_IN_STORE_APP_SECTION: RequestEnd;
   GET_INBOX_REQUEST: RequestEnd;
 
-  // Requests of api/account
+  // Results of the requests in `api/account`
   GET_ACCOUNT_DETAILS: RequestEnd;
   GET_STATUS_DETAILS: RequestEnd;
   GET_CREDIT_GROWTH_DETAILS: RequestEnd;
   UPDATE_APP_THEME_REQUEST: RequestEnd;
 
-  // Requests of api/profile
+  // Results of the requests in `api/profile`
   GET_PROFILE_REQUEST: RequestEnd;
   PUT_PROFILE_REQUEST: RequestEnd;
   PIN_REQUEST: RequestEnd;
   EMAIL_SEND_VERIFICATION_REQUEST: RequestEnd;
   APP_RATING_PROMPT_REQUEST: RequestEnd;
 
-  // Requests of api/useEverywhere
+  // Results of the requests in `api/useEverywhere`
   GET_UE_DETAILS: RequestEnd;
   ACTIVATE_PHYSICAL_CARD_REQUEST: RequestEnd;
 
-  // Requests of api/inStore
+  // Results of the requests in `api/inStore`
   CANCEL_BLOCKING_OTT_LOAN: RequestEnd;
   GET_PRE_AUTH_LOANS_REQUEST: RequestEnd;
   GET_PRE_AUTH_CARD_DETAILS: RequestEnd;
 
-  // Requests of api/payments
+  // Results of the requests in `api/payments`
   PAST_PAYMENTS_REQUEST: RequestEnd;
   GET_UPCOMING_PAYMENTS: RequestEnd;
   GET_MAKE_PAYMENT_DETAILS_REQUEST: RequestEnd;
@@ -292,7 +298,7 @@ export interface AnalyticsEvents {
   LATE_FEE_PROTECTION_OPT_IN: RequestEnd;
   LATE_FEE_PROTECTION_OPT_OUT: RequestEnd;
 
-  // Requests of api/loans
+  // Results of the requests in `api/loans`
   GET_LOAN_OPTIONS_REQUEST: RequestEnd;
   CREATE_DIRECT_LOAN_REQUEST: RequestEnd;
   CONFIRM_DIRECT_LOAN_REQUEST: RequestEnd;
@@ -300,7 +306,7 @@ export interface AnalyticsEvents {
   PAID_LOANS_REQUEST: RequestEnd;
   LOAN_DETAILS: RequestEnd;
 
-  // Requests of api/billPay
+  // Results of the requests in `api/billPay`
   CREATE_BILL_REQUEST: RequestEnd;
   BILL_PAY_DETAILS_DONE_AMOUNT_TAP: RequestEnd;
   CREATE_BILL_PAY_LOAN_REQUEST: RequestEnd;
@@ -310,13 +316,13 @@ export interface AnalyticsEvents {
   GET_BILL_PAY_HUB_REMINDERS: RequestEnd;
   GET_BILLS_TO_PAY: RequestEnd;
 
-  // Requests of api/signup
+  // Results of the requests in `api/signup`
   CURP_VALIDATE_REQUEST_V3: RequestEnd;
   CHECK_CURP_EXISTS: RequestEnd;
   SIGNUP_REQUEST: RequestEnd;
   GET_UNDERWRITING_STATE: RequestEnd;
 
-  // Requests of api/accountRecovery
+  // Results of the requests in `api/accountRecovery`
   RECOVERY_START_REQUEST: RequestEnd;
   RECOVERY_CODE_REQUEST: RequestEnd;
   RECOVERY_PIN_REQUEST: RequestEnd;
@@ -328,13 +334,13 @@ export interface AnalyticsEvents {
   RECOVERY_NEW_PHONE_PIN_ENTRY: RequestEnd;
   RECOVERY_DRAFT_CREDENTIALS: RequestEnd;
 
-  // Requests of api/identityVerification
+  // Results of the requests in `api/identityVerification`
   ONFIDO_APPLICANT_REQUEST: RequestEnd;
   ONFIDO_CHECK_REQUEST: RequestEnd;
   SOCURE_VERIFICATION_REQUEST: RequestEnd;
   SOCURE_GET_SDK_KEY_REQUEST: RequestEnd;
 
-  // Requests of api/referrals
+  // Results of the requests in `api/referrals`
   CREATE_USER_REFERRALS: RequestEnd;
   CREATE_USER_CONTACTS: RequestEnd;
   PROCESS_CASH_REWARD: RequestEnd;
@@ -345,11 +351,11 @@ export interface AnalyticsEvents {
   SUBMIT_REFERRAL_LINK: RequestEnd;
   UPDATE_REFERRAL_LINK_SUBMISSION: RequestEnd;
 
-  // Requests of api/addresses
+  // Results of the requests in `api/addresses`
   ADDRESS_AUTOCOMPLETE_REQUEST: RequestEnd;
   ADDRESS_REQUEST: RequestEnd;
 
-  // Requests of api/session
+  // Results of the requests in `api/session`
   CODE_SEND_REQUEST: RequestEnd;
   CODE_CONFIRM_REQUEST: RequestEnd;
   LOGIN_PIN_REQUEST: RequestEnd;
@@ -358,6 +364,6 @@ export interface AnalyticsEvents {
   DEVICE_STATE_REQUEST: RequestEnd;
   NOTIFICATIONS_REGISTER_REQUEST: RequestEnd;
 
-  // Requests of api/transactionBlocking
+  // Results of the requests in `api/transactionBlocking`
   GET_ACTIVE_TRANSACTION_BLOCKING_ACTION: RequestEnd;
 }

@@ -3,18 +3,16 @@ import {call, put, race, type SagaGenerator, select, take, wrapInTask} from './e
 import type {RootState} from './state';
 
 /*
- * Tracks which cached back-end records are stale, and refetches them.
+ * Tracks which cached back-end records are stale, and refetches them. Wrap each request that changes records:
  *
  *     yield* invalidateAfter(['addresses'], () => apiSaga(api.deleteAddress, uuid));
  *
- * sends a request that changes `addresses`, and invalidates them afterwards, with or without a response.
- * `src/app/refetchStaleRecords.ts` lists how to refetch each record, and retries until that succeeds. To
- * fetch a record yourself, use `bringUpToDate`: concurrent callers share one request, which is repeated if
- * the record was invalidated in the meantime.
+ * After the request, `src/app/refetchStaleRecords.ts` refetches the addresses until that succeeds. These
+ * background refetches set no loading flag and show no errors. To fetch a record yourself, use
+ * `bringUpToDate`: concurrent callers share one request.
  *
- * Background refetches set no loading flag and show no errors. A screen can show `useIsFetching` (loading)
- * and `useIsStale` (may have changed). Only `useIsChanged` may disable anything: it is true after a change,
- * but not after a refetch that merely failed.
+ * Screens can show notices with `useIsFetching` and `useIsStale`. To disable a button, use `useIsChanged`: it
+ * is true after a change, but not after a failed refetch.
  */
 
 /**
@@ -30,22 +28,22 @@ export type CachedRecord = keyof CachedRecords;
 
 interface Fetch {
   record: CachedRecord;
-  /** The record's number of invalidations when the fetch started. */
+  /** How often the record had been invalidated when the fetch started. */
   invalidations: number;
-  /** By `performance.now()`, because the user can't change that clock. */
+  /** When the fetch started, by `performance.now()`, because the user can't change that clock. */
   startedAt: number;
 }
 
-/** Invalidates records after a request that has changed them, or may have. They are refetched. */
+/** Invalidates and refetches records after a request that may have changed them. */
 export const recordsChanged = createAction<CachedRecord[]>('cachedRecords/CHANGED');
 /**
- * Invalidates records that may be stale for another reason than a change by the user. They are refetched, but
- * `useIsChanged` stays as it is.
+ * Invalidates and refetches records that may be stale for another reason than a request of the user. Unlike
+ * `recordsChanged`, doesn't affect `useIsChanged`.
  */
 export const recordsOutdated = createAction<CachedRecord[]>('cachedRecords/OUTDATED');
 /**
- * Refetches records after a delay. Use it if a request that changes them has failed, but the back end may
- * still carry it out.
+ * Refetches records after a delay. Use this after a failed request, because the back end may still process
+ * it.
  */
 export const refetchLater = createAction<CachedRecord[]>('cachedRecords/REFETCH_LATER');
 const fetchStarted = createAction<Fetch>('cachedRecords/FETCH_STARTED');
@@ -58,7 +56,7 @@ interface Freshness {
   isCached: boolean;
   /** Whether `recordsChanged` was dispatched since the latest successful fetch. */
   isChanged: boolean;
-  /** Whether the record may differ from the back end's: it was invalidated, or its latest fetch failed. */
+  /** Whether the record may be out of date, because it was invalidated or its latest fetch failed. */
   isStale: boolean;
   /** The latest fetch, in flight or finished. */
   fetch?: Fetch & {isOver: boolean};
@@ -89,7 +87,7 @@ export const cachedRecordsReducer = createReducer({} as CachedRecordsState, buil
     })
     .addCase(fetchEnded, (state, {payload: {startedAt, isFetched, record, invalidations}}) => {
       const freshness = state[record];
-      // A newer fetch has replaced this one, or the store was reset: ignore the result.
+      // Ignore the result if a newer fetch has replaced this one, or if the store was reset.
       if (freshness?.fetch?.startedAt !== startedAt) {
         return;
       }
@@ -115,19 +113,19 @@ export const cachedRecordsReducer = createReducer({} as CachedRecordsState, buil
     });
 });
 
-/** Whether a cached record may differ from the back end's. */
+/** Whether a cached record may be out of date. */
 export function isStale({cachedRecords}: RootState, record: CachedRecord): boolean {
   const freshness = cachedRecords[record] ?? neverFetched;
   return freshness.isCached && freshness.isStale;
 }
 
-/** Whether a cached record was changed, and hasn't been refetched since. */
+/** Whether a cached record may have been changed by a request, and hasn't been refetched since. */
 export function isChanged({cachedRecords}: RootState, record: CachedRecord): boolean {
   const freshness = cachedRecords[record] ?? neverFetched;
   return freshness.isCached && freshness.isChanged;
 }
 
-/** After this time, a fetch no longer counts as in flight, so that the next caller starts another. */
+/** After this time, a fetch no longer counts as in flight, so that another one can start. */
 const FETCH_TIMEOUT_MS = 15_000;
 
 export function isFetching({cachedRecords}: RootState, record: CachedRecord): boolean {
@@ -137,10 +135,7 @@ export function isFetching({cachedRecords}: RootState, record: CachedRecord): bo
   );
 }
 
-/**
- * Whether the latest fetch of `record` started no earlier than that of `other`, so that its data is at least
- * as recent.
- */
+/** Whether the latest fetch of `record` started after that of `other`, or at the same time. */
 export const isAsRecentAs = (
   {cachedRecords}: RootState,
   record: CachedRecord,
@@ -148,7 +143,7 @@ export const isAsRecentAs = (
 ) =>
   (cachedRecords[record]?.fetch?.startedAt ?? 0) >= (cachedRecords[other]?.fetch?.startedAt ?? 0);
 
-/** Whether a record was fetched successfully by a request that started after `time` (`performance.now()`). */
+/** Whether the record is up to date, and was fetched after `time` (measured with `performance.now()`). */
 export function isFetchedSince(
   {cachedRecords}: RootState,
   record: CachedRecord,
@@ -161,7 +156,7 @@ export function isFetchedSince(
 export const getInvalidations = ({cachedRecords}: RootState, record: CachedRecord): number =>
   cachedRecords[record]?.invalidations ?? 0;
 
-/** Runs a request that changes these records, and invalidates them afterwards, even if it fails. */
+/** Runs a request that changes these records. Invalidates them afterwards, even if the request fails. */
 export const invalidateAfter = wrapInTask(function* <Result>(
   records: CachedRecord[],
   change: () => SagaGenerator<Result>,
@@ -182,7 +177,7 @@ interface FetchResult {
   error?: unknown;
 }
 
-/** Returns false if a newer fetch of the same record has cancelled this one. */
+/** Fetches a record. Returns false if a newer fetch of the same record has cancelled this one. */
 const tryToFetch = wrapInTask(function* (
   record: CachedRecord,
   sendRequest: () => SagaGenerator<unknown>,
@@ -215,8 +210,8 @@ export function* untilFetched(record: CachedRecord) {
 }
 
 /**
- * Fetches a record even if a fetch is in flight, and cancels that one. Use it when the user opens another
- * item, such as a loan: a late response for the previous item must not replace it.
+ * Fetches a record, and cancels an earlier fetch that is still in flight. Use this when the user opens
+ * another item, such as a loan, so that a late response for the previous item can't replace it.
  */
 export function* fetchLatest(record: CachedRecord, sendRequest: () => SagaGenerator<unknown>) {
   while (!(yield* tryToFetch(record, sendRequest))) {
@@ -225,8 +220,8 @@ export function* fetchLatest(record: CachedRecord, sendRequest: () => SagaGenera
 }
 
 /**
- * Waits for the fetch in flight. Throws the error with which it fails. Returns false if it was cancelled,
- * or if the record was invalidated since it began.
+ * Waits for the fetch in flight, and throws its error. Returns false if the record has to be fetched again,
+ * because the fetch was cancelled or the record was invalidated meanwhile.
  */
 function* joinFetch(record: CachedRecord): SagaGenerator<boolean> {
   const isEnd = (action: {type: string}): action is ReturnType<typeof fetchEnded> =>
@@ -237,15 +232,15 @@ function* joinFetch(record: CachedRecord): SagaGenerator<boolean> {
   if (isCurrent && error) {
     throw error;
   }
-  // Lets the waiting callers continue one after another: the first one refetches, and the others find its
-  // fetch in flight.
+  // Let the waiting callers continue one after another: the first one refetches the record, and the others
+  // wait for that fetch.
   yield* call(async () => {});
   return isCurrent;
 }
 
 /**
- * Fetches a record. Concurrent callers share one request and its result, including the error. `sendRequest`
- * returns false for a failure that it has handled itself.
+ * Fetches a record. Concurrent callers share one request, and its result or error. `sendRequest` returns
+ * false if it has handled an error itself.
  */
 export function* bringUpToDate(record: CachedRecord, sendRequest: () => SagaGenerator<unknown>) {
   let isDone = false;

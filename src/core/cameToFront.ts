@@ -1,4 +1,4 @@
 import {createAction} from '@reduxjs/toolkit';
 
-/** The app is in the foreground again. */
+/** Dispatched when the app returns to the foreground. */
 export const cameToFront = createAction('app/CAME_TO_FRONT');

@@ -4,9 +4,7 @@ import {
   notificationPermission,
 } from '#/platform/notificationPermission';
 
-/**
- * Returns the notification permission. If reading it fails, returns 'granted', so that the caller continues.
- */
+/** Returns the notification permission. If it can't be read, returns 'granted', so that no prompt opens. */
 export async function checkNotificationPermission(): Promise<NotificationPermissionStatus> {
   try {
     return await notificationPermission.check();

@@ -1,11 +1,14 @@
-/** The members of a slice whose loading flag is true while any of its requests is in flight. */
+/**
+ * For slices that share one loading flag between several requests. The flag stays true until all of them have
+ * ended.
+ */
 export interface RequestCount {
   isAwaitingNetworkRequest: boolean;
   openRequests: number;
 }
 
 export function countRequests(state: RequestCount, change: 1 | -1) {
-  // A request of the previous user may end after the logout has reset the count to 0.
+  // The count must not become negative: a request may end after a logout has reset the count to 0.
   state.openRequests = Math.max(state.openRequests + change, 0);
   state.isAwaitingNetworkRequest = state.openRequests > 0;
 }

@@ -1,4 +1,4 @@
-/** A message with a count that grows each time it is sent, so that it is shown again. */
+/** A message for the user. If the same message is set again, its count grows, so that it is shown again. */
 export interface CountedMessage {
   message: string;
   count: number;

@@ -4,7 +4,7 @@ import {delay, takeLatestDistinct} from './effects';
 
 const open = createAction<string>('test/OPEN');
 
-test('takeLatestDistinct ignores an equal action during a run, and a different one cancels the run', async () => {
+test('takeLatestDistinct ignores a repeated action, but a different action cancels the current run', async () => {
   jest.useFakeTimers();
   const opened: string[] = [];
   const sagas = createSagaMiddleware();

@@ -28,20 +28,19 @@ export {
 } from 'typed-redux-saga';
 
 /**
- * Wraps a saga so that `yield* saga()` runs it in a task of its own, as `call` does. Every saga whose
- * `finally` yields an effect needs this: otherwise, a caller that is cancelled while it waits for the saga
- * would continue after that `finally`.
+ * Makes `yield* saga()` run the saga in a task of its own, as `call` does. Use this for every saga whose
+ * `finally` yields an effect. Otherwise, a caller continues after it was cancelled.
  */
 export const wrapInTask =
   <Values extends unknown[], Result>(saga: (...values: Values) => SagaGenerator<Result>) =>
   (...values: Values): SagaGenerator<Result> =>
     call(saga, ...values);
 
-type Creator = ((...values: never[]) => {type: string}) & {type: string};
-type Pattern = Creator | readonly Creator[];
-type ActionOf<P extends Pattern> = P extends Creator
+type ActionCreator = ((...values: never[]) => {type: string}) & {type: string};
+type Pattern = ActionCreator | readonly ActionCreator[];
+type ActionOf<P extends Pattern> = P extends ActionCreator
   ? ReturnType<P>
-  : P extends readonly (infer C extends Creator)[]
+  : P extends readonly (infer C extends ActionCreator)[]
     ? ReturnType<C>
     : never;
 type Worker<P extends Pattern> = (action: ActionOf<P>) => unknown;
@@ -49,7 +48,7 @@ type Worker<P extends Pattern> = (action: ActionOf<P>) => unknown;
 const typesOf = (pattern: Pattern) =>
   'type' in pattern ? pattern.type : pattern.map(creator => creator.type);
 
-/** Wraps the worker so that a failure is reported and only ends this run. */
+/** Wraps a worker so that its errors are reported, and don't stop the saga that started it. */
 function catchErrors<P extends Pattern>(worker: Worker<P>) {
   return function* runWorker(action: {type: string}) {
     try {
@@ -60,20 +59,20 @@ function catchErrors<P extends Pattern>(worker: Worker<P>) {
   };
 }
 
-/** Runs the worker for every matching action, in parallel. */
+/** Runs the worker for every matching action. Several runs can overlap. */
 export function* takeEvery<const P extends Pattern>(pattern: P, worker: Worker<P>) {
   return yield* originalTakeEvery(typesOf(pattern), catchErrors(worker));
 }
 
-/** Runs the worker for every matching action, and cancels the run before it. */
+/** Runs the worker for every matching action, and cancels the previous run. */
 export function* takeLatest<const P extends Pattern>(pattern: P, worker: Worker<P>) {
   return yield* originalTakeLatest(typesOf(pattern), catchErrors(worker));
 }
 
 /**
- * Runs the worker for every matching action, and cancels the previous run. An action that equals the one in
- * progress is ignored, so that pressing a button twice doesn't restart its request. The worker has to end
- * when the user leaves the screen, or else the same press is still ignored after they return.
+ * Runs the worker for every matching action, and cancels the previous run. An action that equals the previous
+ * one is ignored while that one's run continues, so that a second press doesn't restart the request. The
+ * worker must end when the user leaves the screen. Otherwise, the button does nothing when they return.
  */
 export function* takeLatestDistinct<const P extends Pattern>(pattern: P, worker: Worker<P>) {
   return yield* fork(function* () {
@@ -94,7 +93,7 @@ export function* takeLatestDistinct<const P extends Pattern>(pattern: P, worker:
   });
 }
 
-/** Runs the worker for a matching action, and ignores further ones while it runs. */
+/** Runs the worker for a matching action. Ignores further matching actions until the worker has ended. */
 export function* takeLeading<const P extends Pattern>(pattern: P, worker: Worker<P>) {
   return yield* fork(function* () {
     let run: Task | undefined;
@@ -117,7 +116,7 @@ export function* keepRunning(saga: () => Generator) {
       return;
     } catch (error) {
       reportError(error);
-      // Restart at once the first time, then ever more slowly, to keep a broken saga from looping.
+      // Wait longer after each failure, so that a broken saga doesn't restart in a tight loop.
       yield* delay(failures * RESTART_PAUSE_MS);
     }
   }

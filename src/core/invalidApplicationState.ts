@@ -1,2 +1,2 @@
-/** Thrown in a state that should be impossible. It goes to crash reporting, and the user sees nothing. */
+/** Thrown if the app is in a state that should be impossible. */
 export class InvalidApplicationStateError extends Error {}

@@ -6,7 +6,7 @@ const request = createAction<string>('test/ASK');
 const respond = createAction<string>('test/ANSWER');
 const logOut = createAction('test/LEAVE');
 
-test('sagas that start late receive the earlier actions of the session once and in order', () => {
+test('sagas that are loaded late receive the earlier actions of the session in order', () => {
   const later = createLaterSagas(logOut.match);
   const received: string[] = [];
   const store = configureStore({

@@ -2,8 +2,8 @@ import type {Action, Middleware, MiddlewareAPI} from '@reduxjs/toolkit';
 import {runSaga, stdChannel} from 'redux-saga';
 
 /**
- * Runs sagas that are loaded some time after the store was created. The actions that they have missed since
- * the latest end of a session are replayed to them in order. Earlier actions belong to another user.
+ * Runs sagas that are loaded after the store was created. First, they receive the actions of the current
+ * session that they have missed, in order.
  */
 export function createLaterSagas(isEndOfSession: (action: unknown) => boolean) {
   const channel = stdChannel<Action>();
@@ -24,7 +24,7 @@ export function createLaterSagas(isEndOfSession: (action: unknown) => boolean) {
     };
   };
 
-  /** Has no effect after the first call. */
+  /** Starts the saga. Only the first call has an effect. */
   function start(saga: () => Generator) {
     if (missed) {
       const actions = missed;

@@ -1,9 +1,8 @@
 /**
  * The route parameters that may be sent to analytics. All others are left out, because they may contain
- * names, phone numbers, e-mail addresses, card details, account numbers, payment references or document
- * addresses.
+ * personal or payment data.
  */
-const LOGGABLE = new Set([
+const LOGGABLE_NAMES = new Set([
   'addressType',
   'cardType',
   'category',
@@ -30,7 +29,7 @@ export function loggableParams(params: object): object {
       if (name === 'params' && typeof value === 'object' && value !== null) {
         return [[name, loggableParams(value)]];
       }
-      return LOGGABLE.has(name) && typeof value !== 'object' ? [[name, value]] : [];
+      return LOGGABLE_NAMES.has(name) && typeof value !== 'object' ? [[name, value]] : [];
     }),
   );
 }

@@ -69,7 +69,7 @@ test('a reported screen view contains no personal or payment data', () => {
   });
 });
 
-test('a navigation listener also works with the next navigator, until it is removed', () => {
+test('a navigation listener is still called after a new navigator has replaced the old one', () => {
   const mountNavigator = () => {
     const addListener = jest.fn<void, [string, () => void]>();
     navigationRef.current = {addListener} as never;

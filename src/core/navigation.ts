@@ -9,7 +9,7 @@ import {loggableParams} from '#/core/loggableParams';
 import {analytics} from '#/platform/analytics';
 
 /**
- * The parameters of every route. Each feature adds its own where its routes stand:
+ * The parameters of every route. Each feature adds those of its own routes:
  *
  *     declare module '#/core/navigation' {
  *       interface RouteParams {LoanDetails: {loanUuid: string}}
@@ -26,20 +26,23 @@ type Target<Name extends RouteName> = Name extends RouteName
     : {routeName: Name; params: RouteParams[Name]}
   : never;
 
-/** The navigator that is on screen. It is not ready while another view replaces it, such as the PIN lock. */
+/** The visible navigator. `isReady()` returns false while another view replaces it, such as the PIN lock. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
 const changeListeners = new Set<() => void>();
 
-// After a login, for example, a new navigator replaces this one. React Navigation passes on only the
-// listeners that were added before the first navigator, so this listener calls all others.
+// React Navigation only keeps listeners for later navigators if they were added before the first one. So add
+// a single listener now, which calls all those that are added later.
 navigationRef.addListener('state', () => {
   for (const listener of [...changeListeners]) {
     listener();
   }
 });
 
-/** Calls the listener whenever the open screens may have changed. Returns a function that removes it. */
+/**
+ * Calls the listener whenever the open screens may have changed. Returns a function that removes the
+ * listener.
+ */
 export function onNavigationChange(listener: () => void) {
   changeListeners.add(listener);
   return () => changeListeners.delete(listener);
@@ -75,8 +78,8 @@ export function openOnTop<Name extends RouteName>({routeName, params}: Target<Na
 }
 
 /**
- * Opens a route, or returns to it, without reporting a screen view. Call it just before opening another
- * screen, to set where that screen's back button leads.
+ * Sets where the back button of the next screen leads. Call this just before opening that screen. Unlike
+ * `navigate`, doesn't report a screen view.
  */
 export function layUnderneath(routeName: RouteName, params?: object) {
   if (navigationRef.isReady()) {
@@ -91,8 +94,8 @@ export function leaveFor(routeName: string, params?: object) {
 }
 
 /**
- * Closes a submitted form, so that the user can't go back to it. If the form is the current screen, this
- * opens Home. Otherwise it is removed from the stack, and the current screen stays.
+ * Closes a submitted form, so that the user can't go back to it. If the form is the current screen, the home
+ * screen opens. Otherwise, the current screen stays open.
  */
 export function closeForm(form?: {key: string}) {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -113,7 +116,7 @@ export function replaceScreen(routeName: RouteName) {
   }
 }
 
-/** Whether the component can open a route. If not, hide the button for it. */
+/** Whether this component can open a route. If not, hide the button for that route. */
 export function useHasRoute(routeName: string): boolean {
   let navigator: NavigationProp<Record<string, undefined>> | undefined = useNavigation();
   while (navigator && !navigator.getState().routeNames.includes(routeName)) {
@@ -134,7 +137,7 @@ export const getHeaderTitle = (): string | undefined =>
     ? (navigationRef.getCurrentOptions() as {title?: string} | undefined)?.title
     : undefined;
 
-/** Whether the user is still on a screen that `getCurrentScreen` returned earlier. */
+/** Whether `screen` is the current screen. */
 export const isInFront = (screen?: {key: string}): boolean =>
   getCurrentScreen()?.key === screen?.key;
 
@@ -152,8 +155,8 @@ const MAX_RETRIES = 3;
 const RETRY_PAUSE_MS = 100;
 
 /**
- * Opens a route as soon as a navigator is on screen. `onDone` is called once, in any case. Nothing uses
- * this function yet: the app calls `waitForNavigator` instead.
+ * Opens a route as soon as a navigator is on screen, or gives up after three retries. Calls `onDone` in both
+ * cases. Nothing uses this function yet: the app calls `waitForNavigator` instead.
  */
 export function navigateWithRetries<Name extends RouteName>(
   target: Target<Name>,
@@ -171,12 +174,12 @@ export function navigateWithRetries<Name extends RouteName>(
 }
 
 const NAVIGATOR_POLL_MS = 50;
-/** After a login, the navigator may wait up to five seconds for the bootstrap payload. */
+/** Longer than the five seconds for which the navigator may wait for the bootstrap payload after a login. */
 const NAVIGATOR_WAIT_MS = 6000;
 
 /**
- * Waits a while until a navigator other than `leaving` is on screen. Use it after a change in the
- * store that switches to another navigator.
+ * Waits until a navigator is on screen, for at most six seconds. If a new navigator is about to replace the
+ * current one, pass the current one as `leaving`.
  */
 export async function waitForNavigator(leaving: unknown = null): Promise<void> {
   for (let waited = 0; waited < NAVIGATOR_WAIT_MS; waited += NAVIGATOR_POLL_MS) {
@@ -187,7 +190,7 @@ export async function waitForNavigator(leaving: unknown = null): Promise<void> {
   }
 }
 
-/** Goes back one screen. Returns false if there is none. */
+/** Goes back one screen. Returns false if there is no previous screen. */
 export function navigateBack(): boolean {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
   if (canGoBack) {
@@ -196,7 +199,7 @@ export function navigateBack(): boolean {
   return canGoBack;
 }
 
-/** Goes back from a screen, unless the user has already left it. */
+/** Goes back from `screen`, unless the user has already left it. */
 export function goBackFrom(screen: Screen) {
   if (isInFront(screen)) {
     navigateBack();

@@ -1,6 +1,6 @@
 import {crashReports} from '#/platform/crashReports';
 
-/** Sends an unexpected failure to crash reporting. The user is shown nothing. */
+/** Sends an unexpected error to the crash reports. Shows nothing to the user. */
 export function reportError(error: unknown) {
   crashReports.recordError(error instanceof Error ? error : new Error(String(error)));
 }

@@ -1,4 +1,6 @@
-/** Restores a removed item at its original position, to roll back an optimistic removal. */
+/**
+ * Puts a removed item back at its original position, for example after the request to remove it has failed.
+ */
 export function restoreItem<Item extends {uuid: string}>(
   list: readonly Item[],
   former: readonly Item[],

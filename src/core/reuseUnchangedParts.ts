@@ -33,9 +33,7 @@ export function reuseUnchangedParts<T>(previous: unknown, next: T): T {
   return next;
 }
 
-/**
- * Like `setField`, for records that are refetched: equal parts keep their reference (see `reuseUnchangedParts`).
- */
+/** Creates a case reducer that stores a refetched record in a field. Unchanged parts keep their reference. */
 export const updateField =
   <Field extends string>(field: Field) =>
   <State extends Record<Field, unknown>>(state: State, {payload}: PayloadAction<State[Field]>) => {

@@ -16,8 +16,8 @@ function currentStore(): StoreLike {
 }
 
 /**
- * The store, for code outside of components and sagas. It exists so that the REST client can use the store
- * without importing it, which would be an import cycle.
+ * Gives code outside of components and sagas access to the store. The REST client can't import the store
+ * itself, because that would be an import cycle.
  */
 export const storeReference = {
   set(newStore: StoreLike) {

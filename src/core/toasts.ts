@@ -6,52 +6,52 @@ interface ToastContent {
 export interface Toast extends ToastContent {
   type: 'error' | 'info' | 'success' | 'warning';
   /**
-   * How long the toast stays, in milliseconds. Without a duration, it stays long enough to be read. If the
-   * duration is infinite, a press doesn't hide the toast either.
+   * How long the toast stays, in milliseconds. By default, it stays long enough to be read. With `Infinity`,
+   * it stays until `hideToasts` is called.
    */
   duration?: number;
   /** Shows a spinner in place of the icon. */
   isLoading?: boolean;
-  /** Called when the user presses the toast, which also hides it. */
+  /** Called when the user presses the toast. */
   onPress?: () => void;
 }
 
-interface Host {
+interface ToastRenderer {
   show: (toast: Toast) => void;
   hide?: (only?: Toast) => void;
 }
 
-/** The components that render toasts: first the app's own, then those of open sheets. */
-const hosts: Host[] = [];
+/** The components that render toasts: first the one of the app, then those of open sheets. */
+const toastRenderers: ToastRenderer[] = [];
 
 /**
- * Shows a toast, above the open sheet if there is one. A toast with an infinite duration is about the screen
- * below the sheet, so it appears there.
+ * Shows a toast. If a sheet is open, the toast appears above it. Toasts with an infinite duration appear
+ * below the sheet, because they are about the screen there.
  */
 export const showToast = (toast: Toast) =>
-  (toast.duration === Infinity ? hosts[0] : hosts.at(-1))?.show(toast);
+  (toast.duration === Infinity ? toastRenderers[0] : toastRenderers.at(-1))?.show(toast);
 
-/** Shows a brief error message over whatever screen is up. */
+/** Shows a brief error message above the current screen. */
 export const showErrorToast = (content: ToastContent) => showToast({...content, type: 'error'});
 
-/** Confirms something that the screen itself doesn't show. */
+/** Shows a brief confirmation. Use it for results that the screen itself doesn't show. */
 export const showSuccessToast = (content: ToastContent) => showToast({...content, type: 'success'});
 
-/** Reports that something is still pending, or that it didn't happen. */
+/** Shows that an action is still pending, or wasn't carried out. */
 export const showWarningToast = (content: ToastContent) => showToast({...content, type: 'warning'});
 
-/** Hides all toasts, including queued ones. With `only`, hides just that toast. */
+/** Hides all toasts, including queued ones. If `only` is set, hides just that toast. */
 export function hideToasts(only?: Toast) {
-  for (const host of hosts) {
-    host.hide?.(only);
+  for (const renderer of toastRenderers) {
+    renderer.hide?.(only);
   }
 }
 
-/** Registers the component that renders the toasts. Returns a function that removes it. */
-export function hostToasts(show: Host['show'], hide?: Host['hide']) {
-  const host = {show, hide};
-  hosts.push(host);
+/** Registers a component that renders toasts. Returns a function that removes it. */
+export function hostToasts(show: ToastRenderer['show'], hide?: ToastRenderer['hide']) {
+  const renderer = {show, hide};
+  toastRenderers.push(renderer);
   return () => {
-    hosts.splice(hosts.indexOf(host), 1);
+    toastRenderers.splice(toastRenderers.indexOf(renderer), 1);
   };
 }

@@ -11,7 +11,7 @@ import {
 const createNavigationChannel = () =>
   eventChannel<true>(emit => onNavigationChange(() => emit(true)));
 
-/** Ends as soon as a navigation has made the condition false. */
+/** Waits for a navigation after which the condition is false. */
 function* untilFalse(condition: () => boolean): SagaGenerator<true> {
   const changes = yield* call(createNavigationChannel);
   try {
@@ -24,15 +24,15 @@ function* untilFalse(condition: () => boolean): SagaGenerator<true> {
   }
 }
 
-/** Ends when the user leaves the current screen. */
+/** Waits until the user leaves the current screen. */
 export function* untilScreenLeft(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilFalse(() => isInFront(screen));
 }
 
 /**
- * Runs a request whose response opens the next screen. Returns undefined if the user leaves the current
- * screen in the meantime, so that the response doesn't take them away from where they are.
+ * Runs a request whose response opens the next screen. If the user leaves the current screen first, cancels
+ * the request and returns undefined.
  */
 export function* unlessLeft<Result>(
   work: () => SagaGenerator<Result>,
@@ -41,17 +41,17 @@ export function* unlessLeft<Result>(
   return result as Result | undefined;
 }
 
-/** Like `untilScreenLeft`, but other screens may cover this one: it ends when the screen is closed. */
+/** Waits until the current screen is closed. Until then, other screens may cover it. */
 export function* untilScreenClosed(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilFalse(() => isOpen(screen));
 }
 
-/** Ends when no screen of this route is open any more, not even under others. */
+/** Waits until all screens of a route are closed, including covered ones. */
 export const untilRouteClosed = (routeName: RouteName): SagaGenerator<true> =>
   untilFalse(() => isRouteOpen(routeName));
 
-/** Ends as soon as the current screen belongs to this route. */
+/** Waits until the current screen belongs to this route. */
 export function* untilInFront(routeName: RouteName): SagaGenerator<void> {
   const isElsewhere = () => getCurrentScreen()?.name !== routeName;
   if (isElsewhere()) {

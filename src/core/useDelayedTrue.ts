@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-/** Longer than a refetch usually takes, so that a notice about it doesn't flash. */
+/** Longer than most refetches take, so that a notice about stale data doesn't flash. */
 const DEFAULT_DELAY_MS = 1500;
 
 /** Returns true once `isTrue` has been true for `delayMs` without interruption. */

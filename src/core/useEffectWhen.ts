@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent} from 'react';
 
-type Present<Value> = Exclude<Value, false | null | undefined>;
+type Truthy<Value> = Exclude<Value, false | null | undefined>;
 
-/** An effect that runs once for each new truthy value. */
-export function useEffectWhen<Value>(value: Value, work: (value: Present<Value>) => void) {
+/** Calls `work` whenever `value` has changed, unless the new value is falsy. */
+export function useEffectWhen<Value>(value: Value, work: (value: Truthy<Value>) => void) {
   const runWork = useEffectEvent(work);
   useEffect(() => {
     if (value) {
-      runWork(value as Present<Value>);
+      runWork(value as Truthy<Value>);
     }
   }, [value]);
 }

@@ -2,14 +2,14 @@ import {useSelector} from 'react-redux';
 import {type CachedRecord, isChanged, isFetching, isStale} from './cachedRecords';
 import type {RootState} from './state';
 
-/** Whether any of these records may be stale. Show it, but don't disable anything because of it. */
+/** Whether any of these records may be out of date. Use this for notices only, not for disabling buttons. */
 export const useIsStale = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isStale(state, record)));
 
-/** Whether a request has changed any of these records since they were fetched, or may have. */
+/** Whether a request may have changed any of these records since they were fetched. */
 export const useIsChanged = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isChanged(state, record)));
 
-/** Whether any of these records is being fetched, also in the background. */
+/** Whether any of these records is being fetched, even in the background. */
 export const useIsFetching = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isFetching(state, record)));

@@ -1,13 +1,13 @@
 import {call, put, type SagaGenerator, wrapInTask} from './effects';
 
-/** Sets and clears a loading flag: one action creator that takes the new value, or a pair. */
+/** How to set and clear a loading flag: with one action creator that takes true or false, or with two. */
 export type LoadingFlag =
   | ((isSet: boolean) => {type: string})
   | readonly [set: () => {type: string}, clear: () => {type: string}];
 
 /**
- * Sets a loading flag while `work` runs, and clears it even after an error or a cancellation. Returns false
- * if `onError` has handled an error.
+ * Sets a loading flag while `work` runs. Clears it even after an error or a cancellation. Returns false if
+ * `onError` has handled an error.
  */
 export const withLoadingFlag = wrapInTask(function* (
   loadingFlag: LoadingFlag,

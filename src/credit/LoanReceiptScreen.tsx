@@ -13,14 +13,17 @@ import {translate} from '#/localisation/i18n';
 /** The terms of a signed loan, as texts that the back end has formatted. */
 export interface LoanTerms extends Debt {
   amount?: string;
-  /** For example "3 meses". */
+  /** The instalment plan, for example "3 meses". */
   plan?: string;
   installments?: string | number;
   firstDueDate?: string;
 }
 
 type LoanReceiptScreenProps = Pick<ReceiptScreenProps, 'drawing' | 'message' | 'children'> & {
-  /** Rows that say who received the money, and for what. Without them, the terms aren't shown either. */
+  /**
+   * Rows that say who received the money, and for what. If the list is empty, the loan's terms are hidden
+   * too.
+   */
   recipient: ReceiptDetail[];
   terms?: LoanTerms;
 };

@@ -31,14 +31,16 @@ export interface NextPayment {
 export type PaymentPart =
   'debt' | 'activeLoans' | 'upcomingPayments' | 'pastPayments' | 'cardStatement' | 'paidLoans';
 
-/** The errors of the latest fetches. A successful fetch removes its record's error. */
+/** The error of each record's latest fetch. A successful fetch removes it. */
 export type FetchErrors = Partial<Record<PaymentPart | 'debitCards' | 'contract', Failure>>;
 
-// Actions that sagas handle.
 /** Fetches all records of the payments tab. */
 export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
 export const getPaymentPart = createAction<PaymentPart>('repayment/GET_PAYMENT_PART');
-/** Like `getPaymentPart`, but also clears the previous error, because the user is waiting for the result. */
+/**
+ * Fetches a record that the user is waiting for. Unlike `getPaymentPart`, clears the record's previous error
+ * first.
+ */
 export const loadPaymentPart = createAction<PaymentPart>('repayment/LOAD_PAYMENT_PART');
 /** Fetches an upcoming payment and opens its screen. */
 export const getUpcomingPayment = createAction<string>('directLoan/GET_UPCOMING_PAYMENT');
@@ -55,7 +57,7 @@ export const getStatementDetailsV2 = createAction<string>('useEverywhere/GET_STA
 /** Fetches the next page of transactions. No screen lists them yet. */
 export const getNextTransactionPage = createAction('transactionHistory/getNextPage');
 export const getCards = createAction('repayment/GET_CARDS');
-/** Saves a card that the card-payment service has registered. The payload is that service's record of it. */
+/** Saves a new debit card. The payload is the card-payment service's record of that card. */
 export const createCard = createAction<object>('repayment/CREATE_CARD');
 export const disablePaymentMethod = createAction<string>('repayment/DISABLE_PAYMENT_METHOD');
 export const linkCardToLoan = createAction<CardLink>('repayment/LINK_CARD_TO_LOAN');
@@ -64,8 +66,8 @@ export const threeDSecureSuccess = createAction<CardReceipt | undefined>(
   'repayment/THREE_D_SECURE_SUCCESS',
 );
 /**
- * A bill was paid by card. The payload is shown on the receipt: the biller, the payment code, and the terms
- * of the loan.
+ * Opens the receipt of a bill that was paid by card. The payload contains the receipt's texts, such as the
+ * biller and the payment code.
  */
 export const threeDSecureBillPaySuccess = createAction<object | undefined>(
   'repayment/THREE_D_SECURE_BILL_PAY_SUCCESS',
@@ -74,7 +76,6 @@ export const getLoanContractTempUrlAction = createAction<string>(
   'repayment/GET_LOAN_TEMP_CONTRACT_URL',
 );
 
-// Actions that the reducer handles.
 export const setActiveLoans = createAction<LoanList>('repayment/SET_ACTIVE_LOANS');
 export const setPaidLoans = createAction<unknown>('repayment/SET_PAID_LOANS');
 export const setUpcomingPaymentsResponse = createAction<UpcomingPayments>(
@@ -115,10 +116,13 @@ export const resetThreeDSecureDetails = createAction('repayment/RESET_THREE_D_SE
 export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_TEMP_CONTRACT_URL');
 export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');
-/** Shows why something failed that the user has requested. Background fetches use `setFetchError`. */
+/**
+ * Shows the error of an action that the user has started. Errors of background fetches are stored with
+ * `setFetchError`.
+ */
 export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('repayment/CLEAR_ERROR_MESSAGE');
-/** Stores the result of a record's latest fetch. Without `failure`, the fetch was successful. */
+/** Stores the error of a record's latest fetch. Without `failure`, removes the stored error. */
 export const setFetchError = createAction<{record: keyof FetchErrors; failure?: Failure}>(
   'repayment/SET_FETCH_ERROR',
 );

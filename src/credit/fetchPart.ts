@@ -3,8 +3,8 @@ import {call, put, type SagaGenerator} from '#/core/effects';
 import * as actions from './actions';
 
 /**
- * Fetches a record. An error is stored in `fetchErrors`, not in `errorMessage`, which is about what the user
- * is doing. Returns false after an error.
+ * Fetches a record, and stores an error in `fetchErrors`. Returns false after an error. `errorMessage` isn't
+ * used, because it is for actions that the user has started.
  */
 export function* fetchPart(
   record: keyof actions.FetchErrors,

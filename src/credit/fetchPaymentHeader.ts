@@ -2,5 +2,5 @@ import * as api from '#/api/payments';
 import {storeResponse} from '#/api/requests';
 import {setPaymentHeader} from './actions';
 
-/** Fetches the user's debt and payment methods, including their debit cards. */
+/** Fetches the user's debt, payment methods and debit cards. */
 export const fetchPaymentHeader = () => storeResponse(setPaymentHeader, api.getMakePaymentDetails);

@@ -9,9 +9,8 @@ import {
 } from '#/core/navigation';
 
 /**
- * Opens the receipt of a signed loan. If the app may still ask for the permission to send notifications, that
- * prompt covers the receipt. Going back from the receipt leads home, not to a form that could be signed
- * again.
+ * Opens the receipt of a signed loan. If the app can still request the permission to send notifications, that
+ * prompt opens first. Going back from the receipt leads home, so that the loan can't be signed again.
  */
 export function* openSuccessScreen<Name extends RouteName>(
   screen: Name,

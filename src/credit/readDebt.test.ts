@@ -14,33 +14,35 @@ const loan = {
 const plan = {installments: 3, isUpfrontPaymentRequired: false};
 
 test.each([
-  ['later', loan, plan, ['First payment due on: 31 de diciembre, $104.00', 'Total: $312.00']],
   [
-    'from today on, by card',
+    'a loan with a later first payment',
+    loan,
+    plan,
+    ['First payment due on: 31 de diciembre, $104.00', 'Total: $312.00'],
+  ],
+  [
+    'a loan whose first payment is charged today',
     loan,
     {...plan, isUpfrontPaymentRequired: true},
     ['Paid today: $104.00', 'Upcoming payment: 15 de enero, $104.00', 'Total: $312.00'],
   ],
   [
-    'today, by card',
+    'a loan that is charged in full today',
     {...loan, schedule: payments.slice(0, 1)},
     {installments: 1, isUpfrontPaymentRequired: true},
     ['Paid today: $312.00'],
   ],
   [
-    'today, without a loan',
+    'a purchase without instalments',
     {...loan, schedule: []},
     {installments: 0, isUpfrontPaymentRequired: false},
     ['Paid today: $312.00'],
   ],
-])(
-  'the description of a loan that is paid %s lists its amounts and dates',
-  (_, terms, chosen, lines) => {
-    expect(describeDebt(terms, chosen).split('\n')).toEqual(lines);
-  },
-);
+])('the description of %s lists its amounts and dates', (_, terms, chosen, lines) => {
+  expect(describeDebt(terms, chosen).split('\n')).toEqual(lines);
+});
 
-test('the button for signing shows the total, or no amount if it is unknown', () => {
+test('the button that signs a loan shows the total, if it is known', () => {
   expect([getSignButtonText(loan), getSignButtonText({}), getSignButtonText()]).toEqual([
     'Confirm for $312.00',
     'Confirm',

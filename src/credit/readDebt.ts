@@ -8,11 +8,14 @@ type SignedPlan = Pick<PaymentOption, 'installments' | 'isUpfrontPaymentRequired
 export interface Debt {
   /** The amount that is charged to a card when the loan is signed. */
   paidToday?: string;
-  /** For example "15 de enero, $312.25". */
+  /** The date and amount of the first payment, for example "15 de enero, $312.25". */
   firstPayment?: string;
-  /** Set instead of `firstPayment` if the first payment is charged to a card at signing. */
+  /**
+   * The date and amount of the second payment. Set instead of `firstPayment` if the first one is charged to a
+   * card at signing.
+   */
   nextPayment?: string;
-  /** Includes interest and fees. Missing if the whole amount is paid at signing. */
+  /** The sum of all payments, with interest and fees. Missing if the whole amount is paid at signing. */
   total?: string;
 }
 

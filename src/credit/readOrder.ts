@@ -3,7 +3,10 @@ import type {MarketplaceLoanDetails} from './actions';
 
 const readDays = (days: unknown): number | undefined => Number(days) || undefined;
 
-/** Extracts what a loan's details show of its marketplace order. Throws if an essential member is missing. */
+/**
+ * Extracts the data of a marketplace order that the loan's screen shows. Throws if an essential member is
+ * missing.
+ */
 export function readOrder(order: CommerceOrder | undefined): MarketplaceLoanDetails {
   const item = order?.items?.[0];
   const child = order?.children?.[0];

@@ -26,7 +26,7 @@ interface RepaymentState extends RequestCount {
   cards: PaymentCard[];
   /** The card that the user added last. */
   addedCardUuid: string | null;
-  /** A card is being added or linked to a loan, and the user is waiting for it. */
+  /** Whether the user is waiting until a card is added or linked to a loan. */
   isSavingCard: boolean;
   validPaymentMethods: RepaymentMethod[];
   useEverywhereStatement: UseEverywhereStatement | null;
@@ -37,13 +37,13 @@ interface RepaymentState extends RequestCount {
   marketplaceLoanDetails: actions.MarketplaceLoanDetails | null;
   isFetchingOrder: boolean;
   /**
-   * The payment that was opened last, if it is due in the future. Otherwise it is in `pastPaymentDetails`.
+   * The payment that was opened last, if it is an upcoming one. Past payments are in `pastPaymentDetails`.
    */
   upcomingPaymentDetails: PaymentDetails | null;
   pastPaymentDetails: PaymentDetails | null;
   openPaymentKey: string | null;
   nextPayment: actions.NextPayment | null;
-  /** All pages fetched so far, merged into one. */
+  /** The user's transactions: all pages fetched so far, merged into one. */
   transactionHistory: TransactionPage;
   threeDSecureDetails: ThreeDSecureDetails | null;
   /** The card that pays a bill or repays a cash loan. */
@@ -140,7 +140,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setCards, updateField('cards'))
     .addCase(actions.addCard, (state, {payload}) => {
-      // A list that was fetched in the meantime may already contain the card.
+      // The card may already be in the list, if the list was refetched in the meantime.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
       state.addedCardUuid = payload.uuid;
     })
@@ -154,7 +154,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.setThreeDSecureDetails, setField('threeDSecureDetails'))
     .addCase(actions.resetThreeDSecureDetails, setFieldTo('threeDSecureDetails', null))
     .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
-    // Don't show the previous document while this one loads.
+    // Remove the previous contract, so that it isn't shown while the new one loads.
     .addCase(actions.getLoanContractTempUrlAction, state => {
       state.loanContractUrl = null;
       delete state.fetchErrors.contract;

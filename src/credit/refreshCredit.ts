@@ -28,15 +28,15 @@ export function* refreshCredit() {
 }
 
 /**
- * The records that were requested before the bootstrap payload. Newer ones already include the change that
- * the payload reveals.
+ * Returns the credit records that were requested before the bootstrap payload. Newer records already include
+ * the change of the debt.
  */
-const getOlderThanBootstrap = (state: RootState) =>
+const getRecordsOlderThanBootstrap = (state: RootState) =>
   CREDIT_RECORDS.filter(record => !isAsRecentAs(state, record, 'bootstrap'));
 
 /**
- * Returns the values whose change shows that the user's debt has changed. They can be compared by reference,
- * because equal parts of a new payload keep their reference.
+ * Returns the values of the bootstrap payload that change when the user's debt changes. Compare them by
+ * reference: if a value is the same in the next payload, it keeps its reference.
  */
 const getCreditFields = ({bootstrap: {day, payload}}: RootState) => [
   day,
@@ -46,8 +46,8 @@ const getCreditFields = ({bootstrap: {day, payload}}: RootState) => [
 ];
 
 /**
- * Refetches the user's debt whenever the bootstrap payload shows another credit or due payment, and on each
- * new day. Changes such as a bank transfer, a refund or a late fee can't be noticed in any other way.
+ * Refetches the user's debt on each new day, and whenever the bootstrap payload shows another credit or due
+ * payment. Without this, the app wouldn't notice bank transfers, refunds and late fees.
  */
 export function* watchCredit() {
   let previous = yield* select(getCreditFields);
@@ -55,7 +55,7 @@ export function* watchCredit() {
     yield* take(gotBootstrapResponse);
     const current = yield* select(getCreditFields);
     if (current.some((field, index) => field !== previous[index])) {
-      yield* put(recordsOutdated(yield* select(getOlderThanBootstrap)));
+      yield* put(recordsOutdated(yield* select(getRecordsOlderThanBootstrap)));
     }
     previous = current;
   }

@@ -10,7 +10,7 @@ import type {PendingOperation} from './pending-operations/actions';
 
 interface ConfirmationResponse {
   isFirstLoan?: boolean;
-  /** For cash loans, this may be a plain string. */
+  /** For cash loans, the reference may be a plain string. */
   confirmationReference?: ConfirmationReference | string | null;
 }
 
@@ -23,7 +23,10 @@ function reportFirstLoan(
   attribution.logEvent('first_loan', {data}).catch(reportError);
 }
 
-/** Reports a first loan if the user has no other active loan and has made no payment for another one. */
+/**
+ * Reports a loan as the user's first one, if they have no other active loan and have made no payment for
+ * another one.
+ */
 function* reportIfFirstLoan(loanUuid: string) {
   try {
     const {active, past, loan} = yield* all({
@@ -42,8 +45,8 @@ function* reportIfFirstLoan(loanUuid: string) {
 }
 
 /**
- * Reports a signed loan to analytics. The response says whether it is the user's first loan. If the response
- * was lost, that is found out from the user's loans and payments.
+ * Reports a signed loan to analytics, and whether it is the user's first loan. The response contains that. If
+ * it was lost, the app checks the user's loans and payments instead.
  */
 export function* reportLoan({id, purchase}: PendingOperation, response?: ConfirmationResponse) {
   if (purchase) {
@@ -52,7 +55,7 @@ export function* reportLoan({id, purchase}: PendingOperation, response?: Confirm
   if (response?.isFirstLoan) {
     reportFirstLoan(id, response);
   } else if (!response) {
-    // Runs in the background, so that the user doesn't wait for it.
+    // Run this in the background, so that the user doesn't wait for it.
     yield* spawn(() => duringSession(() => reportIfFirstLoan(id)));
   }
 }

@@ -17,7 +17,7 @@ import {
   updateUpcomingPayment,
 } from './actions';
 
-const detailsOf = (title: string) => ({body: {section: {title, payments: []}}});
+const createDetails = (title: string) => ({body: {section: {title, payments: []}}});
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -33,8 +33,8 @@ test.each([
 ])(
   'a background refetch of the next payment does not replace an open %s payment',
   async (kind, open) => {
-    backEnd.responses['loan/upcoming-payment/next'] = {...detailsOf('next'), delayMs: 500};
-    backEnd.responses[`loan/${kind}-payment/opened`] = detailsOf('opened');
+    backEnd.responses['loan/upcoming-payment/next'] = {...createDetails('next'), delayMs: 500};
+    backEnd.responses[`loan/${kind}-payment/opened`] = createDetails('opened');
     const store = createSignedInStore();
     store.dispatch(updateUpcomingPayment('next'));
     store.dispatch(open('opened'));
@@ -45,19 +45,19 @@ test.each([
   },
 );
 
-test('a background refetch updates the open payment if it is the same one', async () => {
+test('a background refetch of the open payment updates it on the screen', async () => {
   const path = 'loan/upcoming-payment/next';
-  backEnd.responses[path] = detailsOf('due');
+  backEnd.responses[path] = createDetails('due');
   const store = createSignedInStore();
   store.dispatch(getUpcomingPayment('next'));
   await jest.advanceTimersByTimeAsync(10);
-  backEnd.responses[path] = detailsOf('late');
+  backEnd.responses[path] = createDetails('late');
   store.dispatch(updateUpcomingPayment('next'));
   await jest.advanceTimersByTimeAsync(10);
   expect(store.getState().repayment.upcomingPaymentDetails?.section.title).toBe('late');
 });
 
-test('an error while opening a loan is shown on the current screen, or else in an alert', async () => {
+test('if the current screen cannot show the error of a loan, an alert shows it', async () => {
   const rejection = {status: 404, body: {message: 'No such loan'}};
   backEnd.responses['loan/details/uuid/v2'] = rejection;
   const store = createSignedInStore();
@@ -74,20 +74,23 @@ test('an error while opening a loan is shown on the current screen, or else in a
 });
 
 test.each([
-  ['the same loan', 'loan', 'new'],
-  ['another loan', 'other loan', 'old'],
-])('a newly linked card is shown at once if its loan is open. Open: %s', async (_, open, shown) => {
-  backEnd.responses['cards/link-loan'] = {body: {}};
-  const store = createSignedInStore();
-  const cardDetails = {uuid: 'old', lastFour: '1111', brand: 'Visa'};
-  store.dispatch(setCards([{uuid: 'new', lastFourDigits: '2222', brand: 'Visa'}]));
-  store.dispatch(setLoanDetailsResponse({overview: {cardDetails}} as LoanDetails));
-  store.dispatch(setSelectedLoanUuid('loan'));
-  store.dispatch(linkCardToLoan({cardUuid: 'new', loanUuid: 'loan'}));
-  store.dispatch(setSelectedLoanUuid(open));
-  await jest.advanceTimersByTimeAsync(1);
-  expect(store.getState().repayment.loanDetails?.overview.cardDetails?.uuid).toBe(shown);
-});
+  ['its loan is open', 'loan', 'new'],
+  ['another loan is open', 'other loan', 'old'],
+])(
+  'a newly linked card replaces the old one on the screen only if its loan is open: %s',
+  async (_, open, shown) => {
+    backEnd.responses['cards/link-loan'] = {body: {}};
+    const store = createSignedInStore();
+    const cardDetails = {uuid: 'old', lastFour: '1111', brand: 'Visa'};
+    store.dispatch(setCards([{uuid: 'new', lastFourDigits: '2222', brand: 'Visa'}]));
+    store.dispatch(setLoanDetailsResponse({overview: {cardDetails}} as LoanDetails));
+    store.dispatch(setSelectedLoanUuid('loan'));
+    store.dispatch(linkCardToLoan({cardUuid: 'new', loanUuid: 'loan'}));
+    store.dispatch(setSelectedLoanUuid(open));
+    await jest.advanceTimersByTimeAsync(1);
+    expect(store.getState().repayment.loanDetails?.overview.cardDetails?.uuid).toBe(shown);
+  },
+);
 
 test('if the marketplace does not respond, the loans appear with a generic product name', async () => {
   const loan = {loanUuid: 'uuid', productName: '', marketplaceCartId: 'cart'};
@@ -131,7 +134,7 @@ test('the upcoming payments are refetched when the available credit has changed'
   expect(store.getState().repayment.upcomingPayments?.payments[0]?.key).toBe('next');
 });
 
-test('each page of transactions is appended until there are no more, and a failed one is retried', async () => {
+test('each page of transactions is added to the list, and a failed page is requested again', async () => {
   const store = createSignedInStore();
   const fetchPage = async (response: object) => {
     backEnd.responses.transactions = response;

@@ -41,7 +41,7 @@ import {fetchPaymentHeader} from './fetchPaymentHeader';
 import {loadingFlag} from './loadingFlag';
 import {readOrder} from './readOrder';
 
-/** Short, because the user can't pay until the loans are shown. */
+/** How long to wait for a product's name. Short, because the user can't pay until the loans are shown. */
 const PRODUCT_NAME_TIMEOUT_MS = 3000;
 
 function* getOrderTitle(cartId: string): SagaGenerator<string | undefined> {
@@ -53,7 +53,10 @@ const getCachedProductName = ({repayment}: RootState, cartId: string) =>
   repayment.activeLoans?.upcomingLoans.find(({marketplaceCartId}) => marketplaceCartId === cartId)
     ?.productName;
 
-/** Adds the product's name from the marketplace: the loan itself only contains the id of the cart. */
+/**
+ * Adds the product's name to a loan for a marketplace order. It comes from the marketplace, because the loan
+ * only contains the cart's id.
+ */
 function* addProductName(loan: LoanSummary): SagaGenerator<LoanSummary> {
   const {marketplaceCartId: cartId} = loan;
   if (!cartId) {
@@ -65,7 +68,7 @@ function* addProductName(loan: LoanSummary): SagaGenerator<LoanSummary> {
     try {
       productName = yield* withTimeout(PRODUCT_NAME_TIMEOUT_MS, () => getOrderTitle(cartId));
     } catch {
-      // The loan gets a general name instead.
+      // If the marketplace doesn't respond, the loan gets a generic name.
     }
   }
   return {...loan, productName: productName ?? genericName};
@@ -86,11 +89,11 @@ const getUseEverywhereStatement = () =>
   storeResponse(actions.setUseEverywhereStatement, paymentsApi.getUseEverywhereStatement);
 
 /**
- * How to fetch each record of the payments tab. The user can pay as soon as `debt` is loaded, even if others
- * fail.
+ * How to fetch each record of the payments tab. The user can pay as soon as `debt` is loaded, even if other
+ * records can't be fetched.
  */
 const fetchByPart: Record<actions.PaymentPart, () => Generator> = {
-  // The response includes the debit cards, so this cancels a separate fetch of them.
+  // The response includes the debit cards, so cancel a separate fetch of them.
   debt: () => fetchLatest('debitCards', fetchPaymentHeader),
   activeLoans: getActiveLoans,
   upcomingPayments: getUpcomingPaymentsResponse,
@@ -103,7 +106,9 @@ function* getPaymentPart(part: actions.PaymentPart): SagaGenerator<void> {
   yield* bringUpToDate(part, () => fetchPart(part, fetchByPart[part]));
 }
 
-/** Fetches the parts in parallel, so that each is shown as soon as its response arrives. */
+/**
+ * Fetches the records of the payments tab in parallel, so that each is shown as soon as its response arrives.
+ */
 function* getLoanPayments() {
   yield* all((Object.keys(fetchByPart) as actions.PaymentPart[]).map(getPaymentPart));
 }
@@ -111,15 +116,15 @@ function* getLoanPayments() {
 const SCREENS_WITH_ERROR = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
 
 /**
- * Whether the current screen doesn't show this slice's errors. The back end can place buttons for loans and
- * payments on any screen.
+ * True on screens that don't show this slice's errors. The back end can place buttons for loans and payments
+ * on any screen.
  */
 function isErrorHidden(): boolean {
   const screen = getCurrentScreen();
   return screen !== undefined && !SCREENS_WITH_ERROR.includes(screen.name);
 }
 
-/** Fetches something and opens its screen, unless the user has left the current one. */
+/** Fetches a loan or a payment, and opens its screen unless the user has left the current one. */
 function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: () => Generator) {
   yield* put(actions.clearErrorMessage());
   yield* withLoadingFlag(
@@ -152,7 +157,10 @@ function* openPayment(action: PayloadAction<string>) {
   });
 }
 
-/** Runs in the background: shows no errors, and doesn't replace another payment that is open. */
+/**
+ * Refetches an upcoming payment in the background. Shows no errors, and doesn't replace another payment that
+ * is open.
+ */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
     const details = yield* requireResponse(paymentsApi.getUpcomingPayment, key);
@@ -180,7 +188,10 @@ export function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<strin
 
 const getOpenLoan = ({repayment}: RootState) => repayment.selectedLoanUuid;
 
-/** Runs in the background. If the user opens another loan in the meantime, the response is ignored. */
+/**
+ * Refetches the loan that was opened last, in the background. If the user opens another loan in the meantime,
+ * the response is ignored.
+ */
 function* updateLoan() {
   const loanUuid = yield* select(getOpenLoan);
   if (!loanUuid) {
@@ -200,7 +211,10 @@ function* updateLoan() {
   });
 }
 
-/** The loan's details are useful without the order, so errors are reported but not shown. */
+/**
+ * Fetches the marketplace order that a loan has paid for. Errors are reported but not shown, because the
+ * loan's details are useful without the order.
+ */
 function* fetchOrder({payload: cartId}: PayloadAction<string>) {
   yield* put(actions.setMarketplaceLoanDetails(null));
   yield* withLoadingFlag(
@@ -222,7 +236,10 @@ function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
   });
 }
 
-/** An error isn't shown: the next call requests the same page again. */
+/**
+ * Fetches the next page of transactions. Doesn't show an error, because the next call requests the same page
+ * again.
+ */
 function* getTransactionPage() {
   const {hasNext, nextCursor} = (yield* select(getRepayment)).transactionHistory;
   if (!hasNext) {

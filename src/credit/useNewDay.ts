@@ -5,7 +5,10 @@ import {useInterval} from '#/core/useInterval';
 import {formatToday} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 
-/** Short enough that the user can't read and sign an outdated plan between two checks. */
+/**
+ * How often to check the date. Short enough that the user can't read and sign an outdated plan between two
+ * checks.
+ */
 const CHECK_INTERVAL_MS = 1000;
 
 /** Explains why a loan form has returned to the choice of plans by itself. */

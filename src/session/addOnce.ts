@@ -7,12 +7,12 @@ interface Addition {
 /** The requests in flight. Each promise resolves with the response, or with undefined after a failure. */
 const pendingAdditions = new Map<string, Promise<Addition | undefined>>();
 
-const wait = (pending: Promise<Addition | undefined>) => pending;
+const waitFor = (pending: Promise<Addition | undefined>) => pending;
 
 /**
  * Prevents duplicates from a request that isn't idempotent. If the user leaves a slow form and submits the
- * same data again, the second call waits for the first one's response. It only sends a request of its own
- * if the first one fails.
+ * same data again, the second call waits for the response to the first. It only sends another request if the
+ * first one fails.
  */
 export function* addOnce<Result>(
   requestKey: string,
@@ -24,7 +24,7 @@ export function* addOnce<Result>(
     pending;
     pending = pendingAdditions.get(requestKey)
   ) {
-    const earlier = yield* call(wait, pending);
+    const earlier = yield* call(waitFor, pending);
     if (earlier) {
       return earlier.response as Result;
     }

@@ -16,8 +16,8 @@ interface FailureOptions {
   /** Handles the failure instead of `setMessage`, if a message isn't enough. */
   onFailure?: (failure: ApiError) => unknown;
   /**
-   * Names the failed action in the alert that is shown if the user has left the screen. By default, this is
-   * the title of that screen.
+   * The name of the action. An alert shows it if the action fails after the user has left the screen. By
+   * default, the title of that screen.
    */
   about?: string;
 }
@@ -44,15 +44,16 @@ export function* showFailureOrAlert(
 interface ActionOptions extends Partial<FailureOptions> {
   loadingFlag: LoadingFlag;
   /**
-   * Ends when the user stops waiting, for example by leaving the screen. That clears the loading flag, and
-   * the action continues in the background. Without it, the flag stays set until the action has ended.
+   * Waits until the user leaves, for example with `untilScreenLeft`. After that, the loading flag is cleared
+   * and the action continues in the background. Without `hasLeft`, the flag stays set until the action has
+   * ended.
    */
   hasLeft?: () => Generator;
 }
 
 /**
  * Runs an action that the user has started on the current screen, and shows an error if it fails. Returns
- * false if it failed, or if it was still running when `hasLeft` ended.
+ * false if it has failed, or if the user has left before it ended.
  */
 export function* carryOut(
   {about = getHeaderTitle(), hasLeft, loadingFlag, ...failureOptions}: ActionOptions,

@@ -9,7 +9,7 @@ type Check = () => SagaGenerator<boolean>;
 const CHANGE_TIMEOUT_MS = 15_000;
 const CHECK_TIMEOUT_MS = 3000;
 
-/** For each change whose outcome is unknown, the check for whether it was applied. */
+/** A function for each unconfirmed change, which checks whether the change was applied. */
 const unconfirmedChanges = new Map<string, Check>();
 let session: string | null = null;
 
@@ -33,11 +33,12 @@ function* runCheck(isChanged: Check): SagaGenerator<boolean> {
 }
 
 /**
- * Sends an idempotent change. After a timeout or a lost response, `isChanged` checks whether the change was
- * applied. A rejection is final, unless an earlier attempt at the same change is still unconfirmed, because
- * that may be the reason for the rejection. `isChanged` must not mistake the previous state for the change.
+ * Sends an idempotent change. If the response is lost, `isChanged` checks whether the change was applied. It
+ * must return false for the state before the change.
  *
- * Returns the response, or undefined if only the check has confirmed the change.
+ * After a lost response, even a rejected retry is checked, because the first attempt may have succeeded.
+ *
+ * Returns the response, or undefined if only `isChanged` has confirmed the change.
  */
 export function* changeAndVerify<Result>(
   requestKey: string,
@@ -46,7 +47,7 @@ export function* changeAndVerify<Result>(
 ): SagaGenerator<Result | undefined> {
   const unconfirmed = yield* getUnconfirmed();
   const earlierCheck = unconfirmed.get(requestKey);
-  // The earlier attempt may have succeeded meanwhile. Repeating it could add a duplicate.
+  // The earlier attempt may have succeeded in the meantime. Repeating it could add a duplicate.
   if (earlierCheck && (yield* runCheck(earlierCheck))) {
     unconfirmed.delete(requestKey);
     return undefined;
@@ -56,7 +57,7 @@ export function* changeAndVerify<Result>(
     response = yield* withTimeout(CHANGE_TIMEOUT_MS, change);
   } catch (error) {
     const failure = toApiError(error);
-    // Keep the check of the first attempt: only that one knows the state before any change.
+    // Keep the check of the first attempt, because only that one knows the state before the change.
     const check = earlierCheck ?? (isOutcomeUnknown(failure) && isChanged);
     if (!check) {
       throw failure;

@@ -10,7 +10,7 @@ test.each([
   ['none', false],
   ['', false],
   [undefined, false],
-])('the marketplace in the arm %j is on: %s', (value, isOn) => {
+])('a user with the variant %j of the experiment sees the marketplace: %s', (value, isOn) => {
   const store = createStore();
   store.dispatch(gotBootstrapResponse({experiments: [{key: 'marketplace', value}]}));
   expect(isExperimentOn(store.getState(), 'marketplace')).toBe(isOn);

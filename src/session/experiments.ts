@@ -1,50 +1,53 @@
 import type {RootState} from '#/core/state';
 
-/** Returns whether an experiment is on for a user who is in these arms. Usually there is only one. */
-type IsOn = (arms: string[]) => boolean;
+/** Returns whether an experiment is on for a user with these variants. Usually, there is only one variant. */
+type ExperimentRule = (variants: string[]) => boolean;
 
-const firstIs =
-  (name: string): IsOn =>
-  ([arm]) =>
-    arm === name;
+const isFirstVariant =
+  (name: string): ExperimentRule =>
+  ([variant]) =>
+    variant === name;
 
-const anyIs =
-  (name: string): IsOn =>
-  arms =>
-    arms.includes(name);
+const hasVariant =
+  (name: string): ExperimentRule =>
+  variants =>
+    variants.includes(name);
 
-/** The arm's name may contain other words, too: "on_v2" counts as "on", but "control" doesn't. */
-const firstHasWord =
-  (word: string): IsOn =>
-  ([arm = '']) =>
-    arm.split(/[^a-z]+/i).includes(word);
+/** Finds the word anywhere in the variant's name: "on_v2" counts as "on", but "control" doesn't. */
+const firstVariantHasWord =
+  (word: string): ExperimentRule =>
+  ([variant = '']) =>
+    variant.split(/[^a-z]+/i).includes(word);
 
 /** The experiments that turn a feature on or off. */
-const switches = {
-  bill_pay_hub: anyIs('on'),
-  debt_refinancing_confirmation_screen: firstIs('true'),
-  enable_push_provisioning: firstIs('true'),
-  homescreen_referrals: firstIs('on'),
-  marketplace: firstHasWord('on'),
-  ott_tap_to_pay: firstIs('on'),
-  show_ott_cards_as_pink_xp: anyIs('on'),
-  skip_address_entry_screen: firstIs('true'),
-  use_everywhere_statement_details: firstIs('true'),
-  wallet_tab: firstIs('true'),
-  webview_data_scraping: firstHasWord('true'),
+const onOffExperiments = {
+  bill_pay_hub: hasVariant('on'),
+  debt_refinancing_confirmation_screen: isFirstVariant('true'),
+  enable_push_provisioning: isFirstVariant('true'),
+  homescreen_referrals: isFirstVariant('on'),
+  marketplace: firstVariantHasWord('on'),
+  ott_tap_to_pay: isFirstVariant('on'),
+  show_ott_cards_as_pink_xp: hasVariant('on'),
+  skip_address_entry_screen: isFirstVariant('true'),
+  use_everywhere_statement_details: isFirstVariant('true'),
+  wallet_tab: isFirstVariant('true'),
+  webview_data_scraping: firstVariantHasWord('true'),
 };
 
-/** The experiments that choose between several variants, one for each arm. */
-type Choice = 'identity_verification_provider' | 'marketplace_as_low_as';
+/** The experiments that choose between several variants of a feature. */
+type MultiVariantExperiment = 'identity_verification_provider' | 'marketplace_as_low_as';
 
-const getArms = ({bootstrap}: RootState, key: keyof typeof switches | Choice): string[] =>
+const getVariants = (
+  {bootstrap}: RootState,
+  key: keyof typeof onOffExperiments | MultiVariantExperiment,
+): string[] =>
   (bootstrap.payload?.experiments ?? [])
     .filter(experiment => experiment.key === key)
     .map(({value}) => value ?? '');
 
-export const isExperimentOn = (state: RootState, key: keyof typeof switches): boolean =>
-  switches[key](getArms(state, key));
+export const isExperimentOn = (state: RootState, key: keyof typeof onOffExperiments): boolean =>
+  onOffExperiments[key](getVariants(state, key));
 
-/** Returns the arm that the user is in, or "control" if they aren't part of the experiment. */
-export const experimentTreatment = (state: RootState, key: Choice): string =>
-  getArms(state, key)[0] || 'control';
+/** Returns the user's variant, or "control" if the user isn't part of the experiment. */
+export const experimentTreatment = (state: RootState, key: MultiVariantExperiment): string =>
+  getVariants(state, key)[0] || 'control';

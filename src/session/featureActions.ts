@@ -12,7 +12,7 @@ import type {Position} from '#/platform/location';
 /** Clears the data and errors of the signed-out screens. */
 export const reset = createAction('onboarding/RESET');
 
-/** A user on the waitlist has closed its screen to look around in the app. */
+/** A user on the waitlist has closed the waitlist's screen to look around in the app. */
 export const updateWaitlistDismissed = createAction('signup/UPDATE_WAITLIST_DISMISSED');
 
 export const gotGeolocation = createAction<Position>('signup/GOT_GEOLOCATION');
@@ -29,14 +29,14 @@ export const setUpdateContainer = createAction<VipPlusContainer | null | undefin
   'vipPlus/SET_UPDATE_CONTAINER',
 );
 
-/** The app may receive push messages from now on. */
+/** Starts listening to push messages, as soon as the user has allowed them. */
 export const notificationCapabilityUpdate = createAction(
   'firebase/START_LISTENING_TO_NOTIFICATION',
 );
 
 /**
- * Fetches the online view of the home screen. The payload is 1 if the home screen needs it, and 2 if the lock
- * screen preloads it. A newer fetch with the same payload cancels this one.
+ * Fetches the sections of the home screen's online view. The payload is 1 if the home screen requests them,
+ * and 2 if the PIN lock preloads them. A newer fetch with the same payload cancels the earlier one.
  */
 export const getHomeScreenSections = createAction<1 | 2>('homescreen/GET_SECTIONS');
 

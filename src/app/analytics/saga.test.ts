@@ -38,7 +38,7 @@ test("every service receives the user's uuid once per login", () => {
   expect(takeUserIds()).toEqual([['luis'], ['luis'], ['luis']]);
 });
 
-test('a product view carries the last 25 products shown, or none', async () => {
+test('the event for a product view contains at most the last 25 products shown', async () => {
   const send = jest.spyOn(cloudServices, 'sendPersonalisationEvent');
   const record = jest.spyOn(cloudServices, 'recordStreamEntry');
   const {dispatch} = createStore();

@@ -31,7 +31,7 @@ export function* analyticsMessagingSaga() {
   ]);
 }
 
-/** Runs the worker after each login, as soon as the bootstrap payload contains the user's uuid. */
+/** Runs the worker once after each login, as soon as the bootstrap payload contains the user's uuid. */
 function* forEachUser(worker: (userUuid: string) => unknown) {
   let current: string | null = null;
   yield* takeEvery([gotBootstrapResponse, logOutRequestCompleted], function* () {

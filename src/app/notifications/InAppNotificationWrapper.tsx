@@ -51,7 +51,7 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
     }
   }
 
-  /** A notice that can't be shown is dismissed, so that it doesn't cover home at every start. */
+  /** Dismisses a notice whose page has failed to load, so that it doesn't appear again at every start. */
   function dismissAfterError({address, description}: Pick<PageFailure, 'address' | 'description'>) {
     const params = {notificationUuid, errorDescription: description, errorUrl: address};
     dispatch(emitAnalyticEventAction({name: 'IN_APP_NOTIFICATION_ERROR', params}));
@@ -60,8 +60,7 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
 
   function finishLoad(canRunScripts: boolean) {
     setProgress(null);
-    // In a browser, this is the only sign that the page has failed to load. If it has loaded without scripts,
-    // its links don't work either.
+    // If the page can't run scripts, it has failed to load, or its links don't work.
     if (!canRunScripts) {
       dismissAfterError({address: notification?.contentUrl ?? '', description: 'Out of reach'});
     }

@@ -22,9 +22,7 @@ type PopupModalProps = {
   onClose: () => void;
   content: ReactNode;
   accessibilityLabel?: string;
-  /**
-   * If true, only the close button and the phone's back button close the modal, not a press outside of it.
-   */
+  /** If true, a press outside of the modal doesn't close it. */
   preventCloseOnTouch?: boolean;
   customContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -39,7 +37,7 @@ export function PopupModal({
   customContainerStyle,
 }: PopupModalProps) {
   const isItsTurn = useModalQueue(visible, CLOSING_MS);
-  // Ignore presses outside while the modal slides in: they were meant for the screen below.
+  // Ignore presses outside of the modal while it slides in: they were meant for the screen below.
   const [isFullyOpen, setIsFullyOpen] = useState(false);
   useEffect(() => {
     if (!visible) {

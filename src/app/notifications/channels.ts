@@ -2,7 +2,7 @@ import {localNotifications, type NotificationChannel} from '#/platform/localNoti
 
 export const GENERAL_CHANNEL = 'co.co.tavu';
 
-/** The back end names the channel of each message, so the ids must stay as they are. */
+/** Android's notification channels. Don't change the ids, because the back end uses them in its messages. */
 const CHANNELS: NotificationChannel[] = [
   {
     id: GENERAL_CHANNEL,

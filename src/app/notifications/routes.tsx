@@ -6,7 +6,7 @@ import {NotificationPromptScreen} from './NotificationPromptScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** All other parameters are passed on to `screen`. */
+    /** Opens `screen` after the prompt, and passes on all other parameters to it. */
     NotificationPrompt: {
       screen: RouteName;
       permission: NotificationPermissionStatus;

@@ -13,7 +13,7 @@ import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 
-const settle = () => jest.advanceTimersByTimeAsync(0);
+const waitUntilIdle = () => jest.advanceTimersByTimeAsync(0);
 const listeners = new Set<(message: PushMessage) => void>();
 
 beforeAll(() => {
@@ -44,7 +44,7 @@ test('after several logins, a push message is shown once and causes one refetch'
   const signIn = async () => {
     store.dispatch(updateAuthState({accessToken: 'token', authAction: 'API'}));
     store.dispatch(loggedIn());
-    await settle();
+    await waitUntilIdle();
   };
   const receive = async (message: PushMessage) => {
     backEnd.requests = [];
@@ -52,7 +52,7 @@ test('after several logins, a push message is shown once and causes one refetch'
     for (const listener of listeners) {
       listener(message);
     }
-    await settle();
+    await waitUntilIdle();
     return {shown: display.mock.calls.length, requests: backEnd.requests.map(({path}) => path)};
   };
   const payment = {messageId: '7', notification: {title: 'Paga hoy', body: 'Vence tu pago'}};
@@ -77,7 +77,7 @@ test('after several logins, a push message is shown once and causes one refetch'
   expect(await receive({messageId: '8'})).toEqual({shown: 0, requests: ['v2/bootstrap']});
 
   store.dispatch(logout());
-  await settle();
+  await waitUntilIdle();
   expect(unregister).toHaveBeenCalledTimes(1);
   expect(await receive(payment)).toEqual({shown: 0, requests: []});
 
@@ -92,30 +92,30 @@ test('the push token of the previous user is deleted before the next user gets o
   const first = createStore();
   first.dispatch(loggedIn());
   first.dispatch(logout());
-  await settle();
+  await waitUntilIdle();
   expect(removeAll).toHaveBeenCalled();
 
   const afterRestart = createStore();
   afterRestart.dispatch(appStarted());
   backEnd.requests = [];
   afterRestart.dispatch(loggedIn());
-  await settle();
+  await waitUntilIdle();
   expect(backEnd.countRequestsTo('notifications/register')).toBe(0);
   unregister.mockResolvedValue(true);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(backEnd.countRequestsTo('notifications/register')).toBe(1);
   unregister.mockClear();
   afterRestart.dispatch(loggedIn());
-  await settle();
+  await waitUntilIdle();
   expect(unregister).not.toHaveBeenCalled();
 });
 
-test('a failed registration is retried, and does not prevent the permission prompt', async () => {
+test('a failed registration for push messages is retried, and the permission prompt still opens', async () => {
   const store = createStore();
   const requests = () => backEnd.countRequestsTo('notifications/register');
   const comeBack = async () => {
     store.dispatch(cameToFront());
-    await settle();
+    await waitUntilIdle();
   };
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(pushMessages, 'isPermissionUndetermined').mockResolvedValueOnce(true);
@@ -124,12 +124,12 @@ test('a failed registration is retried, and does not prevent the permission prom
   backEnd.requests = [];
 
   store.dispatch(resumedSession());
-  await settle();
+  await waitUntilIdle();
   expect(requestPermission).not.toHaveBeenCalled();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'current', 'get').mockReturnValue({} as never);
   store.dispatch(verifiedLockScreenPin());
-  await settle();
+  await waitUntilIdle();
   expect(requestPermission).toHaveBeenCalledTimes(1);
   expect(requests()).toBe(0);
 
@@ -141,7 +141,7 @@ test('a failed registration is retried, and does not prevent the permission prom
   expect(requests()).toBe(2);
 });
 
-test('if the user grants the permission later, push messages arrive from then on', async () => {
+test('if the user allows notifications later, push messages are shown from then on', async () => {
   listeners.clear();
   const store = createStore();
   jest.spyOn(console, 'log').mockImplementation();
@@ -149,18 +149,18 @@ test('if the user grants the permission later, push messages arrive from then on
   jest.mocked(pushMessages.hasPermission).mockResolvedValue(false);
   backEnd.requests = [];
   store.dispatch(loggedIn());
-  await settle();
+  await waitUntilIdle();
   store.dispatch(cameToFront());
-  await settle();
+  await waitUntilIdle();
   expect(backEnd.countRequestsTo('notifications/register')).toBe(0);
   expect(listeners.size).toBe(0);
 
   jest.mocked(pushMessages.hasPermission).mockResolvedValue(true);
   store.dispatch(cameToFront());
-  await settle();
+  await waitUntilIdle();
   expect(backEnd.countRequestsTo('notifications/register')).toBe(1);
   expect(listeners.size).toBe(1);
   store.dispatch(cameToFront());
-  await settle();
+  await waitUntilIdle();
   expect(backEnd.countRequestsTo('notifications/register')).toBe(1);
 });

@@ -25,9 +25,7 @@ import {pollDuringSession} from '#/session/pollDuringSession';
 import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
-/**
- * The storage key of a flag that is set at logout, and removed once that user's push token has been deleted.
- */
+/** The storage key of a flag. While it is set, the push token of a logged-out user still has to be deleted. */
 const LEFTOVER_TOKEN_KEY = 'push.leftToken';
 const RETRY_PAUSE_MS = 10_000;
 
@@ -40,9 +38,7 @@ function* requestPermission() {
   }
 }
 
-/**
- * Waits for the permission, which the user may grant at any time in the app's prompt or the phone's settings.
- */
+/** Waits until the user has allowed notifications, in the app's prompt or in the phone's settings. */
 function* untilPermitted() {
   while (!(yield* call(pushMessages.hasPermission))) {
     yield* take([cameToFront, notificationCapabilityUpdate]);
@@ -69,9 +65,7 @@ function* registerWhenPermitted() {
   yield* put(notificationCapabilityUpdate());
 }
 
-/**
- * Requests the permission after a restart, if the app was closed before the user answered the first request.
- */
+/** Requests the permission to send notifications, if the user has neither granted nor denied it yet. */
 function* requestPermissionIfUndetermined() {
   if (yield* call(pushMessages.isPermissionUndetermined)) {
     yield* call(untilUnlocked);
@@ -79,13 +73,14 @@ function* requestPermissionIfUndetermined() {
   }
 }
 
-/** Deletes the push token of the previous user, if there is one left. Returns false if that failed. */
+/** Deletes the previous user's push token, unless that was already done. Returns false after a failure. */
 async function deleteLeftoverToken(): Promise<boolean> {
   if (!(await plainStorage.getItem(LEFTOVER_TOKEN_KEY))) {
     return true;
   }
   const isDeleted = await pushMessages.unregister();
-  // Another notification for the previous user may have arrived in the meantime.
+  // Remove the notifications again, because another one may have arrived for the previous user since the
+  // logout.
   await localNotifications.removeAll();
   if (isDeleted) {
     await plainStorage.removeItem(LEFTOVER_TOKEN_KEY);
@@ -93,7 +88,7 @@ async function deleteLeftoverToken(): Promise<boolean> {
   return isDeleted;
 }
 
-/** Requests the permission after a login, or if necessary after a restart. */
+/** How to request the permission to send notifications after a login, and after a restart of the app. */
 const permissionRequests: Record<string, () => SagaGenerator<void>> = {
   [loggedIn.type]: requestPermission,
   [resumedSession.type]: requestPermissionIfUndetermined,
@@ -118,7 +113,10 @@ function* handleSessionChange({type}: {type: string}) {
   }
 }
 
-/** While the app is in the foreground, the system doesn't show messages itself. */
+/**
+ * Shows a push message as a notification, because the system doesn't do so while the app is in the
+ * foreground.
+ */
 function* sendLocalNotification({messageId, notification}: PushMessage) {
   if (!notification) {
     return;
@@ -161,7 +159,8 @@ export function* watchPushMessages() {
   if (!pushMessages.isAvailable) {
     return;
   }
-  // If a message for the previous user still arrives, the phone is online: retry deleting their push token.
+  // A push message shows that the phone is online. If the previous user's push token still exists, delete it
+  // now.
   pushMessages.subscribeInBackground(deleteLeftoverToken);
   yield* all([
     takeLatest([appStarted, loggedIn, resumedSession, logOutRequestCompleted], handleSessionChange),

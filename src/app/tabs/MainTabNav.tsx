@@ -31,7 +31,7 @@ import {spacing} from '#/theme/theme';
 import {TabNavIcon} from './TabNavIcon';
 import {useOptionalTabs} from './useOptionalTabs';
 
-/** Enough for the icon with its marker, and the label below. */
+/** High enough for a tab's icon, marker and label. */
 const TAB_BAR_HEIGHT = 64;
 
 const Tabs = createBottomTabNavigator();
@@ -49,19 +49,19 @@ const tabOptions =
     tabBarLabel: string,
     Drawing: ComponentType<SvgProps>,
     markers?: {IconTopLeft?: ReactNode; IconLeft?: ReactNode},
-    /** Describes the marker to screen readers. */
+    /** The meaning of the marker, for screen readers. */
     markerText?: string | null,
   ) =>
   (tab: Tab): BottomTabNavigationOptions => ({
     tabBarAccessibilityLabel: markerText ? `${tabBarLabel}, ${markerText}` : tabBarLabel,
     tabBarLabel,
     tabBarLabelStyle: {marginTop: spacing.spacing1x, fontSize: 12},
-    // The tab bar renders each icon in both colours and hides one. Render only the visible one.
+    // The tab bar renders each icon in two colours and hides one of them. Render only the visible icon.
     tabBarIcon: ({color, focused}) =>
       focused === isSelected(tab) && <TabNavIcon color={color} Drawing={Drawing} {...markers} />,
   });
 
-/** The first screen for logged-in users. It opens on the first tab. */
+/** The tabs, which are the first screen for logged-in users. */
 export function MainTabNav() {
   const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
   const {hasMarketplace, hasCard} = useOptionalTabs();

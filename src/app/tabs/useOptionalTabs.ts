@@ -10,33 +10,33 @@ interface OptionalTabs {
   hasCard: boolean;
 }
 
-const KEY = 'optionalTabs';
+const STORAGE_KEY = 'optionalTabs';
 
-const NONE: OptionalTabs = {hasMarketplace: false, hasCard: false};
+const NO_TABS: OptionalTabs = {hasMarketplace: false, hasCard: false};
 
-let cachedTabs = NONE;
+let cachedTabs = NO_TABS;
 
-// Read when the app starts, so that the tabs are known before the first render.
+// Read the cached tabs when the app starts, so that they are known before the first render.
 plainStorage
-  .getItem(KEY)
+  .getItem(STORAGE_KEY)
   .then(text => {
     cachedTabs = text ? JSON.parse(text) : cachedTabs;
   })
   .catch(() => {});
 
-export const hasCachedTabs = () => cachedTabs !== NONE;
+export const hasCachedTabs = () => cachedTabs !== NO_TABS;
 
-/** Deletes the cached tabs, because the next user may have others. */
+/** Deletes the cached tabs at logout, because the next user may have other tabs. */
 export function* deleteCachedTabsAtLogout() {
   yield* takeEvery(logOutRequestCompleted, () => {
-    cachedTabs = NONE;
-    return plainStorage.removeItem(KEY).catch(() => {});
+    cachedTabs = NO_TABS;
+    return plainStorage.removeItem(STORAGE_KEY).catch(() => {});
   });
 }
 
 /**
- * Returns which tabs the user has besides the fixed ones. Until the bootstrap payload arrives, these are the
- * tabs of the previous start.
+ * Returns which of the optional tabs the user has. Until the bootstrap payload arrives, the result is the
+ * same as at the previous start.
  */
 export function useOptionalTabs(): OptionalTabs {
   const payload = useSelector(({bootstrap}: RootState) => bootstrap.payload);
@@ -44,7 +44,7 @@ export function useOptionalTabs(): OptionalTabs {
   const hasCard = payload ? Boolean(payload.showUseEverywhereTab) : cachedTabs.hasCard;
   useEffect(() => {
     cachedTabs = {hasMarketplace, hasCard};
-    plainStorage.setItem(KEY, JSON.stringify(cachedTabs)).catch(() => {});
+    plainStorage.setItem(STORAGE_KEY, JSON.stringify(cachedTabs)).catch(() => {});
   }, [hasMarketplace, hasCard]);
   return {hasMarketplace, hasCard};
 }

@@ -9,11 +9,9 @@ const MAX_STRIPE_ACTION_ATTEMPTS = 3;
 const READING_PAUSES_MS = [0, 2000, 5000];
 
 export interface PaymentOutcome {
-  /**
-   * Undefined while the bank may still approve the payment, so that paying again could charge the user twice.
-   */
+  /** Whether the payment has succeeded. Undefined while it may still succeed. */
   isPaid?: boolean;
-  /** The reason for a failure, or else empty. */
+  /** Explains to the user why the payment has failed. Otherwise empty. */
   message: string;
   /** The latest response of the card-payment service. */
   result?: NextActionResult;
@@ -46,7 +44,7 @@ function describeResult(result: NextActionResult): PaymentOutcome {
   return {isPaid, message, result};
 }
 
-/** Reads the status of a payment, without asking the user anything. */
+/** Reads the status of a payment, without opening the bank's confirmation. */
 export function* readOutcome(
   clientSecret: string,
   [pause = 0, ...laterPauses] = READING_PAUSES_MS,
@@ -63,7 +61,8 @@ function* openBankConfirmation(clientSecret: string): SagaGenerator<NextActionRe
 }
 
 /**
- * Opens the bank's confirmation, repeatedly if the bank requires several, and returns the payment's outcome.
+ * Lets the user confirm a payment with their bank, and returns the payment's outcome. Some banks require
+ * several confirmations.
  */
 export function* handleAction(
   clientSecret: string,
@@ -84,7 +83,8 @@ export function* handleAction(
   if (!error || (error.code === 'Failed' && error.declineCode)) {
     return describeResult(result);
   }
-  // An error without the bank's reason may only mean that the connection was lost.
+  // Without a reason from the bank, the error may only mean that the connection was lost. So read the
+  // payment's status.
   const outcome = yield* readOutcome(clientSecret);
   return error.code === 'Canceled' && outcome.isPaid === false
     ? {...outcome, message: translate('card_payment_unfinished')}

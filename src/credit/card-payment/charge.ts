@@ -22,8 +22,8 @@ export const getDebtE5 = ({repayment}: RootState) =>
   repayment.paymentHeader?.totalDue.amount.amountE5 ?? 0;
 
 /**
- * Retries after a lost response, because the bank may already be waiting for the user's confirmation. The
- * idempotency key makes the back end treat all attempts as one payment.
+ * Requests a card payment, and retries after a lost response. The idempotency key makes the back end treat
+ * all attempts as one payment.
  */
 function* requestCharge(
   request: CardPaymentRequest,
@@ -44,7 +44,10 @@ function* requestCharge(
   }
 }
 
-/** Without the card-payment service, a lower debt is the only sign that the payment succeeded. */
+/**
+ * Checks whether a payment has lowered the debt. Without the card-payment service, this is the only sign of
+ * success.
+ */
 function* hasDebtDropped(debtE5: number, {amount}: CardPaymentRequest) {
   yield* delay(SETTLEMENT_MS);
   yield* call(fetchPaymentHeader);
@@ -70,8 +73,7 @@ export const charge = wrapInTask(function* (
   if (earlierResult?.error?.code === 'Unknown') {
     throw new NoResponseError();
   }
-  // If the payment exists but hasn't succeeded yet, this attempt completes it. So it counts, even if it was
-  // created earlier, for example on another phone.
+  // An earlier payment that isn't paid yet is completed by this attempt. So accept it, however old it is.
   const countsFrom = earlierResult && !wasPaid ? 0 : firstAskedAt;
   yield* put(setThreeDSecureDetails(details));
   try {

@@ -4,13 +4,16 @@ import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import type {FetchedStatus} from '../pending-operations/actions';
 import {isAwaitingCapture, readIsPaid} from './cardActionHandler';
 
-/** Tolerance for differences between clocks. Shorter than the time between two separate payments. */
+/**
+ * How far the clocks of the phone and the card-payment service may differ. Two payments are always further
+ * apart.
+ */
 const CLOCK_TOLERANCE_MS = 5000;
 
 /**
- * Whether a payment was created before `countsFrom` (in milliseconds), which means that the payment that the
- * user has just requested was not made. For a day, the back end mistakes a second payment with the same card
- * and amount for a retry, and returns the client secret of the first.
+ * Whether a payment was created before `countsFrom` (in milliseconds). If so, the user's new payment was not
+ * made: for a day, the back end mistakes a second payment with the same card and amount for a retry, and
+ * returns the first payment.
  */
 export const isEarlierPayment = (
   result: NextActionResult | undefined,
@@ -18,8 +21,8 @@ export const isEarlierPayment = (
 ): boolean => Number(result?.paymentIntent?.created) < countsFrom - CLOCK_TOLERANCE_MS;
 
 /**
- * Fetches whether a card payment has succeeded. With `isAuthorizationEnough`, it also counts if the bank has
- * only reserved the amount. Throws if the card-payment service can't be reached.
+ * Fetches whether a card payment has succeeded. With `isAuthorizationEnough`, a payment also counts as
+ * successful if the bank has only reserved the amount. Throws if the card-payment service can't be reached.
  */
 export function* fetchChargeStatus(
   clientSecret: string,

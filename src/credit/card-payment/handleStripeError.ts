@@ -1,6 +1,6 @@
 import {type TranslationKey, translate} from '#/localisation/i18n';
 
-const MESSAGES: Record<string, TranslationKey> = {
+const DECLINE_MESSAGES: Record<string, TranslationKey> = {
   insufficient_funds: 'stripe_error_insufficient_funds',
   incorrect_number: 'stripe_error_invalid_number',
   invalid_number: 'stripe_error_invalid_number',
@@ -18,10 +18,10 @@ const DECLINED_BY_BANK = [
   'incorrect_zip',
 ];
 
-/** The text for the reason why a card's bank declined the payment. */
+/** Returns a text that explains why the bank has declined a card. */
 export function handleStripeError(declineCode?: string): string {
   const key = DECLINED_BY_BANK.includes(declineCode ?? '')
     ? 'stripe_error_bank_declined'
-    : MESSAGES[declineCode ?? ''];
+    : DECLINE_MESSAGES[declineCode ?? ''];
   return translate(key ?? 'stripe_error_generic_error');
 }

@@ -7,7 +7,7 @@ import {fetchChargeStatus} from './fetchChargeStatus';
 
 /**
  * Card payments that lower the user's debt. The operation's id is the idempotency key. The status comes from
- * the card-payment service, because the back end may only list a payment on the next day.
+ * the card-payment service, because the back end may not list a payment until the next day.
  */
 export const repayments: OperationKind = {
   name: 'repayment',
@@ -25,7 +25,7 @@ export const repayments: OperationKind = {
     return status;
   },
   getRetry({words}) {
-    // The request is missing after a logout, which deletes it because it contains the amount.
+    // After a logout, the payment can't be retried: its request was deleted, because it contains the amount.
     const {request} = {...words};
     return request
       ? (saveFacts, firstAskedAt) => charge(JSON.parse(request), saveFacts, firstAskedAt)

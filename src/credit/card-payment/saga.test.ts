@@ -10,8 +10,8 @@ import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
 import {generateUUID} from './idempotencyKey';
 
-const PATH = 'cards/make-payment';
-const PAYMENT_HEADER = 'v2/app/repayment/make-payment-details';
+const PAYMENT_PATH = 'cards/make-payment';
+const PAYMENT_HEADER_PATH = 'v2/app/repayment/make-payment-details';
 const payment = {
   cardUuid: 'card',
   amount: {amountE5: 100_00000, currencyCode: 'MXN'},
@@ -39,13 +39,13 @@ const canceledByUser = {
 const unreadable = {error: {code: 'Unknown', message: 'Failed to fetch'}} as const;
 
 /** The client secret of the payment in the latest response. */
-let secret = '';
-let payments = 0;
+let latestClientSecret = '';
+let paymentCount = 0;
 
 function respondWithNewPayment() {
-  payments++;
-  secret = `secret ${payments}`;
-  backEnd.responses[PATH] = {body: {paymentIntentClientSecret: secret}};
+  paymentCount++;
+  latestClientSecret = `secret ${paymentCount}`;
+  backEnd.responses[PAYMENT_PATH] = {body: {paymentIntentClientSecret: latestClientSecret}};
 }
 
 beforeEach(() => {
@@ -57,7 +57,7 @@ beforeEach(() => {
   document.body.replaceChildren();
   backEnd.open();
   respondWithNewPayment();
-  backEnd.responses[PAYMENT_HEADER] = {body: createHeaderWithDebt(300)};
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(300)};
   backEnd.responses['device/state'] = {};
 });
 
@@ -72,7 +72,7 @@ afterEach(() => jest.useRealTimers());
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-test('the idempotency key depends only on its texts', () => {
+test('the idempotency key is always the same for the same texts', () => {
   expect(generateUUID('abc')).toBe('0001-7862-0000-0000-000000000000');
   expect(generateUUID('a', 'bc')).toBe(generateUUID('abc'));
   expect(generateUUID('')).toBe('0000-0000-0000-0000-000000000000');
@@ -84,9 +84,9 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
   await wait(5.5);
-  expect(backEnd.countRequestsTo(PATH)).toBe(1);
-  expect(handleNextAction.mock.calls).toEqual([[secret], ['next']]);
-  // The debt has been refetched by now, but the loading flag stays set until the receipt opens.
+  expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
+  expect(handleNextAction.mock.calls).toEqual([[latestClientSecret], ['next']]);
+  // The debt was refetched, but the loading flag stays set until the receipt opens.
   expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(true);
   expect(appNavigator.opened).toEqual([]);
   await wait(1);
@@ -98,7 +98,7 @@ test('a payment that is submitted twice is made once and opens its receipt', asy
   expect(store.getState().pendingOperations).toEqual([]);
 });
 
-test('if the user leaves during a payment, they stay where they are and a toast shows the result', async () => {
+test('if the user leaves the screen during a payment, a toast shows the result', async () => {
   const toasts: string[] = [];
   const stop = hostToasts(({title, text}) => toasts.push(`${title} ${text}`));
   const store = createStoreWithDebt();
@@ -114,14 +114,14 @@ test('if the user leaves during a payment, they stay where they are and a toast 
 
 test('a payment is not requested if the debt has changed since it was shown', async () => {
   const store = createStoreWithDebt();
-  backEnd.responses[PAYMENT_HEADER] = {body: createHeaderWithDebt(200)};
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
   store.dispatch(processPayment(payment));
   await wait(1);
-  expect(backEnd.countRequestsTo(PATH)).toBe(0);
+  expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(0);
   expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
 });
 
-/** A failure is shown on the screen, an unknown outcome in an alert. */
+/** The screen shows the error of a failed payment. If the outcome is unknown, an alert opens instead. */
 test.each([
   [declined('insufficient_funds'), /small charge to verify/],
   [declined('expired_card'), /bank declined/],
@@ -141,40 +141,43 @@ test.each([
   expect(appNavigator.opened).toEqual([]);
 });
 
-const UNCONFIRMED = /don't know yet.*Payment with Visa \*4242, \$100\.00/;
-const WITH_BANK = /bank hasn't confirmed.*Payment with Visa \*4242, \$100\.00/;
+const UNCONFIRMED_MESSAGE = /don't know yet.*Payment with Visa \*4242, \$100\.00/;
+const AWAITING_BANK_MESSAGE = /bank hasn't confirmed.*Payment with Visa \*4242, \$100\.00/;
 
 test.each([
-  ['still processed by the bank', withStatus('Processing'), WITH_BANK],
-  ['only authorised', withStatus('RequiresCapture'), WITH_BANK],
-  ['not yet confirmed at the bank', requiresAction, WITH_BANK],
-  ['unreadable', unreadable, UNCONFIRMED],
-])('a payment that is %s is unconfirmed, and another needs consent', async (...values) => {
-  const [, result, message] = values;
-  const store = createStoreWithDebt();
-  backEnd.responses['v2/bootstrap'] = {body: {}};
-  handleNextAction.mockResolvedValue(result === requiresAction ? canceledByUser : result);
-  readPayment.mockResolvedValue(result);
-  store.dispatch(processPayment(payment));
-  await wait(20);
-  expect(readAlert()).toMatch(message);
-  expect(store.getState().repayment.errorMessage.message).toBe('');
-  document.body.replaceChildren();
+  ['still processed by the bank', withStatus('Processing'), AWAITING_BANK_MESSAGE],
+  ['only authorised', withStatus('RequiresCapture'), AWAITING_BANK_MESSAGE],
+  ['not yet confirmed at the bank', requiresAction, AWAITING_BANK_MESSAGE],
+  ['unreadable', unreadable, UNCONFIRMED_MESSAGE],
+])(
+  'a payment that is %s stays unconfirmed, and the user is warned before another payment',
+  async (...values) => {
+    const [, result, message] = values;
+    const store = createStoreWithDebt();
+    backEnd.responses['v2/bootstrap'] = {body: {}};
+    handleNextAction.mockResolvedValue(result === requiresAction ? canceledByUser : result);
+    readPayment.mockResolvedValue(result);
+    store.dispatch(processPayment(payment));
+    await wait(20);
+    expect(readAlert()).toMatch(message);
+    expect(store.getState().repayment.errorMessage.message).toBe('');
+    document.body.replaceChildren();
 
-  const requests = backEnd.countRequestsTo(PATH);
-  store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
-  await wait(1);
-  expect(backEnd.countRequestsTo(PATH)).toBe(requests);
-  expect(readAlert()).toMatch(message);
-  expect(readAlert()).toMatch(/both are charged/);
-  pressInAlert('Close');
+    const requests = backEnd.countRequestsTo(PAYMENT_PATH);
+    store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
+    await wait(1);
+    expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(requests);
+    expect(readAlert()).toMatch(message);
+    expect(readAlert()).toMatch(/both are charged/);
+    pressInAlert('Close');
 
-  readPayment.mockResolvedValue(succeeded);
-  store.dispatch(bootstrap());
-  await wait(6);
-  expect(readAlert()).toMatch(/It was made/);
-  expect(store.getState().pendingOperations).toEqual([]);
-});
+    readPayment.mockResolvedValue(succeeded);
+    store.dispatch(bootstrap());
+    await wait(6);
+    expect(readAlert()).toMatch(/It was made/);
+    expect(store.getState().pendingOperations).toEqual([]);
+  },
+);
 
 /** Restarts the app and enters the PIN. */
 function restart() {
@@ -190,16 +193,16 @@ test.each([
   ['lost', {status: 500}],
   ['garbled', {text: '{', contentType: 'application/json'}],
 ])(
-  'a payment whose responses were %s can be retried, also after a restart',
+  'a payment whose responses were %s can be retried, even after a restart',
   async (_, response) => {
     backEnd.responses['v2/bootstrap'] = {body: {}};
-    backEnd.responses[PATH] = response;
+    backEnd.responses[PAYMENT_PATH] = response;
     createStoreWithDebt().dispatch(processPayment(payment));
     await wait(20);
-    expect(readAlert()).toMatch(UNCONFIRMED);
+    expect(readAlert()).toMatch(UNCONFIRMED_MESSAGE);
     pressInAlert('Close');
 
-    // Without a client secret, the status stays unknown.
+    // Without a client secret, the app can't read the payment's status.
     const store = restart();
     await wait(10 * 60);
     store.dispatch(bootstrap());
@@ -208,14 +211,16 @@ test.each([
     store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
     await wait(1);
     expect(readAlert()).toMatch(/both are charged/);
-    const requests = backEnd.countRequestsTo(PATH);
+    const requests = backEnd.countRequestsTo(PAYMENT_PATH);
     respondWithNewPayment();
     handleNextAction.mockResolvedValue(succeeded);
     pressInAlert('Confirm again');
     await wait(7);
     expect(readAlert()).toMatch(/It was made.*\$100\.00/);
-    expect(backEnd.countRequestsTo(PATH)).toBe(requests + 1);
-    expect(backEnd.requests.filter(({path}) => path === PATH).at(-1)?.body).toEqual(payment);
+    expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(requests + 1);
+    expect(backEnd.requests.filter(({path}) => path === PAYMENT_PATH).at(-1)?.body).toEqual(
+      payment,
+    );
   },
 );
 
@@ -224,12 +229,12 @@ test('a payment is not retried after a day, because it could be charged twice', 
   const confirmAgainAfter = async (hours: number) => {
     jest.setSystemTime(Date.now() + hours * 3_600_000);
     backEnd.open();
-    backEnd.responses[PATH] = {status: 500};
+    backEnd.responses[PAYMENT_PATH] = {status: 500};
     pressInAlert('Confirm again');
     await wait(20);
-    return backEnd.countRequestsTo(PATH);
+    return backEnd.countRequestsTo(PAYMENT_PATH);
   };
-  backEnd.responses[PATH] = {status: 500};
+  backEnd.responses[PAYMENT_PATH] = {status: 500};
   store.dispatch(processPayment(payment));
   await wait(20);
   expect(await confirmAgainAfter(20)).toBe(3);
@@ -237,9 +242,9 @@ test('a payment is not retried after a day, because it could be charged twice', 
   expect(readAlert()).toMatch(/\$100\.00.*Check whether/);
 });
 
-test('a payment for the first of two equal instalments is not reported as one for the second', async () => {
+test('if the back end mistakes a second equal payment for a retry, the app shows an error', async () => {
   const store = createStoreWithDebt();
-  backEnd.responses[PATH] = {status: 500};
+  backEnd.responses[PAYMENT_PATH] = {status: 500};
   handleNextAction.mockResolvedValue(succeedNow());
   store.dispatch(processPayment(payment));
   await wait(20);
@@ -262,7 +267,7 @@ test('a payment for the first of two equal instalments is not reported as one fo
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
-test('a payment that was started on another phone and is confirmed now counts as new', async () => {
+test('a payment that was started on another phone can be confirmed on this phone', async () => {
   const createdEarlier = {...requiresAction.paymentIntent, created: String(Date.now() - 3_600_000)};
   readPayment.mockResolvedValueOnce(unreadable).mockResolvedValue({paymentIntent: createdEarlier});
   handleNextAction.mockResolvedValue({paymentIntent: {...createdEarlier, status: 'Succeeded'}});
@@ -278,7 +283,7 @@ test('without the card-payment service, a lower debt confirms the payment', asyn
   readPayment.mockResolvedValue(unreadable);
   store.dispatch(processPayment(payment));
   await wait(1);
-  backEnd.responses[PAYMENT_HEADER] = {body: createHeaderWithDebt(200)};
+  backEnd.responses[PAYMENT_HEADER_PATH] = {body: createHeaderWithDebt(200)};
   await wait(20);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   isAvailable.restore();
@@ -300,7 +305,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
   readPayment.mockResolvedValue(requiresAction);
   const store = restart();
   await wait(1);
-  expect(readAlert()).toMatch(WITH_BANK);
+  expect(readAlert()).toMatch(AWAITING_BANK_MESSAGE);
   pressInAlert('Close');
 
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
@@ -308,8 +313,8 @@ test("after a restart during the bank's confirmation, the user can continue, and
   expect(readAlert()).toMatch(/both are charged/);
   pressInAlert('Close');
   await wait(1);
-  expect(backEnd.countRequestsTo(PATH)).toBe(1);
-  // The back end makes the payment of this key only once.
+  expect(backEnd.countRequestsTo(PAYMENT_PATH)).toBe(1);
+  // Submitting the same payment again doesn't charge the card twice, because the idempotency key is the same.
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(8);
@@ -319,7 +324,7 @@ test("after a restart during the bank's confirmation, the user can continue, and
 
 test("the bank's confirmation opens after a retry if the first response was lost", async () => {
   const store = createStoreWithDebt();
-  backEnd.responses[PATH] = {status: 500};
+  backEnd.responses[PAYMENT_PATH] = {status: 500};
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(1);

@@ -33,10 +33,10 @@ import {charge, getDebtE5} from './charge';
 import {repayments} from './repayments';
 
 /**
- * The `subject` of all card payments. They share one because they lower the same debt: while a payment is
- * unconfirmed, any other one needs the user's consent.
+ * The `subject` of all card payments that lower the debt. While one of them is unconfirmed, the user is
+ * warned before starting another.
  */
-const SUBJECT = 'debt';
+const DEBT_SUBJECT = 'debt';
 
 function* createReceipt({
   amount,
@@ -66,7 +66,7 @@ function* requireDebtAsShown() {
  */
 const describePayment = (request: CardPaymentRequest, receipt: actions.CardReceipt) => ({
   id: request.idempotencyKey,
-  subject: SUBJECT,
+  subject: DEBT_SUBJECT,
   title: translate('repayment_by_card', {method: receipt.method}),
   amount: receipt.amount,
   words: {date: receipt.date, method: receipt.method, request: JSON.stringify(request)},
@@ -75,11 +75,11 @@ const describePayment = (request: CardPaymentRequest, receipt: actions.CardRecei
 
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
-  if (!(yield* call(canStartOperation, repayments, SUBJECT, {id, cardUuid}))) {
+  if (!(yield* call(canStartOperation, repayments, DEBT_SUBJECT, {id, cardUuid}))) {
     return;
   }
   const unconfirmed = yield* select(findPendingOperation, repayments, id);
-  // Skip this check for a retry: the first attempt may have succeeded and lowered the debt.
+  // Don't check the debt before a retry: the first attempt may have succeeded and lowered the debt.
   if (!unconfirmed) {
     yield* call(requireDebtAsShown);
   }
@@ -94,7 +94,8 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     yield* call(refreshCredit);
   }
   if (hasSucceeded && unconfirmed) {
-    // Use an alert that names the payment: the receipt could be mistaken for that of a second payment.
+    // After a retry, show an alert instead of the receipt, which could be mistaken for that of a second
+    // payment.
     yield* call(showSucceeded, repayments, {...payment, ...unconfirmed});
   } else if (hasSucceeded && isInFront(screen)) {
     yield* put(actions.threeDSecureSuccess(receipt));
@@ -115,7 +116,7 @@ function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
     try {
       yield* pay(request, screen);
     } catch (error) {
-      // The payment may have been rejected because the debt has changed.
+      // The payment may have been rejected because the debt has changed, so refetch the debt.
       yield* call(refreshCredit);
       throw error;
     }
@@ -134,7 +135,7 @@ function confirm3DSecureSuccess({
 
 function* confirm3DSecureBillPaySuccess({payload: receipt}: PayloadAction<object | undefined>) {
   yield* put(actions.clearErrorMessage());
-  // Going back must lead home, not to the payment form.
+  // Going back from the receipt must lead home, not to the payment form.
   layUnderneath('Home');
   navigateByName('SuccessLoan', receipt);
   yield* put(actions.resetThreeDSecureDetails());

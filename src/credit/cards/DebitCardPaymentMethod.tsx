@@ -79,6 +79,6 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
 const styles = StyleSheet.create({
   list: {gap: spacing.spacingOneAndHalfx},
   remove: {width: spacing.spacing6x, height: spacing.spacing6x},
-  // Aligns the text, not its padding, with the cards.
+  // Move the button left by its padding, so that its text is aligned with the cards.
   add: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
 });

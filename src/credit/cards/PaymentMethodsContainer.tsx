@@ -21,7 +21,7 @@ type PaymentMethodsContainerProps = {
   hideTitle?: boolean;
   /** Whether a request with the chosen card is in flight. */
   isLoading?: boolean;
-  /** Protects the button against double taps (see `FlatButton`). */
+  /** Makes the button ignore double taps. Set this if the button pays or signs something. */
   isGuarded?: boolean;
 };
 

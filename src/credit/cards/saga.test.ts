@@ -5,8 +5,8 @@ import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 
-const cardOf = (uuid: string) => ({uuid, brand: 'Visa', lastFourDigits: '4242'});
-const list = (...uuids: string[]) => ({body: uuids.map(cardOf)});
+const createTestCard = (uuid: string) => ({uuid, brand: 'Visa', lastFourDigits: '4242'});
+const createCardsResponse = (...uuids: string[]) => ({body: uuids.map(createTestCard)});
 const LOST_RESPONSE = {status: 500, body: {}};
 const REJECTED = {status: 400, body: {message: 'No'}};
 
@@ -27,7 +27,7 @@ afterEach(() => {
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 async function createStoreWithCards(...uuids: string[]) {
-  backEnd.responses.cards = list(...uuids);
+  backEnd.responses.cards = createCardsResponse(...uuids);
   const store = createSignedInStore();
   store.dispatch(getCards());
   await wait(0.1);
@@ -48,20 +48,23 @@ async function createStoreWithCards(...uuids: string[]) {
 }
 
 test.each([
-  ['whose response was lost is found in the list', LOST_RESPONSE, ''],
-  ['that was rejected shows the error', REJECTED, 'No'],
-])('a new card %s', async (_, response, message) => {
-  const {store, read} = await createStoreWithCards('old');
-  backEnd.responses['v2/cards'] = response;
-  backEnd.responses.cards = list('old', 'new');
-  store.dispatch(createCard({paymentMethodId: 'id'}));
-  await wait(1);
-  expect(read()).toEqual([['old', 'new'], message]);
-});
+  ['lost', '', LOST_RESPONSE],
+  ['a rejection', 'No', REJECTED],
+])(
+  'if the response to a new card is %s, the error message is "%s"',
+  async (_, message, response) => {
+    const {store, read} = await createStoreWithCards('old');
+    backEnd.responses['v2/cards'] = response;
+    backEnd.responses.cards = createCardsResponse('old', 'new');
+    store.dispatch(createCard({paymentMethodId: 'id'}));
+    await wait(1);
+    expect(read()).toEqual([['old', 'new'], message]);
+  },
+);
 
-test('a card that is submitted again after leaving a slow form is saved once', async () => {
+test('if the user leaves a slow form and submits the same card again, it is saved only once', async () => {
   const {isLoading, read, store} = await createStoreWithCards('old');
-  backEnd.responses['v2/cards'] = {body: cardOf('new'), delayMs: 5000};
+  backEnd.responses['v2/cards'] = {body: createTestCard('new'), delayMs: 5000};
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
   appNavigator.goTo('MakePaymentSingleOption');
@@ -70,14 +73,14 @@ test('a card that is submitted again after leaving a slow form is saved once', a
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
   expect(isLoading()).toBe(true);
-  backEnd.responses.cards = list('old', 'new');
+  backEnd.responses.cards = createCardsResponse('old', 'new');
   await wait(5);
   expect(backEnd.countRequestsTo('v2/cards')).toBe(1);
   expect(read()).toEqual([['old', 'new'], '']);
   expect(store.getState().repayment.addedCardUuid).toBe('new');
 });
 
-test('if the user leaves while a card is saved, the loading flag clears and an alert shows the error', async () => {
+test('if the user leaves the form before a card is rejected, an alert shows the error', async () => {
   const {isLoading, read, store} = await createStoreWithCards('old');
   backEnd.responses['v2/cards'] = {...REJECTED, delayMs: 5000};
   store.dispatch(createCard({paymentMethodId: 'id'}));
@@ -92,21 +95,19 @@ test('if the user leaves while a card is saved, the loading flag clears and an a
 });
 
 test.each([
-  ['was removed stays removed if the response was lost', LOST_RESPONSE, ['a', 'c'], []],
-  [
-    'cannot be removed returns to its position',
-    REJECTED,
-    ['a', 'b', 'c'],
-    ['Remove Visa *4242: No'],
-  ],
-])('a card that %s, without a loading flag', async (_, response, remaining, expectedToasts) => {
-  const {isLoading, read, store, toasts} = await createStoreWithCards('a', 'b', 'c');
-  backEnd.responses['cards/b'] = {...response, delayMs: 500};
-  backEnd.responses.cards = list(...remaining);
-  store.dispatch(disablePaymentMethod('b'));
-  await wait(0.1);
-  expect(isLoading()).toBe(false);
-  await wait(1);
-  expect(read()).toEqual([remaining, '']);
-  expect(toasts).toEqual(expectedToasts);
-});
+  ['lost', LOST_RESPONSE, ['a', 'c'], []],
+  ['a rejection', REJECTED, ['a', 'b', 'c'], ['Remove Visa *4242: No']],
+])(
+  'a removed card returns to the list only after a rejection. The response is %s',
+  async (_, response, remaining, expectedToasts) => {
+    const {isLoading, read, store, toasts} = await createStoreWithCards('a', 'b', 'c');
+    backEnd.responses['cards/b'] = {...response, delayMs: 500};
+    backEnd.responses.cards = createCardsResponse(...remaining);
+    store.dispatch(disablePaymentMethod('b'));
+    await wait(0.1);
+    expect(isLoading()).toBe(false);
+    await wait(1);
+    expect(read()).toEqual([remaining, '']);
+    expect(toasts).toEqual(expectedToasts);
+  },
+);

@@ -26,13 +26,13 @@ function* getTavuCards() {
   yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));
 }
 
-/** Returns undefined if the list was never fetched, because the app then can't find out which card is new. */
+/** Returns the cached debit cards, or undefined if they were never fetched. */
 const getCachedCards = ({repayment, cachedRecords}: RootState) =>
   cachedRecords.debitCards?.isCached ? repayment.cards : undefined;
 
 /**
- * Runs a save request for the current screen. If the user leaves, the loading flag is cleared and the request
- * finishes in the background.
+ * Runs a request that saves a card or its link to a loan. If the user leaves the screen, the loading flag is
+ * cleared and the request continues in the background.
  */
 function* runSaveRequest(about: string, work: (screen: Screen) => Generator) {
   yield* put(actions.clearErrorMessage());
@@ -49,8 +49,8 @@ function* runSaveRequest(about: string, work: (screen: Screen) => Generator) {
 
 function* createTavuCard({payload: card}: PayloadAction<object>) {
   const screen = getCurrentScreen();
-  // Adding a card also selects it. If the user has left the form, they may be paying with another card, so
-  // the new one only appears with the next fetch of the list.
+  // `addCard` also selects the new card. Skip it if the user has left the form, because they may be paying
+  // with another card.
   const add = function* (added: PaymentCard) {
     if (isInFront(screen)) {
       yield* put(actions.addCard(added));
@@ -92,7 +92,8 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
     yield* invalidateAfter(['debitCards', 'lateFeeProtection', 'loan'], () =>
       changeAndVerify(`remove ${cardUuid}`, remove, isRemoved),
     );
-    // The account shows which card pays for the late-fee protection, and that may have been the removed one.
+    // Refetch the account, because it shows the card that pays for the late-fee protection. That may be the
+    // removed card.
     yield* put(getAccountDetails());
   } catch (error) {
     const {cards} = yield* select(getRepayment);
@@ -113,7 +114,7 @@ function* showNewCard({cardUuid, loanUuid}: CardLink) {
   }
 }
 
-/** Shows the new card at once, even if the loan's details can't be reloaded. */
+/** Links a debit card to a loan, and shows it on the loan immediately. */
 function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
   const link = () => apiSaga(api.linkCardToLoan, payload);
   const isLinked = function* () {

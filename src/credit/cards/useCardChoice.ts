@@ -6,12 +6,13 @@ import {clearErrorMessage} from '#/credit/actions';
 import {getRepayment} from '#/credit/selectors';
 
 /**
- * The saved card to pay with. None is selected at first. A card that the user adds is selected immediately.
+ * Lets the user choose a saved card to pay with. No card is selected at first. A newly added card is selected
+ * immediately.
  */
 export function useCardChoice() {
   const {addedCardUuid, cards} = useSelector(getRepayment);
   const [chosenUuid, setChosenUuid] = useState<string>();
-  /** `addedCardUuid` at the time when the user opened the form for a new card. Undefined otherwise. */
+  /** The value of `addedCardUuid` when the user opened the form for a new card. */
   const [previouslyAddedUuid, setPreviouslyAddedUuid] = useState<string | null>();
   const dispatch = useDispatch();
 
@@ -24,7 +25,7 @@ export function useCardChoice() {
     cards,
     chosenCard: cards.find(({uuid}) => uuid === chosenUuid),
     choose({uuid}: PaymentCard) {
-      // The current error message is about the previous card.
+      // Clear the error message, because it is about the previous card.
       dispatch(clearErrorMessage());
       setChosenUuid(uuid);
     },

@@ -4,8 +4,8 @@ import type {RootState} from '#/core/state';
 import {clearErrorMessage} from '#/credit/actions';
 
 /**
- * The error message of this screen. It is cleared when the screen opens and closes, since all
- * screens share it.
+ * Returns the error message of the current screen. All screens for payments share one message, so each clears
+ * it when it opens and closes.
  */
 export function useOwnError(): string {
   const error = useSelector(({repayment}: RootState) => repayment.errorMessage.message);

@@ -3,9 +3,9 @@ import type {SagaGenerator} from '#/core/effects';
 import type {AttributionEvent} from '#/platform/attribution';
 
 /**
- * An operation that can't be undone, such as signing a loan, until its outcome is known. It is stored on the
- * phone under these member names, so don't rename them. At logout, its texts and amounts are deleted: see
- * `pendingAfterLogout.ts`.
+ * An operation that can't be undone, such as signing a loan, and whose outcome isn't known yet. It is stored
+ * on the phone with these member names, so don't rename them. Its texts and amounts are deleted at logout
+ * (see `pendingAfterLogout.ts`).
  */
 export interface PendingOperation {
   /** The `name` of the operation's `OperationKind`. */
@@ -13,27 +13,32 @@ export interface PendingOperation {
   /** Identifies the operation in the back end, for example by the id of the loan or the cart. */
   id: string;
   /**
-   * Identifies the purpose, such as a merchant. While the outcome is unknown, the user can't simply start
-   * another operation for the same subject.
+   * What the operation is for, such as a merchant. While the operation is unconfirmed, the user can't start
+   * another one with the same subject, or is warned first.
    */
   subject: string;
   title: string;
   amount?: string;
-  /** Other private data, such as the date on the receipt. Deleted at logout. */
+  /** Private data besides the title and the amount, such as the date on the receipt. Deleted at logout. */
   words?: Record<string, string>;
   /** When the latest request was sent, by the back end's clock (see `getTime`). */
   askedAt: number;
   /** When the first attempt was sent. A retry keeps this value. */
   firstAskedAt?: number;
-  /** Sent to the attribution service after the operation has succeeded. */
+  /** An event that is sent to analytics if the operation succeeds. */
   purchase?: AttributionEvent;
-  /** Values that the kind needs to check or continue the operation. They are kept after a logout. */
+  /**
+   * Values for checking or continuing the operation, such as the card's uuid. They are kept after a logout.
+   */
   facts?: Record<string, string>;
   /** Whether the request is in flight. */
   isAsking?: boolean;
-  /** Whether the user has been told that the outcome is unknown. */
+  /** Whether the user has seen an alert that the outcome is unknown. */
   isToldUnclear?: boolean;
-  /** Sends the request again, if that is safe. Lost on a restart: then only `OperationKind.getRetry` can. */
+  /**
+   * Sends the request again. Missing if that isn't safe. Also missing after a restart, when
+   * `OperationKind.getRetry` is used instead.
+   */
   ask?: SendRequest;
   /** Closes the form that started the operation, so that it can't be submitted again after a success. */
   closeForm?: () => void;
@@ -59,7 +64,10 @@ export const setPendingOperation = createAction<PendingOperation>('pendingOperat
 export const removePendingOperation = createAction<{kind: string; id: string}>(
   'pendingOperations/REMOVE',
 );
-/** The operations that were pending when the app was closed, or when this user last logged out. */
+/** Adds the operations that were pending when the app was closed, or when this user last logged out. */
 export const loadedPendingOperations = createAction<PendingOperation[]>('pendingOperations/LOADED');
-/** The user wants to continue an unconfirmed operation: with their bank's confirmation, or with a retry. */
+/**
+ * Continues an unconfirmed operation when the user presses the button in its alert. Opens the bank's
+ * confirmation again, or retries the request.
+ */
 export const resumeOperation = createAction<PendingOperation>('pendingOperations/RESUME');

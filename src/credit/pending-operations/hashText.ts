@@ -1,7 +1,7 @@
 import {generateUUID} from '../card-payment/idempotencyKey';
 
 /**
- * Hashes a text, so that it can be compared without being stored in plain text. The hash has only 32 bits and
- * no key: short texts can be found by trying.
+ * Hashes a text, so that it can be compared without being stored. This is weak protection: short texts can be
+ * guessed from their hash.
  */
 export const hashText = (text: string): string => generateUUID(text);

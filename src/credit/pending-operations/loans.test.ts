@@ -14,12 +14,12 @@ import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
 
-const LOAN = 'direct-loan';
-const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
+const LOAN_PATH = 'direct-loan';
+const ACTIVE_LOANS_PATH = 'v2/app/repayment/active-and-authorized-loans';
 const CODE_REQUIRED = 'TXN_MODEL_BLOCKING_ACTION_REQUIRED';
 const MINUTE_MS = 60_000;
 
-const draft = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
+const unsignedLoan = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
 const plan = {uuid: 'plan', installments: 4} as PaymentOption;
 const offer: actions.CashOffer = {
   amount: {amount: {amountE5: 1, currencyCode: 'MXN'}, display: {displayValue: '$500.00'}},
@@ -34,14 +34,14 @@ beforeEach(() => {
   backEnd.open();
   backEnd.responses['device/state'] = {};
   backEnd.responses['v2/bootstrap'] = {body: {}};
-  backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
+  backEnd.responses[ACTIVE_LOANS_PATH] = {body: {upcomingLoans: []}};
 });
 
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 const getOfferRequests = () =>
-  backEnd.requests.filter(({method, path}) => path === LOAN && method === 'POST');
+  backEnd.requests.filter(({method, path}) => path === LOAN_PATH && method === 'POST');
 
 function closeAlert() {
   document.querySelector('dialog')?.remove();
@@ -58,27 +58,27 @@ function makeLoanActive() {
       paymentSchedule: {payments: []},
     },
   };
-  backEnd.responses[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+  backEnd.responses[ACTIVE_LOANS_PATH] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
 }
 
 async function requestOffer(store: ReturnType<typeof createStore>) {
   store.dispatch(actions.setLoanOptions({availableAmounts: [offer]}));
   store.dispatch(actions.setLoanAmount(offer));
-  backEnd.responses[LOAN] = {body: {loanInfo: draft}};
+  backEnd.responses[LOAN_PATH] = {body: {loanInfo: unsignedLoan}};
   store.dispatch(actions.getCreateLoanResponse());
   await wait(50);
 }
 
-/** Signs a loan and loses the response. */
+/** Signs a loan, but the response is lost. */
 async function signAndLoseResponse() {
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.responses[LOAN] = {status: 500, body: {}};
+  backEnd.responses[LOAN_PATH] = {status: 500, body: {}};
   store.dispatch(actions.getConfirmLoanResponse(false));
   return store;
 }
 
-test('a loan whose response was lost is found and opened', async () => {
+test('if the response to a signed loan is lost, the app finds the loan and opens it', async () => {
   const store = await signAndLoseResponse();
   await wait(500);
   makeLoanActive();
@@ -88,7 +88,7 @@ test('a loan whose response was lost is found and opened', async () => {
   expect(readAlert()).toBe('');
 });
 
-test('an unconfirmed loan blocks a second one until its success was shown', async () => {
+test('while a loan is unconfirmed, the user cannot request another loan', async () => {
   const store = await signAndLoseResponse();
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet.*Direct loan, \$500\.00/);
@@ -103,13 +103,13 @@ test('an unconfirmed loan blocks a second one until its success was shown', asyn
   store.dispatch(bootstrap());
   await wait(1000);
   expect(readAlert()).toMatch(/It was made.*\$500\.00/);
-  // The form was closed, because it could be signed again.
+  // The form for the loan was closed, so that the user can't sign the loan again.
   expect(appNavigator.opened).toEqual(['Home']);
   await requestOffer(store);
   expect(getOfferRequests()).toHaveLength(2);
 });
 
-test('a loan stays pending until the open alert is closed and the result shown', async () => {
+test('the result of a pending loan is shown after another alert was closed', async () => {
   const store = await signAndLoseResponse();
   await wait(7000);
   makeLoanActive();
@@ -123,7 +123,7 @@ test('a loan stays pending until the open alert is closed and the result shown',
 });
 
 test.each([404, 400])(
-  'a loan that the back end still does not know after three minutes has failed: %s',
+  'a loan has failed if the back end responds with a %s after three minutes',
   async status => {
     const store = await signAndLoseResponse();
     backEnd.responses['loan/details/loan/v2'] = {status, body: {}};
@@ -143,7 +143,7 @@ test('a rejected retry opens the loan if the first attempt has succeeded', async
   await wait(7000);
   closeAlert();
   makeLoanActive();
-  backEnd.responses[LOAN] = {status: 400, body: {message: 'Ya no'}};
+  backEnd.responses[LOAN_PATH] = {status: 400, body: {message: 'Ya no'}};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(50);
   expect(store.getState().directLoan.errorMessage).toBe('');
@@ -161,7 +161,7 @@ test("changing the phone's clock does not expire a pending loan", async () => {
   expect(store.getState().pendingOperations).toHaveLength(1);
 });
 
-test('a pending loan that did not fit into the storage is saved later', async () => {
+test('a pending loan is saved later if the storage was full', async () => {
   const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new Error('Full');
   });
@@ -176,7 +176,7 @@ test('a pending loan that did not fit into the storage is saved later', async ()
   expect(JSON.stringify(localStorage)).toContain('Direct loan');
 });
 
-/** Logs in on a phone that may have been used before. */
+/** Logs in after a restart of the app. Data of earlier users may be left on the phone. */
 async function logIn(uuid: string) {
   backEnd.responses['v2/bootstrap'] = {body: {user: {uuid}}};
   const store = createSignedInStore();
@@ -191,10 +191,10 @@ async function logOut(store: ReturnType<typeof createStore>) {
   closeAlert();
 }
 
-test('an unconfirmed loan survives a logout without its texts, for the same user only', async () => {
+test('an unconfirmed loan is restored when the same user logs in again', async () => {
   const ana = await logIn('ana');
   await requestOffer(ana);
-  backEnd.responses[LOAN] = {delayMs: 30_000};
+  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
   ana.dispatch(actions.getConfirmLoanResponse(false));
   await wait(50);
   await logOut(ana);
@@ -234,7 +234,7 @@ test("a loan offer waits for the user's uuid only if the phone has saved operati
 
   const ana = await logIn('ana');
   await requestOffer(ana);
-  backEnd.responses[LOAN] = {delayMs: 30_000};
+  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
   ana.dispatch(actions.getConfirmLoanResponse(false));
   await wait(50);
   await logOut(ana);
@@ -244,7 +244,7 @@ test("a loan offer waits for the user's uuid only if the phone has saved operati
   await requestOffer(unknown);
   expect(getOfferRequests()).toHaveLength(2);
   expect(unknown.getState().directLoan.errorMessage).toMatch(/trouble connecting/);
-  // A retry fetches the bootstrap payload with the user's uuid first.
+  // The next attempt fetches the bootstrap payload first, because that contains the user's uuid.
   backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'iker'}}};
   await requestOffer(unknown);
   expect(getOfferRequests()).toHaveLength(3);
@@ -254,40 +254,40 @@ test("a loan offer waits for the user's uuid only if the phone has saved operati
 test('after a 503 from a gateway, a loan is unconfirmed and can be retried', async () => {
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.responses[LOAN] = {status: 503, text: '<h1>Try later</h1>'};
+  backEnd.responses[LOAN_PATH] = {status: 503, text: '<h1>Try later</h1>'};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
   closeAlert();
 
-  // A new offer for the same subject shows the unconfirmed loan instead.
+  // Instead of a new offer, the user sees that the first loan is unconfirmed.
   await requestOffer(store);
   expect(getOfferRequests()).toHaveLength(1);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
-  backEnd.responses[LOAN] = {body: {}, delayMs: 1000};
-  const requestCount = backEnd.countRequestsTo(LOAN);
+  backEnd.responses[LOAN_PATH] = {body: {}, delayMs: 1000};
+  const requestCount = backEnd.countRequestsTo(LOAN_PATH);
   pressInAlert('Confirm again');
   await wait(50);
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
-  expect(backEnd.countRequestsTo(LOAN)).toBe(requestCount + 1);
-  expect(backEnd.requests.filter(({path}) => path === LOAN).at(-1)).toMatchObject({
+  expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(requestCount + 1);
+  expect(backEnd.requests.filter(({path}) => path === LOAN_PATH).at(-1)).toMatchObject({
     method: 'PUT',
     body: {loanUuid: 'loan'},
   });
   expect(readAlert()).toMatch(/It was made/);
 });
 
-test('an error of a retry names the loan', async () => {
+test('if the retry of a loan fails, the alert names the loan', async () => {
   await signAndLoseResponse();
   await wait(7000);
-  backEnd.responses[LOAN] = {status: 403, body: {loanRejectionReason: CODE_REQUIRED}};
+  backEnd.responses[LOAN_PATH] = {status: 403, body: {loanRejectionReason: CODE_REQUIRED}};
   pressInAlert('Confirm again');
   await wait(7000);
   expect(readAlert()).toMatch(/^Direct loan, \$500\.00.*a step is missing/);
 });
 
-test('a 429 while checking a loan leaves its outcome unknown', async () => {
+test('a loan stays pending if the check of its status gets a 429', async () => {
   const store = await signAndLoseResponse();
   await wait(7000);
   closeAlert();
@@ -299,27 +299,27 @@ test('a 429 while checking a loan leaves its outcome unknown', async () => {
   expect(store.getState().pendingOperations).toHaveLength(1);
 });
 
-test('a slow loan shows a toast within 20 seconds, and its late response still counts', async () => {
+test('if signing a loan takes 40 seconds, a toast appears and the loan still succeeds', async () => {
   const toasts: string[] = [];
   const stop = hostToasts(({title}) => toasts.push(title));
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.responses[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
+  backEnd.responses[LOAN_PATH] = {body: {isFirstLoan: false}, delayMs: 40_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(20_000);
   expect(toasts).toEqual(['This is taking longer than usual']);
   await wait(21_000);
   stop();
   expect(appNavigator.opened).toContain('SuccessDirectLoan');
-  expect(backEnd.countRequestsTo(LOAN)).toBe(2);
+  expect(backEnd.countRequestsTo(LOAN_PATH)).toBe(2);
 });
 
-test('a second request while the first is in flight shows a toast, not an alert', async () => {
+test('if the user requests another loan while one is being signed, a toast appears', async () => {
   const toasts: string[] = [];
   const stop = hostToasts(({title}) => toasts.push(title));
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.responses[LOAN] = {body: {isFirstLoan: false}, delayMs: 10_000};
+  backEnd.responses[LOAN_PATH] = {body: {isFirstLoan: false}, delayMs: 10_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
   appNavigator.goTo('Home');
@@ -331,12 +331,12 @@ test('a second request while the first is in flight shows a toast, not an alert'
   expect(toasts).toEqual(['This is taking longer than usual', 'Your loan is on its way!']);
 });
 
-test('a slow loan shows no toast on another screen', async () => {
+test('if signing a loan is slow, no toast appears after the user has left the screen', async () => {
   const showToast = jest.fn();
   const stop = hostToasts(showToast);
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.responses[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
+  backEnd.responses[LOAN_PATH] = {body: {isFirstLoan: false}, delayMs: 40_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
   appNavigator.goTo('BillPayment');
@@ -345,12 +345,12 @@ test('a slow loan shows no toast on another screen', async () => {
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('a slow loan shows no toast after its success was shown', async () => {
+test('if signing a loan is slow, no toast appears after an alert has shown the success', async () => {
   const showToast = jest.fn();
   const stop = hostToasts(showToast);
   const store = createSignedInStore();
   await requestOffer(store);
-  backEnd.responses[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
+  backEnd.responses[LOAN_PATH] = {body: {isFirstLoan: false}, delayMs: 40_000};
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);
   makeLoanActive();
@@ -361,7 +361,7 @@ test('a slow loan shows no toast after its success was shown', async () => {
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('after a restart, the result of a pending loan is shown, but not to the next user', async () => {
+test('after a restart, the result of a pending loan is shown only to the same user', async () => {
   await signAndLoseResponse();
   await wait(10);
   makeLoanActive();

@@ -23,8 +23,8 @@ import {
 const SIGNED_STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 
 /**
- * Signing a loan of any kind. The operation's id is the loan's uuid. If the first payment needs the approval
- * of the card's bank, the fact `clientSecret` identifies that payment.
+ * The operation of signing a loan. Its id is the loan's uuid. If the card's bank has to approve the first
+ * payment, `facts.clientSecret` identifies that payment.
  */
 export const loans: OperationKind = {
   name: 'loan',
@@ -33,7 +33,7 @@ export const loans: OperationKind = {
     if (response.upcomingLoans.some(({loanUuid}) => loanUuid === id)) {
       return true;
     }
-    // A loan that was paid in full by card isn't among the active loans.
+    // A loan that was paid in full by card isn't among the active loans, so check the loan itself.
     try {
       const {overview} = yield* requireResponse(api.getLoanDetails, id);
       if (SIGNED_STATUSES.includes(overview.loanStatus)) {
@@ -66,7 +66,7 @@ export function* requestLoanOffer<Request, Offer>(
   sendRequest: (request: Request) => Promise<ApiResponse<Offer>>,
   request: Request,
 ): SagaGenerator<NonNullable<Offer> | undefined> {
-  // Hashed, because the subject of a bill is the user's account number with the biller.
+  // The subject is hashed, because for a bill it is the user's account number with the biller.
   if (yield* call(canStartOperation, loans, hashText(subject))) {
     return yield* requireResponse(sendRequest, request);
   }
@@ -75,8 +75,8 @@ export function* requestLoanOffer<Request, Offer>(
 type Loan = Omit<PendingOperation, 'kind' | 'askedAt'>;
 
 /**
- * Signs a loan and refetches what the user owes. Returns undefined if the response was lost: then this saga
- * has shown the user the loan, or that its outcome is unknown.
+ * Signs a loan and refetches the user's debt. Returns undefined if the response was lost. In that case, this
+ * saga shows the user the loan, or that the outcome is unknown.
  */
 export function* confirmLoan<Result>(
   loan: Loan,
@@ -85,7 +85,8 @@ export function* confirmLoan<Result>(
   const form = getCurrentScreen();
   const subject = hashText(loan.subject);
   const cardUuid = loan.facts?.cardUuid;
-  // An earlier attempt with another card may still succeed: its bank may approve the first payment late.
+  // An earlier attempt with another card may still succeed, because that card's bank may approve the payment
+  // late.
   if (cardUuid && !(yield* call(canStartOperation, loans, subject, {id: loan.id, cardUuid}))) {
     return undefined;
   }
@@ -97,7 +98,7 @@ export function* confirmLoan<Result>(
       showSuccessToast({title: translate('under_way_made'), text: describeOperation(loan)});
       return undefined;
     }
-    // Going back from the loan must lead home, not to a form that could be signed again.
+    // Going back from the loan must lead home, not to the form, where the user could sign it again.
     layUnderneath('Home');
     yield* put(getLoanDetails(loan.id));
     showSuccessToast({title: translate('under_way_made')});

@@ -3,12 +3,12 @@ import type {RootState} from '#/core/state';
 import type {PendingOperation} from './actions';
 
 /**
- * The kind of a pending operation for a purchase whose loan is signed, but whose one-time card hasn't been
- * fetched yet. Its id is the loan's uuid, and its subject the merchant.
+ * The kind of a pending operation that fetches the one-time card for a purchase, after the purchase's loan
+ * was signed. The operation's id is the loan's uuid, and its subject is the merchant.
  */
 export const MISSING_CARD = 'card';
 
-/** Gets the card of the purchase with this loan, and shows it. */
+/** Fetches the one-time card for a purchase, and shows it. The payload is the uuid of the purchase's loan. */
 export const getMissingCard = createAction<string>('ott/GET_MISSING_CARD');
 
 export const findMissingCard = (

@@ -8,12 +8,12 @@ import {PENDING_AFTER_LOGOUT_KEY} from '#/session/auth/storageKeys';
 import type {PendingOperation} from './actions';
 
 /*
- * Operations that are pending at logout are checked again when the same user logs in on this phone. Until
- * then, no texts or amounts are stored, so that nobody else can see what the user did.
+ * Operations that are pending at logout are checked again when the same user logs in on this phone. Their
+ * texts and amounts are not stored, so that other users of the phone can't see them.
  */
 
-/** Shown after the next login for operations whose original title was deleted. */
-const TITLES: Partial<Record<string, TranslationKey>> = {
+/** The generic titles of operations whose original title was deleted at logout. */
+const GENERIC_TITLES: Partial<Record<string, TranslationKey>> = {
   loan: 'left_loan',
   purchase: 'left_purchase',
   card: 'left_purchase',
@@ -28,8 +28,8 @@ const TITLES: Partial<Record<string, TranslationKey>> = {
 };
 
 /**
- * The kinds whose title and amount are read from the loan's details. For `madeCard` they are loaded together
- * with the card.
+ * The kinds whose title and amount are read from the loan's details. `madeCard` isn't included, because its
+ * title and amount are loaded together with the card.
  */
 const KINDS_WITH_LOAN = ['loan', 'purchase', 'card', 'order'];
 
@@ -70,19 +70,22 @@ export async function saveForNextLogin(
   }
 }
 
-/** Whether there are saved operations of any user. */
+/** Whether this phone has saved operations of any user. */
 export const hasSavedOperations = async (): Promise<boolean> =>
   Object.keys(await readSavedOperations()).length > 0;
 
 export const findSavedOperations = async (userUuid: string): Promise<SavedOperation[]> =>
   (await readSavedOperations())[userUuid] ?? [];
 
-/** Restores the title and amount that were deleted at logout: from the loan's details, or a generic title. */
+/**
+ * Restores the title and amount that were deleted at logout, from the loan's details. If that isn't possible,
+ * the title is generic.
+ */
 export function* restoreDescription(
   operation: SavedOperation & Partial<PendingOperation>,
 ): SagaGenerator<PendingOperation> {
   const {amount, facts, id, kind} = operation;
-  const described = {title: translate(TITLES[kind] ?? 'left_loan'), ...operation};
+  const described = {title: translate(GENERIC_TITLES[kind] ?? 'left_loan'), ...operation};
   if (!amount && KINDS_WITH_LOAN.includes(kind)) {
     try {
       const {overview} = yield* withTimeout(LOAN_TIMEOUT_MS, () =>

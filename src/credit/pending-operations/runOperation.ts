@@ -54,48 +54,63 @@ export interface OperationKind {
   name: string;
   /** Fetches from the back end whether the operation succeeded. Throws if that can't be determined. */
   fetchStatus: (operation: PendingOperation) => SagaGenerator<FetchedStatus>;
-  /** The back end treats `id` as an idempotency key, so a retry can't create a duplicate. */
+  /** True if the back end treats `id` as an idempotency key, so that a retry can't create a duplicate. */
   isIdempotent?: boolean;
   /**
-   * Returns a function that sends the same request again, also after a restart. The back end repeats its
-   * first response to that request, so a rejection of the retry is final.
+   * Returns a function that retries the request, even after a restart of the app. If the back end responds to
+   * the retry with a 404, the operation has failed.
    */
   getRetry?: (operation: PendingOperation) => SendRequest | undefined;
-  /** While one operation is unconfirmed, the user may start another if they accept that both may count. */
+  /**
+   * True if the user may start a second operation while the first is unconfirmed. An alert warns them that
+   * both may succeed.
+   */
   allowsDuplicate?: boolean;
-  /** Explains what to do while the outcome is unknown. By default, the user is told to wait or retry. */
+  /**
+   * Explains to the user what to do while the outcome is unknown. The default text suggests waiting or
+   * retrying.
+   */
   unconfirmedText?: TranslationKey;
-  /** Opens the result of the operation, or the screen that will show the result if it succeeds. */
+  /** Opens the result of a successful operation, or else the screen where the result will appear. */
   open: (operation: PendingOperation, hasSucceeded: boolean) => void;
   /** The label of the button that calls `open`. */
   openText: TranslationKey;
   /** Replaces `openText` if the operation has succeeded. */
   openSucceededText?: TranslationKey;
-  /** Explains what to do after a failure. By default, the user is told to try again. */
+  /** Explains to the user what to do after a failure. The default text suggests trying again. */
   failedText?: TranslationKey;
-  /** Reports the success to analytics. `response` is missing if it was lost. */
+  /** Reports a success to analytics. `response` is undefined if the response was lost. */
   report?: (operation: PendingOperation, response?: object) => Generator;
-  /** Returns the operation that has to follow a success, such as getting the card of a purchase. */
+  /**
+   * Returns the operation that must follow a success. For example, a purchase is followed by fetching its
+   * card.
+   */
   createFollowUp?: (operation: PendingOperation) => PendingOperation;
 }
 
 export interface OperationOutcome<Result> {
-  /** False if the outcome is unknown, or if the user has already seen it. Then the caller shows nothing. */
+  /**
+   * False if the outcome is unknown, or if the user has already seen it. In both cases, the caller doesn't
+   * have to show anything.
+   */
   hasSucceeded: boolean;
-  /** Missing if the response was lost, but the back end confirmed the success later. */
+  /** Undefined if the response was lost, but the back end has confirmed the success later. */
   response?: Result;
 }
 
-/** How long a request may still reach the back end after its timeout on the phone. */
+/** How long after its timeout on the phone a request may still reach the back end. */
 const MAX_DELIVERY_MS = 2 * 60_000;
 /**
- * After this time, the app stops checking an unconfirmed operation. The limit is an hour below the 24 hours
- * in which the back end recognises a repeated payment.
+ * After this time, the app stops checking an unconfirmed operation. The back end recognises a repeated
+ * payment for 24 hours, so this limit is an hour shorter.
  */
 const MAX_UNCONFIRMED_MS = 23 * 60 * 60_000;
-/** When to show that a request takes longer than usual. */
+/** After this time, a toast shows that a request takes longer than usual. */
 const SLOW_AFTER_MS = 15_000;
-/** Shorter for a retry: it is usually started from an alert, so no button shows a spinner. */
+/**
+ * After this time, a toast shows that a retry is in flight. It appears early, because most retries start from
+ * an alert, so no button shows a spinner.
+ */
 const RETRY_SLOW_AFTER_MS = 1000;
 const CHECK_TIMEOUT_MS = 15_000;
 const CHECK_PAUSES_MS = [0, 2000, 4000];
@@ -110,8 +125,8 @@ export const findPendingOperation = (
 ) => pendingOperations.find(operation => operation.kind === name && operation.id === id);
 
 /**
- * Whether the store still holds this very object. If not, another saga has updated, retried or removed the
- * operation in the meantime.
+ * Whether an operation is unchanged in the store. If not, another saga has updated, retried or removed it in
+ * the meantime.
  */
 const isUnchanged = ({pendingOperations}: RootState, operation: PendingOperation): boolean =>
   pendingOperations.includes(operation);
@@ -162,7 +177,7 @@ function* checkStatusRepeatedly(
   return status;
 }
 
-/** For example "Farmacia La Ceiba, $480.00". */
+/** Returns the title and the amount, for example "Farmacia La Ceiba, $480.00". */
 export const describeOperation = ({title, amount}: Pick<PendingOperation, 'title' | 'amount'>) =>
   amount ? `${title}, ${amount}` : title;
 
@@ -174,8 +189,8 @@ const showStatusAlert = (title: TranslationKey, message: string, button?: AlertB
   });
 
 /**
- * Removes a successful operation and reports it to analytics. Returns false if another saga has already done
- * so: then the user has seen the result.
+ * Removes a successful operation and reports it to analytics. Returns false if another saga has already
+ * removed it. In that case, the user has seen the result.
  */
 function* completeOperation(
   kind: OperationKind,
@@ -196,7 +211,7 @@ function* completeOperation(
   return true;
 }
 
-/** Completes an operation whose success was only found out later, and shows it in an alert. */
+/** Completes an operation whose success was confirmed late, and shows an alert about it. */
 export function* showSucceeded(kind: OperationKind, succeeded: PendingOperation) {
   const operation = yield* call(restoreDescription, succeeded);
   yield* call(completeOperation, kind, operation);
@@ -209,8 +224,8 @@ export function* showSucceeded(kind: OperationKind, succeeded: PendingOperation)
 }
 
 /**
- * Removes an operation that stayed unconfirmed for too long, and asks the user to check for themselves
- * whether it succeeded. From now on, a retry could create a duplicate.
+ * Removes an operation that stayed unconfirmed for too long. The user has to check whether it succeeded,
+ * because a retry could now create a duplicate.
  */
 function* stopTracking(operation: PendingOperation) {
   yield* call(deleteOperation, operation);
@@ -222,7 +237,7 @@ const findRetry = (
   operation: PendingOperation,
 ): SendRequest | undefined => operation.ask ?? getRetry?.(operation);
 
-/** A button that returns to the bank's confirmation, or retries the request if that is safe. */
+/** Returns a button that opens the bank's confirmation again, or retries the request if that is safe. */
 function getResumeButton(
   kind: OperationKind,
   operation: PendingOperation,
@@ -238,8 +253,8 @@ function getResumeButton(
 }
 
 /**
- * Shows that the outcome is still unknown. `refetchLater` schedules refetches of the bootstrap payload, and
- * each of them triggers the next check (see `watchUnconfirmed`).
+ * Shows an alert that the outcome is unknown. Schedules refetches of the bootstrap payload, because each of
+ * them triggers another check (see `watchUnconfirmed`).
  */
 function* showUnconfirmed(
   kind: OperationKind,
@@ -265,7 +280,10 @@ const watchedKinds = new Set<string>();
 
 let slowToast: Toast | undefined;
 
-/** Uses a toast, because an alert would cover the result, which is shown as soon as the response arrives. */
+/**
+ * Shows that a request takes longer than usual. An alert would cover the result, which can appear at any
+ * moment.
+ */
 function showSlowToast(operation: PendingOperation) {
   const title = translate('under_way_slow');
   const text = `${describeOperation(operation)}. ${translate('under_way_slow_description')}`;
@@ -306,15 +324,15 @@ export const runOperation = wrapInTask(function* <Result>(
   yield* call(saveOperation, operation);
   const slowAfterMs = earlier ? RETRY_SLOW_AFTER_MS : SLOW_AFTER_MS;
   const slowTimer = setTimeout(() => {
-    // On another screen, the toast would seem to be about something else. If the operation has changed, the
-    // user may have seen its outcome already.
+    // Show no toast on another screen, where it would seem to be about something else. Show none if the
+    // operation has changed either, because the user may have seen its outcome already.
     if (isInFront(screen) && isUnchanged(storeReference.getState(), operation)) {
       showSlowToast(operation);
     }
   }, slowAfterMs);
   function* saveFacts(facts: Record<string, string>) {
-    // The back end has responded. From now on, the app waits for the user to confirm the payment with their
-    // bank.
+    // The back end has responded, so the request isn't slow any more. Now the user has to confirm the payment
+    // with their bank.
     clearTimeout(slowTimer);
     hideSlowToast();
     operation = {...operation, facts: {...operation.facts, ...facts}};
@@ -326,7 +344,7 @@ export const runOperation = wrapInTask(function* <Result>(
     return isFirst ? {hasSucceeded: true, response} : {hasSucceeded: false};
   } catch (error) {
     const isRejected = !isOutcomeUnknown(toApiError(error));
-    // `send` may have retried the request, so `MAX_DELIVERY_MS` counts from now.
+    // Update `askedAt`, because `send` may have retried the request just now.
     const unconfirmed = {...operation, askedAt: getTime(), isAsking: false};
     // A retry may be rejected because the first attempt has succeeded.
     const hasFailed =
@@ -344,14 +362,14 @@ export const runOperation = wrapInTask(function* <Result>(
   } finally {
     clearTimeout(slowTimer);
     hideSlowToast();
-    // The operation is only unchanged here if this saga was cancelled.
+    // If the operation is still unchanged, this saga was cancelled.
     if (yield* select(isUnchanged, operation)) {
       yield* put(setPendingOperation({...operation, isAsking: false}));
     }
   }
 });
 
-/** Asks the user whether to pay again, although the earlier payment may succeed too. */
+/** Warns the user that an earlier payment may still succeed. Returns whether they want to pay again. */
 const confirmSecondPayment = (
   kind: OperationKind,
   operation: PendingOperation,
@@ -374,7 +392,9 @@ const confirmSecondPayment = (
     });
   });
 
-/** Whether the user may start another operation while this one is unconfirmed. If not, shows the reason. */
+/**
+ * Whether the user may start another operation while this one is unconfirmed. If not, shows them the reason.
+ */
 function* canStartAnother(
   kind: OperationKind,
   operation: PendingOperation,
@@ -393,14 +413,17 @@ function* canStartAnother(
 
 interface RetriedOperation {
   id: string;
-  /** With another card, the request counts as a new operation. */
+  /**
+   * The card that the new request charges. If it isn't the same card as before, the request doesn't count as
+   * a retry.
+   */
   cardUuid?: string;
 }
 
 /**
- * Whether the user may start an operation. Earlier ones for the same subject are checked first, and the user
- * sees their status. One that is still unconfirmed prevents a new operation, but not its own retry: pass
- * `retried` if the new request repeats an earlier one.
+ * Whether the user may start an operation. First checks earlier operations with the same subject, and shows
+ * their status. If one of them is still unconfirmed, the user can retry it, but usually not start a new one.
+ * For a retry, pass the operation as `retried`.
  */
 export function* canStartOperation(
   kind: OperationKind,
@@ -438,8 +461,8 @@ export function* canStartOperation(
 }
 
 /**
- * Checks an unconfirmed operation and shows the result. If the outcome is still unknown, that is only shown
- * the first time, or if the user has requested the check.
+ * Checks an unconfirmed operation and shows the result. If the outcome is still unknown, an alert shows that
+ * only once, or whenever the user has requested the check.
  */
 function* reportStatus(kind: OperationKind, operation: PendingOperation, isRequested = false) {
   const status = yield* call(checkStatus, kind, operation);
@@ -466,11 +489,11 @@ function* checkUnconfirmed(kind: OperationKind) {
     ({kind: name}) => name === kind.name,
   );
   for (const {id} of operations) {
-    // Show nothing before the user has entered their PIN. The check waits too, so that it includes what the
-    // user has confirmed at their bank in the meantime.
+    // Wait until the user has entered their PIN. The check comes after that, so that it includes what they
+    // have confirmed at their bank in the meantime.
     yield* call(untilUnlocked);
-    // Wait until other alerts are closed: an operation is removed when its result is shown, so a result
-    // behind another alert would be lost if the app were closed.
+    // Wait until other alerts are closed. Otherwise, the result would open behind them, and would be lost if
+    // the app were closed.
     while (isAlertOpen()) {
       yield* delay(ALERT_POLL_MS);
     }
@@ -482,7 +505,7 @@ function* checkUnconfirmed(kind: OperationKind) {
 }
 
 /** Opens the bank's confirmation again if the payment has one, or else retries the request. */
-function* resume(kind: OperationKind, id: string) {
+function* resumeUnconfirmed(kind: OperationKind, id: string) {
   const operation = yield* select(findPendingOperation, kind, id);
   if (!operation || operation.isAsking) {
     return;
@@ -510,7 +533,7 @@ export function* watchUnconfirmed(kind: OperationKind) {
     if (payload.kind === kind.name) {
       yield* withLoadingFlag(
         [startBlockingNetworkRequest, finishBlockingNetworkRequest],
-        () => resume(kind, payload.id),
+        () => resumeUnconfirmed(kind, payload.id),
         error => handleApiError(toApiError(error), describeOperation(payload)),
       );
     }

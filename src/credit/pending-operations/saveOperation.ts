@@ -20,11 +20,11 @@ const RESTORE_TIMEOUT_MS = 15_000;
 const getPendingOperations = ({pendingOperations}: RootState) => pendingOperations;
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
-/** True until the stored operations have been loaded, at the app's start or after a login. */
+/** True while the stored operations are being loaded, after the app's start or a login. */
 let isRestoring = false;
 /**
- * Whether the last write failed, for example because the storage is full. The write is retried after each
- * refetch of the bootstrap payload, and no payment is blocked by it.
+ * Whether the last write to the storage failed, for example because it is full. The write is retried after
+ * each refetch of the bootstrap payload. Payments continue in the meantime.
  */
 let hasUnsavedChanges = false;
 
@@ -55,7 +55,7 @@ function* retryWriting() {
   }
 }
 
-/** Adds or replaces an operation in the store and on the phone, so that it survives a restart of the app. */
+/** Adds or replaces an operation in the store and on the phone, so that it is kept after a restart. */
 export function* saveOperation(operation: actions.PendingOperation) {
   yield* put(actions.setPendingOperation(operation));
   yield* call(writeToStorage);
@@ -67,8 +67,8 @@ export function* deleteOperation(operation: actions.PendingOperation) {
 }
 
 /**
- * Returns undefined if nothing can be read, for example because the app was closed before `restoreAfterLogin`
- * had finished.
+ * Returns the stored operations. Undefined if there are none, for example because the app was closed before
+ * `restoreAfterLogin` had finished.
  */
 async function readFromStorage(): Promise<actions.PendingOperation[] | undefined> {
   try {
@@ -101,8 +101,8 @@ function* restoreAfterLogin() {
   yield* call(writeToStorage);
 }
 
-function* load() {
-  // Until the stored operations have been read, nothing may overwrite them.
+function* restoreAfterRestart() {
+  // Don't overwrite the stored operations before they were read.
   isRestoring = true;
   const stored = yield* call(readFromStorage);
   if (stored) {
@@ -122,7 +122,10 @@ function* requireUser() {
   }
 }
 
-/** Throws if the operations of the user's previous session can't be loaded, for example when offline. */
+/**
+ * Waits until the pending operations are restored. Throws if that fails, for example when the phone is
+ * offline.
+ */
 export function* untilOperationsRestored() {
   if (isRestoring) {
     yield* withTimeout(RESTORE_TIMEOUT_MS, function* () {
@@ -132,12 +135,12 @@ export function* untilOperationsRestored() {
 }
 
 /**
- * Restores the pending operations when the app starts and after a login. At logout, only the copy for the
- * user's next session remains.
+ * Restores the pending operations when the app starts and after a login. At logout, deletes them, except for
+ * the copy that is kept for the user's next session.
  */
 export function* watchOperationStorage() {
   yield* takeLatest(loggedIn, restoreAfterLogin);
-  yield* takeLatest(resumedSession, load);
+  yield* takeLatest(resumedSession, restoreAfterRestart);
   yield* takeEvery(gotBootstrapResponse, retryWriting);
   yield* takeEvery(logOutRequestCompleted, () =>
     secureStorage.removeItem(secretKeys.pendingOperations).catch(() => {}),

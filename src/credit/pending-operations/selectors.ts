@@ -1,8 +1,7 @@
 import type {RootState} from '#/core/state';
 
 /**
- * Whether the outcome of an operation of this kind is unknown. Without an id or a subject, any operation of
- * the kind counts.
+ * Whether an operation of this kind is unconfirmed. Without `idOrSubject`, any operation of the kind counts.
  */
 export const getIsUnconfirmed = (
   {pendingOperations}: RootState,

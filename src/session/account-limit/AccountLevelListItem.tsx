@@ -14,13 +14,13 @@ interface AccountLevelListItemProps {
   verifyIdentity: () => void;
 }
 
-const frames: Record<AccountLevel['status'], ViewStyle> = {
+const statusStyles: Record<AccountLevel['status'], ViewStyle> = {
   ACTIVE: {borderColor: customColors.tavuLightGray},
   SELECTED: {borderColor: colors.primary, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.2)'},
   DISABLED: {borderColor: colors.surface, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.1)'},
 };
 
-/** A card with the limits of an account level, and a button for reaching it. */
+/** A card with the limits of an account level, and a button for reaching that level. */
 export function AccountLevelListItem({
   level: {title, balanceLimit, transactionLimit, footer, status, action},
   contactSupport,
@@ -48,15 +48,15 @@ export function AccountLevelListItem({
     </View>
   );
 
-  // The whole card can be pressed, but only its button is exposed as a control: screen readers
-  // can't reach a control inside another.
+  // A press anywhere on the card works, but screen readers only see the button: they can't reach a button
+  // inside another one.
   return (
     <Pressable
       accessible={false}
       disabled={!action}
       tabIndex={-1}
       onPress={handleAction}
-      style={[styles.card, frames[status]]}
+      style={[styles.card, statusStyles[status]]}
     >
       <RepaymentHeader customStyle={[textStyles.heading, {color}]} title={title} />
       <View style={styles.limits}>

@@ -7,13 +7,16 @@ import {accountLimitRoutes} from './routes';
 
 test.each([
   ['signed-in', createSignedInStore, 1],
-  // The screens for the verification only exist for logged-in users.
+  // Only logged-in users can open the screens for the verification.
   ['signed-out', createStore, 0],
-])('the button to verify the identity needs a session: a %s user', (_name, create, count) => {
-  const store = create();
-  const details = {canVerifyIdentity: true, message: 'Llegaste a tu límite'};
-  store.dispatch(accountLimitExceededError(new AccountLimitExceededError(undefined, details)));
-  renderRoutes(store, accountLimitRoutes, 'BlockingAccountLimit');
-  expect(screen.queryAllByRole('button', {name: /verify/i})).toHaveLength(count);
-  expect(screen.getByRole('button', {name: 'Support'})).toBeTruthy();
-});
+])(
+  'only signed-in users see the button for verifying their identity: a %s user',
+  (_name, create, count) => {
+    const store = create();
+    const details = {canVerifyIdentity: true, message: 'Llegaste a tu límite'};
+    store.dispatch(accountLimitExceededError(new AccountLimitExceededError(undefined, details)));
+    renderRoutes(store, accountLimitRoutes, 'BlockingAccountLimit');
+    expect(screen.queryAllByRole('button', {name: /verify/i})).toHaveLength(count);
+    expect(screen.getByRole('button', {name: 'Support'})).toBeTruthy();
+  },
+);

@@ -10,8 +10,8 @@ import {LimitIllustration} from '#/svg/illustrations/LimitIllustration';
 import {accountLimitLaunchVerifyIdentity} from './actions';
 
 /**
- * Blocks the app after the account's limit was exceeded. Some users can raise the limit by verifying their
- * identity, if they are signed in. Others have to contact support.
+ * Blocks the app after the account's limit was exceeded. Some signed-in users can raise the limit by
+ * verifying their identity. All others have to contact support.
  */
 export function BlockingAccountLimitScreen() {
   const {canVerify, message} = useSelector(({accountLimit}: RootState) => accountLimit);

@@ -16,8 +16,8 @@ export interface AccountLevel {
 
 export type VerificationFlowType = 'FROM_BLOCKING_SCREEN' | 'WITH_CONFIRMATION_SCREEN';
 
-// Nothing fetches the levels yet. Once these actions are dispatched, `AccountLimitScreen` lists the levels or
-// shows the error.
+// Nothing fetches the account levels yet. Once `accountLimitGetLevels` is dispatched, `AccountLimitScreen`
+// lists them.
 export const accountLimitGetLevels = createAction<{
   userUuid: string;
   accountLevels: AccountLevel[];
@@ -26,7 +26,7 @@ export const accountLimitGetLevelsError = createAction<unknown>('accountLimit/GE
 export const accountLimitLaunchVerifyIdentity = createAction<VerificationFlowType>(
   'accountLimit/LAUNCH_VERIFY_IDENTITY',
 );
-/** The user has closed the verification that they opened from the blocking screen. */
+/** The user has closed the identity verification that they had opened from the blocking screen. */
 export const accountLimitLeaveBlockingVerify = createAction('accountLimit/LEAVE_BLOCKING_VERIFY');
 /** The user has sent everything that the back end needs to verify their identity. */
 export const accountLimitCompleteBlockingVerify = createAction(

@@ -13,7 +13,7 @@ interface AccountLimitState {
   canVerify: boolean;
   message: string;
   verificationFlowType: actions.VerificationFlowType | null;
-  /** Whether the user is verifying their identity, after pressing the button on the blocking screen. */
+  /** Whether the user is verifying their identity after the account's limit was exceeded. */
   isVerifying: boolean;
 }
 
@@ -61,7 +61,8 @@ export const accountLimitReducer = createReducer(initialState, builder => {
     })
     .addCase(gotBootstrapResponse, (state, {payload}) => {
       state.userUuid = payload.user?.uuid ?? null;
-      // The back end accepts requests again, so the blocking screen isn't needed after the verification.
+      // This response shows that the back end accepts requests again. So the blocking screen isn't needed any
+      // more.
       if (state.verificationFlowType === 'FROM_BLOCKING_SCREEN') {
         state.exceedLimit = false;
         state.verificationFlowType = null;

@@ -5,7 +5,8 @@ import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {accountLimitLaunchVerifyIdentity, accountLimitLeaveBlockingVerify} from './actions';
 
 /**
- * Opens the identity verification once the blocking screen and the PIN lock no longer replace the navigator.
+ * Opens the identity verification. Waits until the blocking screen and the PIN lock are closed, because no
+ * other screen can open before that.
  */
 function* launchIdentifyVerification() {
   yield* call(untilUnlocked);

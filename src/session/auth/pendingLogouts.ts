@@ -8,7 +8,7 @@ import {PENDING_LOGOUTS_KEY} from './storageKeys';
 
 const RETRY_PAUSE_MS = 10_000;
 
-/** Returns the tokens of sessions that have ended on this device, but not yet in the back end. */
+/** Returns the tokens of sessions that have ended on this phone, but not yet in the back end. */
 async function readTokens(): Promise<string[]> {
   try {
     return JSON.parse((await sealedStorage.getItem(PENDING_LOGOUTS_KEY)) || '[]');
@@ -24,7 +24,7 @@ export async function queueLogout(token: string) {
   await storeTokens([...(await readTokens()), token]).catch(reportError);
 }
 
-/** Returns false if the request has to be retried. */
+/** Ends a session in the back end. Returns false if the request has to be retried. */
 function* sendLogout(token: string): SagaGenerator<boolean> {
   const isDone = yield* call(() => logout(token).catch(() => false));
   if (isDone) {
@@ -39,7 +39,7 @@ function* sendLogout(token: string): SagaGenerator<boolean> {
 
 function* retryUntilSent() {
   for (let [token] = yield* call(readTokens); token; [token] = yield* call(readTokens)) {
-    // Wait while a user is signed in: it may be the same one, and the back end may end all of their sessions.
+    // Wait while a user is signed in. If it is the same user, the back end may end their new session too.
     if (yield* select(getAccessToken)) {
       yield* take(setCredentials);
     } else if (!(yield* call(sendLogout, token))) {

@@ -11,7 +11,7 @@ import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
-const settle = () => jest.advanceTimersByTimeAsync(0);
+const waitUntilIdle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeAll(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
@@ -33,7 +33,7 @@ afterEach(() => jest.useRealTimers());
 async function start() {
   const store = createStore();
   store.dispatch(actions.appStarted());
-  await settle();
+  await waitUntilIdle();
   return store;
 }
 
@@ -46,7 +46,7 @@ test('the next start resumes a stored session, and a logout deletes it', async (
   const first = await start();
   first.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   first.dispatch(actions.gotNewPinHash('hash'));
-  await settle();
+  await waitUntilIdle();
 
   const second = await start();
   expect(second.getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
@@ -56,9 +56,9 @@ test('the next start resumes a stored session, and a logout deletes it', async (
   hostToasts(() => {}, hideToasts);
   second.dispatch(actions.logout());
   second.dispatch(actions.logout());
-  await settle();
+  await waitUntilIdle();
   expect(backEnd.countRequestsTo('logout')).toBe(1);
-  // No data of the user is left, in the store or on the device.
+  // The logout has removed all data of the user, in the store and on the phone.
   expect(second.getState().auth).toMatchObject({accessToken: null, pinHash: null});
   expect(second.getState().bootstrap).toMatchObject({payload: null, isLoading: false});
   expect(sessionStorage).toHaveLength(0);
@@ -71,7 +71,7 @@ test('a logout shows no error if the back end has already ended the session', as
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   backEnd.responses.logout = {status: 401};
   store.dispatch(actions.logout());
-  await settle();
+  await waitUntilIdle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   expect(readAlert()).toBe('');
 });
@@ -79,40 +79,40 @@ test('a logout shows no error if the back end has already ended the session', as
 test('a failed logout request is retried, but not while a user is signed in', async () => {
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
-  await settle();
+  await waitUntilIdle();
   backEnd.responses.logout = {status: 503};
   store.dispatch(actions.logout());
-  await settle();
+  await waitUntilIdle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   expect(readAlert()).toBe('');
-  // The next user of this browser must not find the token, which is still valid.
+  // The token is still valid, so it must not be readable in the browser's storage.
   expect(JSON.stringify({...localStorage})).not.toContain('token');
 
-  // If the same user has signed in again, the request would end that session, too.
+  // While a user is signed in, the logout isn't sent: it could end their new session too.
   store.dispatch(actions.setCredentials({accessToken: 'next', authAction: 'LOGIN'}));
   backEnd.responses.logout = {};
   backEnd.requests = [];
   await jest.advanceTimersByTimeAsync(60_000);
   expect(backEnd.countRequestsTo('logout')).toBe(0);
-  // The app restarts without a session.
+  // After a restart, no user is signed in, so the logout is sent.
   await start();
   expect(backEnd.countRequestsTo('logout')).toBe(1);
   await start();
   expect(backEnd.countRequestsTo('logout')).toBe(1);
 });
 
-test('a logout request that cannot be removed from storage is repeated at the next start', async () => {
+test('if a sent logout request cannot be removed from storage, the next start sends it again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
-  await settle();
+  await waitUntilIdle();
   const {setItem} = sealedStorage;
   jest
     .spyOn(sealedStorage, 'setItem')
     .mockImplementationOnce(setItem)
     .mockRejectedValueOnce(new Error('full'));
   store.dispatch(actions.logout());
-  await settle();
+  await waitUntilIdle();
   expect(backEnd.countRequestsTo('logout')).toBe(1);
   await start();
   expect(backEnd.countRequestsTo('logout')).toBe(2);
@@ -120,7 +120,7 @@ test('a logout request that cannot be removed from storage is repeated at the ne
 
 test('a token that is only valid for a step of the sign-in is not stored', async () => {
   (await start()).dispatch(actions.updateAuthState({accessToken: 'step', authAction: 'LOGIN'}));
-  await settle();
+  await waitUntilIdle();
   expect((await start()).getState().auth.accessToken).toBeNull();
 });
 
@@ -133,7 +133,7 @@ test('the session of an older version moves to secure storage', async () => {
   expect(await plainStorage.getItem('userToken')).toBeNull();
 });
 
-test('an old session that cannot be moved is kept, and the app still starts', async () => {
+test('if the session of an older version cannot be moved, it is kept and the app starts', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await plainStorage.setItem('userToken', 'old token');
   const setItem = jest.spyOn(secureStorage, 'setItem').mockRejectedValue(new Error('locked'));
@@ -142,12 +142,12 @@ test('an old session that cannot be moved is kept, and the app still starts', as
   setItem.mockRestore();
 });
 
-test('a logout empties a value that cannot be removed, and removes the others', async () => {
+test('if a logout cannot remove a stored secret, it empties that secret', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   store.dispatch(actions.gotNewPinHash('hash'));
-  await settle();
+  await waitUntilIdle();
   const removeItem = jest.spyOn(secureStorage, 'removeItem').mockImplementation(async key => {
     if (key === 'auth.accessToken') {
       throw new Error('busy');
@@ -155,7 +155,7 @@ test('a logout empties a value that cannot be removed, and removes the others', 
     localStorage.removeItem(key);
   });
   store.dispatch(actions.logout());
-  await settle();
+  await waitUntilIdle();
   expect(localStorage.getItem('auth.accessToken')).toBe('');
   expect(localStorage.getItem('auth.pinHash')).toBeNull();
   removeItem.mockRestore();
@@ -166,15 +166,15 @@ test('a 401 ends the session, but not while the PIN is being changed', async () 
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   store.dispatch(updateNewPinAction('25'));
   store.dispatch(unauthenticated('Entra de nuevo'));
-  await settle();
+  await waitUntilIdle();
   expect(store.getState().auth.accessToken).toBe('token');
   store.dispatch(updateNewPinAction(''));
   store.dispatch(unauthenticated('Entra de nuevo'));
-  await settle();
+  await waitUntilIdle();
   expect(store.getState().auth.accessToken).toBeNull();
 });
 
-describe('secrets that are stored before the first start', () => {
+describe('secrets in secure storage at the first start', () => {
   const secrets = new Map<string, string>();
   let platform: string;
 
@@ -191,26 +191,26 @@ describe('secrets that are stored before the first start', () => {
   });
   afterAll(() => jest.restoreAllMocks());
 
-  test('are deleted on an iPhone, because they belong to an earlier installation', async () => {
+  test('the first start on an iPhone deletes the secrets of an earlier installation', async () => {
     expect((await start()).getState().auth).toMatchObject({accessToken: null, pinHash: null});
     expect(secrets.size).toBe(0);
   });
 
-  test('are kept on Android, where plain storage may only have been damaged', async () => {
+  test('on Android, stored secrets are kept even if plain storage is empty', async () => {
     platform = 'android';
     expect((await start()).getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
     expect(secrets.get('credit.underWay')).toBe('[]');
   });
 
   test.each(['installed', 'temporary_user_uuid', 'userToken'])(
-    'are kept if `%s` in plain storage shows that the app was only updated',
+    'after an update on an iPhone, stored secrets are kept if plain storage contains `%s`',
     async trace => {
       await plainStorage.setItem(trace, 'here');
       expect((await start()).getState().auth).toMatchObject({
         accessToken: 'token',
         pinHash: 'hash',
       });
-      // The next update finds the key that this start has stored.
+      // The first start has stored `installed`, so the second one keeps the secrets too.
       expect((await start()).getState().auth.accessToken).toBe('token');
     },
   );

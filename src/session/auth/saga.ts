@@ -36,7 +36,7 @@ function storeCredentials({accessToken, authAction}: actions.Credentials) {
 function* updateAuthState({payload}: PayloadAction<actions.Credentials>) {
   yield* put(actions.setCredentials(payload));
   if (payload.authAction === 'API') {
-    // Home can send its first request already, while the credentials are being stored.
+    // Fetch the home screen while the credentials are being stored.
     yield* put(getHomeScreenSections(1));
     yield* call(storeCredentials, payload);
   }
@@ -56,7 +56,10 @@ async function readCredentials(): Promise<actions.Credentials | undefined> {
     : moveOldCredentials();
 }
 
-/** Moves the session of an older version to secure storage. Removes the old values only after that. */
+/**
+ * Moves the session that an older version of the app has stored into secure storage. The old values are
+ * removed last, so that the session can't be lost.
+ */
 async function moveOldCredentials(): Promise<actions.Credentials | undefined> {
   const [accessToken, pinHash] = await Promise.all([
     plainStorage.getItem(oldKeys.accessToken),
@@ -76,7 +79,7 @@ async function moveOldCredentials(): Promise<actions.Credentials | undefined> {
   return credentials;
 }
 
-/** Returns null if the hash can't be read. The PIN lock then fetches it from the back end. */
+/** Reads the PIN hash. If that fails, returns null, and the PIN lock fetches the hash from the back end. */
 const readPinHash = () => secureStorage.getItem(secretKeys.pinHash).catch(() => null);
 
 const loadStoredAuthState = wrapInTask(function* () {
@@ -96,7 +99,7 @@ const loadStoredAuthState = wrapInTask(function* () {
     // The user can sign in again. The stored session stays, so that the next start can resume it.
     reportError(error);
   } finally {
-    // The app shows its launch screen until this action.
+    // The app shows its launch screen until this action is dispatched.
     yield* put(actions.hasLoadedStoredToken());
   }
 });
@@ -106,7 +109,9 @@ interface Storage {
   removeItem(key: string): Promise<unknown>;
 }
 
-/** Removes a value, or at least empties it, so that nobody else can resume this session. */
+/**
+ * Removes a value from the storage. If that fails, empties it, so that nobody else can resume this session.
+ */
 async function removeOrEmpty(storage: Storage, key: string) {
   try {
     await storage.removeItem(key);
@@ -126,15 +131,14 @@ const deleteStoredSession = () =>
   ]);
 
 /**
- * Deletes the secrets of an earlier installation, which an iPhone keeps when the app is removed. Plain
- * storage is removed with the app, so if it has no trace of an earlier start, the secrets are old. On
- * Android, secrets are removed with the app, and a damaged plain storage would look like a new installation.
+ * Deletes the secrets of an earlier installation. When the app is removed, an iPhone deletes plain storage,
+ * but not the secrets. So if plain storage is empty, the secrets are old.
  */
 async function deleteFormerSecrets() {
   if (!devicePlatformIs('ios') || (await plainStorage.getItem(INSTALLED_KEY))) {
     return;
   }
-  // Older versions of the app didn't store `INSTALLED_KEY`, but at least one of these keys.
+  // Older versions of the app didn't store `INSTALLED_KEY`, but they stored at least one of these keys.
   const traces = await Promise.all(
     [INSTALLATION_ID_KEY, ...Object.values(oldKeys)].map(plainStorage.getItem),
   );
@@ -158,7 +162,7 @@ const readStoredToken = () => secureStorage.getItem(secretKeys.accessToken).catc
 function* resetAuthState() {
   const currentToken = yield* select(getAccessToken);
   const storedToken = yield* call(readStoredToken);
-  // If another session has begun in another browser tab, it must stay.
+  // Keep the stored session if it belongs to a newer login in another browser tab.
   if (!storedToken || storedToken === currentToken) {
     yield* call(deleteStoredSession);
   }

@@ -7,15 +7,20 @@ export const secretKeys = {
   pendingOperations: 'credit.underWay',
 };
 
-/** In secure storage: the pending operations that are kept after a logout, for the user's next session. */
+/**
+ * The key in secure storage for the pending operations that are kept after a logout, for the user's next
+ * session.
+ */
 export const PENDING_AFTER_LOGOUT_KEY = 'credit.leftBehind';
-/** In sealed storage: the tokens of sessions that the back end has yet to end. */
+/** The key in sealed storage for the tokens of sessions that the back end hasn't ended yet. */
 export const PENDING_LOGOUTS_KEY = 'auth.untoldLogouts';
 
-/** The keys of the session in plain storage, where older versions of the app stored it. */
+/** The keys in plain storage for the session, where older versions of the app stored it. */
 export const oldKeys = {accessToken: 'userToken', pinHash: 'pinHash'};
 
-/** In plain storage from the first signed-out screen on. */
+/**
+ * The key in plain storage for the installation's id, which is stored when the first signed-out screen opens.
+ */
 export const INSTALLATION_ID_KEY = 'temporary_user_uuid';
-/** In plain storage from the first start on. */
+/** The key in plain storage for a flag that is set when the app starts for the first time. */
 export const INSTALLED_KEY = 'installed';

@@ -9,7 +9,7 @@ interface BootstrapState {
   isLoading: boolean;
   /** When the latest successful response arrived. */
   lastUpdated: number | null;
-  /** The day in Mexico on which the payload arrived. Due dates have to be checked again the next day. */
+  /** The day in Mexico on which the payload arrived. On the next day, due dates have to be checked again. */
   day: string;
   payload: BootstrapPayload | null;
   error: ApiError | null;

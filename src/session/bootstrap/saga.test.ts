@@ -4,49 +4,52 @@ import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {bootstrap, startPollingBootstrap} from './actions';
 
-const PATH = 'v2/bootstrap';
+const BOOTSTRAP_PATH = 'v2/bootstrap';
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  backEnd.responses = {[PATH]: {body: {user: {uuid: 'ana'}, pinHash: 'hash'}}, logout: {}};
+  backEnd.responses = {
+    [BOOTSTRAP_PATH]: {body: {user: {uuid: 'ana'}, pinHash: 'hash'}},
+    logout: {},
+  };
 });
 
 afterEach(() => jest.useRealTimers());
 
-test('polling refetches the payload every 30 s until the logout, but not in the background', async () => {
+test('the bootstrap payload is refetched every 30 seconds, but not in the background', async () => {
   const store = createStore();
   store.dispatch(updateAuthState({accessToken: 'token', authAction: 'API'}));
   store.dispatch(startPollingBootstrap());
   store.dispatch(startPollingBootstrap());
   await wait(0);
-  expect(backEnd.countRequestsTo(PATH)).toBe(1);
+  expect(backEnd.countRequestsTo(BOOTSTRAP_PATH)).toBe(1);
   expect(store.getState().auth.pinHash).toBe('hash');
 
   await wait(20);
   store.dispatch(bootstrap());
   await wait(11);
-  expect(backEnd.countRequestsTo(PATH)).toBe(2);
+  expect(backEnd.countRequestsTo(BOOTSTRAP_PATH)).toBe(2);
   await wait(30);
-  expect(backEnd.countRequestsTo(PATH)).toBe(3);
+  expect(backEnd.countRequestsTo(BOOTSTRAP_PATH)).toBe(3);
 
   const state = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
   await wait(100);
-  expect(backEnd.countRequestsTo(PATH)).toBe(3);
+  expect(backEnd.countRequestsTo(BOOTSTRAP_PATH)).toBe(3);
   state.mockRestore();
   await wait(30);
-  expect(backEnd.countRequestsTo(PATH)).toBe(4);
+  expect(backEnd.countRequestsTo(BOOTSTRAP_PATH)).toBe(4);
 
   store.dispatch(logout());
   await wait(100);
-  expect(backEnd.countRequestsTo(PATH)).toBe(4);
+  expect(backEnd.countRequestsTo(BOOTSTRAP_PATH)).toBe(4);
   store.dispatch(startPollingBootstrap());
   await wait(0);
-  expect(backEnd.countRequestsTo(PATH)).toBe(5);
+  expect(backEnd.countRequestsTo(BOOTSTRAP_PATH)).toBe(5);
 });
 
-test('an equal response leaves the payload unchanged, and so does a failed request', async () => {
+test('an equal response or a failed request does not replace the cached bootstrap payload', async () => {
   const store = createStore();
   store.dispatch(bootstrap());
   await wait(0);
@@ -55,27 +58,27 @@ test('an equal response leaves the payload unchanged, and so does a failed reque
   await wait(0);
   expect(store.getState().bootstrap.payload).toBe(payload);
 
-  backEnd.responses[PATH] = {status: 500};
+  backEnd.responses[BOOTSTRAP_PATH] = {status: 500};
   store.dispatch(bootstrap());
   await wait(0);
   expect(store.getState().bootstrap).toMatchObject({isLoading: false, error: {canRetry: true}});
   expect(store.getState().bootstrap.payload).toBe(payload);
 });
 
-test('a response that arrives after a newer one is ignored', async () => {
+test('a bootstrap response that arrives after a newer one is ignored', async () => {
   const store = createStore();
-  backEnd.responses[PATH] = {body: {userStatus: 'DEFAULT'}, delayMs: 2000};
+  backEnd.responses[BOOTSTRAP_PATH] = {body: {userStatus: 'DEFAULT'}, delayMs: 2000};
   store.dispatch(bootstrap());
-  backEnd.responses[PATH] = {body: {userStatus: 'VIP'}};
+  backEnd.responses[BOOTSTRAP_PATH] = {body: {userStatus: 'VIP'}};
   store.dispatch(bootstrap());
   await wait(3);
   expect(store.getState().bootstrap.payload?.userStatus).toBe('VIP');
 });
 
-test('a response from before a PIN change keeps the new hash', async () => {
+test('a bootstrap response from before a PIN change does not replace the new PIN hash', async () => {
   const store = createStore();
   store.dispatch(gotNewPinHash('hash'));
-  backEnd.responses[PATH] = {body: {pinHash: 'hash'}, delayMs: 2000};
+  backEnd.responses[BOOTSTRAP_PATH] = {body: {pinHash: 'hash'}, delayMs: 2000};
   store.dispatch(bootstrap());
   await wait(1);
   store.dispatch(gotNewPinHash('new hash'));

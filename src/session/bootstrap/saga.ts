@@ -14,14 +14,14 @@ import * as actions from './actions';
 const BOOTSTRAP_POLL_INTERVAL_MS = 30_000;
 const BOOTSTRAP_FRESHNESS_MS = 15_000;
 
-/** Stores the payload or the error. Shows no message. */
+/** Fetches the bootstrap payload, and stores it or the error. Shows no message. */
 function* fetchPayload() {
   const previousPinHash = yield* select(getPinHash);
   yield* put(actions.startedBootstrapRequest());
   try {
     const payload = yield* requireResponse(api.bootstrap);
     const currentPinHash = yield* select(getPinHash);
-    // The PIN may have been changed since the request was sent.
+    // If the PIN was changed after the request was sent, the payload may contain the old hash.
     const isOutdated = previousPinHash !== null && previousPinHash !== currentPinHash;
     if (payload.pinHash && payload.pinHash !== currentPinHash && !isOutdated) {
       yield* put(gotNewPinHash(payload.pinHash));
@@ -36,12 +36,15 @@ function* fetchPayload() {
   }
 }
 
-/** Fetches the payload, or waits for a request that is already in flight. */
+/** Fetches the bootstrap payload, or waits for a request that is already in flight. */
 export function* bootstrap() {
   yield* bringUpToDate('bootstrap', fetchPayload);
 }
 
-/** Refetches the payload. A request in flight is repeated afterwards, as its response may be too old. */
+/**
+ * Refetches the bootstrap payload. If a request is already in flight, another one follows, because the first
+ * response may be out of date.
+ */
 function* refetch() {
   if (yield* select(isFetching, 'bootstrap')) {
     yield* put(recordsChanged(['bootstrap']));
@@ -50,7 +53,10 @@ function* refetch() {
   }
 }
 
-/** Refetches the payload when the user returns, because they may have paid or bought something elsewhere. */
+/**
+ * Refetches the bootstrap payload when the user returns to the app, because they may have paid or bought
+ * something elsewhere.
+ */
 function* refetchOnReturn() {
   if (yield* select(getIsLoggedIn)) {
     yield* call(bootstrap);
@@ -62,7 +68,10 @@ export function* watchBootstrap() {
   yield* takeEvery(cameToFront, refetchOnReturn);
 }
 
-/** False if `lastUpdated` is far in the future, because the device's clock was set back since then. */
+/**
+ * Whether the bootstrap payload was fetched recently. If `lastUpdated` is far in the future, the phone's
+ * clock was set back, so the payload doesn't count as recent.
+ */
 const getIsFresh = ({bootstrap: {lastUpdated}}: RootState) =>
   lastUpdated !== null && Math.abs(Date.now() - lastUpdated) < BOOTSTRAP_FRESHNESS_MS;
 

@@ -5,7 +5,7 @@ import {DEVICE_STATE_POLL_INTERVAL_MS} from '#/session/device-state/saga';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 
-const settle = () => jest.advanceTimersByTimeAsync(0);
+const waitUntilIdle = () => jest.advanceTimersByTimeAsync(0);
 const getReports = () => backEnd.requests.map(({body}) => (body as DeviceStateReport).state);
 const coords = {longitude: -99.13, latitude: 19.43, altitude: 2240, accuracy: 12};
 let position: typeof coords | undefined;
@@ -25,12 +25,12 @@ beforeEach(() => {
   });
 });
 
-test('a report without a location is sent every hour until the session ends', async () => {
+test('the device state is reported every hour until the session ends', async () => {
   const {dispatch} = createStore();
   dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   dispatch(startPollingDeviceState());
   dispatch(startPollingDeviceState());
-  await settle();
+  await waitUntilIdle();
   expect(getReports()).toHaveLength(1);
   expect(getReports()[0]).toMatchObject({
     apps: '',
@@ -50,26 +50,29 @@ test.each([
   ['a known position', coords, {longitude: -99.13, latitude: 19.43, altitude: 2240}],
   ['an incomplete position', {...coords, longitude: 0}, null],
   ['no permission', undefined, null],
-])('the report for loans contains the right location after %s', async (_name, found, location) => {
-  position = found;
-  const {dispatch, getState} = createStore();
-  dispatch(updateDeviceLocation());
-  await settle();
-  expect(getReports()).toHaveLength(1);
-  expect(getReports()[0]?.location).toEqual(location);
-  expect(getReports()[0]).not.toHaveProperty('areNotificationsEnabled');
-  // Loan requests contain the same record.
-  expect(getState().signup.deviceState?.state).toEqual(getReports()[0]);
-  expect(getState().signup.latitude).toBe(found?.latitude ?? null);
-});
+])(
+  'the device state for loan requests contains no incomplete location: %s',
+  async (_name, found, location) => {
+    position = found;
+    const {dispatch, getState} = createStore();
+    dispatch(updateDeviceLocation());
+    await waitUntilIdle();
+    expect(getReports()).toHaveLength(1);
+    expect(getReports()[0]?.location).toEqual(location);
+    expect(getReports()[0]).not.toHaveProperty('areNotificationsEnabled');
+    // The same report is stored for loan requests.
+    expect(getState().signup.deviceState?.state).toEqual(getReports()[0]);
+    expect(getState().signup.latitude).toBe(found?.latitude ?? null);
+  },
+);
 
-test('a report with a location is retried until the session ends', async () => {
+test('a failed report of the device location is retried until the session ends', async () => {
   position = coords;
   backEnd.responses = {'device/state': {status: 500}};
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const {dispatch} = createStore();
   dispatch(updateDeviceLocation());
-  await settle();
+  await waitUntilIdle();
   expect(getReports()).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(2000);
   expect(getReports()).toHaveLength(2);
@@ -79,7 +82,7 @@ test('a report with a location is retried until the session ends', async () => {
   expect(getReports()).toHaveLength(2);
 });
 
-test('a rejected report with a location is not retried', async () => {
+test('a rejected report of the device location is not retried', async () => {
   backEnd.responses = {'device/state': {status: 400}};
   jest.spyOn(console, 'error').mockImplementation(() => {});
   createStore().dispatch(updateDeviceLocation());

@@ -35,7 +35,7 @@ async function collectState(appBundleVersion: string | null, location: DeviceLoc
 
 const getAppBundleVersion = ({auth}: RootState) => auth.appBundleVersion;
 
-/** Returns false if the report has to be retried. A rejected report isn't retried. */
+/** Sends a report to the back end. Returns false if it has to be retried. A rejected report isn't retried. */
 function* sendReport(report: DeviceStateReport): SagaGenerator<boolean> {
   try {
     yield* apiSaga(api.updateDeviceState, report);
@@ -64,7 +64,7 @@ function* pollDeviceState() {
     try {
       yield* call(updateDeviceState);
     } catch (error) {
-      // If one report fails, the next must still be sent.
+      // Continue after an error, so that the next report is still sent.
       reportError(error);
     }
     yield* delay(DEVICE_STATE_POLL_INTERVAL_MS);
@@ -76,7 +76,7 @@ export function* watchStartPollingDeviceState() {
   yield* pollDuringSession(startPollingDeviceState, pollDeviceState);
 }
 
-function* locate(): SagaGenerator<DeviceLocation | null> {
+function* getLocation(): SagaGenerator<DeviceLocation | null> {
   try {
     const position = yield* call(getGeolocationData, {canPromptUser: false});
     yield* put(gotGeolocation(position));
@@ -89,7 +89,7 @@ function* locate(): SagaGenerator<DeviceLocation | null> {
 
 /** Collects the device's state and location, and stores them for later loan requests. */
 function* fetchDeviceLocationDetails(): SagaGenerator<DeviceStateReport> {
-  const location = yield* call(locate);
+  const location = yield* call(getLocation);
   const version = yield* select(getAppBundleVersion);
   const report = {state: yield* call(collectState, version, location)};
   yield* put(setDeviceState(report));
@@ -102,7 +102,10 @@ function* retryUntilSent(report: DeviceStateReport) {
   }
 }
 
-/** Sends the device's location, and retries until it arrives: the approval of a loan may depend on it. */
+/**
+ * Sends the phone's location, and retries until that succeeds, because the approval of a loan may depend on
+ * it.
+ */
 export function* updateDeviceStateWithLocation() {
   const report = yield* call(fetchDeviceLocationDetails);
   yield* call(duringSession, () => retryUntilSent(report));

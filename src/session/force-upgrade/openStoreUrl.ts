@@ -1,7 +1,7 @@
 import {FALLBACK_UPDATE_URL} from '#/api/endpoints';
 import {openAddress} from '#/platform/openAddress';
 
-/** Opens the app's page in its store, or the website if that page can't be opened. */
+/** Opens the app's page in the app store, or else the website. */
 export async function openStoreUrl(address: string) {
   try {
     await openAddress(address);

@@ -12,7 +12,7 @@ export function PinLockScreen() {
   const {errorMessage, isChecking, pinCode} = useSelector(({lockScreen}: RootState) => lockScreen);
   const dispatch = useDispatch();
 
-  // Load the first screens while the PIN is typed. The session already loads everything else.
+  // Preload the home screen and the account while the user enters their PIN.
   useEffect(() => {
     dispatch(getHomeScreenSections(2));
     dispatch(getAccountDetails());

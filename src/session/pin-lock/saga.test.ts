@@ -5,18 +5,18 @@ import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {completedPinEntry} from './actions';
 
-const BOOTSTRAP = 'v2/bootstrap';
+const BOOTSTRAP_PATH = 'v2/bootstrap';
 
-// If no PIN hash is stored, the attempt fetches it with the bootstrap payload.
+// No PIN hash is stored, so the app fetches it with the bootstrap payload.
 test.each([
   ['2580', {body: {pinHash: hashSync('2580', 4)}}, false, null],
   ['1111', {body: {pinHash: hashSync('2580', 4)}}, true, 'Incorrect PIN, try again'],
   ['2580', {status: 0}, true, 'We’re having trouble connecting you to the app.'],
 ])(
-  'without a stored hash, the PIN %s is checked after the response %j',
+  'if no PIN hash is stored, the PIN %s is compared with the bootstrap response %j',
   async (pin, response, locked, message) => {
     backEnd.open();
-    backEnd.responses[BOOTSTRAP] = response;
+    backEnd.responses[BOOTSTRAP_PATH] = response;
     const store = createStore();
     store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
     store.dispatch(completedPinEntry(pin));

@@ -20,7 +20,7 @@ function* fetchPinHash(): SagaGenerator<string | null> {
   return yield* select(getPinHash);
 }
 
-/** Whether this is the user's PIN. False if there is no hash to compare it with. */
+/** Whether this is the user's PIN. False if the PIN hash can't be fetched. */
 export function* validatePin(pin: string): SagaGenerator<boolean> {
   const pinHash = yield* call(fetchPinHash);
   try {

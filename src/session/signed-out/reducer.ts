@@ -9,7 +9,7 @@ import {
   startBlockingNetworkRequest,
 } from './actions';
 
-/** The screens that can show an error, by the names of their routes. */
+/** The names of the routes whose screens can show an error. */
 const SCREENS_WITH_ERRORS = [
   'AccountRecoveryAccessToEmailChoice',
   'AccountRecoveryWrongCurpError',

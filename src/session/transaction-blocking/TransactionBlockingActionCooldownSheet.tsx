@@ -6,8 +6,8 @@ import {CooldownIllustration} from '#/svg/illustrations/CooldownIllustration';
 import {setTransactionBlockingActionShowCooldownScreen} from './actions';
 
 /**
- * Tells users that they have to wait before another loan. Rendered above all screens for logged-in users, so
- * that the screens for loans don't each need a sheet of their own.
+ * Tells users that they have to wait before they can get another loan. It is rendered above all screens for
+ * logged-in users, so that the screens for loans don't each need a sheet of their own.
  */
 export function TransactionBlockingActionCooldownSheet() {
   const isOpen = useSelector(

@@ -22,7 +22,10 @@ import {
 
 const CODE_LENGTH = 6;
 
-/** Where users enter a code to prove that the account is theirs. */
+/**
+ * Lets users enter a code that proves that the account is theirs. The back end may require this before
+ * another loan.
+ */
 export function TransactionBlockingActionVerificationCodeScreen() {
   const {uuid, action, loading, codeVerificationSucceeded, errorMessage} = useSelector(
     ({transactionBlockingAction}: RootState) => transactionBlockingAction,

@@ -1,13 +1,12 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlocking';
 
-/** Shows what the user has to do before another loan: enter a code, or wait. */
+/** Fetches and shows what the user has to do before another loan: enter a code, or wait. */
 export const showTransactionBlockingActionInterstitialScreen = createAction(
   'transactionBlockingAction/SHOW_INTERSTITIAL_SCREEN',
 );
 /**
- * Shows the screen for a code, or nothing if the user has to wait. No screen dispatches this action
- * yet.
+ * Opens the screen for entering a code, unless the user has to wait. No screen dispatches this action yet.
  */
 export const showTransactionBlockingActionVerificationCodeInterstitialScreen = createAction(
   'transactionBlockingAction/SHOW_VERIFICATION_CODE_INTERSTITIAL_SCREEN',
@@ -18,7 +17,9 @@ export const setTransactionBlockingActionState = createAction<ActiveTransactionB
 export const setTransactionBlockingActionShowCooldownScreen = createAction<boolean>(
   'transactionBlockingAction/SET_SHOW_COOLDOWN_SCREEN',
 );
-/** `isAnother` means that the user has requested a new code. The screen requests the first one itself. */
+/**
+ * Sends a code to the user. `isAnother` is true if the user has requested another code after the first one.
+ */
 export const sendTransactionBlockingActionVerificationCode = createAction(
   'transactionBlockingAction/SEND_VERIFICATION_CODE',
   (uuid: string, isAnother = false) => ({payload: uuid, meta: {isAnother}}),

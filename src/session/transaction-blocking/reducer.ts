@@ -39,7 +39,7 @@ export const transactionBlockingActionReducer = createReducer(initialState, buil
       const hasCode = action === 'EMAIL_OTP' || action === 'MOBILE_OTP';
       Object.assign(state, {uuid, cooldown, cooldownStartAt, cooldownRemaining});
       state.action = hasCode ? action : undefined;
-      // An earlier code may have been accepted after its screen was closed.
+      // Reset this, because an earlier code may have been accepted after its screen was closed.
       state.codeVerificationSucceeded = false;
     })
     .addCase(actions.setTransactionBlockingActionShowCooldownScreen, setField('showCooldownSheet'))

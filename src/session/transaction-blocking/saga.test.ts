@@ -4,9 +4,9 @@ import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
-const ACTIONS = 'user/transaction-blocking-actions';
+const ACTIONS_PATH = 'user/transaction-blocking-actions';
 const CODE_SCREEN = 'TransactionBlockingActionVerificationCodeScreen';
-const settle = () => new Promise(resolve => setTimeout(resolve, 0));
+const waitUntilIdle = () => new Promise(resolve => setTimeout(resolve, 0));
 
 beforeEach(() => {
   appNavigator.open('Home');
@@ -15,28 +15,28 @@ beforeEach(() => {
 
 test.each([
   ['a code by text message', {action: 'MOBILE_OTP', cooldownRemaining: 0}, CODE_SCREEN, false],
-  ['a wait, whatever the action', {action: 'EMAIL_OTP', cooldownRemaining: 9}, null, true],
+  ['a wait, even if there is a code too', {action: 'EMAIL_OTP', cooldownRemaining: 9}, null, true],
   ['an action that the app does not know', {action: 'VISIT'}, null, false],
   ['no action', null, null, false],
 ])(
   'after a blocked loan, the code screen or the cooldown sheet opens if the back end requires it: %s',
   async (_name, action, screen, isWaiting) => {
     if (action) {
-      backEnd.responses = {[`${ACTIONS}/active`]: {body: {uuid: 'it', ...action}}};
+      backEnd.responses = {[`${ACTIONS_PATH}/active`]: {body: {uuid: 'it', ...action}}};
     }
     const {dispatch, getState} = createStore();
     dispatch(actions.showTransactionBlockingActionInterstitialScreen());
-    await settle();
+    await waitUntilIdle();
     expect(appNavigator.opened).toEqual(screen ? [screen] : []);
     expect(getState().transactionBlockingAction.showCooldownSheet).toBe(isWaiting);
   },
 );
 
-test('after the user has left, no code screen opens and a slow verification blocks no other', async () => {
+test('if the user leaves the current screen, the code screen does not open later', async () => {
   const {dispatch, getState} = createStore();
   backEnd.responses = {
-    [`${ACTIONS}/active`]: {body: {uuid: 'it', action: 'MOBILE_OTP'}, delayMs: 10},
-    [`${ACTIONS}/it/code/confirm`]: {delayMs: 1000},
+    [`${ACTIONS_PATH}/active`]: {body: {uuid: 'it', action: 'MOBILE_OTP'}, delayMs: 10},
+    [`${ACTIONS_PATH}/it/code/confirm`]: {delayMs: 1000},
   };
   dispatch(actions.showTransactionBlockingActionInterstitialScreen());
   appNavigator.goTo('Inbox');
@@ -46,21 +46,21 @@ test('after the user has left, no code screen opens and a slow verification bloc
   const verification = {transactionBlockingActionUuid: 'it', code: '123456'};
   dispatch(actions.verifyTransactionBlockingActionVerificationCode(verification));
   appNavigator.goTo('BillPayment');
-  await settle();
+  await waitUntilIdle();
   expect(getState().transactionBlockingAction.loading).toBe(false);
 });
 
-test('a wrong code shows the reason, and the right one is accepted', async () => {
+test('a wrong code shows an error, and the right code is accepted afterwards', async () => {
   const {dispatch, getState} = createStore();
   const verify = async (code: string) => {
     const verification = {transactionBlockingActionUuid: 'it', code};
     dispatch(actions.verifyTransactionBlockingActionVerificationCode(verification));
     expect(getState().transactionBlockingAction.loading).toBe(true);
-    await settle();
+    await waitUntilIdle();
     return getState().transactionBlockingAction;
   };
 
-  const path = `${ACTIONS}/it/code/confirm`;
+  const path = `${ACTIONS_PATH}/it/code/confirm`;
   backEnd.responses = {[path]: {status: 400, body: {message: 'Ese código no es'}}};
   const refused = {loading: false, errorMessage: 'Ese código no es'};
   expect(await verify('000000')).toMatchObject({...refused, codeVerificationSucceeded: false});
@@ -70,17 +70,17 @@ test('a wrong code shows the reason, and the right one is accepted', async () =>
   expect(backEnd.requests[1]).toMatchObject({method: 'PUT', path, body: {code: '123456'}});
 });
 
-test('a new code that the user has requested is confirmed by a toast, or an error is shown', async () => {
+test('if the user requests another code, a toast or an error shows the result', async () => {
   const showToast = jest.fn();
   hostToasts(showToast);
   const {dispatch, getState} = createStore();
   const send = async (isAnother?: boolean) => {
     dispatch(actions.sendTransactionBlockingActionVerificationCode('it', isAnother));
-    await settle();
+    await waitUntilIdle();
     return getState().transactionBlockingAction.errorMessage;
   };
 
-  const path = `${ACTIONS}/it/code/send`;
+  const path = `${ACTIONS_PATH}/it/code/send`;
   backEnd.responses = {[path]: {}};
   expect(await send()).toBe('');
   expect(showToast).not.toHaveBeenCalled();

@@ -27,7 +27,10 @@ const getState = ({transactionBlockingAction}: RootState) => transactionBlocking
 const isCooldownActive = ({cooldownRemaining}: TransactionBlockingActionState) =>
   (cooldownRemaining ?? 0) > 0;
 
-/** Fetches what the user has to do. Returns undefined if there is nothing, or if they have left. */
+/**
+ * Fetches what the user has to do before another loan. Returns undefined if that is nothing, or if the user
+ * has left the screen.
+ */
 function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | undefined> {
   try {
     const action = yield* unlessLeft(() => apiSaga(api.getActiveTransactionBlockingAction));
@@ -36,7 +39,7 @@ function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | un
       return yield* select(getState);
     }
   } catch (error) {
-    // A 404 means that there is no action, even if a gateway sent it.
+    // A 404 isn't an error here: the user doesn't have to do anything before another loan.
     if (!(error instanceof ApiError && error.response?.status === HTTP_NOT_FOUND)) {
       handleApiError(error);
     }

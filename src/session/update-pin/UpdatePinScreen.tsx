@@ -21,7 +21,7 @@ export function UpdatePinScreen() {
   const dispatch = useDispatch();
 
   useLayoutEffect(() => {
-    // Clear the error of an earlier visit.
+    // Clear the error message of an earlier visit to this screen.
     dispatch(resetPinErrorMessage());
     return () => {
       dispatch(forgetPins());
@@ -67,7 +67,7 @@ type PinFieldProps = Pick<InputProps, 'autoFocus' | 'label' | 'onSubmitEditing' 
   onChangeText: (pin: string) => void;
 };
 
-/** Accepts only digits, because the lock screen's keypad has no other keys. */
+/** A field for a PIN. Accepts only digits, because the lock screen's keypad has no other keys. */
 function PinField({onChangeText, ...input}: PinFieldProps) {
   return (
     <Input

@@ -6,7 +6,7 @@ import * as actions from './actions';
 interface UpdatePinState {
   oldPin: string;
   newPin: string;
-  /** True until both PINs are complete. */
+  /** True until both the old and the new PIN are complete. */
   disabled: boolean;
   isAwaitingNetworkRequest: boolean;
 }
@@ -24,7 +24,7 @@ const initialState: UpdatePinState = {
   isAwaitingNetworkRequest: false,
 };
 
-const withDisabled = (state: UpdatePinState): UpdatePinState => ({
+const updateDisabled = (state: UpdatePinState): UpdatePinState => ({
   ...state,
   disabled: state.oldPin.length !== PIN_LENGTH || state.newPin.length !== PIN_LENGTH,
 });
@@ -32,10 +32,10 @@ const withDisabled = (state: UpdatePinState): UpdatePinState => ({
 export const updatePinReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.updateOldPinAction, (state, {payload}) =>
-      withDisabled({...state, oldPin: payload}),
+      updateDisabled({...state, oldPin: payload}),
     )
     .addCase(actions.updateNewPinAction, (state, {payload}) =>
-      withDisabled({...state, newPin: payload}),
+      updateDisabled({...state, newPin: payload}),
     )
     // Clear the PINs after the change, because a 401 doesn't end the session while they are set.
     .addCase(gotNewPinHash, ({isAwaitingNetworkRequest}) => ({

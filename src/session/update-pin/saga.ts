@@ -17,7 +17,10 @@ import * as actions from './actions';
 
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
 
-/** If the outcome of a PIN change is unknown, replaces the error with one that explains this. */
+/**
+ * If the outcome of a PIN change is unknown, returns an error that explains this. Otherwise returns the same
+ * error.
+ */
 export const explainUnconfirmedPin = (error: unknown): unknown =>
   isOutcomeUnknown(toApiError(error))
     ? new ApiError('Unconfirmed PIN change', true, undefined, undefined, 'pin_entry_update_unclear')
@@ -67,7 +70,7 @@ function* putPin() {
       throw explainUnconfirmedPin(error);
     }
   });
-  // `forgetPins` is ignored during the request, so the form couldn't clear the PINs when it was closed.
+  // If the form was closed during the request, its `forgetPins` was ignored. So clear the PINs now.
   if (!isOpen(form)) {
     yield* put(actions.forgetPins());
   }
