@@ -10,7 +10,10 @@ interface AccountState {
   details: AccountDetails | null;
   statusDetails: StatusDetails | null;
   creditPotentialDetails: CreditPotentialDetails | null;
-  /** Why a record is missing or stale. Requesting the record again clears its message. */
+  /**
+   * The error messages of the records that could not be fetched. A new request for a record clears its
+   * message.
+   */
   errorMessages: Partial<Record<actions.AccountRecord, string>>;
 }
 

@@ -45,7 +45,7 @@ const deliveries = (...addresses: AddressMX[]): AddressWithRole[] => [
   ...addresses.map(address => ({role: 'DELIVERY' as const, address})),
 ];
 
-/** Opens the list of saved addresses for an order. The arguments are the delivery addresses. */
+/** Opens the list of saved addresses during an order. The arguments are the saved addresses. */
 async function open(...addresses: AddressMX[]) {
   backEnd.open();
   backEnd.responses.addresses = {
@@ -53,7 +53,7 @@ async function open(...addresses: AddressMX[]) {
   };
   const store = createStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Ana López'}}));
-  // The address of an earlier order is still the current one.
+  // The address of an earlier order is still selected.
   store.dispatch(setAddress(home));
   const dispatch = jest.spyOn(store, 'dispatch');
   renderRoutes(store, addressRoutes, 'Addresses');
@@ -127,7 +127,7 @@ test('each selected place ends its search, and opens the form only if the user i
   await run(() => navigateBack());
   await wait(2000);
   expect(getCurrentScreen()?.name).toBe('Addresses');
-  // A new search starts without the results of this one.
+  // A new search doesn't show the results of the previous one.
   await press('Add address');
   expect(screen.queryByText('Calle Cenzontle')).toBeNull();
 });
@@ -152,11 +152,11 @@ test('only a saved address can be confirmed, without unsaved changes', async () 
   await run(() => store.dispatch(setStreet('Calle a med')));
   await press('Confirm');
   expect(getAddress()).toEqual(office);
-  // An alert says that there is no purchase to use the address for.
+  // Closes the alert, which says that there is no purchase to use the address for.
   await press('OK');
 
   await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
-  // The address is deleted, but the updated list can't be loaded.
+  // The back end deletes the address, but the request for the updated list fails.
   backEnd.responses['address/office'] = {};
   backEnd.responses.addresses = {status: 500};
   fireEvent.click(find('button', /Delete/));

@@ -32,8 +32,8 @@ export const addressCompletionRoute: Route = {
 };
 
 /**
- * The routes for signed-in users. The back end may open each by its bare name, so they have initial
- * parameters.
+ * The address routes for signed-in users. They have initial parameters, because the back end may open a route
+ * by its name alone.
  */
 export const addressRoutes: Route[] = [
   {

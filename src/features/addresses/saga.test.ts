@@ -7,7 +7,7 @@ import {deleteAddress, getAddresses, postAddress, setAddress, updateAddress} fro
 
 const home: AddressMX = {uuid: 'home', street: 'Jacarandas', buildingNumber: '1'};
 const newAddress: AddressMX = {street: 'Calle Agaves', buildingNumber: '12', colony: 'Del Valle '};
-/** The back end trims the address, and adds its borough. */
+/** The new address as the back end saves it: trimmed, and with its borough. */
 const saved: AddressMX = {
   ...newAddress,
   street: 'Calle Agaves',
@@ -54,7 +54,7 @@ test('an address is saved once, even if the response is lost', async () => {
   backEnd.responses.addresses = listOf(home, saved);
   store.dispatch(getAddresses());
   await wait();
-  // The form is still open, so the user submits it again.
+  // The user submits the form again, because it is still open.
   store.dispatch(postAddress(newAddress));
   await wait();
   expect(backEnd.countRequestsTo('address')).toBe(1);

@@ -6,7 +6,10 @@ import {getHomeScreenSections} from '#/session/featureActions';
 import {createStore} from '#/testing/store';
 import {getInStoreScreenSections} from './actions';
 
-/** The fake responses by path, or promises of them. A number is the status of a failed request. */
+/**
+ * The fake responses by path. A number is the status code of a failed request, and a promise delays the
+ * response.
+ */
 let responses: Record<string, unknown>;
 let requests: string[];
 let store: ReturnType<typeof createStore>;
@@ -109,7 +112,7 @@ test('a newer action cancels only the fetch of an action with the same payload',
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
   expect(countRequestsTo(STRUCTURE)).toBe(5);
-  // The second fetch is on its third attempt, the newest on its second. The first was cancelled.
+  // The first fetch was cancelled. The other two each send a further request.
   await wait(16);
   expect(countRequestsTo(STRUCTURE)).toBe(7);
   expect(alerts()).toEqual([]);

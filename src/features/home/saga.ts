@@ -28,7 +28,7 @@ import {getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
 
-/** The requests, actions and selectors in which the online and the in-store view differ. */
+/** The requests, actions and selectors that differ between the online and the in-store view. */
 interface View {
   inStore: boolean;
   requestStructure: typeof api.getAppSectionsStructure;
@@ -72,14 +72,14 @@ function* untilReconnected() {
 }
 
 /**
- * The error is shown after this many failed attempts, because a single failure may be over before the user
- * has read it.
+ * The view shows an error only after this many failed attempts, because the first retry may succeed before
+ * the user has read it.
  */
 const ATTEMPTS_BEFORE_NOTICE = 2;
 
 /**
- * Fetches a part of a view. If that fails, a cached version stays. Without one, the fetch is retried at
- * growing intervals, and the view shows the error.
+ * Fetches a section, or the list of sections. If the request fails and nothing is cached, it is retried at
+ * growing intervals.
  */
 function* fetchWithRetry(
   part: Omit<actions.SectionsFailure, 'message'>,
@@ -122,7 +122,7 @@ const fetchSection = (view: View, number: AppSectionNumber, onSettled: () => voi
     },
     state =>
       view.getSection(state, number) !== undefined ||
-      // The view's list doesn't contain this section, or no longer does.
+      // The section isn't in the view's list, or was removed from it.
       view.getStructure(state)?.every(entry => entry.number !== number) === true,
   );
 
@@ -151,8 +151,8 @@ function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
 const FIRST_ONLINE_SECTION = '1';
 
 /**
- * Waits until the first section is on screen, or its request has failed. Home renders it only once the
- * bootstrap request has finished too.
+ * Waits until the first section is visible, or its request has failed. The home screen shows sections only
+ * once the bootstrap request has finished.
  */
 function* untilShown(response: Promise<void>) {
   yield* call(() => response);
@@ -162,12 +162,12 @@ function* untilShown(response: Promise<void>) {
   yield* call(afterPaint);
 }
 
-/** How long the requests for the other sections wait for the first section. */
+/** The requests for the other sections wait for the first section at most this long. */
 const MAX_WAIT_FOR_FIRST_MS = 2000;
 
 /**
  * Fetches the list of a view's sections, and each section once. The first section is fetched before the
- * others, so that they don't slow it down on a slow connection or phone.
+ * others, so that it appears earlier on a slow connection or phone.
  */
 function* fetchView(view: View) {
   let settleFirst = () => {};
@@ -191,7 +191,8 @@ function* fetchView(view: View) {
     yield* requestOnce(first);
     yield* race([call(untilShown, firstSettled), delay(MAX_WAIT_FOR_FIRST_MS)]);
   }
-  // Rejected applicants don't see home, so wait with the other sections until that changes.
+  // Rejected applicants don't see the home screen, so fetch the other sections only once the rejection is
+  // lifted.
   while (yield* select(getIsRejected)) {
     yield* take(gotBootstrapResponse);
   }

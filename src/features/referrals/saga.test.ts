@@ -112,7 +112,7 @@ test('a reminder whose response was lost is found in the refetched programme', a
   backEnd.responses[programme] = sentTo('55 1234 5678');
   store.dispatch(getReferralsProgramInfo());
   await jest.advanceTimersByTimeAsync(10);
-  // This response was requested before the reminder, so it doesn't include that.
+  // This response doesn't include the reminder, because it was requested earlier.
   backEnd.responses[programme] = {...sentTo('55 1234 5678'), delayMs: 5};
   store.dispatch(getReferralsProgramInfo('quietly'));
 
@@ -126,7 +126,7 @@ test('a reminder whose response was lost is found in the refetched programme', a
   });
   expect(store.getState().referral).toMatchObject({remindedReferralName: 'Eva', error: ''});
   expect(getSentInvitations(store.getState())).toMatchObject([{name: 'Eva', phoneNumber: ''}]);
-  // Fetching the other version would replace the one that the user sees.
+  // Fetching the second version of the programme would replace the one that the user sees.
   expect(backEnd.countRequestsTo('user/referrals/info/v2')).toBe(0);
 });
 

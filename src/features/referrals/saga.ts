@@ -45,7 +45,7 @@ function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
 }
 
 /**
- * Has the back end send a message to a friend. If the response is lost, refetches the programme, and checks
+ * Makes the back end send a message to a friend. If the response is lost, refetches the programme, and checks
  * with `isSent` whether the message was sent.
  */
 function* sendMessage(
@@ -66,7 +66,8 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
   const request = function* () {
     invitation = yield* requireResponse(api.createUserReferral, {number, countryIso2});
   };
-  // A friend who was invited before is already listed, so the list can't show whether this request succeeded.
+  // A friend who was invited before is already in the list of invitations, so the list can't show whether
+  // this request succeeded.
   yield* skipSms
     ? request()
     : sendMessage(`invite ${number}`, request, invited => invited.has(getFullDigits(number)));
@@ -77,8 +78,8 @@ const getName = ({phoneNumber, title}: actions.ReferralRecord) =>
   title?.trim() || formatPhoneNumber(phoneNumber);
 
 /**
- * Invites a contact. Some invitations are a chat message that the user has to send. If the user has left the
- * screen before, no chat opens, and a toast says that the invitation is unsent.
+ * Invites a contact. For some contacts, a chat opens with a message that the user has to send. If the user
+ * has left the screen, a toast says instead that the invitation is unsent.
  */
 const submitReferral = (referral: actions.ReferralRecord) =>
   withRemindFlag(function* () {
@@ -101,7 +102,7 @@ const submitReferral = (referral: actions.ReferralRecord) =>
       }
       openChat(referral, invitation.message);
     } else if (referral.skipSms) {
-      // The user expected a chat to open.
+      // The back end has sent the message itself, so a toast replaces the chat that the user expected.
       showSuccessToast({title: translate('referral_sent', {0: getName(referral)})});
     }
     yield* put(actions.setReferral(referral));
@@ -167,7 +168,7 @@ function* fetchReferralLinkInfo() {
   yield* put(actions.setReferralLinkInfo(yield* requireResponse(api.getReferralLinkInfo)));
 }
 
-/** Sends data about the friend's link through which the user has come. Errors aren't shown. */
+/** Sends a request about the friend's link that led the user to the app. Errors aren't shown. */
 const sendQuietly = (request: () => Generator) => withReferralFlag(request, reportUnlessApiError);
 
 const submitReferralLink = ({payload}: ReturnType<typeof actions.createReferralLink>) =>

@@ -4,13 +4,13 @@ import {navigate} from '#/core/navigation';
 
 /** The navigation actions of the back arrow, the system's back button and the swipe gesture. */
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
-/**
- * If one of these screens is two below the current one, going back works as usual. `ContactPermissions`
- * closes itself when the user returns to it.
- */
+/** If the screen two below the current one is one of these, going back works as usual. */
 const NEAR_HOME = ['Home', 'ContactPermissions'];
 
-/** If the user has come from deep inside the app, going back leads to the account. */
+/**
+ * If the user has opened the referral programme from deep inside the app, going back leads to the account
+ * tab.
+ */
 export function useLeaveToAccount() {
   const navigation = useNavigation();
   const {key} = useRoute();

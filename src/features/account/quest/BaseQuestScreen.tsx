@@ -15,7 +15,7 @@ type BaseQuestScreenProps = {quincenaTaskDetails: QuestTask; icon: QuestIcon};
 
 const isMet = (checkpoint?: QuestCheckpoint) => checkpoint?.status === 'SUCCESS';
 
-/** A fortnight without payments due gets a neutral mark, because the user hasn't missed anything. */
+/** Returns the mark of a fortnight. If no payments were due, the mark is neutral. */
 function getMark({status}: QuestCheckpoint): TimelineRowCheckType {
   if (status === 'SUCCESS') {
     return TimelineRowCheckType.CHECK;

@@ -17,14 +17,14 @@ type QuestScreenHeaderProps = {
   icon: QuestIcon;
   title: string;
   subtitle: string;
-  /** Whether the whole task is done. */
+  /** Whether the user has completed the task. */
   completed: boolean;
   containerTitle: string;
   containerOver: number | string;
   containerUnder: number | string;
 };
 
-/** The description of a task, and its progress. */
+/** The description of a VIP task, and the user's progress. */
 export function QuestScreenHeader({
   icon,
   title,
@@ -70,7 +70,7 @@ export function QuestScreenHeader({
   );
 }
 
-/** Dark enough for white text. */
+/** The background of a completed task's progress, dark enough for white text. */
 const FULL_BLUES = ['#0447A3', readableBlue] as const;
 
 const styles = StyleSheet.create({

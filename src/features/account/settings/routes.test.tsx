@@ -20,7 +20,7 @@ const ana: ProfileInfo = {
   phoneNumber: '+52 55 1234 5678',
 };
 
-/** How long the app checks whether a change was made, if the response was lost. */
+/** If a response is lost, the app checks for this long whether the change was made. */
 const VERIFICATION_MS = 3000;
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));

@@ -30,7 +30,7 @@ export const ProgressTracker = ({steps}: {steps: StreakStep[]}) =>
     </View>
   ));
 
-/** The accessible name of each status. */
+/** The texts by which screen readers read the status of a payment. */
 const meanings: Record<StepStatus, TranslationKey> = {
   INITIALIZED: 'streak.step.initialized',
   PENDING: 'streak.step.pending',

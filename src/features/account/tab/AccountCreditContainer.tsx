@@ -11,7 +11,7 @@ import {AccountProgressBar} from './AccountProgressBar';
 
 type AccountCreditContainerProps = {creditContainer: CreditContainer; appTheme: AppTheme};
 
-/** The available, the used and the total credit. Opens the screen with the details. */
+/** A button with the available, the used and the total credit. Opens the screen with the details. */
 export function AccountCreditContainer({creditContainer, appTheme}: AccountCreditContainerProps) {
   const {creditAvailable, creditUsed, totalCredit, usagePercentage} = creditContainer;
   const color = darkenForWhiteText(appTheme.colors.start);

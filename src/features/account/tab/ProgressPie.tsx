@@ -3,12 +3,12 @@ import {IconLines} from '#/svg/Icon';
 import {colors, customColors} from '#/theme/theme';
 
 const RADIUS = 15;
-/** The ring's stroke is as wide as the pie's radius, so the ring has no hole. */
+/** The pie is drawn as a ring. Its line is as wide as the pie's radius, so the ring has no hole. */
 const RING_RADIUS = RADIUS / 2;
 const LENGTH = 2 * Math.PI * RING_RADIUS;
 
 type ProgressPieProps = {
-  /** From 0 to 1. */
+  /** The filled part of the pie, from 0 to 1. */
   progress: number;
   color: string;
 };

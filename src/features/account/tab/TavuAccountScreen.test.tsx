@@ -46,7 +46,7 @@ async function open(initialRouteName: RouteName = 'Account') {
   return store;
 }
 
-/** Returns the requests since the last call. */
+/** Returns the requests that were sent since this function was last called. */
 const readRequests = () => backEnd.requests.splice(0).map(({path}) => path);
 
 async function leaveAndReturn() {

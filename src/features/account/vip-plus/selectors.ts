@@ -18,5 +18,5 @@ export function getIsSubscribed(state: RootState): boolean {
   return Boolean(details) && !details?.actions?.includes('CREATE_NEW_SUBSCRIPTION');
 }
 
-/** Whether the bootstrap payload has loaded, which contains the subscription and the offer. */
+/** Whether the bootstrap payload has loaded. It contains the VIP Plus subscription and the offer. */
 export const getIsMembershipKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;

@@ -21,7 +21,7 @@ const SETTERS = {
 type AddressFieldProps = {
   name: keyof typeof SETTERS;
   label: TranslationKey;
-  /** Whether the field may stay empty. Its errors are shown even before the user submits the form. */
+  /** Whether the field may stay empty. An optional field shows its errors as soon as the user types. */
   isOptional?: boolean;
   /** Whether the user has tried to submit the form. */
   submitted?: boolean;

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   selected: {borderColor: customColors.tavuBlue},
   last: {marginBottom: spacing.spacing1x},
-  // With large fonts, the texts wrap below the mark.
+  // With large fonts, the texts wrap below the selection mark.
   texts: {
     flexGrow: 1,
     flexBasis: 88 * PixelRatio.getFontScale(),

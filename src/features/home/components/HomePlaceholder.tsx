@@ -60,10 +60,10 @@ const Tiles = ({count, splits}: {count: number; splits: DimensionValue}) => (
 /** The height of the header with the available credit and the next payment. */
 const HEADER_HEIGHT = 194;
 
-/** The track of the switch between the online and the in-store view. */
+/** The style of the switch between the online and the in-store view, or of the space reserved for it. */
 export const trackStyle = {
   width: 236 * PixelRatio.getFontScale(),
-  // Leaves space for the icon at the end of the row.
+  // Leaves space for the icon beside the switch.
   maxWidth: '79%',
   height: 44,
   alignSelf: 'center',
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   banner: {height: 69, borderRadius: spacing.spacing1x},
   card: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
-  // Aligned like the tiles of the sections.
+  // Aligns the placeholders with the tiles that replace them.
   grid: {marginHorizontal: -spacing.spacingHalfx},
   tile: {
     aspectRatio: 1,

@@ -20,7 +20,10 @@ import {branchSetIdentity} from '#/session/featureActions';
 import * as actions from './actions';
 import {readLink, readText} from './readLink';
 
-/** Buffers the link that started the app, because it arrives before the saga listens. */
+/**
+ * Creates a channel for the links that open the app. The channel buffers links that arrive before the saga
+ * takes them.
+ */
 const watchLinks = () =>
   eventChannel<LinkParameters>(emit => attribution.subscribe(emit), buffers.expanding());
 

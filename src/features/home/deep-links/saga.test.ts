@@ -52,7 +52,7 @@ test.each<[string, LinkParameters, object | null]>([
     store.dispatch(appStarted());
     openLink(parameters);
     expect(store.getState().deeplinks.parameters).toEqual(stored);
-    // The link stays for the next user who signs in.
+    // A logout keeps the link for the next user who signs in.
     store.dispatch(logOutRequestCompleted());
     expect(store.getState().deeplinks.parameters).toEqual(stored);
   },

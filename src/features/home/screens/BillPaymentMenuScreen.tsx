@@ -10,7 +10,7 @@ import type {HomeScreenState} from '../reducer';
 
 const getHomeScreen = ({homeScreen}: RootState) => homeScreen;
 
-/** The categories of the selected menu, in the order of their section. */
+/** Returns the categories of the selected menu, in the order in which the section contains them. */
 function filterCategories({selectedAppSection, selectedMenu}: HomeScreenState): CategoryModel[] {
   const uuids = selectedMenu?.productCategoryUuids ?? [];
   return Object.entries(selectedAppSection?.categories ?? {})

@@ -31,7 +31,7 @@ import {getSearch, getSearchAfterPause, resetSearchResult} from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
 
-/** The search type of each pill. */
+/** The type of results that each pill selects, in the order of the pills. */
 const SEARCH_TYPES: SearchType[] = ['ALL', 'MERCHANT', 'BILLER', 'MARKETPLACE'];
 const PRODUCTS = SEARCH_TYPES.indexOf('MARKETPLACE');
 const MIN_LENGTH_NOT_FOUND = 2;
@@ -216,7 +216,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
-  // Only for screen readers. Other users see the search field.
+  // Hides a text from everyone but users of screen readers. Other users see the search field.
   screenReaderOnly: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   heading: {
     paddingHorizontal: spacing.homeScreenPadding,

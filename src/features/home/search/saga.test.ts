@@ -59,7 +59,7 @@ test('a pause in typing sends one search, and only results for the latest text a
     result: [{title: 'moda', subtitle: 'Ropa, Moda', isMarketplace: false}],
   });
 
-  // The old results disappear, so that they aren't mistaken for those of the new text.
+  // The results for the previous text disappear, so that the user doesn't mistake them for the new ones.
   type('modas');
   expect(getResultTitles()).toEqual([]);
   await wait(500);

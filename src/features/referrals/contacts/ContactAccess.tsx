@@ -20,8 +20,8 @@ const FIRST_STEP = 2;
 const LAST_STEP = 35;
 
 /**
- * Estimates the progress from the time since the page was opened, because we can't tell how long reading the
- * contacts takes.
+ * Estimates the progress of reading the contacts from the time since the page was opened, because the app
+ * can't measure it.
  */
 function useProgress() {
   const [step, setStep] = useState(FIRST_STEP);

@@ -27,7 +27,7 @@ type ContactListProps = Pick<
   'contentContainerStyle' | 'onEndReachedThreshold' | 'onScroll'
 > & {
   search: ContactSearch;
-  /** Scrolls with the contacts. */
+  /** The content above the contacts, which scrolls with them. */
   header: ReactElement;
   ref?: Ref<FlatList>;
 };

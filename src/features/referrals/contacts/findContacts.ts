@@ -4,11 +4,11 @@ import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {wait} from '#/theme/wait';
 import {clearnPhoneNumber} from '../addressBook';
 
-/** The matcher's scores are 0 or lower. A contact with a lower score than this isn't a match. */
+/** The lowest score at which a contact counts as a match. The best score is 0. */
 const LOWEST_SCORE = -1000;
 /**
- * Searching thousands of contacts takes a second on slow phones. Working in short steps keeps the keyboard
- * responsive.
+ * The search runs in steps of this length, so that the keyboard stays responsive. Searching thousands of
+ * contacts takes a second on slow phones.
  */
 const STEP_MS = 8;
 
@@ -43,8 +43,8 @@ const isSimilar = (query: string, text: Fuzzysort.Prepared) =>
   (fuzzysort.single(query, text)?.score ?? Number.NEGATIVE_INFINITY) >= LOWEST_SCORE;
 
 /**
- * Returns the contacts whose name, label or number is similar to the query, in their own order. Works in
- * short steps, and stops as soon as `isCurrent` returns false.
+ * Returns the contacts whose name, label or number is similar to the query, in the order of the list. Stops
+ * as soon as `isCurrent` returns false.
  */
 export async function findContacts(
   contacts: ReferralContactRecord[],

@@ -6,7 +6,7 @@ import {getReferralStatusColors} from './getReferralStatusColors';
 
 const SIZE = 48;
 
-/** Nearly a third of the circle around the icon. */
+/** The SVG path of one step in the ring around the icon, which is nearly a third of the circle. */
 const ARC = 'M27.65 3.32A21 21 0 0 1 43.73 31.18';
 
 /** The friend's initials, in a ring that fills with each step towards the reward. */

@@ -25,7 +25,8 @@ import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions
 
 /** The form that withdraws the user's cash reward to a bank account. */
 export function CashRewardScreen() {
-  // Kept outside `ProgrammeLoader`, so that the text stays while the programme is refetched.
+  // This state is kept outside `ProgrammeLoader`, so that the typed CLABE stays while the programme is
+  // refetched.
   const [clabe, setClabe] = useState('');
   const dispatch = useDispatch();
   useOnOpening(() => {

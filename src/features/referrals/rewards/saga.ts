@@ -28,14 +28,15 @@ function openReceipt(screen: Screen) {
 }
 
 /**
- * The id contains the account, because sending the same reward to another account is a different withdrawal.
+ * Returns the id of a withdrawal. It contains the bank account, because sending the same reward to another
+ * account is a different withdrawal.
  */
 const getWithdrawalId = ({clabe, rewardUuid}: CashRewardRequest) =>
   `${rewardUuid} ${hashText(clabe)}`;
 
 /**
- * All withdrawals share one subject, so that only one at a time can be unconfirmed: another one would change
- * the total by which the first is found.
+ * Withdraws a reward. Only one withdrawal at a time can be unconfirmed, because its outcome is found by the
+ * total of all withdrawals.
  */
 function* withdraw(request: CashRewardRequest) {
   const reward = yield* select(getCashReward);

@@ -27,7 +27,7 @@ export function AccountCreditLimit() {
           alwaysBounceVertical={false}
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
-          // Nothing on this screen takes the focus, so this lets the arrow keys scroll it.
+          // Lets the arrow keys scroll this screen, because no other element on it takes the focus.
           tabIndex={0}
         >
           {errorMessages.details && (

@@ -36,7 +36,7 @@ function describeUpdate() {
   return [
     ['Updates Enabled', yesOrNo(current.isEnabled)],
     ['Update ID', orNone(current.updateId)],
-    // The update service has a single channel, which is shown under both names.
+    // The update service has a single channel, so this row and the next one show the same value.
     ['Release Channel', orNone(current.channel)],
     ['Channel', orNone(current.channel)],
     ['Runtime Version', orNone(current.runtimeVersion)],
@@ -53,7 +53,7 @@ export function EmployeeSettingsScreen() {
   const [isFetching, setIsFetching] = useState(false);
 
   useEffect(() => {
-    // Without push messages there is no token to show.
+    // If push messages are off, there is no token to show.
     pushMessages.getToken().then(setToken, () => {});
   }, []);
 

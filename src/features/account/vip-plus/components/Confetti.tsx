@@ -5,7 +5,7 @@ import {isMotionReduced} from '#/platform/motion';
 import {customColors} from '#/theme/theme';
 
 /**
- * The number of groups of pieces. Each group moves as a single view, so that slow phones can animate them.
+ * The number of layers of confetti. Each layer moves as a single view, so that slow phones can animate it.
  */
 const LAYERS = 10;
 const PIECES_IN_LAYER = 20;
@@ -60,7 +60,7 @@ function Burst({height}: {height: number}) {
     return () => flight.stop();
   }, [burst, fall]);
 
-  /** Animates from 0 to `end`. */
+  /** Returns a value that goes from 0 to `end` during the animation. */
   const upTo = (end: number, value: Animated.Value) =>
     value.interpolate({inputRange: [0, 1], outputRange: [0, end]});
 

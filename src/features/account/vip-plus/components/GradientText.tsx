@@ -19,7 +19,7 @@ export function GradientText({children, style}: GradientTextProps) {
   const centered = {dominantBaseline: 'central', alignmentBaseline: 'central'} as const;
   return (
     <View>
-      {/* This invisible text reserves the space, and is read by screen readers. */}
+      {/* This invisible text reserves the space for the gradient text, and screen readers read it. */}
       <Text numberOfLines={1} style={[style, styles.spacer]}>
         {children}
       </Text>

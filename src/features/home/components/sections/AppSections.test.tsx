@@ -48,7 +48,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 async function press(text: string) {
   fireEvent.click(screen.getByText(text));
-  // The other sections are requested only after the first one has been rendered.
+  // Wait for the other sections, which are requested only after the first one has been rendered.
   await wait(50);
 }
 
@@ -77,7 +77,7 @@ test('a shop opened from any place of the in-store view opens for an in-store pu
   backEnd.responses['v2/app/home/section/22'] = {body: shops, delayMs: 500};
   await open();
   await wait(1);
-  // The second section, which contains the entry for unlisted shops, is still loading.
+  // The entry for unlisted shops is missing, because its section is still loading.
   expect(screen.queryByText('Shop in-store')).toBeNull();
   await wait(550);
 

@@ -27,7 +27,7 @@ export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: La
 }
 
 const styles = StyleSheet.create({
-  // Removes the space for a second line of the names, which few cards need.
+  // Few names need a second line, so this removes its space.
   row: {marginBottom: -spacing.spacingOneAndHalfx},
   cards: {gap: GAP, paddingHorizontal: spacing.homeScreenPadding},
 });

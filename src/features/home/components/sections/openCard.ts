@@ -11,8 +11,8 @@ import type {SectionItem} from './describeSection';
 const {dispatch} = storeReference;
 
 /**
- * Opens a product. Products of the in-store view are bought in physical shops, unless the product itself says
- * otherwise.
+ * Opens a product. The products of the in-store view are bought in physical shops, unless the product's data
+ * says otherwise.
  */
 export const openProductOf = (
   view: Pick<SectionModel, 'inStore'> | null,

@@ -13,7 +13,10 @@ type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean)
 
 const openInStoreDetails = () => navigate({routeName: 'InStoreEducation'});
 
-/** The switch between the online and the in-store view with an icon beside it, or else a search field. */
+/**
+ * The switch between the online and the in-store view. Users who can't buy in shops see a search field
+ * instead.
+ */
 export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
   const canBuyInStore = useSelector(getCanBuyInStore);
   const isSwitchShown = useSelector(getIsSwitchShown);

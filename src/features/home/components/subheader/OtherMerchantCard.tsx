@@ -6,8 +6,8 @@ import {openProductOf} from '../sections/openCard';
 import {InStoreCTA} from './InStoreCTA';
 
 /**
- * The card for purchases in unlisted shops. It needs a merchant from the back end, so it appears once that
- * has loaded.
+ * The card for purchases in unlisted shops. It appears once the back end has sent the merchant that stands
+ * for these shops.
  */
 export function OtherMerchantCard() {
   const merchant = useSelector(getOtherMerchant);

@@ -61,7 +61,7 @@ export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
   );
 }
 
-/** On a narrower switch, the icons are hidden, because the texts need the space. */
+/** If the switch is narrower than this, its icons are hidden, because the texts need the space. */
 const MIN_WIDTH_WITH_ICONS = 188;
 
 type PositionProps = {icon: IconName | false; isActive: boolean; text: string};
