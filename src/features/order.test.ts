@@ -62,7 +62,7 @@ const getImports = ({file, text}: (typeof files)[number]): string[] =>
       base === '#/' ? rest : normalize(join(dirname(file), base, rest)).replaceAll(sep, '/'),
   );
 
-test('every import points down, and into other features only to their public files', () => {
+test('every import follows the order of the folders, and uses only public files of other features', () => {
   const violations = files.flatMap(source =>
     getImports(source)
       // The wire types may be imported everywhere.
@@ -117,7 +117,7 @@ function* readSlices(text: string) {
   }
 }
 
-test('no folder reads a slice from one above it', () => {
+test('no folder reads a slice that is declared in a folder above it', () => {
   const violations = files.flatMap(({file, text}) =>
     [...readSlices(text)]
       .filter(slice => isUpwardImport(file, owners.get(slice) ?? file))

@@ -13,6 +13,6 @@ test.each([
   ['20 €', INVALID],
   ['Casa 🏠', INVALID],
   ['¿Cuál?', INVALID],
-])('%j shows the error: %s', (text, error) => {
+])('the text %j has the error: %s', (text, error) => {
   expect(getFieldError(text)).toEqual(error);
 });

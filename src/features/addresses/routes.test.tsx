@@ -70,7 +70,7 @@ const suggestions = ['Calle Colibrí', 'Calle Cenzontle'].map(mainText => ({
   secondaryText: 'Roma Norte',
 }));
 
-test('an address is found, completed and saved, which also selects it', async () => {
+test('an address that the user has searched for, completed and saved is selected', async () => {
   const {dispatch, getAddress} = await open();
   expect(screen.queryByRole('radio', {checked: true})).toBeNull();
   expect(find('button', 'Confirm').disabled).toBe(true);
@@ -111,7 +111,7 @@ test('an address is found, completed and saved, which also selects it', async ()
   );
 });
 
-test('each selected place ends its search, and opens the form only if the user is still on the screen', async () => {
+test('a place selected in the search opens the form only if the user is still on the screen', async () => {
   await open();
   await press('Add address');
   backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}};
@@ -132,7 +132,7 @@ test('each selected place ends its search, and opens the form only if the user i
   expect(screen.queryByText('Calle Cenzontle')).toBeNull();
 });
 
-test('leaving the screen cancels the search, and returning repeats it', async () => {
+test('an address search is cancelled when the user leaves the screen, and repeated on return', async () => {
   const {store} = await open();
   await press('Add address');
   backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}, delayMs: 5000};
@@ -146,7 +146,7 @@ test('leaving the screen cancels the search, and returning repeats it', async ()
   expect(find('button', /Calle Colibrí/)).toBeTruthy();
 });
 
-test('only a saved address can be confirmed, without unsaved changes', async () => {
+test('only the saved version of an address can be confirmed', async () => {
   const {store, getAddress} = await open(office);
   await press('Luis');
   await run(() => store.dispatch(setStreet('Calle a med')));
@@ -173,7 +173,7 @@ test('only a saved address can be confirmed, without unsaved changes', async () 
   expect(getAddress()).toEqual({...home, addressedTo: 'Ana López'});
 });
 
-test('a rejection keeps the texts in the form, and a response after the user has left opens no screen', async () => {
+test('a rejected address keeps its texts in the form', async () => {
   const {getAddress} = await open(office);
   await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
   await press('Edit');
@@ -237,7 +237,7 @@ test.each<[AddressMX | null, AddressMX]>([
     {placeId: 'park', city: 'Mérida', addressedTo: 'Ana López'},
   ],
 ])(
-  'a form that opens with %j is completed from the profile, but only once',
+  'an address form that opens with %j is filled in from the profile once',
   async (current, filledIn) => {
     const {store, getAddress} = await open();
     const setProfile = (street: string) =>
@@ -259,7 +259,7 @@ test.each<[AddressMX | null, AddressMX]>([
   },
 );
 
-test('during signup an address is not saved, and needs no recipient', async () => {
+test('during the sign-up, an address is confirmed without being saved', async () => {
   const {dispatch, store} = await open();
   await run(() => store.dispatch(setAddress({...place, buildingNumber: '5 (b)'})));
   await run(() =>

@@ -76,7 +76,7 @@ test('an address that is submitted again after going back during a slow request 
   expect(store.getState().address).toMatchObject({address: saved, isLoading: false});
 });
 
-test('if the user leaves during a slow request, the loading flag ends and an alert shows the failure', async () => {
+test('if the user leaves while an address is being saved, an alert shows the failure', async () => {
   const store = await openList();
   backEnd.responses.address = {status: 400, body: {message: 'Too far'}, delayMs: 5000};
   store.dispatch(postAddress(newAddress));
@@ -123,7 +123,7 @@ test('an address submitted three times while the first request fails is saved on
   expect(backEnd.countRequestsTo('address')).toBe(2);
 });
 
-test('an address whose request may have succeeded is looked for before it is sent again', async () => {
+test('before an unconfirmed address is sent again, the app checks whether it was saved', async () => {
   const store = await openList();
   backEnd.responses.address = lostResponse;
   backEnd.responses.addresses = {status: 503, body: {}};

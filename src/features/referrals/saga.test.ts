@@ -39,7 +39,7 @@ const entry = (givenName: string, familyName: string, ...numbers: string[]) => (
 
 const processed = (title: string) => ({title, phoneNumber: title}) as ReferralContactRecord;
 
-test('the list opens with the cleaned address book, before the back end has responded', async () => {
+test('the list of contacts opens before the back end has processed the address book', async () => {
   backEnd.responses[ADDRESS_BOOK] = {
     body: [
       entry('Óscar', 'Ruiz', '55 1111 1111', '55 2222 2222'),
@@ -130,7 +130,7 @@ test('a reminder whose response was lost is found in the refetched programme', a
   expect(backEnd.countRequestsTo('user/referrals/info/v2')).toBe(0);
 });
 
-test('a background fetch of the programme shows no error, a requested one does', async () => {
+test('a failed background fetch of the referral programme shows no error', async () => {
   const store = createSignedInStore();
   backEnd.responses['user/referrals/info/v2'] = {status: 500};
   store.dispatch(getReferralsV2ProgramInfo('quietly'));
@@ -151,7 +151,7 @@ test('if the user leaves while the contacts are being read, the list does not op
   expect(store.getState().referral.contacts).toHaveLength(1);
 });
 
-describe('an invitation', () => {
+describe('invitations', () => {
   const friend = {title: 'Eva', phoneNumber: '+52 (55) 1234 5678', country: 'MX'} as ReferralRecord;
   const openWindow = jest.spyOn(window, 'open');
 
@@ -161,7 +161,7 @@ describe('an invitation', () => {
     backEnd.responses.referrals = {body, delayMs: 100};
   });
 
-  test('is sent once for two quick presses, and opens the chat', async () => {
+  test('two quick presses send one invitation', async () => {
     const store = createSignedInStore();
     store.dispatch(addReferral(friend));
     store.dispatch(addReferral(friend));
@@ -179,14 +179,14 @@ describe('an invitation', () => {
     ]);
   });
 
-  test('without a message opens an empty chat', async () => {
+  test('an invitation without a message opens an empty chat', async () => {
     backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: true, message: null}};
     createSignedInStore().dispatch(addReferral(friend));
     await jest.advanceTimersByTimeAsync(10);
     expect(openWindow.mock.calls[0]?.[0]).toBe('https://wa.me/525512345678?text=');
   });
 
-  test('that the back end sends itself shows a toast instead of the chat', async () => {
+  test('an invitation that the back end sends shows a toast instead of the chat', async () => {
     backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: false}};
     const titles: string[] = [];
     const stop = hostToasts(({title}) => titles.push(title));
@@ -197,7 +197,7 @@ describe('an invitation', () => {
     expect(titles).toEqual(['We sent your invitation to Eva']);
   });
 
-  test('opens no chat if the user has left, and a toast says that it is unsent', async () => {
+  test('an invitation opens no chat if the user has left the screen', async () => {
     const store = createSignedInStore();
     const toastTitles: string[] = [];
     const stop = hostToasts(({title}) => toastTitles.push(title));

@@ -46,7 +46,7 @@ test.each<[string, LinkParameters, object | null]>([
   ['a path for a section', {sectionNumber: '3/../4'}, null],
   ['nothing', {}, null],
 ])(
-  'a link to %s is stored as a destination that can be opened, or ignored',
+  'the destination of a link to %s is stored if the app can open it',
   async (_, parameters, stored) => {
     const store = createStore();
     store.dispatch(appStarted());
@@ -58,7 +58,7 @@ test.each<[string, LinkParameters, object | null]>([
   },
 );
 
-test('the link that starts the app is stored too', () => {
+test('the destination of the link that starts the app is stored', () => {
   jest.mocked(attribution.subscribe).mockImplementation(onLink => {
     onLink({screenName: 'Account'});
     return () => {};
@@ -100,7 +100,7 @@ test.each([
   expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
 });
 
-test('a newer link cancels the one before, and a link to the current screen changes nothing', async () => {
+test('a newer link cancels the previous one', async () => {
   const product = 'v2/app/home/product';
   backEnd.responses[`${product}/slow`] = {body: {title: 'Luz'}, delayMs: 20};
   const store = createStore();
@@ -137,10 +137,10 @@ test('if the user has left the screen before a link is ready, a toast offers to 
 });
 
 test.each([
-  ['kept', 'if the session has expired', [logOutRequestCompleted], 'ana', true],
-  ['dropped', 'after a logout', [logout, logOutRequestCompleted], 'ana', false],
-  ['dropped', 'if another user signs in', [logOutRequestCompleted], 'luis', false],
-])('an opened link is %s %s', async (_result, _condition, ending, uuid, isKept) => {
+  ['an opened link is kept if the session has expired', [logOutRequestCompleted], 'ana', true],
+  ['an opened link is dropped after a logout', [logout, logOutRequestCompleted], 'ana', false],
+  ['an opened link is dropped if another user signs in', [logOutRequestCompleted], 'luis', false],
+])('%s', async (_, ending, uuid, isKept) => {
   const link = {screenName: 'Account', extraParams: {}};
   const store = createStore();
   store.dispatch(gotBootstrapResponse({user: {uuid: 'ana', admin: false}}));
@@ -154,7 +154,7 @@ test.each([
   expect(store.getState().deeplinks.parameters).toEqual(isKept ? link : null);
 });
 
-test('a path in the product id of a link is escaped', async () => {
+test('slashes in the product id of a link are escaped', async () => {
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink({productGroupUuid: '../../user?a=b'}));
@@ -164,7 +164,7 @@ test('a path in the product id of a link is escaped', async () => {
   ]);
 });
 
-test('if the back end rejects the product of a link, an alert says why and the link is cleared', async () => {
+test('if the back end rejects the product of a link, an alert says why', async () => {
   backEnd.responses[`v2/app/home/product/${GROUP}`] = {
     status: 400,
     body: {message: 'Ya no existe'},

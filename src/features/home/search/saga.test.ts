@@ -38,7 +38,7 @@ const type = (searchString: string) =>
   store.dispatch(getSearchAfterPause({searchString, searchTypes: ['ALL'], pageNumber: 0}));
 const getResultTitles = () => store.getState().search.result.map(({title}) => title);
 
-test('a pause in typing sends one search, and only results for the latest text are shown', async () => {
+test('only the search results for the latest text are shown', async () => {
   type('m');
   await wait(400);
   type('mo');

@@ -73,7 +73,7 @@ async function open() {
   await act(async () => void store.dispatch(getInStoreScreenSections()));
 }
 
-test('a shop opened from any place of the in-store view opens for an in-store purchase', async () => {
+test('a press on a shop in the in-store view starts an in-store purchase', async () => {
   backEnd.responses['v2/app/home/section/22'] = {body: shops, delayMs: 500};
   await open();
   await wait(1);
@@ -95,7 +95,7 @@ test('a shop opened from any place of the in-store view opens for an in-store pu
   }
 });
 
-test('a view that fails to load twice shows the error, and a retry loads it at once', async () => {
+test('a view that has failed to load twice shows an error with a retry button', async () => {
   const refusal = {status: 400, body: {message: 'We are closed'}};
   const {[STRUCTURE]: structure = {}, ...sections} = backEnd.responses;
   backEnd.responses = {[STRUCTURE]: refusal, 'v2/app/home/section/21': refusal};
