@@ -95,7 +95,7 @@ test('every saga whose `finally` yields an effect is wrapped in `wrapInTask`, or
 });
 
 /** The slices of the store, with the files that declare them. */
-const owners = new Map(
+const filesBySlice = new Map(
   files.flatMap(({file, text}) =>
     [...text.matchAll(/interface RootState \{([^}]+)\}/g)].flatMap(([, members = '']) =>
       [...members.matchAll(/^\s*(\w+):/gm)].map(([, slice = '']) => [slice, file] as const),
@@ -120,9 +120,9 @@ function* readSlices(text: string) {
 test('no folder reads a slice that is declared in a folder above it', () => {
   const violations = files.flatMap(({file, text}) =>
     [...readSlices(text)]
-      .filter(slice => isUpwardImport(file, owners.get(slice) ?? file))
+      .filter(slice => isUpwardImport(file, filesBySlice.get(slice) ?? file))
       .map(slice => `${file} reads ${slice}`),
   );
-  expect(owners.size).toBeGreaterThan(0);
+  expect(filesBySlice.size).toBeGreaterThan(0);
   expect(violations).toEqual([]);
 });

@@ -31,7 +31,7 @@ const initialState: AccountState = {
   errorMessages: {},
 };
 
-const withMessage = (
+const withErrorMessage = (
   state: AccountState,
   record: actions.AccountRecord,
   message?: string,
@@ -44,11 +44,11 @@ export const accountReducer = createReducer(initialState, builder => {
     .addCase(actions.updateCreditPotentialDetails, updateField('creditPotentialDetails'))
     .addCase(actions.updateLoadingRequest, setField('isLoading'))
     .addCase(actions.setErrorMessage, (state, {payload: {record, message}}) =>
-      withMessage(state, record, message),
+      withErrorMessage(state, record, message),
     )
-    .addCase(actions.getAccountDetails, state => withMessage(state, 'details'))
-    .addCase(actions.getUserStatusDetails, state => withMessage(state, 'statusDetails'))
+    .addCase(actions.getAccountDetails, state => withErrorMessage(state, 'details'))
+    .addCase(actions.getUserStatusDetails, state => withErrorMessage(state, 'statusDetails'))
     .addCase(actions.getCreditPotentialDetails, state =>
-      withMessage(state, 'creditPotentialDetails'),
+      withErrorMessage(state, 'creditPotentialDetails'),
     );
 });

@@ -15,7 +15,7 @@ const saved: AddressMX = {
   uuid: 'new',
 };
 
-const listOf = (...addresses: AddressMX[]) => ({
+const makeListResponse = (...addresses: AddressMX[]) => ({
   body: {
     addresses: addresses.map(address => ({address, role: 'DELIVERY'})),
     hasShippedBefore: true,
@@ -30,7 +30,7 @@ beforeEach(() => {
   appNavigator.open('AddressCompletion');
   backEnd.open();
   backEnd.responses['v2/bootstrap'] = {body: {}};
-  backEnd.responses.addresses = listOf(home);
+  backEnd.responses.addresses = makeListResponse(home);
 });
 
 afterEach(() => jest.useRealTimers());
@@ -51,7 +51,7 @@ test('an address is saved once, even if the response is lost', async () => {
   expect(readAlert()).toMatch(/encountered an error/);
   expect(store.getState().address.isLoading).toBe(false);
 
-  backEnd.responses.addresses = listOf(home, saved);
+  backEnd.responses.addresses = makeListResponse(home, saved);
   store.dispatch(getAddresses());
   await wait();
   // The user submits the form again, because it is still open.
@@ -95,12 +95,15 @@ test.each([
 ])(
   'an address that was %s is shown correctly, even if the response is lost',
   async (_, change, streets) => {
-    backEnd.responses.addresses = listOf(home, saved);
+    backEnd.responses.addresses = makeListResponse(home, saved);
     const store = await openList();
     store.dispatch(setAddress(saved));
     backEnd.responses['address/new'] = lostResponse;
     store.dispatch(change);
-    backEnd.responses.addresses = listOf(home, ...streets.map(street => ({...saved, street})));
+    backEnd.responses.addresses = makeListResponse(
+      home,
+      ...streets.map(street => ({...saved, street})),
+    );
     await wait();
     const {address, addresses, isLoading} = store.getState().address;
     expect(addresses?.map(entry => entry.address.street)).toEqual(['Jacarandas', ...streets]);
@@ -129,7 +132,7 @@ test('before an unconfirmed address is sent again, the app checks whether it was
   backEnd.responses.addresses = {status: 503, body: {}};
   store.dispatch(postAddress(newAddress));
   await wait();
-  backEnd.responses.addresses = listOf(home, saved);
+  backEnd.responses.addresses = makeListResponse(home, saved);
   store.dispatch(postAddress(newAddress));
   await wait();
   expect(backEnd.countRequestsTo('address')).toBe(1);

@@ -29,7 +29,7 @@ import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
 
 /** The requests, actions and selectors that differ between the online and the in-store view. */
-interface View {
+interface HomeView {
   inStore: boolean;
   requestStructure: typeof api.getAppSectionsStructure;
   requestSection: typeof api.getAppSection;
@@ -39,7 +39,7 @@ interface View {
   getSection: typeof getSection;
 }
 
-const ONLINE: View = {
+const ONLINE_VIEW: HomeView = {
   inStore: false,
   requestStructure: api.getAppSectionsStructure,
   requestSection: api.getAppSection,
@@ -49,7 +49,7 @@ const ONLINE: View = {
   getSection,
 };
 
-const IN_STORE: View = {
+const IN_STORE_VIEW: HomeView = {
   inStore: true,
   requestStructure: api.getInStoreAppSectionsStructure,
   requestSection: api.getInStoreAppSection,
@@ -109,7 +109,7 @@ function* fetchWithRetry(
   }
 }
 
-const fetchSection = (view: View, number: AppSectionNumber, onSettled: () => void) =>
+const fetchSection = (view: HomeView, number: AppSectionNumber, onSettled: () => void) =>
   fetchWithRetry(
     {inStore: view.inStore, number},
     function* () {
@@ -127,7 +127,7 @@ const fetchSection = (view: View, number: AppSectionNumber, onSettled: () => voi
   );
 
 /** Fetches the list of a view's sections, and returns their numbers. */
-function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
+function* fetchStructure(view: HomeView): SagaGenerator<AppSectionNumber[]> {
   let numbers: AppSectionNumber[] = [];
   yield* fetchWithRetry(
     {inStore: view.inStore},
@@ -154,7 +154,7 @@ const FIRST_ONLINE_SECTION = '1';
  * Waits until the first section is visible, or its request has failed. The home screen shows sections only
  * once the bootstrap request has finished.
  */
-function* untilShown(response: Promise<void>) {
+function* untilFirstSectionVisible(response: Promise<void>) {
   yield* call(() => response);
   if (yield* select(({bootstrap}: RootState) => bootstrap.isLoading)) {
     yield* take([gotBootstrapResponse, bootstrapError]);
@@ -169,7 +169,7 @@ const MAX_WAIT_FOR_FIRST_MS = 2000;
  * Fetches the list of a view's sections, and each section once. The first section is fetched before the
  * others, so that it appears earlier on a slow connection or phone.
  */
-function* fetchView(view: View) {
+function* fetchView(view: HomeView) {
   let settleFirst = () => {};
   const firstSettled = new Promise<void>(resolve => {
     settleFirst = resolve;
@@ -189,7 +189,7 @@ function* fetchView(view: View) {
   const [first] = numbers;
   if (first) {
     yield* requestOnce(first);
-    yield* race([call(untilShown, firstSettled), delay(MAX_WAIT_FOR_FIRST_MS)]);
+    yield* race([call(untilFirstSectionVisible, firstSettled), delay(MAX_WAIT_FOR_FIRST_MS)]);
   }
   // Rejected applicants don't see the home screen, so fetch the other sections only once the rejection is
   // lifted.
@@ -204,7 +204,7 @@ function* fetchView(view: View) {
 /** Fetches a view for every action. A newer action with the same payload cancels the fetch. */
 function* takeLatestDeep(
   creator: typeof getHomeScreenSections | typeof actions.getInStoreScreenSections,
-  view: View,
+  view: HomeView,
 ) {
   yield* takeEvery(creator, function* ({payload: key}) {
     if (!(yield* select(getIsLoggedIn))) {
@@ -241,8 +241,8 @@ function* refreshRecentlyVisited() {
 
 export function* homeSectionsSaga() {
   yield* all([
-    takeLatestDeep(getHomeScreenSections, ONLINE),
-    takeLatestDeep(actions.getInStoreScreenSections, IN_STORE),
+    takeLatestDeep(getHomeScreenSections, ONLINE_VIEW),
+    takeLatestDeep(actions.getInStoreScreenSections, IN_STORE_VIEW),
     takeEvery(actions.getIndividualSection, refreshSection),
     takeEvery(savedRecentlyVisitedProduct, refreshRecentlyVisited),
     takeEvery(actions.getLocationScreen, () => openLocationEntry()),

@@ -25,7 +25,7 @@ import {createRefetchWorker, showMessage} from './requests';
 const MIN_REFRESH_INTERVAL_MS = 300_000;
 const BATCH_SIZE = 3500;
 
-const wasJustRead = ({referral: {lastDeviceContactsFetch}}: RootState) =>
+const wereContactsJustRead = ({referral: {lastDeviceContactsFetch}}: RootState) =>
   lastDeviceContactsFetch !== null &&
   Date.now() - lastDeviceContactsFetch < MIN_REFRESH_INTERVAL_MS;
 
@@ -117,7 +117,7 @@ const refreshContacts = createRefetchWorker('contacts', function* () {
 
 /** Refreshes the contacts, unless they were read within the last five minutes. */
 function* processDeviceContacts() {
-  if (!(yield* select(wasJustRead))) {
+  if (!(yield* select(wereContactsJustRead))) {
     yield* call(refreshContacts);
   }
 }

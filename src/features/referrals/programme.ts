@@ -10,7 +10,7 @@ import {getHasReferralsV2} from './selectors';
 /**
  * The cached records of both versions of the referral programme. An invitation or a withdrawal changes both.
  */
-export const PROGRAMME: CachedRecord[] = ['programme', 'programmeV2'];
+export const PROGRAMME_RECORDS: CachedRecord[] = ['programme', 'programmeV2'];
 
 export function* fetchFirstVersion() {
   yield* bringUpToDate('programme', function* () {

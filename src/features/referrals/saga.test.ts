@@ -18,7 +18,7 @@ import {getSentInvitations} from './selectors';
 
 const ADDRESS_BOOK = 'sandbox/address-book';
 const UPLOAD = 'referrals/contacts/v2';
-const firstRead = getContacts({firstContactsFetch: true, nextRouteName: 'ReferralsV2'});
+const firstReadAction = getContacts({firstContactsFetch: true, nextRouteName: 'ReferralsV2'});
 const refresh = getDeviceContacts({firstContactsFetch: false});
 
 beforeEach(() => {
@@ -29,7 +29,7 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const entry = (givenName: string, familyName: string, ...numbers: string[]) => ({
+const makeAddressBookEntry = (givenName: string, familyName: string, ...numbers: string[]) => ({
   givenName,
   middleName: '',
   familyName,
@@ -37,21 +37,22 @@ const entry = (givenName: string, familyName: string, ...numbers: string[]) => (
   phoneNumbers: numbers.map(number => ({number, label: 'mobile'})),
 });
 
-const processed = (title: string) => ({title, phoneNumber: title}) as ReferralContactRecord;
+const makeProcessedContact = (title: string) =>
+  ({title, phoneNumber: title}) as ReferralContactRecord;
 
 test('the list of contacts opens before the back end has processed the address book', async () => {
   backEnd.responses[ADDRESS_BOOK] = {
     body: [
-      entry('Óscar', 'Ruiz', '55 1111 1111', '55 2222 2222'),
-      entry('Zoé', '', '(55) 1111-1111', 'none'),
-      entry('PagerDuty', '', '55 3333 3333'),
-      entry('Nora', 'Paz', '+52 55 1111 1111'),
-      entry('', '', '55 4444 4444'),
+      makeAddressBookEntry('Óscar', 'Ruiz', '55 1111 1111', '55 2222 2222'),
+      makeAddressBookEntry('Zoé', '', '(55) 1111-1111', 'none'),
+      makeAddressBookEntry('PagerDuty', '', '55 3333 3333'),
+      makeAddressBookEntry('Nora', 'Paz', '+52 55 1111 1111'),
+      makeAddressBookEntry('', '', '55 4444 4444'),
     ],
   };
-  backEnd.responses[UPLOAD] = {delayMs: 5000, body: [processed('Nora')]};
+  backEnd.responses[UPLOAD] = {delayMs: 5000, body: [makeProcessedContact('Nora')]};
   const store = createSignedInStore();
-  store.dispatch(firstRead);
+  store.dispatch(firstReadAction);
   await jest.advanceTimersByTimeAsync(1000);
   const {contacts, isAwaitingNetworkRequest} = store.getState().referral;
   expect(appNavigator.screenName).toBe('ReferralsV2');
@@ -63,15 +64,15 @@ test('the list of contacts opens before the back end has processed the address b
     ['Óscar Ruiz', '55 2222 2222'],
   ]);
   await jest.advanceTimersByTimeAsync(5000);
-  expect(store.getState().referral.contacts).toEqual([processed('Nora')]);
+  expect(store.getState().referral.contacts).toEqual([makeProcessedContact('Nora')]);
 });
 
 test('a large address book is sent in batches, and the list changes only if all of them succeed', async () => {
   const numbers = Array.from({length: 3501}, (_, index) => String(index));
-  backEnd.responses[ADDRESS_BOOK] = {body: [entry('Eva', 'Luna', ...numbers)]};
-  backEnd.responses[UPLOAD] = {delayMs: 1000, body: [processed('Eva')]};
+  backEnd.responses[ADDRESS_BOOK] = {body: [makeAddressBookEntry('Eva', 'Luna', ...numbers)]};
+  backEnd.responses[UPLOAD] = {delayMs: 1000, body: [makeProcessedContact('Eva')]};
   const store = createSignedInStore();
-  store.dispatch(firstRead);
+  store.dispatch(firstReadAction);
   await jest.advanceTimersByTimeAsync(500);
   backEnd.responses[UPLOAD] = {status: 400, body: {message: 'Out of order'}};
   await jest.advanceTimersByTimeAsync(1000);
@@ -142,9 +143,12 @@ test('a failed background fetch of the referral programme shows no error', async
 });
 
 test('if the user leaves while the contacts are being read, the list does not open', async () => {
-  backEnd.responses[ADDRESS_BOOK] = {delayMs: 1000, body: [entry('Eva', 'Luna', '1')]};
+  backEnd.responses[ADDRESS_BOOK] = {
+    delayMs: 1000,
+    body: [makeAddressBookEntry('Eva', 'Luna', '1')],
+  };
   const store = createSignedInStore();
-  store.dispatch(firstRead);
+  store.dispatch(firstReadAction);
   appNavigator.goTo('Account');
   await jest.advanceTimersByTimeAsync(2000);
   expect(appNavigator.screenName).toBe('Account');
@@ -214,7 +218,7 @@ describe('invitations', () => {
 test('a logout while the address book is being read sends no contacts', async () => {
   backEnd.responses[ADDRESS_BOOK] = {delayMs: 5000, body: []};
   const store = createSignedInStore();
-  store.dispatch(firstRead);
+  store.dispatch(firstReadAction);
   await jest.advanceTimersByTimeAsync(1000);
   backEnd.requests = [];
   store.dispatch(logout());

@@ -23,19 +23,25 @@ import {changeAndVerify} from '#/session/changeAndVerify';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
-import {fetchFirstVersion, fetchProgramme, fetchSecondVersion, PROGRAMME} from './programme';
+import {
+  fetchFirstVersion,
+  fetchProgramme,
+  fetchSecondVersion,
+  PROGRAMME_RECORDS,
+} from './programme';
 import {createRefetchWorker, showMessage, withReferralFlag} from './requests';
 import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
 const PRESS_INTERVAL_MS = 500;
 
-const remindFlag = [
+const remindLoadingFlag = [
   actions.startRemindBlockingNetworkRequest,
   actions.finishRemindBlockingNetworkRequest,
 ] as const;
 
-const withRemindFlag = (work: () => Generator) => withLoadingFlag(remindFlag, work, showMessage);
+const withRemindLoadingFlag = (work: () => Generator) =>
+  withLoadingFlag(remindLoadingFlag, work, showMessage);
 
 function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   const text = encodeURIComponent(message).replaceAll('%20', '+');
@@ -57,7 +63,7 @@ function* sendMessage(
     yield* call(fetchProgramme);
     return isSent(yield* select(getInvitedNumbers));
   };
-  yield* changeAndVerify(requestKey, () => invalidateAfter(PROGRAMME, request), isListed);
+  yield* changeAndVerify(requestKey, () => invalidateAfter(PROGRAMME_RECORDS, request), isListed);
 }
 
 function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {
@@ -82,7 +88,7 @@ const getName = ({phoneNumber, title}: actions.ReferralRecord) =>
  * has left the screen, a toast says instead that the invitation is unsent.
  */
 const submitReferral = (referral: actions.ReferralRecord) =>
-  withRemindFlag(function* () {
+  withRemindLoadingFlag(function* () {
     const screen = getCurrentScreen();
     const invitation = yield* call(invite, referral);
     if (!invitation) {
@@ -109,7 +115,7 @@ const submitReferral = (referral: actions.ReferralRecord) =>
   });
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
-  withRemindFlag(function* () {
+  withRemindLoadingFlag(function* () {
     const number = getFullDigits(referredPhoneNumber.number);
     // A friend can be reminded only once. After that, the back end no longer sends their number.
     yield* sendMessage(

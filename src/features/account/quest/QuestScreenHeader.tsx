@@ -50,7 +50,7 @@ export function QuestScreenHeader({
       <ElevatedContainer customStyles={styles.card}>
         {completed && (
           <LinearGradient
-            colors={FULL_BLUES}
+            colors={COMPLETED_GRADIENT}
             end={{x: 0, y: 1}}
             start={{x: 0.8, y: 0}}
             style={[StyleSheet.absoluteFill, styles.ground]}
@@ -71,7 +71,7 @@ export function QuestScreenHeader({
 }
 
 /** The background of a completed task's progress, dark enough for white text. */
-const FULL_BLUES = ['#0447A3', readableBlue] as const;
+const COMPLETED_GRADIENT = ['#0447A3', readableBlue] as const;
 
 const styles = StyleSheet.create({
   header: {alignItems: 'center', gap: spacing.spacing2x},

@@ -8,7 +8,7 @@ import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {openDeepLink, setDeepLinkParameters} from './actions';
 
-const GROUP = '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10';
+const PRODUCT_GROUP_UUID = '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10';
 
 let openLink: (parameters: LinkParameters) => void;
 let navigate: jest.SpyInstance;
@@ -37,8 +37,8 @@ const settle = () => new Promise(resolve => setTimeout(resolve));
 test.each<[string, LinkParameters, object | null]>([
   [
     'a product',
-    {productGroupUuid: GROUP, productLink: 'https://moda.example/x'},
-    {productGroupUuid: GROUP, productUrl: 'https://moda.example/x'},
+    {productGroupUuid: PRODUCT_GROUP_UUID, productLink: 'https://moda.example/x'},
+    {productGroupUuid: PRODUCT_GROUP_UUID, productUrl: 'https://moda.example/x'},
   ],
   ['a page without its merchant', {productLink: 'https://x.example', screenName: 'Account'}, null],
   ['a product without a name', {productGroupUuid: '', screenName: 'Account'}, null],
@@ -71,12 +71,12 @@ test('the destination of the link that starts the app is stored', () => {
 test("a referral link sends the friend's id to the back end, and its destination is stored", async () => {
   const store = createStore();
   store.dispatch(appStarted());
-  openLink({referrerUuid: GROUP, screenName: 'Account'});
+  openLink({referrerUuid: PRODUCT_GROUP_UUID, screenName: 'Account'});
   await settle();
   expect(backEnd.requests).toContainEqual(
     expect.objectContaining({
       path: 'referrals/create-referral-link-submission',
-      body: {referrerUuid: GROUP},
+      body: {referrerUuid: PRODUCT_GROUP_UUID},
     }),
   );
   expect(store.getState().deeplinks.parameters).toMatchObject({screenName: 'Account'});
@@ -165,13 +165,13 @@ test('slashes in the product id of a link are escaped', async () => {
 });
 
 test('if the back end rejects the product of a link, an alert says why', async () => {
-  backEnd.responses[`v2/app/home/product/${GROUP}`] = {
+  backEnd.responses[`v2/app/home/product/${PRODUCT_GROUP_UUID}`] = {
     status: 400,
     body: {message: 'Ya no existe'},
   };
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
-  store.dispatch(openDeepLink({productGroupUuid: GROUP}));
+  store.dispatch(openDeepLink({productGroupUuid: PRODUCT_GROUP_UUID}));
   await settle();
   expect(readAlert()).toMatch('Ya no existe');
   expect(navigate).not.toHaveBeenCalled();

@@ -25,7 +25,7 @@ import {fetchIndividualHomeSectionSaga} from '../saga';
 import {getSection} from '../selectors';
 import * as actions from './actions';
 
-const getLink = ({deeplinks}: RootState) => deeplinks.parameters;
+const getPendingLink = ({deeplinks}: RootState) => deeplinks.parameters;
 
 const getHasPayload = ({bootstrap}: RootState) => bootstrap.payload !== null;
 
@@ -63,7 +63,7 @@ interface LinkOpening<Data> {
  * another screen meanwhile, a toast offers to open the link.
  */
 function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: LinkOpening<Data>) {
-  const link = yield* select(getLink);
+  const link = yield* select(getPendingLink);
   let screen: ReturnType<typeof getCurrentScreen>;
   let data: Data | undefined;
   try {
@@ -78,7 +78,7 @@ function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: L
         data = fetch && (yield* call(fetch));
       } finally {
         // Keep a newer link, which still has to be opened.
-        if ((yield* select(getLink)) === link) {
+        if ((yield* select(getPendingLink)) === link) {
           yield* put(actions.setDeepLinkParameters(null));
         }
       }

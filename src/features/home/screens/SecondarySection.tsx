@@ -7,7 +7,7 @@ import {ProductsListView} from '#/components/products/ProductsListView';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {openProductOf} from '../components/sections/openCard';
+import {openSectionProduct} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {showCardTooltip} from '../components/showCardTooltip';
 
@@ -27,7 +27,7 @@ export function SecondarySection() {
         params: {productName: product.title},
       }),
     );
-    openProductOf(section, product);
+    openSectionProduct(section, product);
   }
 
   return (

@@ -10,7 +10,7 @@ import {getSearch, resetSearchResult} from '#/features/home/search/actions';
 import {SearchLoadingContainer} from '#/features/home/search/SearchLoadingContainer';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 
-const ALL_BILLERS: SearchRequest = {
+const ALL_BILLERS_SEARCH: SearchRequest = {
   searchString: 'BillerProduct',
   searchTypes: ['BILLER'],
   pageNumber: 1,
@@ -30,7 +30,7 @@ export function SeeAllTopupsAndServicesScreen() {
       dispatch(resetSearchResult());
     };
     forget();
-    dispatch(getSearch(ALL_BILLERS));
+    dispatch(getSearch(ALL_BILLERS_SEARCH));
     return forget;
   }, [dispatch]);
 
@@ -43,7 +43,7 @@ export function SeeAllTopupsAndServicesScreen() {
         <ErrorScreen
           canRetry
           errorMessage={errorMessage}
-          onRetry={() => dispatch(getSearch(ALL_BILLERS))}
+          onRetry={() => dispatch(getSearch(ALL_BILLERS_SEARCH))}
         />
       );
     }

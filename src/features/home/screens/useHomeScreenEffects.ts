@@ -28,7 +28,7 @@ export function useHomeScreenEffects(inStore: boolean): boolean {
   useSections(inStore);
   useWebMarketplacePurchase();
   useRatingPrompt();
-  useInflectionReport();
+  useUnderwritingInflectionEvent();
   useReferralProgramme();
   useDeepLinks();
   useEffect(() => fraudSignals.upload(), []);
@@ -78,7 +78,7 @@ function useRatingPrompt() {
   useEffectWhen(isRequested, () => dispatch(rateAction()));
 }
 
-function useInflectionReport() {
+function useUnderwritingInflectionEvent() {
   const inflection = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.applicationState?.signupInflectionUnderwriting,
   );

@@ -33,7 +33,7 @@ import {SearchLoadingContainer} from './SearchLoadingContainer';
 
 /** The type of results that each pill selects, in the order of the pills. */
 const SEARCH_TYPES: SearchType[] = ['ALL', 'MERCHANT', 'BILLER', 'MARKETPLACE'];
-const PRODUCTS = SEARCH_TYPES.indexOf('MARKETPLACE');
+const PRODUCTS_PILL = SEARCH_TYPES.indexOf('MARKETPLACE');
 const MIN_LENGTH_NOT_FOUND = 2;
 
 type SearchEventName = 'SEARCH_BAR_CLEARED' | 'SEARCH_PRODUCT_NOT_FOUND' | 'SEARCH_RESULT_CLICK';
@@ -146,7 +146,7 @@ export function SearchScreenV2() {
         )
       );
     }
-    if (result.length > 0 && category === PRODUCTS) {
+    if (result.length > 0 && category === PRODUCTS_PILL) {
       return (
         <MarketplaceProductsListView
           isMarketplace={false}

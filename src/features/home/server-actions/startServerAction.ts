@@ -83,7 +83,7 @@ function declineRating({analyticsEventName, notificationUuid}: ServerActionPress
 }
 
 /** The handlers of the types of actions. The second argument is the action's payload. */
-const handlers: Record<string, (press: ServerActionPress, payload: string) => void> = {
+const actionHandlers: Record<string, (press: ServerActionPress, payload: string) => void> = {
   ACCOUNT: openTab('Account'),
   HOME: openTab('Home'),
   FORCE_OPEN_URL_OUTSIDE_APP: (_, address) => openInBrowser(address.trim()),
@@ -145,7 +145,7 @@ const handlers: Record<string, (press: ServerActionPress, payload: string) => vo
 /** Performs the action of a button from the back end. */
 export function startServerAction(press: ServerActionPress) {
   const {type, payload} = press.action;
-  const handler = handlers[type];
+  const handler = actionHandlers[type];
   if (handler) {
     handler(press, payload ?? '');
   } else {

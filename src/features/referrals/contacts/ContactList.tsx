@@ -14,7 +14,7 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
 import {getFullDigits} from '../addressBook';
-import {PROGRAMME} from '../programme';
+import {PROGRAMME_RECORDS} from '../programme';
 import {getInvitedNumbers} from '../selectors';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
@@ -76,7 +76,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
           ListFooterComponent={
             <>
               <ListEnd {...search} />
-              <StaleDataNotice records={PROGRAMME} />
+              <StaleDataNotice records={PROGRAMME_RECORDS} />
             </>
           }
           ListHeaderComponent={header}

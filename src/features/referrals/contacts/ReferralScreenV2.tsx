@@ -28,7 +28,7 @@ const END_DISTANCE = 100;
 const LINK_HEIGHT = 116;
 const INVITATIONS_HEIGHT = 230;
 /** The heights of the programme's placeholders, from its title down. */
-const HEIGHTS = [28, LINK_HEIGHT, REWARD_HEIGHT, INVITATIONS_HEIGHT];
+const PLACEHOLDER_HEIGHTS = [28, LINK_HEIGHT, REWARD_HEIGHT, INVITATIONS_HEIGHT];
 
 /**
  * The screen for the second version of the referral programme: the rewards, the user's link, and the contacts
@@ -70,7 +70,7 @@ export function ReferralScreenV2() {
                 <Programme programme={programme} />
               </>
             ) : (
-              <MissingPart {...requestState} heights={HEIGHTS} />
+              <MissingPart {...requestState} heights={PLACEHOLDER_HEIGHTS} />
             )}
           </View>
           <View style={styles.search}>

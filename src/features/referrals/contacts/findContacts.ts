@@ -17,7 +17,7 @@ interface Searchable {
   digits: string;
 }
 
-const prepared = new WeakMap<ReferralContactRecord, Searchable>();
+const searchableContacts = new WeakMap<ReferralContactRecord, Searchable>();
 
 /** Removes accents and capitals, so that "hector" finds "Héctor". */
 const simplify = (text: string) =>
@@ -26,7 +26,7 @@ const simplify = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase();
 
-function prepare(contact: ReferralContactRecord): Searchable {
+function makeSearchable(contact: ReferralContactRecord): Searchable {
   const {label, phoneNumber, title} = contact;
   const searchable = {
     texts: [title, label, phoneNumber]
@@ -34,7 +34,7 @@ function prepare(contact: ReferralContactRecord): Searchable {
       .map(text => fuzzysort.prepare(simplify(text))),
     digits: clearnPhoneNumber(phoneNumber),
   };
-  prepared.set(contact, searchable);
+  searchableContacts.set(contact, searchable);
   return searchable;
 }
 
@@ -65,7 +65,7 @@ export async function findContacts(
       }
       stepEnd = performance.now() + STEP_MS;
     }
-    const searchable = prepared.get(contact) ?? prepare(contact);
+    const searchable = searchableContacts.get(contact) ?? makeSearchable(contact);
     if (
       (digits && searchable.digits.includes(digits)) ||
       searchable.texts.some(other => isSimilar(text, other))

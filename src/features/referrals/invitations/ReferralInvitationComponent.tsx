@@ -11,7 +11,7 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {clearErrorMessage, remindReferralAction} from '../actions';
 import {ContactName} from '../contacts/ContactName';
-import {PROGRAMME} from '../programme';
+import {PROGRAMME_RECORDS} from '../programme';
 import {FriendIcon} from './FriendIcon';
 
 type ReferralInvitationComponentProps = {
@@ -61,7 +61,7 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
   const isReminding = useSelector(
     ({referral}: RootState) => referral.isAwaitingRemindNetworkRequest,
   );
-  const isChanged = useIsChanged(...PROGRAMME);
+  const isChanged = useIsChanged(...PROGRAMME_RECORDS);
   const dispatch = useDispatch();
 
   function remind(number: string) {

@@ -19,7 +19,7 @@ import {customColors} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
-import {PROGRAMME} from '../programme';
+import {PROGRAMME_RECORDS} from '../programme';
 import {getCashReward} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
 
@@ -56,7 +56,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   const amount = reward.amount ?? 0;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
-  const isChanged = useIsChanged(...PROGRAMME);
+  const isChanged = useIsChanged(...PROGRAMME_RECORDS);
   const isComplete = !findClabeError(clabe);
 
   function updateClabe(newClabe: string) {
@@ -119,7 +119,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
           ]}
         />
       )}
-      <StaleDataNotice records={PROGRAMME} />
+      <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScreenWithFooter>
   );
 }

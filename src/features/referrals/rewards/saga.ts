@@ -14,7 +14,7 @@ import {
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
-import {PROGRAMME} from '../programme';
+import {PROGRAMME_RECORDS} from '../programme';
 import {getCashReward} from '../selectors';
 import * as actions from './actions';
 import {withdrawals} from './withdrawals';
@@ -48,7 +48,7 @@ function* withdraw(request: CashRewardRequest) {
     facts: {withdrawn: reward ? hashText(reward.totalCashRetired) : ''},
   };
   return yield* runOperation(withdrawals, withdrawal, () =>
-    invalidateAfter(PROGRAMME, () => apiSaga(processCashReward, request)),
+    invalidateAfter(PROGRAMME_RECORDS, () => apiSaga(processCashReward, request)),
   );
 }
 

@@ -10,7 +10,7 @@ import {CreditGrowthChart} from './CreditGrowthChart';
 import {CreditPotentialChart} from './CreditPotentialChart';
 
 /** The heights of the placeholders for a chart's title and the chart itself. */
-const HEIGHTS = [24, 340];
+const PLACEHOLDER_HEIGHTS = [24, 340];
 
 /** The charts of how the credit limit has grown, and of how it could grow further. */
 export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
@@ -24,7 +24,7 @@ export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
     return failure ? (
       <RetryNotice message={failure} onRetry={fetchProjections} />
     ) : (
-      <PlaceholderRows heights={HEIGHTS} />
+      <PlaceholderRows heights={PLACEHOLDER_HEIGHTS} />
     );
   }
   const {growth, potential} = creditPotentialDetails;

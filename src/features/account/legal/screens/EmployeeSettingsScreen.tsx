@@ -18,7 +18,7 @@ import {spacing} from '#/theme/theme';
 const yesOrNo = (value: boolean) => (value ? 'Yes' : 'No');
 const orNone = (value: string | null | undefined) => value || 'N/A';
 
-const outcomes: Record<FetchedUpdate, string> = {
+const updateResultTexts: Record<FetchedUpdate, string> = {
   NEW: 'Fetched New Update',
   ROLLED_BACK: 'Rolled back to embedded',
   NONE: 'No new update',
@@ -60,7 +60,7 @@ export function EmployeeSettingsScreen() {
   async function fetchUpdate() {
     setIsFetching(true);
     try {
-      showAlert({title: outcomes[await appUpdates.fetch()]});
+      showAlert({title: updateResultTexts[await appUpdates.fetch()]});
     } catch {
       showAlert({title: translate('generic_error')});
     } finally {

@@ -40,12 +40,12 @@ export function Confetti() {
       onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
       style={styles.place}
     >
-      {!isMotionReduced() && height > 0 && <Burst height={height} />}
+      {!isMotionReduced() && height > 0 && <ConfettiBurst height={height} />}
     </View>
   );
 }
 
-function Burst({height}: {height: number}) {
+function ConfettiBurst({height}: {height: number}) {
   const [layers, setLayers] = useState(() => Array.from({length: LAYERS}, makeLayer));
   const [burst] = useState(() => new Animated.Value(0));
   const [fall] = useState(() => new Animated.Value(0));

@@ -4,7 +4,7 @@ import Svg, {Defs, LinearGradient, Stop, Text as SvgText} from 'react-native-svg
 import {readGradient} from '#/theme/colorGradient';
 import {customColors} from '#/theme/theme';
 
-const stops = readGradient(customColors.goldGradient);
+const gradientColors = readGradient(customColors.goldGradient);
 
 type GradientTextProps = {
   children: string;
@@ -26,8 +26,8 @@ export function GradientText({children, style}: GradientTextProps) {
       <Svg aria-hidden height="100%" style={StyleSheet.absoluteFill} width="100%">
         <Defs>
           <LinearGradient id={id} x1="0" x2="0" y1="1" y2="0">
-            {stops.map((color, index) => (
-              <Stop key={color} offset={index / (stops.length - 1)} stopColor={color} />
+            {gradientColors.map((color, index) => (
+              <Stop key={color} offset={index / (gradientColors.length - 1)} stopColor={color} />
             ))}
           </LinearGradient>
         </Defs>

@@ -32,7 +32,7 @@ export function CardSquare<Item extends CardItem>({
   const {disabled} = card;
   // Only products have badges and prices.
   const {badgeV2, iconBadge, priceProperties} = 'priceProperties' in card ? card : {};
-  const Face = inCollections ? CollectionFace : PlainFace;
+  const CardContent = inCollections ? LargeCardContent : SmallCardContent;
   return (
     <CardPressable
       card={card}
@@ -45,7 +45,7 @@ export function CardSquare<Item extends CardItem>({
           {getIsPlaceholder(card) ? (
             <FadingPlaceholder cycle={3000} style={styles.face} />
           ) : (
-            <Face card={card} />
+            <CardContent card={card} />
           )}
         </View>
         {!!iconBadge && (
@@ -64,7 +64,7 @@ export function CardSquare<Item extends CardItem>({
   );
 }
 
-function PlainFace({card: {icon}}: {card: CardItem}) {
+function SmallCardContent({card: {icon}}: {card: CardItem}) {
   return (
     <CardIcon containerStyle={styles.centre} icon={icon?.imageUrl} imageStyle={styles.plainIcon} />
   );
@@ -74,7 +74,7 @@ function PlainFace({card: {icon}}: {card: CardItem}) {
  * The picture of a large card. If the address of the picture is empty, the card has only its background
  * colour.
  */
-function CollectionFace({card: {icon}}: {card: CardItem}) {
+function LargeCardContent({card: {icon}}: {card: CardItem}) {
   const picture = icon?.backgoundImageUrl ?? icon?.imageUrl;
   if (!icon || picture === '') {
     return null;

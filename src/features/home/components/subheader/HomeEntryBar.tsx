@@ -6,7 +6,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {getCanBuyInStore, getIsSwitchExpected, getIsSwitchShown} from '../../selectors';
-import {trackStyle} from '../HomePlaceholder';
+import {switchTrackStyle} from '../HomePlaceholder';
 import {ViewSwitch} from './ViewSwitch';
 
 type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean) => void};
@@ -37,7 +37,7 @@ export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
       {isSwitchShown ? (
         <ViewSwitch inStore={inStore} onToggle={setToggleInStore} />
       ) : (
-        isSwitchExpected && <View style={trackStyle} />
+        isSwitchExpected && <View style={switchTrackStyle} />
       )}
       <View style={styles.side}>
         {inStore ? (

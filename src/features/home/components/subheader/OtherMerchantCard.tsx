@@ -2,7 +2,7 @@ import {useSelector} from 'react-redux';
 import {SubheaderCardPlaceholder} from '#/components/products/SubheaderCard';
 import {useHasRoute} from '#/core/navigation';
 import {getIsInStoreViewExpected, getOtherMerchant} from '../../selectors';
-import {openProductOf} from '../sections/openCard';
+import {openSectionProduct} from '../sections/openCard';
 import {InStoreCTA} from './InStoreCTA';
 
 /**
@@ -21,6 +21,6 @@ export function OtherMerchantCard() {
   }
   // Like the shops below it, this card requires credit.
   return merchant.disabled ? null : (
-    <InStoreCTA handleOpenOtherMerchant={() => openProductOf({inStore: true}, merchant)} />
+    <InStoreCTA handleOpenOtherMerchant={() => openSectionProduct({inStore: true}, merchant)} />
   );
 }
