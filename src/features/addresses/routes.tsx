@@ -17,14 +17,14 @@ declare module '#/core/navigation' {
   }
 }
 
-/** The address search. Also used during the sign-up. */
+/** The search for an address. The sign-up uses it too. */
 export const addressEntryRoute: Route = {
   name: 'AddressEntry',
   getComponent: () => AddressEntryScreen,
   options: maybeGetHeaderWithName(translate('marketplace_address_entry')),
 };
 
-/** The address form. Also used during the sign-up. */
+/** The form for an address. The sign-up uses it too. */
 export const addressCompletionRoute: Route = {
   name: 'AddressCompletion',
   getComponent: () => AddressCompletionScreen,

@@ -61,7 +61,7 @@ test('an address is saved once, even if the response is lost', async () => {
   expect(store.getState().address.address).toEqual(saved);
 });
 
-test('an address that is submitted again after going back during a slow request is saved once', async () => {
+test('an address submitted twice during a slow request is saved once', async () => {
   const store = await openList();
   backEnd.responses.address = {body: {address: saved}, delayMs: 5000};
   store.dispatch(postAddress(newAddress));

@@ -15,7 +15,7 @@ export const findAddress = (state: RootState, uuid?: string): AddressMX | undefi
 export const getSelectedAddress = (state: RootState): AddressMX | undefined =>
   findAddress(state, state.address.address?.uuid);
 
-/** Returns the user's name from the sign-up. It is the recipient of addresses that have none. */
+/** Returns the user's name from the sign-up. Addresses without a recipient are sent to this name. */
 export const getProfileName = ({bootstrap}: RootState): string =>
   bootstrap.payload?.userProfile?.displayName ?? '';
 

@@ -30,7 +30,7 @@ export interface HomeScreenState {
   selectedAppSection: SectionModel | null;
   selectedMenu: MenuModel | null;
   selectedCategoryUuid: string;
-  /** Whether the user has returned from the screen that asks for their location. */
+  /** Whether the user has returned from the screen that requests their location. */
   navBackFromLocationScreen: boolean;
 }
 

@@ -122,7 +122,7 @@ const fetchSection = (view: HomeView, number: AppSectionNumber, onSettled: () =>
     },
     state =>
       view.getSection(state, number) !== undefined ||
-      // The section isn't in the view's list, or was removed from it.
+      // Stop if the view's list doesn't contain the section, or no longer does.
       view.getStructure(state)?.every(entry => entry.number !== number) === true,
   );
 
@@ -201,7 +201,10 @@ function* fetchView(view: HomeView) {
   }
 }
 
-/** Fetches a view for every action. A newer action with the same payload cancels the fetch. */
+/**
+ * Fetches the sections of a view for every action of this type. A newer action with the same payload cancels
+ * the fetch.
+ */
 function* takeLatestDeep(
   creator: typeof getHomeScreenSections | typeof actions.getInStoreScreenSections,
   view: HomeView,

@@ -12,8 +12,8 @@ export const getInStoreSection = ({homeScreen}: RootState, number: AppSectionNum
   homeScreen.inStoreAppSections.find(section => section.number === number);
 
 /**
- * Returns the error of a section that failed to load. Without a number, returns the error of the list of
- * sections.
+ * Returns the error of a section that failed to load. Without a section number, returns the error of the list
+ * of sections.
  */
 export const getSectionsError = (
   {homeScreen}: RootState,

@@ -117,7 +117,7 @@ const submitReferral = (referral: actions.ReferralRecord) =>
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
   withRemindLoadingFlag(function* () {
     const number = getFullDigits(referredPhoneNumber.number);
-    // A friend can be reminded only once. After that, the back end no longer sends their number.
+    // A friend can be reminded only once. After that, the back end no longer sends the friend's phone number.
     yield* sendMessage(
       `remind ${number}`,
       () => apiSaga(api.remindReferral, referredPhoneNumber),
@@ -126,7 +126,7 @@ const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralReque
     yield* put(actions.remindedReferralNameAction(name));
   });
 
-/** Runs the worker for several contacts at a time, but ignores a second press on the same contact. */
+/** Runs the worker for each contact that the user presses, but ignores a second press on the same contact. */
 function* takeOncePerContact<Request>(
   creator: ActionCreatorWithPayload<Request>,
   getPhoneNumber: (request: Request) => string,
@@ -149,8 +149,8 @@ function* takeOncePerContact<Request>(
 }
 
 /**
- * Creates the worker that fetches a version of the programme. With 'quietly', it sets no loading flag and
- * shows no error.
+ * Creates the worker that fetches a version of the referral programme. With 'quietly', the worker sets no
+ * loading flag and shows no error.
  */
 const createProgrammeWorker = (part: 'programInfo' | 'programInfoV2', fetch: () => Generator) =>
   function* ({payload}: {payload?: 'quietly'}) {

@@ -42,7 +42,7 @@ export const getSentInvitations = (state: RootState) =>
       ?.sentInvitations) ||
   getRewardsStackingInfo(state)?.sentInvitations;
 
-/** The digits of the phone numbers of all listed invitations. */
+/** Returns the digits of the phone numbers in all sent invitations. */
 export const getInvitedNumbers = createSelector(
   getSentInvitations,
   invitations => new Set(invitations?.map(({phoneNumber}) => getFullDigits(phoneNumber))),

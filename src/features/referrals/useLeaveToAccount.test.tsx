@@ -41,7 +41,7 @@ test.each([
   expect(getCurrentRouteName()).toBe(front);
 });
 
-test('a screen that is opened by its name is not replaced by the account', () => {
+test('navigation by name from the list of contacts does not lead to the account', () => {
   open(['Home', 'Inbox', 'ContactPermissions', 'ReferralsV2']);
   act(() => {
     navigateByName('Inbox');

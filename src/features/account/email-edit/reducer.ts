@@ -31,7 +31,7 @@ export const emailEditReducer = createReducer(initialState, builder => {
   builder
     .addCase(gotPersonalInfoAction, (state, {payload}) => {
       if (payload) {
-        // Keep an address that the user is typing.
+        // Don't overwrite an address that the user is typing.
         const isTyping = state.editedEmail !== state.email;
         state.email = payload.email;
         state.emailVerified = payload.emailVerified;

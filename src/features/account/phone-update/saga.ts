@@ -40,7 +40,7 @@ function* createVerificationCodePhoneUpdate() {
 
 function* openCodeScreen(phoneNumber: string) {
   yield* put(sentVerificationCode(false));
-  // Clear an earlier code, which is no longer valid.
+  // Clear the code in the form, because the back end has sent a new one.
   yield* put(updateVerificationCode(''));
   navigate({routeName: 'PhoneUpdateVerification', params: {phoneNumber}});
 }

@@ -25,7 +25,7 @@ function getMark({status}: QuestCheckpoint): TimelineRowCheckType {
     : TimelineRowCheckType.ALERT;
 }
 
-/** One task on the way to VIP, with every checkpoint that was met or missed. */
+/** The screen of a VIP task, with the checkpoints that the user has met or missed. */
 export function BaseQuestScreen({quincenaTaskDetails, icon}: BaseQuestScreenProps) {
   const {title, subtitle, containerTitle, completed, threshold, progress, breakdown} =
     quincenaTaskDetails;

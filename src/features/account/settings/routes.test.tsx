@@ -198,7 +198,7 @@ test('a wrong code is rejected, even if the account already has the new phone nu
   expect(screen.getByText('Wrong code')).toBeTruthy();
   expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
 
-  // A lost response doesn't prove that the number was changed.
+  // Without a response, the app can't verify the change, because the account already had this phone number.
   backEnd.responses['update/phone/confirm-sms-code'] = {status: 0};
   await press('Continue');
   expect(screen.getByText(/got no answer/)).toBeTruthy();
@@ -302,7 +302,7 @@ test("a wrong current PIN is rejected, even if the new PIN is the user's current
   const changePin = await openPinForm();
   expect(await changePin('1111', '2580', rejection)).toEqual(['UpdatePin', 'Not your PIN']);
   expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(0);
-  // A lost response doesn't prove that the PIN was changed.
+  // Without a response, the app can't verify the change, because the user already had this PIN.
   const unconfirmedMessage = expect.stringMatching(/use the new one/);
   expect(await changePin('1111', '2580', lostResponse)).toEqual(['UpdatePin', unconfirmedMessage]);
 });

@@ -10,7 +10,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 const STEPS_IN_ROW = 4;
 
-/** Splits the steps into rows. The last row is filled up with empty cells. */
+/** Splits the steps of a streak into rows. Empty cells fill up the last row. */
 function splitIntoRows(steps: StreakStep[]): (StreakStep | undefined)[][] {
   const rows = Math.ceil(steps.length / STEPS_IN_ROW);
   return Array.from({length: rows}, (_, row) =>

@@ -17,7 +17,7 @@ type QuestSectionProps = {
   appTheme: AppTheme;
 };
 
-/** The tasks that lead to VIP. */
+/** The tasks that lead to VIP membership. */
 export function QuestSection({questDetails, appTheme}: QuestSectionProps) {
   const {title, subtitle, taskContainers, benefitsContainer} = questDetails;
   const color = darkenForWhiteText(appTheme.colors.start);

@@ -168,7 +168,7 @@ test.each([
   },
 );
 
-test('if the response to a confirmed subscription is lost, the user cannot confirm it again', async () => {
+test('a subscription whose response was lost cannot be confirmed again', async () => {
   await start('VipPlusSubscribe', offered);
   backEnd.responses[LOAN] = {body: loanOffer};
   press('Subscribe');
@@ -212,7 +212,7 @@ test('a cancellation shows no success message if the user logs out before the re
   expect(readAlert()).toBe('');
 });
 
-test('a cancellation whose response was lost counts as made', async () => {
+test('a cancellation whose response was lost counts as made if the subscription has changed', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.responses[`${LOAN}/loan/opt-out`] = {status: 500};
   setPayload(subscribed('ENABLE_AUTO_RENEW'));
@@ -239,7 +239,7 @@ test('a failed cancellation shows an error at once, and can be retried', async (
   expect(readAlert()).toMatch('has been canceled');
   expect(screen.queryByText('Cancel subscription')).toBeNull();
   setPayload(subscribed('ENABLE_AUTO_RENEW'));
-  // The subscription hasn't been refetched yet.
+  // The toast says that the subscription is outdated. A press on it refetches the subscription.
   act(() => showToast.mock.lastCall[0].onPress());
   await wait(50);
   expect(screen.getByText('Renew subscription')).toBeTruthy();

@@ -103,8 +103,8 @@ function* changeAutoRenew(action: PayloadAction<string>) {
 }
 
 /**
- * Handles the subscription to VIP Plus. A small loan pays for it, and it renews automatically until the user
- * cancels that.
+ * Handles the subscription to VIP Plus. A small loan pays for it, and the subscription renews automatically
+ * until the user cancels it.
  */
 export function* vipPlusSaga() {
   yield* all([

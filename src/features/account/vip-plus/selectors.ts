@@ -8,7 +8,7 @@ export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 export const getHasJustSubscribed = (state: RootState): boolean =>
   state.vipPlus.confirmLoanResponse !== null && isChanged(state, 'bootstrap');
 
-/** The content of the offer to subscribe. */
+/** The content of the offer to subscribe to VIP Plus. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>
   getVipPlusContainer(state)?.benefitsContainer;
 

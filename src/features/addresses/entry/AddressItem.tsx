@@ -12,13 +12,13 @@ import {customColors, spacing} from '#/theme/theme';
 type AddressItemProps = {
   title: string;
   address: AddressMX;
-  /** Whether to mark the address as the user's default one. */
+  /** Whether to mark the address as the user's default address. */
   showPredeterminedAddress?: boolean;
   isSelected?: boolean;
   isLast?: boolean;
 };
 
-/** An address, on its own or as an option in a list. */
+/** An address, shown alone or as an option in a list. */
 export function AddressItem({
   title,
   address,

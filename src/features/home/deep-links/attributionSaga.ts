@@ -52,8 +52,8 @@ function* listenToReferrerParams() {
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
 /**
- * Opening a link may reveal that the session has expired. If the same user signs in next, the link is opened
- * again. For any other user it is dropped.
+ * Opens a link again if the session had expired and the same user signs in next. If another user signs in,
+ * the link is dropped.
  */
 function* openAfterExpiry({payload: link}: ReturnType<typeof actions.openDeepLink>) {
   const userUuid = yield* select(getUserUuid);

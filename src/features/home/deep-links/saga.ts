@@ -29,7 +29,7 @@ const getPendingLink = ({deeplinks}: RootState) => deeplinks.parameters;
 
 const getHasPayload = ({bootstrap}: RootState) => bootstrap.payload !== null;
 
-/** Shows a toast which says that the link can be opened, and waits until the user presses the toast. */
+/** Shows a toast that offers to open the link, and waits until the user presses it. */
 function* untilToastPressed() {
   const toast: Toast = {
     type: 'info',
@@ -71,7 +71,7 @@ function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: L
       try {
         yield* call(waitForNavigator);
         screen = getCurrentScreen();
-        // The bootstrap payload determines which tabs exist.
+        // Fetch the bootstrap payload first, because it determines which tabs exist.
         if (needsFreshPayload || !(yield* select(getHasPayload))) {
           yield* call(bootstrap);
         }
@@ -214,7 +214,7 @@ function* openDeepLink({payload: link}: ReturnType<typeof actions.openDeepLink>)
   } else if ('sectionNumber' in link) {
     yield* put(actions.goToDeeplinkSection(link.sectionNumber));
   } else {
-    // The marketplace's first screen shows all categories.
+    // Open the first screen of the marketplace, which shows all categories.
     const screenName = 'MarketplaceHomeScreenV2';
     yield* put(actions.goToDeeplinkScreen({screenName, extraParams: {}}));
   }

@@ -18,7 +18,7 @@ function filterCategories({selectedAppSection, selectedMenu}: HomeScreenState): 
     .map(([, category]) => category);
 }
 
-/** The screen of a menu, which is a card that stands for several categories. */
+/** The screen that opens when the user presses a menu. A menu is a card for several categories. */
 export function BillPaymentMenuScreen() {
   const homeScreen = useSelector(getHomeScreen);
   const dispatch = useDispatch();

@@ -11,7 +11,7 @@ import {openSectionProduct} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {showCardTooltip} from '../components/showCardTooltip';
 
-/** The full list behind the link beside a section's title. */
+/** The full list of a section, opened by the link beside the section's title. */
 export function SecondarySection() {
   const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedSecondarySection);
   const dispatch = useDispatch();

@@ -19,7 +19,7 @@ const ALL_BILLERS_SEARCH: SearchRequest = {
   sortBy: 'name:asc',
 };
 
-/** All billers whose bills and top-ups can be paid. */
+/** The screen that lists all billers whose bills and top-ups can be paid. */
 export function SeeAllTopupsAndServicesScreen() {
   const {errorMessage, isLoading, openingUuid, result} = useSelector(
     ({search}: RootState) => search,

@@ -216,7 +216,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
-  // Hides a text from everyone but users of screen readers. Other users see the search field.
+  // The title is only for screen readers. Other users see the search field instead.
   screenReaderOnly: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   heading: {
     paddingHorizontal: spacing.homeScreenPadding,

@@ -35,7 +35,7 @@ type ContactAccessProps = ContactAccessSteps & {
   onDecline: () => void;
 };
 
-/** The page that asks for access to the contacts, and shows the progress while they are being read. */
+/** The page that requests access to the contacts, and shows the progress while they are being read. */
 export function ContactAccess({
   title = translate('contact_permission_title'),
   description = translate(accessTexts.description),

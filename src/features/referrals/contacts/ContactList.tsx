@@ -65,7 +65,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
   return (
     <SafeScreen>
       <LoadingOverlay isShown={isInviting}>
-        {/* Without `keyExtractor`, rows are reused for the results of a search, which is faster. */}
+        {/* Without a `keyExtractor`, the list reuses its rows for search results, which is faster. */}
         <LongList
           {...list}
           data={search.shown}

@@ -18,7 +18,7 @@ type ContactListScreenProps = {
   children: ReactNode;
   /** Functions that create the actions which fetch the data for the children. */
   requests: (() => Action)[];
-  /** The heights of the children, from top to bottom, for their placeholders. */
+  /** The heights of the placeholders for the children, from top to bottom. */
   heights: number[];
 };
 

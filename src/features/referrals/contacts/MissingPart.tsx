@@ -6,7 +6,10 @@ import {spacing} from '#/theme/theme';
 import type {ReferralRequests} from './useReferralRequests';
 
 type MissingPartProps = ReferralRequests & {
-  /** The heights of the missing parts. The space is reserved, so that the contacts below don't shift. */
+  /**
+   * The heights of the parts that haven't loaded. Their space is reserved, so that the contacts below don't
+   * shift.
+   */
   heights: number[];
   /** The error message. By default, a general one is shown. */
   message?: string;

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing1x,
     overflow: 'hidden',
   },
-  // The gifts lie partly outside the card, which clips them.
+  // The pictures of gifts are partly outside the card, which clips them.
   gift: {position: 'absolute', width: '35%', maxWidth: 125, aspectRatio: 5 / 6},
   leftGift: {top: '30%', left: '-17%'},
   rightGift: {top: '8%', right: '-17%', transform: [{rotate: '352.67deg'}]},

@@ -58,7 +58,7 @@ test.each([
     isAwaitingNetworkRequest: false,
     rewardSucceededInfo: receipt,
   });
-  // Going back must not lead to the form again.
+  // The receipt replaces the form, so that going back doesn't lead to the form again.
   expect(dispatchNavigation.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);

@@ -13,7 +13,7 @@ const BAR_WIDTH_SHARE = 0.23;
 
 type CreditPotentialChartProps = {creditPotentialDetails: CreditProjection; appTheme: AppTheme};
 
-/** A bar chart of how the limit could grow. */
+/** A bar chart of how the credit limit could grow. */
 export function CreditPotentialChart({
   creditPotentialDetails,
   appTheme,

@@ -17,7 +17,7 @@ export function AccountCreditLimit() {
   const dispatch = useDispatch();
   const fetchDetails = () => dispatch(getAccountDetails());
 
-  // A purchase or a payment may have changed the amounts since the last fetch.
+  // Refetch the amounts, because a purchase or a payment may have changed them.
   useOnFocus(() => details && fetchDetails());
 
   return (

@@ -46,7 +46,10 @@ function describeUpdate() {
   ];
 }
 
-/** For employees: the details that support and engineering need, and a button that fetches app updates. */
+/**
+ * A screen for employees. It shows details for support and engineering, and a button that fetches app
+ * updates.
+ */
 export function EmployeeSettingsScreen() {
   const user = useSelector(({bootstrap}: RootState) => bootstrap.payload?.user);
   const [token, setToken] = useState('');

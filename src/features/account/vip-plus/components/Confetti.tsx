@@ -29,8 +29,8 @@ const makePiece = (_: unknown, index: number): ViewStyle => ({
 const makeLayer = () => Array.from({length: PIECES_IN_LAYER}, makePiece);
 
 /**
- * Confetti that bursts from the top left corner and falls once, within the bounds of its container. Not shown
- * to users who prefer reduced motion.
+ * Confetti that bursts from the top left corner and falls down once. Users who prefer reduced motion don't
+ * see it.
  */
 export function Confetti() {
   const [height, setHeight] = useState(0);

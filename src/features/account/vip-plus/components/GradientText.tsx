@@ -8,7 +8,7 @@ const gradientColors = readGradient(customColors.goldGradient);
 
 type GradientTextProps = {
   children: string;
-  /** Must contain a font family and a font size. */
+  /** The style of the text. It must contain a font family and a font size. */
   style: StyleProp<TextStyle>;
 };
 

@@ -125,7 +125,7 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
         }
         ListFooterComponent={structure && <View style={styles.footer} />}
         ListHeaderComponent={subheader}
-        // A section has many cards. Rendering more sections at a time would make scrolling stutter.
+        // Rendering more sections at a time would make scrolling stutter, because each has many cards.
         maxToRenderPerBatch={1}
         renderItem={({index, item}) => (
           <>

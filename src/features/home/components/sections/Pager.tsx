@@ -63,7 +63,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     setIsPlaying(isLoop && !isMotionReduced());
   }, [isLoop]);
 
-  // Pause while another screen covers this one.
+  // Stop turning the pages while another screen covers this one.
   useInterval(useIsFocused() && isPlaying, AUTOPLAY_INTERVAL_MS, () => {
     if (!isInUse.current) {
       goTo(Math.round(offset.current / width) + 1, true);
