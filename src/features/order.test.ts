@@ -1,7 +1,10 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import {dirname, join, normalize, sep} from 'node:path';
 
-/** Each folder may only import from those after it, and so may each feature. */
+/**
+ * Each folder may only import from the folders after it in this list. The list of features works in the same
+ * way.
+ */
 const FOLDERS = ['app', 'features', 'credit', 'session', 'api', 'components', 'core', 'platform'];
 const FEATURES = [
   'home',
@@ -16,7 +19,7 @@ const FEATURES = [
   'addresses',
 ];
 
-/** These folders count as part of `components`. */
+/** These folders count as parts of the `components` folder. */
 const COMPONENT_FOLDERS = ['theme', 'svg', 'localisation'];
 
 /** The files of a feature that other features may import, by their paths in the feature's folder. */
@@ -59,7 +62,7 @@ const getImports = ({file, text}: (typeof files)[number]): string[] =>
       base === '#/' ? rest : normalize(join(dirname(file), base, rest)).replaceAll(sep, '/'),
   );
 
-test('every import points down, and into other features only to their public files', () => {
+test('every import follows the order of the folders, and uses only public files of other features', () => {
   const violations = files.flatMap(source =>
     getImports(source)
       // The wire types may be imported everywhere.
@@ -78,7 +81,7 @@ test('every file with a saga is imported by another file', () => {
   expect(sagas.filter(file => !imported.has(file))).toEqual([]);
 });
 
-/** Matches each function whose `finally` yields an effect, and captures the function's last line. */
+/** Matches each function with a `yield` in its `finally` block, and captures the function's last line. */
 const FINALLY_YIELDS =
   /^( *) {2}\} finally \{\n(?:\1 {4}.*\n|\n)*?\1 {4}.*\byield\b.*\n(?:\1 .*\n|\n)*\1(\S+)$/gm;
 
@@ -87,12 +90,12 @@ test('every saga whose `finally` yields an effect is wrapped in `wrapInTask`, or
     [...text.matchAll(FINALLY_YIELDS)].map(([, , end]) => `${file}: ${end}`),
   );
   expect(ends.length).toBeGreaterThan(0);
-  // A function that is passed to another one ends with `});` or `},`.
+  // If the last line is `});` or `},`, the function is passed to another function.
   expect(ends.filter(end => /\};?$/.test(end))).toEqual([]);
 });
 
 /** The slices of the store, with the files that declare them. */
-const owners = new Map(
+const filesBySlice = new Map(
   files.flatMap(({file, text}) =>
     [...text.matchAll(/interface RootState \{([^}]+)\}/g)].flatMap(([, members = '']) =>
       [...members.matchAll(/^\s*(\w+):/gm)].map(([, slice = '']) => [slice, file] as const),
@@ -114,12 +117,12 @@ function* readSlices(text: string) {
   }
 }
 
-test('no folder reads a slice from one above it', () => {
+test('no folder reads a slice that is declared in a folder above it', () => {
   const violations = files.flatMap(({file, text}) =>
     [...readSlices(text)]
-      .filter(slice => isUpwardImport(file, owners.get(slice) ?? file))
+      .filter(slice => isUpwardImport(file, filesBySlice.get(slice) ?? file))
       .map(slice => `${file} reads ${slice}`),
   );
-  expect(owners.size).toBeGreaterThan(0);
+  expect(filesBySlice.size).toBeGreaterThan(0);
   expect(violations).toEqual([]);
 });

@@ -5,8 +5,7 @@ export {getAccountDetails, getUserVerificationStatus} from '#/session/featureAct
 
 export type AccountRecord = 'details' | 'statusDetails' | 'creditPotentialDetails';
 
-// Handled by the saga.
-/** Fetches the user's progress towards VIP, and the benefits of VIP. */
+/** Fetches the user's progress towards VIP membership, and its benefits. */
 export const getUserStatusDetails = createAction('account/GET_USER_STATUS_DETAILS');
 /** Fetches how the credit limit has grown, and how it could grow further. */
 export const getCreditPotentialDetails = createAction('account/GET_CREDIT_POTENTIAL_DETAILS');
@@ -15,15 +14,14 @@ export const updateAppTheme = createAction<string>('account/UPDATE_APP_THEME');
 export const launchPersonalInfoAction = createAction('account/LAUNCH_PERSONAL_INFO');
 export const deleteAccount = createAction('account/DELETE_ACCOUNT');
 
-// Handled by the reducer.
 export const updateAccountDetails = createAction<AccountDetails>('account/UPDATE_DETAILS');
 export const updateStatusDetails = createAction<StatusDetails>('account/UPDATE_STATUS_DETAILS');
 export const updateCreditPotentialDetails = createAction<CreditPotentialDetails>(
   'account/UPDATE_CREDIT_POTENTIAL_DETAILS',
 );
-/** The loading flag while the theme is being changed. */
+/** Sets the flag that is true while the theme is being changed. */
 export const updateLoadingRequest = createAction<boolean>('account/UPDATE_LOADING_REQUEST');
-/** Stores why a record could not be fetched. */
+/** Stores the error message of an account record that could not be fetched. */
 export const setErrorMessage = createAction<{record: AccountRecord; message: string}>(
   'account/SET_ERROR_MESSAGE',
 );

@@ -10,7 +10,10 @@ interface AccountState {
   details: AccountDetails | null;
   statusDetails: StatusDetails | null;
   creditPotentialDetails: CreditPotentialDetails | null;
-  /** Why a record is missing or stale. Requesting the record again clears its message. */
+  /**
+   * The error messages of the records that could not be fetched. A new request for a record clears its
+   * message.
+   */
   errorMessages: Partial<Record<actions.AccountRecord, string>>;
 }
 
@@ -28,7 +31,7 @@ const initialState: AccountState = {
   errorMessages: {},
 };
 
-const withMessage = (
+const withErrorMessage = (
   state: AccountState,
   record: actions.AccountRecord,
   message?: string,
@@ -41,11 +44,11 @@ export const accountReducer = createReducer(initialState, builder => {
     .addCase(actions.updateCreditPotentialDetails, updateField('creditPotentialDetails'))
     .addCase(actions.updateLoadingRequest, setField('isLoading'))
     .addCase(actions.setErrorMessage, (state, {payload: {record, message}}) =>
-      withMessage(state, record, message),
+      withErrorMessage(state, record, message),
     )
-    .addCase(actions.getAccountDetails, state => withMessage(state, 'details'))
-    .addCase(actions.getUserStatusDetails, state => withMessage(state, 'statusDetails'))
+    .addCase(actions.getAccountDetails, state => withErrorMessage(state, 'details'))
+    .addCase(actions.getUserStatusDetails, state => withErrorMessage(state, 'statusDetails'))
     .addCase(actions.getCreditPotentialDetails, state =>
-      withMessage(state, 'creditPotentialDetails'),
+      withErrorMessage(state, 'creditPotentialDetails'),
     );
 });

@@ -8,7 +8,7 @@ import {vipPlusRoutes} from './vip-plus/routes';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** A tab of the home screen, not a route above the tabs. */
+    /** The account tab. It belongs to the navigator of the tabs, so `accountRoutes` doesn't contain it. */
     Account: undefined;
   }
 }

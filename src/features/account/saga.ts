@@ -33,7 +33,8 @@ import {fetchPersonalInfo} from './personal-info/saga';
 import {launcherIconSaga} from './themes/saga';
 
 /**
- * Creates the worker that fetches an account record. If that fails, the screens of the record show the error.
+ * Creates the worker that fetches an account record. If the request fails, the screens that need the record
+ * show the error.
  */
 const fetchRecord = <Result>(
   record: actions.AccountRecord,
@@ -67,7 +68,7 @@ function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAp
   );
 }
 
-/** Opens the screen immediately, with the cached profile, and refetches the profile. */
+/** Opens the profile's screen immediately, with the cached profile, and refetches the profile. */
 function* launchPersonalInfoSaga() {
   navigate({routeName: 'PersonalInfo'});
   yield* call(fetchPersonalInfo);
@@ -75,7 +76,7 @@ function* launchPersonalInfoSaga() {
 
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
-/** Whether the account was deleted. The back end then rejects its session. */
+/** Whether the account was deleted. If so, the back end rejects the session. */
 function* getIsDeleted() {
   try {
     yield* apiSaga(getPayload);
@@ -85,7 +86,7 @@ function* getIsDeleted() {
   }
 }
 
-/** Logs out only once the back end has deleted the account. */
+/** Deletes the account. The user is logged out only after the back end has deleted it. */
 function* softDeleteAccountSaga() {
   const userUuid = yield* select(getUserUuid);
   if (!userUuid) {
@@ -96,8 +97,8 @@ function* softDeleteAccountSaga() {
   const isDeleted = yield* carryOut({loadingFlag: setIsDeletingAccount, about}, function* () {
     const deleteAccount = () => apiSaga(softDeleteAccount, userUuid);
     yield* changeAndVerify('delete account', deleteAccount, getIsDeleted);
-    // Spawned, because logging out cancels this saga. The toast has to wait, because logging out removes the
-    // session's toasts.
+    // The logout cancels this saga and removes its toasts, so a separate saga shows the toast after the
+    // logout.
     yield* spawn(function* () {
       yield* take(logOutRequestCompleted);
       showSuccessToast({title: translate('delete_account_done')});
@@ -105,12 +106,12 @@ function* softDeleteAccountSaga() {
     yield* put(logout());
   });
   if (!isDeleted) {
-    // If the back end has ended the session, its response to this request logs the user out.
+    // If the account was deleted after all, the back end rejects this request, which logs the user out.
     yield* put(bootstrap());
   }
 }
 
-/** Errors aren't shown, because the status is polled. */
+/** Fetches the status of the identity verification. Errors aren't shown, because the status is polled. */
 function* fetchVerificationStatus() {
   try {
     const status = yield* requireResponse(getUserVerificationStatus);

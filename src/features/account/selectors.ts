@@ -1,7 +1,7 @@
 import type {RootState} from '#/core/state';
 import {loadingAppTheme} from '#/theme/theme';
 
-/** The colours of the signed-in app: the user's theme, or the default one until that has loaded. */
+/** Returns the user's theme, or the default theme until the user's has loaded. */
 export const getAppTheme = ({bootstrap}: RootState) =>
   bootstrap.payload?.appTheme ?? loadingAppTheme;
 

@@ -2,9 +2,12 @@ import {createAction} from '@reduxjs/toolkit';
 import type {AddressesResponse, AddressMX, AddressSuggestion} from '#/api/types/address';
 import type {AddressAction, AddressType} from './entry/addressTypes';
 
-/** The current address: the one in the form, or the one selected in a list. */
+/** Sets the current address, which is the one in the form or the one selected in a list. */
 export const setAddress = createAction<AddressMX | null>('address/SET_ADDRESS');
-/** Stores the address that the look-up of a place has returned, before the user edits it. */
+/**
+ * Stores the address of a place that the user has looked up, without the changes that the user makes in the
+ * form.
+ */
 export const setOriginalGoogleAddress = createAction<AddressMX>(
   'address/SET_ORIGINAL_GOOGLE_ADDRESS',
 );
@@ -28,9 +31,9 @@ export const suggestionsError = createAction<string>('address/SUGGESTIONS_ERROR'
 
 export const setAddressIsLoading = createAction<boolean>('address/IS_LOADING');
 export const setAddresses = createAction<AddressesResponse['addresses']>('address/SET_ADDRESSES');
-/** Adds a saved address to the list, or replaces its earlier version there. */
+/** Adds an address to the list of saved addresses, or replaces its earlier version in that list. */
 export const savedAddress = createAction<AddressMX>('address/SAVED_ADDRESS');
-/** Removes a saved address from the list. The payload is its `uuid`. */
+/** Removes an address from the list of saved addresses. The payload is its `uuid`. */
 export const deletedAddress = createAction<string>('address/DELETED_ADDRESS');
 export const setHasShippedBefore = createAction<boolean>('address/SET_HAS_SHIPPED_BEFORE');
 export const addressesError = createAction<string>('address/ADDRESSES_ERROR');
@@ -41,14 +44,14 @@ export const updateAddress = createAction<AddressMX & {uuid: string}>('address/U
 /** Deletes a saved address. The payload is its `uuid`. */
 export const deleteAddress = createAction<string>('address/DELETE_ADDRESS');
 
-/** Dispatched when the user confirms the current address, so that the feature that needs it can continue. */
+/** Dispatched when the user confirms the current address. The purchase or the card order then continues. */
 export const confirmedAddress = createAction<{addressType: AddressType; isInCheckout?: boolean}>(
   'address/CONFIRMED_ADDRESS',
 );
 /** Clears the previous user's addresses. */
 export const forgetAddresses = createAction('address/FORGET_ADDRESSES');
 
-/** Searches for places that match the text. */
+/** Searches for places that match a text. */
 export const getSuggestedAddresses = createAction<{input: string; session: string}>(
   'signup/GET_SUGGESTED_ADDRESSES',
 );

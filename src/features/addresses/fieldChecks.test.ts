@@ -5,7 +5,7 @@ const INVALID = expect.stringMatching(/only letters/);
 
 test.each([
   ['Calle Ñandú #12, 3° B & C/o: "Casa" ¿sí', null],
-  // An iPhone inserts these typographic characters.
+  // iPhones insert typographic characters such as these.
   ['L’Ermita, “Casa” – 3', null],
   ['   ', MISSING],
   [null, MISSING],
@@ -13,6 +13,6 @@ test.each([
   ['20 €', INVALID],
   ['Casa 🏠', INVALID],
   ['¿Cuál?', INVALID],
-])('%j shows the error: %s', (text, error) => {
+])('the text %j has the error: %s', (text, error) => {
   expect(getFieldError(text)).toEqual(error);
 });

@@ -14,7 +14,7 @@ export const isBlank = (address: AddressMX | null): boolean =>
 export const hasInvalidCharacters = (text?: string | null): boolean =>
   INVALID_CHARACTER.test(readWords(text ?? ''));
 
-/** Returns the error of a required text, or null. */
+/** Returns the error message for the text of a required field, or null if the text is valid. */
 export function getFieldError(text?: string | null): string | null {
   if (hasInvalidCharacters(text)) {
     return translate('address_invalid_characters');

@@ -2,8 +2,8 @@ import type {AddressMX} from '#/api/types/address';
 import {getAddressLines} from '#/localisation/getAddressLines';
 
 /**
- * Returns a normalised text for comparing addresses. It ignores spaces and the borough, because the back end
- * trims addresses and fills in the borough.
+ * Returns an address as a text, for comparisons. The text ignores spaces and the borough, because the back
+ * end trims addresses and fills in the borough.
  */
 export const normaliseAddress = (address: AddressMX): string =>
   [

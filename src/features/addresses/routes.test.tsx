@@ -45,7 +45,7 @@ const deliveries = (...addresses: AddressMX[]): AddressWithRole[] => [
   ...addresses.map(address => ({role: 'DELIVERY' as const, address})),
 ];
 
-/** Opens the list of saved addresses for an order. The arguments are the delivery addresses. */
+/** Opens the list of saved addresses during an order. The arguments are the saved addresses. */
 async function open(...addresses: AddressMX[]) {
   backEnd.open();
   backEnd.responses.addresses = {
@@ -53,7 +53,7 @@ async function open(...addresses: AddressMX[]) {
   };
   const store = createStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Ana López'}}));
-  // The address of an earlier order is still the current one.
+  // The address of an earlier order is still selected.
   store.dispatch(setAddress(home));
   const dispatch = jest.spyOn(store, 'dispatch');
   renderRoutes(store, addressRoutes, 'Addresses');
@@ -70,7 +70,7 @@ const suggestions = ['Calle Colibrí', 'Calle Cenzontle'].map(mainText => ({
   secondaryText: 'Roma Norte',
 }));
 
-test('an address is found, completed and saved, which also selects it', async () => {
+test('an address that the user has searched for, completed and saved is selected', async () => {
   const {dispatch, getAddress} = await open();
   expect(screen.queryByRole('radio', {checked: true})).toBeNull();
   expect(find('button', 'Confirm').disabled).toBe(true);
@@ -111,7 +111,7 @@ test('an address is found, completed and saved, which also selects it', async ()
   );
 });
 
-test('each selected place ends its search, and opens the form only if the user is still on the screen', async () => {
+test('a place selected in the search opens the form only if the user is still on the screen', async () => {
   await open();
   await press('Add address');
   backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}};
@@ -127,12 +127,12 @@ test('each selected place ends its search, and opens the form only if the user i
   await run(() => navigateBack());
   await wait(2000);
   expect(getCurrentScreen()?.name).toBe('Addresses');
-  // A new search starts without the results of this one.
+  // A new search doesn't show the results of the previous one.
   await press('Add address');
   expect(screen.queryByText('Calle Cenzontle')).toBeNull();
 });
 
-test('leaving the screen cancels the search, and returning repeats it', async () => {
+test('an address search is cancelled when the user leaves the screen, and repeated on return', async () => {
   const {store} = await open();
   await press('Add address');
   backEnd.responses['address/autocomplete'] = {body: {addresses: suggestions}, delayMs: 5000};
@@ -146,17 +146,17 @@ test('leaving the screen cancels the search, and returning repeats it', async ()
   expect(find('button', /Calle Colibrí/)).toBeTruthy();
 });
 
-test('only a saved address can be confirmed, without unsaved changes', async () => {
+test('only the saved version of an address can be confirmed', async () => {
   const {store, getAddress} = await open(office);
   await press('Luis');
   await run(() => store.dispatch(setStreet('Calle a med')));
   await press('Confirm');
   expect(getAddress()).toEqual(office);
-  // An alert says that there is no purchase to use the address for.
+  // Closes the alert, which says that there is no purchase to use the address for.
   await press('OK');
 
   await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
-  // The address is deleted, but the updated list can't be loaded.
+  // The back end deletes the address, but the request for the updated list fails.
   backEnd.responses['address/office'] = {};
   backEnd.responses.addresses = {status: 500};
   fireEvent.click(find('button', /Delete/));
@@ -173,7 +173,7 @@ test('only a saved address can be confirmed, without unsaved changes', async () 
   expect(getAddress()).toEqual({...home, addressedTo: 'Ana López'});
 });
 
-test('a rejection keeps the texts in the form, and a response after the user has left opens no screen', async () => {
+test('a rejected address keeps its texts in the form', async () => {
   const {getAddress} = await open(office);
   await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
   await press('Edit');
@@ -237,7 +237,7 @@ test.each<[AddressMX | null, AddressMX]>([
     {placeId: 'park', city: 'Mérida', addressedTo: 'Ana López'},
   ],
 ])(
-  'a form that opens with %j is completed from the profile, but only once',
+  'an address form that opens with %j is filled in from the profile once',
   async (current, filledIn) => {
     const {store, getAddress} = await open();
     const setProfile = (street: string) =>
@@ -259,7 +259,7 @@ test.each<[AddressMX | null, AddressMX]>([
   },
 );
 
-test('during signup an address is not saved, and needs no recipient', async () => {
+test('during the sign-up, an address is confirmed without being saved', async () => {
   const {dispatch, store} = await open();
   await run(() => store.dispatch(setAddress({...place, buildingNumber: '5 (b)'})));
   await run(() =>

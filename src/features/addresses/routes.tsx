@@ -17,14 +17,14 @@ declare module '#/core/navigation' {
   }
 }
 
-/** The address search. Also used during the sign-up. */
+/** The search for an address. The sign-up uses it too. */
 export const addressEntryRoute: Route = {
   name: 'AddressEntry',
   getComponent: () => AddressEntryScreen,
   options: maybeGetHeaderWithName(translate('marketplace_address_entry')),
 };
 
-/** The address form. Also used during the sign-up. */
+/** The form for an address. The sign-up uses it too. */
 export const addressCompletionRoute: Route = {
   name: 'AddressCompletion',
   getComponent: () => AddressCompletionScreen,
@@ -32,8 +32,8 @@ export const addressCompletionRoute: Route = {
 };
 
 /**
- * The routes for signed-in users. The back end may open each by its bare name, so they have initial
- * parameters.
+ * The address routes for signed-in users. They have initial parameters, because the back end may open a route
+ * by its name alone.
  */
 export const addressRoutes: Route[] = [
   {

@@ -7,7 +7,7 @@ import {deleteAddress, getAddresses, postAddress, setAddress, updateAddress} fro
 
 const home: AddressMX = {uuid: 'home', street: 'Jacarandas', buildingNumber: '1'};
 const newAddress: AddressMX = {street: 'Calle Agaves', buildingNumber: '12', colony: 'Del Valle '};
-/** The back end trims the address, and adds its borough. */
+/** The new address as the back end saves it: trimmed, and with its borough. */
 const saved: AddressMX = {
   ...newAddress,
   street: 'Calle Agaves',
@@ -15,7 +15,7 @@ const saved: AddressMX = {
   uuid: 'new',
 };
 
-const listOf = (...addresses: AddressMX[]) => ({
+const makeListResponse = (...addresses: AddressMX[]) => ({
   body: {
     addresses: addresses.map(address => ({address, role: 'DELIVERY'})),
     hasShippedBefore: true,
@@ -30,7 +30,7 @@ beforeEach(() => {
   appNavigator.open('AddressCompletion');
   backEnd.open();
   backEnd.responses['v2/bootstrap'] = {body: {}};
-  backEnd.responses.addresses = listOf(home);
+  backEnd.responses.addresses = makeListResponse(home);
 });
 
 afterEach(() => jest.useRealTimers());
@@ -51,17 +51,17 @@ test('an address is saved once, even if the response is lost', async () => {
   expect(readAlert()).toMatch(/encountered an error/);
   expect(store.getState().address.isLoading).toBe(false);
 
-  backEnd.responses.addresses = listOf(home, saved);
+  backEnd.responses.addresses = makeListResponse(home, saved);
   store.dispatch(getAddresses());
   await wait();
-  // The form is still open, so the user submits it again.
+  // The user submits the form again, because it is still open.
   store.dispatch(postAddress(newAddress));
   await wait();
   expect(backEnd.countRequestsTo('address')).toBe(1);
   expect(store.getState().address.address).toEqual(saved);
 });
 
-test('an address that is submitted again after going back during a slow request is saved once', async () => {
+test('an address submitted twice during a slow request is saved once', async () => {
   const store = await openList();
   backEnd.responses.address = {body: {address: saved}, delayMs: 5000};
   store.dispatch(postAddress(newAddress));
@@ -76,7 +76,7 @@ test('an address that is submitted again after going back during a slow request 
   expect(store.getState().address).toMatchObject({address: saved, isLoading: false});
 });
 
-test('if the user leaves during a slow request, the loading flag ends and an alert shows the failure', async () => {
+test('if the user leaves while an address is being saved, an alert shows the failure', async () => {
   const store = await openList();
   backEnd.responses.address = {status: 400, body: {message: 'Too far'}, delayMs: 5000};
   store.dispatch(postAddress(newAddress));
@@ -95,12 +95,15 @@ test.each([
 ])(
   'an address that was %s is shown correctly, even if the response is lost',
   async (_, change, streets) => {
-    backEnd.responses.addresses = listOf(home, saved);
+    backEnd.responses.addresses = makeListResponse(home, saved);
     const store = await openList();
     store.dispatch(setAddress(saved));
     backEnd.responses['address/new'] = lostResponse;
     store.dispatch(change);
-    backEnd.responses.addresses = listOf(home, ...streets.map(street => ({...saved, street})));
+    backEnd.responses.addresses = makeListResponse(
+      home,
+      ...streets.map(street => ({...saved, street})),
+    );
     await wait();
     const {address, addresses, isLoading} = store.getState().address;
     expect(addresses?.map(entry => entry.address.street)).toEqual(['Jacarandas', ...streets]);
@@ -123,13 +126,13 @@ test('an address submitted three times while the first request fails is saved on
   expect(backEnd.countRequestsTo('address')).toBe(2);
 });
 
-test('an address whose request may have succeeded is looked for before it is sent again', async () => {
+test('before an unconfirmed address is sent again, the app checks whether it was saved', async () => {
   const store = await openList();
   backEnd.responses.address = lostResponse;
   backEnd.responses.addresses = {status: 503, body: {}};
   store.dispatch(postAddress(newAddress));
   await wait();
-  backEnd.responses.addresses = listOf(home, saved);
+  backEnd.responses.addresses = makeListResponse(home, saved);
   store.dispatch(postAddress(newAddress));
   await wait();
   expect(backEnd.countRequestsTo('address')).toBe(1);

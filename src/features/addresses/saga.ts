@@ -31,7 +31,7 @@ import {fetchSavedAddresses} from './fetchSavedAddresses';
 import {normaliseAddress} from './normaliseAddress';
 import {findAddress, getSavedAddresses} from './selectors';
 
-/** The screen that lists the addresses shows the error. */
+/** Fetches the saved addresses. If the request fails, the screen that lists them shows the error. */
 function* fetchAddresses() {
   yield* bringUpToDate('addresses', function* () {
     try {
@@ -43,7 +43,7 @@ function* fetchAddresses() {
   });
 }
 
-/** Closes the form, and the search if that has opened the form. */
+/** Closes the address form. If the user has opened it from the address search, closes the search too. */
 function closeForm() {
   const screenBelow = navigationRef.getRootState()?.routes.at(-2);
   if (screenBelow) {
@@ -68,8 +68,8 @@ const changeAddresses = <Result>(
   );
 
 /**
- * Runs a request of the current screen, with its loading flag. If the user leaves the screen, the request
- * continues in the background: other addresses can be used meanwhile, and an alert reports a failure.
+ * Runs a request with a loading flag. If the user leaves the screen, the flag is cleared, but the request
+ * continues. An alert then reports a failure.
  */
 const finishInBackground = (work: (form: Screen) => Generator) =>
   carryOut(
@@ -157,7 +157,7 @@ function* fetchGoogleAddress({
   );
 }
 
-/** Searches for places that match the text. The search screen shows an error. */
+/** Searches for places that match a text. If the request fails, the search screen shows the error. */
 function* fetchAutocompleteAddresses({
   payload: {input, session},
 }: ReturnType<typeof actions.getSuggestedAddresses>) {

@@ -11,11 +11,11 @@ export const getSavedAddresses = ({address}: RootState): AddressWithRole[] =>
 export const findAddress = (state: RootState, uuid?: string): AddressMX | undefined =>
   getSavedAddresses(state).find(({address}) => address.uuid === uuid)?.address;
 
-/** The saved version of the current address, if there is one. */
+/** Returns the saved version of the current address, or undefined if the address isn't saved. */
 export const getSelectedAddress = (state: RootState): AddressMX | undefined =>
   findAddress(state, state.address.address?.uuid);
 
-/** The user's name from the sign-up. An address without a recipient is sent to this name. */
+/** Returns the user's name from the sign-up. Addresses without a recipient are sent to this name. */
 export const getProfileName = ({bootstrap}: RootState): string =>
   bootstrap.payload?.userProfile?.displayName ?? '';
 

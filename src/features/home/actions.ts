@@ -7,7 +7,7 @@ import type {
 } from '#/api/types/home';
 import type {MenuModel, SectionModel} from '#/components/products/sectionModel';
 
-// `getHomeScreenSections` is in `#/session/featureActions`, since the lock screen needs it too.
+// `getHomeScreenSections` is in `#/session/featureActions`, because the lock screen needs it too.
 
 export const getInStoreScreenSections = createAction('homescreen/GET_IN_STORE_SECTIONS');
 /** Refetches one section of the online view. */
@@ -22,7 +22,7 @@ export const updateAppSectionsStructure = createAction<AppSectionStructure[]>(
 export const updateInStoreAppSectionsStructure = createAction<AppSectionStructure[]>(
   'homeScreen/UPDATE_IN_STORE_APP_SECTIONS_STRUCTURE',
 );
-/** The full list behind a section's link, and whether the section belongs to the in-store view. */
+/** The full list that a section's link opens, and whether the section belongs to the in-store view. */
 export type ChosenSecondarySection = SecondarySection & Pick<SectionModel, 'inStore'>;
 
 export const updateSelectedSecondarySection = createAction<ChosenSecondarySection>(
@@ -31,12 +31,15 @@ export const updateSelectedSecondarySection = createAction<ChosenSecondarySectio
 
 export interface SectionsFailure {
   inStore: boolean;
-  /** The section that failed. Undefined if it is the list of sections itself. */
+  /** The number of the section that failed to load. Undefined if the list of sections failed to load. */
   number?: AppSectionNumber;
   message: string;
 }
 
-/** A part of a view has failed to load twice. Retries continue in the background. */
+/**
+ * Reports that a section, or the list of sections, has failed to load twice. Retries continue in the
+ * background.
+ */
 export const sectionsFailed = createAction<SectionsFailure>('homeScreen/SECTIONS_REFUSED');
 
 export interface SectionUpdate {

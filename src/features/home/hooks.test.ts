@@ -2,7 +2,7 @@ import {renderHook} from '@testing-library/react';
 import type {LoanApplicationState} from '#/api/types/session';
 import {usePreApproved} from './hooks';
 
-test('the status is polled until the credit is approved, and the location is requested once', () => {
+test('the status of the credit application is polled until the credit is approved', () => {
   jest.useFakeTimers();
   const requestStatus = jest.fn();
   const openLocation = jest.fn();

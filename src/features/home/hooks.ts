@@ -12,14 +12,14 @@ const PRE_APPROVED: Status[] = [
 ];
 const STATUS_POLL_INTERVAL_MS = 2000;
 
-/** The balance, or a placeholder while it is unknown. */
+/** Returns the available credit as a text, or a placeholder while the amount is unknown. */
 export function useDisplayBalance(isPreApproved: boolean, amount?: DisplayValue | null): string {
   return isPreApproved ? '$----' : (amount?.displayValue ?? '$$$$');
 }
 
 /**
- * Whether credit was granted but its amount isn't known yet. If so, the status is polled. Users who signed up
- * on the web are asked for their location first.
+ * Returns true while credit was granted but its amount is still unknown, and polls the status meanwhile.
+ * Users who signed up on the web first have to share their location.
  */
 export function usePreApproved(
   status: Status,

@@ -23,14 +23,14 @@ export interface HomeScreenState {
   appSections: AppSection[];
   /** The loaded sections of the in-store view, sorted by their numbers. */
   inStoreAppSections: AppSection[];
-  /** The parts of the views that failed to load, with their errors. */
+  /** The errors of the sections, or lists of sections, that failed to load. */
   failures: actions.SectionsFailure[];
   selectedSecondarySection: actions.ChosenSecondarySection | null;
-  /** The section of the category or menu that was opened last. */
+  /** The section that contains the category or menu that was opened last. */
   selectedAppSection: SectionModel | null;
   selectedMenu: MenuModel | null;
   selectedCategoryUuid: string;
-  /** Whether the user has returned from the screen that asks for their location. */
+  /** Whether the user has returned from the screen that requests their location. */
   navBackFromLocationScreen: boolean;
 }
 
@@ -69,7 +69,7 @@ function putSection(
   }
 }
 
-/** Removes the errors of a view that is requested again, so that it shows that it is loading. */
+/** Removes a view's errors when the view is requested again, so that its placeholders are shown instead. */
 function clearFailures(state: HomeScreenState, inStore: boolean) {
   const otherFailures = state.failures.filter(failure => failure.inStore !== inStore);
   if (otherFailures.length < state.failures.length) {

@@ -9,7 +9,7 @@ import {SearchScreenV2} from './search/SearchScreenV2';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** The navigator of the tabs, and also its first tab. `screen` names another tab. */
+    /** The navigator of the tabs, which has the same name as its first tab. `screen` selects another tab. */
     Home: {screen?: string} | undefined;
     CategoryScreen: {title?: string} | undefined;
     BillPaymentMenu: undefined;

@@ -6,7 +6,10 @@ import {getHomeScreenSections} from '#/session/featureActions';
 import {createStore} from '#/testing/store';
 import {getInStoreScreenSections} from './actions';
 
-/** The fake responses by path, or promises of them. A number is the status of a failed request. */
+/**
+ * The fake responses by path. A number is the status code of a failed request, and a promise delays the
+ * response.
+ */
 let responses: Record<string, unknown>;
 let requests: string[];
 let store: ReturnType<typeof createStore>;
@@ -51,7 +54,7 @@ const section = (title: string) => ({title, productsResponse: {products: [{uuid:
 test.each([
   ['online', STRUCTURE, getHomeScreenSections(1)],
   ['in-store', IN_STORE_STRUCTURE, getInStoreScreenSections()],
-])('the %s view is requested until it has loaded, without an alert', async (_, path, action) => {
+])('the %s view is requested until it has loaded', async (_, path, action) => {
   responses = {[path]: 500, 'section/2': 500};
   store.dispatch(action);
   for (const [attempt, pause] of [1, 16, 81, 256].entries()) {
@@ -76,7 +79,7 @@ test.each([
   expect(alerts()).toEqual([]);
 });
 
-test('a failed fetch is retried as soon as the back end responds again', async () => {
+test('a view that failed to load is requested again as soon as the back end is reachable', async () => {
   responses = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));
   await wait(2);
@@ -100,7 +103,7 @@ test('for a rejected applicant only the first section is fetched, until the reje
   expect(countRequestsTo('section/2')).toBe(1);
 });
 
-test('a newer action cancels only the fetch of an action with the same payload', async () => {
+test('a newer action cancels an earlier fetch only if both have the same payload', async () => {
   responses = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));
   store.dispatch(getHomeScreenSections(2));
@@ -109,13 +112,13 @@ test('a newer action cancels only the fetch of an action with the same payload',
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
   expect(countRequestsTo(STRUCTURE)).toBe(5);
-  // The second fetch is on its third attempt, the newest on its second. The first was cancelled.
+  // The first fetch was cancelled. The other two each send a further request.
   await wait(16);
   expect(countRequestsTo(STRUCTURE)).toBe(7);
   expect(alerts()).toEqual([]);
 });
 
-test('a logout stops the retries', async () => {
+test('a logout stops the retries of failed requests', async () => {
   responses = {[STRUCTURE]: structureOf('1'), 'section/1': 500};
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
@@ -125,10 +128,10 @@ test('a logout stops the retries', async () => {
 });
 
 test.each([
-  ['is on screen', section('One'), 0.1],
-  ['has failed', 500, 0.1],
-  ['has not loaded for two seconds', new Promise(() => {}), 2],
-])('the other sections are requested once the first %s', async (_, response, seconds) => {
+  ['the other sections are requested once the first one is visible', section('One'), 0.1],
+  ['the other sections are requested once the first one has failed', 500, 0.1],
+  ['the other sections are requested if the first one takes two seconds', new Promise(() => {}), 2],
+])('%s', async (_, response, seconds) => {
   responses = {
     [STRUCTURE]: structureOf('1', '2', '3'),
     'section/1': response,
@@ -162,7 +165,7 @@ test('a view without sections counts as loaded', async () => {
   expect(requests).toEqual(['section/1', STRUCTURE]);
 });
 
-test('a failed refetch keeps the old sections and shows no alert', async () => {
+test('a failed refetch keeps the cached sections and shows no alert', async () => {
   responses = {
     [STRUCTURE]: structureOf('1', '2'),
     'section/1': section('One'),
@@ -188,7 +191,7 @@ test('a failed refetch keeps the old sections and shows no alert', async () => {
   expect(alerts()).toEqual([]);
 });
 
-test('a section of categories drops the empty ones, and its products get their icons and masks', async () => {
+test('a loaded section contains no empty categories', async () => {
   const input = {type: 'ACCOUNT_NUMBER', mask: '999?99', keyboardType: 'NUMERIC'} as const;
   const categoriesResponse: CategoriesResponse = {
     icons: {bolt: {imageUrl: 'bolt.png'}},

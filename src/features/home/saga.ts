@@ -28,8 +28,8 @@ import {getHomeScreenSections} from '#/session/featureActions';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
 
-/** The requests, actions and selectors in which the online and the in-store view differ. */
-interface View {
+/** The requests, actions and selectors that differ between the online and the in-store view. */
+interface HomeView {
   inStore: boolean;
   requestStructure: typeof api.getAppSectionsStructure;
   requestSection: typeof api.getAppSection;
@@ -39,7 +39,7 @@ interface View {
   getSection: typeof getSection;
 }
 
-const ONLINE: View = {
+const ONLINE_VIEW: HomeView = {
   inStore: false,
   requestStructure: api.getAppSectionsStructure,
   requestSection: api.getAppSection,
@@ -49,7 +49,7 @@ const ONLINE: View = {
   getSection,
 };
 
-const IN_STORE: View = {
+const IN_STORE_VIEW: HomeView = {
   inStore: true,
   requestStructure: api.getInStoreAppSectionsStructure,
   requestSection: api.getInStoreAppSection,
@@ -72,14 +72,14 @@ function* untilReconnected() {
 }
 
 /**
- * The error is shown after this many failed attempts, because a single failure may be over before the user
- * has read it.
+ * The view shows an error only after this many failed attempts, because the first retry may succeed before
+ * the user has read it.
  */
 const ATTEMPTS_BEFORE_NOTICE = 2;
 
 /**
- * Fetches a part of a view. If that fails, a cached version stays. Without one, the fetch is retried at
- * growing intervals, and the view shows the error.
+ * Fetches a section, or the list of sections. If the request fails and nothing is cached, it is retried at
+ * growing intervals.
  */
 function* fetchWithRetry(
   part: Omit<actions.SectionsFailure, 'message'>,
@@ -109,7 +109,7 @@ function* fetchWithRetry(
   }
 }
 
-const fetchSection = (view: View, number: AppSectionNumber, onSettled: () => void) =>
+const fetchSection = (view: HomeView, number: AppSectionNumber, onSettled: () => void) =>
   fetchWithRetry(
     {inStore: view.inStore, number},
     function* () {
@@ -122,12 +122,12 @@ const fetchSection = (view: View, number: AppSectionNumber, onSettled: () => voi
     },
     state =>
       view.getSection(state, number) !== undefined ||
-      // The view's list doesn't contain this section, or no longer does.
+      // Stop if the view's list doesn't contain the section, or no longer does.
       view.getStructure(state)?.every(entry => entry.number !== number) === true,
   );
 
 /** Fetches the list of a view's sections, and returns their numbers. */
-function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
+function* fetchStructure(view: HomeView): SagaGenerator<AppSectionNumber[]> {
   let numbers: AppSectionNumber[] = [];
   yield* fetchWithRetry(
     {inStore: view.inStore},
@@ -151,10 +151,10 @@ function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
 const FIRST_ONLINE_SECTION = '1';
 
 /**
- * Waits until the first section is on screen, or its request has failed. Home renders it only once the
- * bootstrap request has finished too.
+ * Waits until the first section is visible, or its request has failed. The home screen shows sections only
+ * once the bootstrap request has finished.
  */
-function* untilShown(response: Promise<void>) {
+function* untilFirstSectionVisible(response: Promise<void>) {
   yield* call(() => response);
   if (yield* select(({bootstrap}: RootState) => bootstrap.isLoading)) {
     yield* take([gotBootstrapResponse, bootstrapError]);
@@ -162,14 +162,14 @@ function* untilShown(response: Promise<void>) {
   yield* call(afterPaint);
 }
 
-/** How long the requests for the other sections wait for the first section. */
+/** The requests for the other sections wait for the first section at most this long. */
 const MAX_WAIT_FOR_FIRST_MS = 2000;
 
 /**
  * Fetches the list of a view's sections, and each section once. The first section is fetched before the
- * others, so that they don't slow it down on a slow connection or phone.
+ * others, so that it appears earlier on a slow connection or phone.
  */
-function* fetchView(view: View) {
+function* fetchView(view: HomeView) {
   let settleFirst = () => {};
   const firstSettled = new Promise<void>(resolve => {
     settleFirst = resolve;
@@ -189,9 +189,10 @@ function* fetchView(view: View) {
   const [first] = numbers;
   if (first) {
     yield* requestOnce(first);
-    yield* race([call(untilShown, firstSettled), delay(MAX_WAIT_FOR_FIRST_MS)]);
+    yield* race([call(untilFirstSectionVisible, firstSettled), delay(MAX_WAIT_FOR_FIRST_MS)]);
   }
-  // Rejected applicants don't see home, so wait with the other sections until that changes.
+  // Rejected applicants don't see the home screen, so fetch the other sections only once the rejection is
+  // lifted.
   while (yield* select(getIsRejected)) {
     yield* take(gotBootstrapResponse);
   }
@@ -200,10 +201,13 @@ function* fetchView(view: View) {
   }
 }
 
-/** Fetches a view for every action. A newer action with the same payload cancels the fetch. */
+/**
+ * Fetches the sections of a view for every action of this type. A newer action with the same payload cancels
+ * the fetch.
+ */
 function* takeLatestDeep(
   creator: typeof getHomeScreenSections | typeof actions.getInStoreScreenSections,
-  view: View,
+  view: HomeView,
 ) {
   yield* takeEvery(creator, function* ({payload: key}) {
     if (!(yield* select(getIsLoggedIn))) {
@@ -240,8 +244,8 @@ function* refreshRecentlyVisited() {
 
 export function* homeSectionsSaga() {
   yield* all([
-    takeLatestDeep(getHomeScreenSections, ONLINE),
-    takeLatestDeep(actions.getInStoreScreenSections, IN_STORE),
+    takeLatestDeep(getHomeScreenSections, ONLINE_VIEW),
+    takeLatestDeep(actions.getInStoreScreenSections, IN_STORE_VIEW),
     takeEvery(actions.getIndividualSection, refreshSection),
     takeEvery(savedRecentlyVisitedProduct, refreshRecentlyVisited),
     takeEvery(actions.getLocationScreen, () => openLocationEntry()),

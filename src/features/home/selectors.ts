@@ -12,8 +12,8 @@ export const getInStoreSection = ({homeScreen}: RootState, number: AppSectionNum
   homeScreen.inStoreAppSections.find(section => section.number === number);
 
 /**
- * Returns the error of a section that failed to load. Without a number, returns the error of the list of
- * sections.
+ * Returns the error of a section that failed to load. Without a section number, returns the error of the list
+ * of sections.
  */
 export const getSectionsError = (
   {homeScreen}: RootState,
@@ -27,10 +27,7 @@ export const getSectionsError = (
 export const getOtherMerchant = ({homeScreen}: RootState): ProductModel | undefined =>
   homeScreen.inStoreAppSections[1]?.section.products.find(({title}) => title === OTHER_MERCHANT);
 
-/**
- * Whether parts of the in-store view are still loading, so that the merchant for unlisted shops may be in
- * them.
- */
+/** Whether the in-store view is still loading, and may still contain the merchant for unlisted shops. */
 export const getIsInStoreViewExpected = (state: RootState): boolean => {
   const {inStoreSectionsStructure: structure, failures} = state.homeScreen;
   return (
@@ -41,7 +38,7 @@ export const getIsInStoreViewExpected = (state: RootState): boolean => {
 
 const NO_PRODUCTS: ProductModel[] = [];
 
-/** The products of the selected category, in the order of their section. */
+/** Returns the products of the selected category, in the order in which the section contains them. */
 export const getSelectedCategoryProducts = createSelector(
   ({homeScreen}: RootState) => homeScreen.selectedAppSection,
   ({homeScreen}: RootState) => homeScreen.selectedCategoryUuid,
@@ -57,14 +54,19 @@ export const getSelectedCategoryProducts = createSelector(
 export const getCanBuyInStore = (state: RootState) =>
   isExperimentOn(state, 'ott_tap_to_pay') && !isExperimentOn(state, 'wallet_tab');
 
-/** The switch only appears if the online view has more sections than this. */
+/**
+ * The switch between the online and the in-store view appears if the online view has more sections than this.
+ */
 const SECTIONS_WITHOUT_SWITCH = 3;
 
 /** Whether the user can switch between the online and the in-store view. */
 export const getIsSwitchShown = (state: RootState) =>
   getCanBuyInStore(state) && state.homeScreen.appSections.length > SECTIONS_WITHOUT_SWITCH;
 
-/** Whether the switch may still appear. Its space is reserved, to avoid a layout shift. */
+/**
+ * Whether the switch between the online and the in-store view may still appear. If so, space is reserved for
+ * it.
+ */
 export const getIsSwitchExpected = (state: RootState) => {
   const {appSectionsStructure} = state.homeScreen;
   return (

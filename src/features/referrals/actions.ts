@@ -12,8 +12,7 @@ import type {PhoneNumber} from '#/api/types/session';
 /** A contact whom the user invites, or has invited since the app was started. */
 export interface ReferralRecord extends ReferralContactRecord {
   /**
-   * Whether the contact was invited before. Then only the chat app opens, without a toast about a new
-   * invitation.
+   * Whether the contact was invited before. If so, the chat app opens, but no toast reports a new invitation.
    */
   skipSms: boolean;
   country: 'US' | 'MX';
@@ -21,11 +20,10 @@ export interface ReferralRecord extends ReferralContactRecord {
 
 export interface RemindReferralRequest {
   referredPhoneNumber: PhoneNumber;
-  /** The name of the friend. */
+  /** The friend's name. */
   name: string;
 }
 
-// Handled by the saga.
 /** Reads the address book for the first time, then opens the list of contacts. */
 export const getContacts = createAction<{
   firstContactsFetch: true;
@@ -39,33 +37,35 @@ export const getDeviceContacts = createAction<{firstContactsFetch: false}>(
 );
 export const addReferral = createAction<ReferralRecord>('referral/ADD_REFERRAL');
 export const remindReferralAction = createAction<RemindReferralRequest>('referral/REMIND_REFERRAL');
-/** Fetches the programme. With 'quietly', the fetch sets no loading flag and shows no error. */
+/**
+ * Fetches the first version of the referral programme. With 'quietly', sets no loading flag and shows no
+ * error.
+ */
 export const getReferralsProgramInfo = createAction<'quietly' | undefined>(
   'referral/GET_REFERRALS_PROGRAM_INFO',
 );
 export const getReferralsV2ProgramInfo = createAction<'quietly' | undefined>(
   'referral/GET_REFERRALS_V2_PROGRAM_INFO',
 );
-/** Fetches the programme, in the version that the user takes part in. */
+/** Creates the action that fetches the user's version of the referral programme. */
 export const getProgramme = (hasReferralsV2: boolean) =>
   hasReferralsV2 ? getReferralsV2ProgramInfo() : getReferralsProgramInfo();
 export const getWaitListReferralProgramInfo = createAction(
   'referral/GET_WAITLIST_REFERRAL_PROGRAM_INFO',
 );
 export const getReferralLinkInfo = createAction('referral/GET_REFERRAL_LINK_INFO');
-/** The user has opened a friend's link. */
+/** Dispatched when the user has opened a friend's referral link. */
 export const createReferralLink = createAction<{referrerUuid: string}>(
   'referral/CREATE_REFERRAL_LINK',
 );
 /**
- * Sends the name and number of a new user, which the back end adds to the friend's link if the user has come
- * through one.
+ * Sends the name and the phone number of a new user. If the user has come through a friend's link, the back
+ * end adds them to that link.
  */
 export const maybeUpdateReferralLink = createAction<ReferralLinkUpdate>(
   'referral/UPDATE_REFERRAL_LINK',
 );
 
-// Handled by the reducer.
 export const startBlockingNetworkRequest = createAction('referral/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('referral/NETWORK_REQUEST_FINISH');
 export const startRemindBlockingNetworkRequest = createAction(
@@ -77,7 +77,7 @@ export const finishRemindBlockingNetworkRequest = createAction(
 export const setErrorMessage = createAction<string>('referral/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('referral/CLEAR_ERROR_MESSAGE');
 export const setReferral = createAction<ReferralRecord>('referral/SET_REFERRAL');
-/** The name of the friend who was reminded. Empty once a toast has reported it. */
+/** Stores the name of the friend who was reminded. Empty once a toast has reported the reminder. */
 export const remindedReferralNameAction = createAction<string>('referral/REMIND_REFERRAL_SUCCESS');
 /** Stores the contacts as read from the phone, before the back end has processed them. */
 export const setRawContacts = createAction<{contacts: ReferralContactRecord[]}>(
@@ -86,7 +86,7 @@ export const setRawContacts = createAction<{contacts: ReferralContactRecord[]}>(
 export const setContacts = createAction<{contacts: ReferralContactRecord[]}>(
   'referral/SET_CONTACTS',
 );
-/** The time at which the address book was read. Null after a failure. */
+/** Stores the time at which the address book was read. Null if it may be read again immediately. */
 export const setLastDeviceContactsFetch = createAction<number | null>(
   'referral/SET_LAST_DEVICE_CONTACTS_FETCH',
 );

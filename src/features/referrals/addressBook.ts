@@ -2,13 +2,13 @@ import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import type {AddressBookEntry} from '#/platform/contacts';
 
-/** An alarm service that adds itself to address books, with many numbers. */
+/** The name of an alarm service that adds many phone numbers to address books. */
 const ALARM_SERVICE = 'PagerDuty';
 
-/** Returns the digits of a number, for comparing numbers in different formats. */
+/** Returns the digits of a phone number, for comparing numbers in different formats. */
 export const clearnPhoneNumber = (number = ''): string => number.replace(/\D/g, '');
 
-/** Returns the digits of a number in any format, with its country code, which address books often omit. */
+/** Returns the digits of a phone number with its country code, even if the number is written without one. */
 export const getFullDigits = (number?: string | null): string =>
   clearnPhoneNumber(readPhoneNumber(number ?? '').number ?? number ?? '');
 
@@ -19,8 +19,8 @@ const isPerson = ({givenName, middleName, familyName}: AddressBookEntry) =>
   !`${givenName} ${middleName} ${familyName}`.includes(ALARM_SERVICE);
 
 /**
- * Returns one contact for each number in the address book, sorted by name. If two contacts have the same
- * number, it goes to the first.
+ * Returns one contact for each phone number in the address book, sorted by name. If two contacts have the
+ * same number, only the first one is returned.
  */
 export function handleContacts(addressBook: AddressBookEntry[]): DeviceContact[] {
   const seenDigits = new Set(['']);
@@ -28,7 +28,7 @@ export function handleContacts(addressBook: AddressBookEntry[]): DeviceContact[]
     const digits = clearnPhoneNumber(phoneNumber.number);
     return !seenDigits.has(digits) && Boolean(seenDigits.add(digits));
   };
-  // Much faster than `localeCompare`, which matters with thousands of names.
+  // A collator is much faster than `localeCompare`, which matters with thousands of names.
   const {compare} = new Intl.Collator();
   return addressBook
     .filter(isPerson)
@@ -40,15 +40,15 @@ export function handleContacts(addressBook: AddressBookEntry[]): DeviceContact[]
 }
 
 /**
- * Converts a contact to what is shown until the back end has processed it. Until then, every contact can be
- * invited.
+ * Converts a contact to the record that is shown until the back end has processed the contact. Until then,
+ * every contact can be invited.
  */
 export function toRawContact(contact: DeviceContact): ReferralContactRecord {
   const {number = '', label = ''} = contact.phoneNumber;
   const name = getContactFullName(contact);
   return {
     phoneNumber: number,
-    // Without a name, the label is shown instead.
+    // If the contact has no name, the label is shown instead.
     title: name.trim() && name,
     label,
     phoneNumberLabel: label,

@@ -25,11 +25,11 @@ import {createRefetchWorker, showMessage} from './requests';
 const MIN_REFRESH_INTERVAL_MS = 300_000;
 const BATCH_SIZE = 3500;
 
-const wasJustRead = ({referral: {lastDeviceContactsFetch}}: RootState) =>
+const wereContactsJustRead = ({referral: {lastDeviceContactsFetch}}: RootState) =>
   lastDeviceContactsFetch !== null &&
   Date.now() - lastDeviceContactsFetch < MIN_REFRESH_INTERVAL_MS;
 
-/** Reads the address book. After an error, it may be read again immediately. */
+/** Reads the address book. After an error, the app may read it again immediately. */
 function* getRawContacts(): SagaGenerator<DeviceContact[]> {
   yield* put(actions.setLastDeviceContactsFetch(Date.now()));
   try {
@@ -69,7 +69,10 @@ function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
   yield* put(actions.setContacts({contacts}));
 }
 
-/** Shows the contacts as read from the phone, and returns those to send to the back end. */
+/**
+ * Reads the address book and shows its contacts, before the back end has processed them. Returns the
+ * contacts.
+ */
 const showAddressBook = wrapInTask(function* () {
   yield* put(actions.startBlockingNetworkRequest());
   try {
@@ -82,8 +85,8 @@ const showAddressBook = wrapInTask(function* () {
 });
 
 /**
- * Reads the contacts for the first time. The list opens as soon as it can show them, if the user is still on
- * the page that asked for access.
+ * Reads the contacts for the first time, and then opens their list. If the user has left the page that
+ * requested access, the list doesn't open.
  */
 function* openContacts(
   page: 'ContactPermissions' | 'WaitlistContactPermission',
@@ -114,7 +117,7 @@ const refreshContacts = createRefetchWorker('contacts', function* () {
 
 /** Refreshes the contacts, unless they were read within the last five minutes. */
 function* processDeviceContacts() {
-  if (!(yield* select(wasJustRead))) {
+  if (!(yield* select(wereContactsJustRead))) {
     yield* call(refreshContacts);
   }
 }

@@ -7,8 +7,10 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {setReferralsProgramInfo, setReferralsV2ProgramInfo} from './actions';
 import {getHasReferralsV2} from './selectors';
 
-/** The records of both versions of the programme, because an invitation or a withdrawal changes both. */
-export const PROGRAMME: CachedRecord[] = ['programme', 'programmeV2'];
+/**
+ * The cached records of both versions of the referral programme. An invitation or a withdrawal changes both.
+ */
+export const PROGRAMME_RECORDS: CachedRecord[] = ['programme', 'programmeV2'];
 
 export function* fetchFirstVersion() {
   yield* bringUpToDate('programme', function* () {
@@ -25,8 +27,8 @@ export function* fetchSecondVersion() {
 const getIsVersionKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;
 
 /**
- * Fetches the version that the user takes part in. After a cold start, that is unknown until the bootstrap
- * payload has loaded.
+ * Fetches the user's version of the referral programme. After a cold start, the version is unknown until the
+ * bootstrap payload has loaded.
  */
 export function* fetchProgramme() {
   if (!(yield* select(getIsVersionKnown))) {

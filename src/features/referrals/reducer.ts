@@ -12,7 +12,7 @@ import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
 
 interface ReferralState extends RequestCount {
-  /** The contacts that can be invited. */
+  /** The contacts whom the user can invite. */
   contacts: ReferralContactRecord[];
   /** The friends invited since the app was started, oldest first. */
   referrals: actions.ReferralRecord[];

@@ -11,8 +11,8 @@ import {
 export const showMessage = (error: unknown) => put(setErrorMessage(getErrorMessage(error)));
 
 /**
- * Runs `work` while the loading flag of the referral screens is set. By default, these screens show its
- * error.
+ * Runs `work` while the loading flag of the referral screens is set. By default, these screens show the error
+ * if `work` fails.
  */
 export const withReferralFlag = (
   work: () => Generator,
@@ -20,8 +20,8 @@ export const withReferralFlag = (
 ) => withLoadingFlag([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, onError);
 
 /**
- * Creates the worker that refetches a part of the slice. If that fails, the old data stays, and the error is
- * only shown if there is none.
+ * Creates the worker that refetches a part of the referral slice. If the request fails, the cached data
+ * stays, and the error is shown only if nothing is cached.
  */
 export const createRefetchWorker =
   (part: keyof RootState['referral'], fetch: () => Generator) => () =>

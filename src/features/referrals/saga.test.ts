@@ -18,7 +18,7 @@ import {getSentInvitations} from './selectors';
 
 const ADDRESS_BOOK = 'sandbox/address-book';
 const UPLOAD = 'referrals/contacts/v2';
-const firstRead = getContacts({firstContactsFetch: true, nextRouteName: 'ReferralsV2'});
+const firstReadAction = getContacts({firstContactsFetch: true, nextRouteName: 'ReferralsV2'});
 const refresh = getDeviceContacts({firstContactsFetch: false});
 
 beforeEach(() => {
@@ -29,7 +29,7 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-const entry = (givenName: string, familyName: string, ...numbers: string[]) => ({
+const makeAddressBookEntry = (givenName: string, familyName: string, ...numbers: string[]) => ({
   givenName,
   middleName: '',
   familyName,
@@ -37,21 +37,22 @@ const entry = (givenName: string, familyName: string, ...numbers: string[]) => (
   phoneNumbers: numbers.map(number => ({number, label: 'mobile'})),
 });
 
-const processed = (title: string) => ({title, phoneNumber: title}) as ReferralContactRecord;
+const makeProcessedContact = (title: string) =>
+  ({title, phoneNumber: title}) as ReferralContactRecord;
 
-test('the list opens with the cleaned address book, before the back end has responded', async () => {
+test('the list of contacts opens before the back end has processed the address book', async () => {
   backEnd.responses[ADDRESS_BOOK] = {
     body: [
-      entry('Óscar', 'Ruiz', '55 1111 1111', '55 2222 2222'),
-      entry('Zoé', '', '(55) 1111-1111', 'none'),
-      entry('PagerDuty', '', '55 3333 3333'),
-      entry('Nora', 'Paz', '+52 55 1111 1111'),
-      entry('', '', '55 4444 4444'),
+      makeAddressBookEntry('Óscar', 'Ruiz', '55 1111 1111', '55 2222 2222'),
+      makeAddressBookEntry('Zoé', '', '(55) 1111-1111', 'none'),
+      makeAddressBookEntry('PagerDuty', '', '55 3333 3333'),
+      makeAddressBookEntry('Nora', 'Paz', '+52 55 1111 1111'),
+      makeAddressBookEntry('', '', '55 4444 4444'),
     ],
   };
-  backEnd.responses[UPLOAD] = {delayMs: 5000, body: [processed('Nora')]};
+  backEnd.responses[UPLOAD] = {delayMs: 5000, body: [makeProcessedContact('Nora')]};
   const store = createSignedInStore();
-  store.dispatch(firstRead);
+  store.dispatch(firstReadAction);
   await jest.advanceTimersByTimeAsync(1000);
   const {contacts, isAwaitingNetworkRequest} = store.getState().referral;
   expect(appNavigator.screenName).toBe('ReferralsV2');
@@ -63,15 +64,15 @@ test('the list opens with the cleaned address book, before the back end has resp
     ['Óscar Ruiz', '55 2222 2222'],
   ]);
   await jest.advanceTimersByTimeAsync(5000);
-  expect(store.getState().referral.contacts).toEqual([processed('Nora')]);
+  expect(store.getState().referral.contacts).toEqual([makeProcessedContact('Nora')]);
 });
 
 test('a large address book is sent in batches, and the list changes only if all of them succeed', async () => {
   const numbers = Array.from({length: 3501}, (_, index) => String(index));
-  backEnd.responses[ADDRESS_BOOK] = {body: [entry('Eva', 'Luna', ...numbers)]};
-  backEnd.responses[UPLOAD] = {delayMs: 1000, body: [processed('Eva')]};
+  backEnd.responses[ADDRESS_BOOK] = {body: [makeAddressBookEntry('Eva', 'Luna', ...numbers)]};
+  backEnd.responses[UPLOAD] = {delayMs: 1000, body: [makeProcessedContact('Eva')]};
   const store = createSignedInStore();
-  store.dispatch(firstRead);
+  store.dispatch(firstReadAction);
   await jest.advanceTimersByTimeAsync(500);
   backEnd.responses[UPLOAD] = {status: 400, body: {message: 'Out of order'}};
   await jest.advanceTimersByTimeAsync(1000);
@@ -112,7 +113,7 @@ test('a reminder whose response was lost is found in the refetched programme', a
   backEnd.responses[programme] = sentTo('55 1234 5678');
   store.dispatch(getReferralsProgramInfo());
   await jest.advanceTimersByTimeAsync(10);
-  // This response was requested before the reminder, so it doesn't include that.
+  // This response doesn't include the reminder, because it was requested earlier.
   backEnd.responses[programme] = {...sentTo('55 1234 5678'), delayMs: 5};
   store.dispatch(getReferralsProgramInfo('quietly'));
 
@@ -126,11 +127,11 @@ test('a reminder whose response was lost is found in the refetched programme', a
   });
   expect(store.getState().referral).toMatchObject({remindedReferralName: 'Eva', error: ''});
   expect(getSentInvitations(store.getState())).toMatchObject([{name: 'Eva', phoneNumber: ''}]);
-  // Fetching the other version would replace the one that the user sees.
+  // Fetching the second version of the programme would replace the one that the user sees.
   expect(backEnd.countRequestsTo('user/referrals/info/v2')).toBe(0);
 });
 
-test('a background fetch of the programme shows no error, a requested one does', async () => {
+test('a failed background fetch of the referral programme shows no error', async () => {
   const store = createSignedInStore();
   backEnd.responses['user/referrals/info/v2'] = {status: 500};
   store.dispatch(getReferralsV2ProgramInfo('quietly'));
@@ -142,16 +143,19 @@ test('a background fetch of the programme shows no error, a requested one does',
 });
 
 test('if the user leaves while the contacts are being read, the list does not open', async () => {
-  backEnd.responses[ADDRESS_BOOK] = {delayMs: 1000, body: [entry('Eva', 'Luna', '1')]};
+  backEnd.responses[ADDRESS_BOOK] = {
+    delayMs: 1000,
+    body: [makeAddressBookEntry('Eva', 'Luna', '1')],
+  };
   const store = createSignedInStore();
-  store.dispatch(firstRead);
+  store.dispatch(firstReadAction);
   appNavigator.goTo('Account');
   await jest.advanceTimersByTimeAsync(2000);
   expect(appNavigator.screenName).toBe('Account');
   expect(store.getState().referral.contacts).toHaveLength(1);
 });
 
-describe('an invitation', () => {
+describe('invitations', () => {
   const friend = {title: 'Eva', phoneNumber: '+52 (55) 1234 5678', country: 'MX'} as ReferralRecord;
   const openWindow = jest.spyOn(window, 'open');
 
@@ -161,7 +165,7 @@ describe('an invitation', () => {
     backEnd.responses.referrals = {body, delayMs: 100};
   });
 
-  test('is sent once for two quick presses, and opens the chat', async () => {
+  test('two quick presses send one invitation', async () => {
     const store = createSignedInStore();
     store.dispatch(addReferral(friend));
     store.dispatch(addReferral(friend));
@@ -179,14 +183,14 @@ describe('an invitation', () => {
     ]);
   });
 
-  test('without a message opens an empty chat', async () => {
+  test('an invitation without a message opens an empty chat', async () => {
     backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: true, message: null}};
     createSignedInStore().dispatch(addReferral(friend));
     await jest.advanceTimersByTimeAsync(10);
     expect(openWindow.mock.calls[0]?.[0]).toBe('https://wa.me/525512345678?text=');
   });
 
-  test('that the back end sends itself shows a toast instead of the chat', async () => {
+  test('an invitation that the back end sends shows a toast instead of the chat', async () => {
     backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: false}};
     const titles: string[] = [];
     const stop = hostToasts(({title}) => titles.push(title));
@@ -197,7 +201,7 @@ describe('an invitation', () => {
     expect(titles).toEqual(['We sent your invitation to Eva']);
   });
 
-  test('opens no chat if the user has left, and a toast says that it is unsent', async () => {
+  test('an invitation opens no chat if the user has left the screen', async () => {
     const store = createSignedInStore();
     const toastTitles: string[] = [];
     const stop = hostToasts(({title}) => toastTitles.push(title));
@@ -214,7 +218,7 @@ describe('an invitation', () => {
 test('a logout while the address book is being read sends no contacts', async () => {
   backEnd.responses[ADDRESS_BOOK] = {delayMs: 5000, body: []};
   const store = createSignedInStore();
-  store.dispatch(firstRead);
+  store.dispatch(firstReadAction);
   await jest.advanceTimersByTimeAsync(1000);
   backEnd.requests = [];
   store.dispatch(logout());

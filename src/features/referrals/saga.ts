@@ -23,19 +23,25 @@ import {changeAndVerify} from '#/session/changeAndVerify';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
-import {fetchFirstVersion, fetchProgramme, fetchSecondVersion, PROGRAMME} from './programme';
+import {
+  fetchFirstVersion,
+  fetchProgramme,
+  fetchSecondVersion,
+  PROGRAMME_RECORDS,
+} from './programme';
 import {createRefetchWorker, showMessage, withReferralFlag} from './requests';
 import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
 const PRESS_INTERVAL_MS = 500;
 
-const remindFlag = [
+const remindLoadingFlag = [
   actions.startRemindBlockingNetworkRequest,
   actions.finishRemindBlockingNetworkRequest,
 ] as const;
 
-const withRemindFlag = (work: () => Generator) => withLoadingFlag(remindFlag, work, showMessage);
+const withRemindLoadingFlag = (work: () => Generator) =>
+  withLoadingFlag(remindLoadingFlag, work, showMessage);
 
 function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   const text = encodeURIComponent(message).replaceAll('%20', '+');
@@ -45,7 +51,7 @@ function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
 }
 
 /**
- * Has the back end send a message to a friend. If the response is lost, refetches the programme, and checks
+ * Makes the back end send a message to a friend. If the response is lost, refetches the programme, and checks
  * with `isSent` whether the message was sent.
  */
 function* sendMessage(
@@ -57,7 +63,7 @@ function* sendMessage(
     yield* call(fetchProgramme);
     return isSent(yield* select(getInvitedNumbers));
   };
-  yield* changeAndVerify(requestKey, () => invalidateAfter(PROGRAMME, request), isListed);
+  yield* changeAndVerify(requestKey, () => invalidateAfter(PROGRAMME_RECORDS, request), isListed);
 }
 
 function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {
@@ -66,7 +72,8 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
   const request = function* () {
     invitation = yield* requireResponse(api.createUserReferral, {number, countryIso2});
   };
-  // A friend who was invited before is already listed, so the list can't show whether this request succeeded.
+  // A friend who was invited before is already in the list of invitations, so the list can't show whether
+  // this request succeeded.
   yield* skipSms
     ? request()
     : sendMessage(`invite ${number}`, request, invited => invited.has(getFullDigits(number)));
@@ -77,11 +84,11 @@ const getName = ({phoneNumber, title}: actions.ReferralRecord) =>
   title?.trim() || formatPhoneNumber(phoneNumber);
 
 /**
- * Invites a contact. Some invitations are a chat message that the user has to send. If the user has left the
- * screen before, no chat opens, and a toast says that the invitation is unsent.
+ * Invites a contact. For some contacts, a chat opens with a message that the user has to send. If the user
+ * has left the screen, a toast says instead that the invitation is unsent.
  */
 const submitReferral = (referral: actions.ReferralRecord) =>
-  withRemindFlag(function* () {
+  withRemindLoadingFlag(function* () {
     const screen = getCurrentScreen();
     const invitation = yield* call(invite, referral);
     if (!invitation) {
@@ -101,16 +108,16 @@ const submitReferral = (referral: actions.ReferralRecord) =>
       }
       openChat(referral, invitation.message);
     } else if (referral.skipSms) {
-      // The user expected a chat to open.
+      // The back end has sent the message itself, so a toast replaces the chat that the user expected.
       showSuccessToast({title: translate('referral_sent', {0: getName(referral)})});
     }
     yield* put(actions.setReferral(referral));
   });
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
-  withRemindFlag(function* () {
+  withRemindLoadingFlag(function* () {
     const number = getFullDigits(referredPhoneNumber.number);
-    // A friend can be reminded only once. After that, the back end no longer sends their number.
+    // A friend can be reminded only once. After that, the back end no longer sends the friend's phone number.
     yield* sendMessage(
       `remind ${number}`,
       () => apiSaga(api.remindReferral, referredPhoneNumber),
@@ -119,7 +126,7 @@ const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralReque
     yield* put(actions.remindedReferralNameAction(name));
   });
 
-/** Runs the worker for several contacts at a time, but ignores a second press on the same contact. */
+/** Runs the worker for each contact that the user presses, but ignores a second press on the same contact. */
 function* takeOncePerContact<Request>(
   creator: ActionCreatorWithPayload<Request>,
   getPhoneNumber: (request: Request) => string,
@@ -142,8 +149,8 @@ function* takeOncePerContact<Request>(
 }
 
 /**
- * Creates the worker that fetches a version of the programme. With 'quietly', it sets no loading flag and
- * shows no error.
+ * Creates the worker that fetches a version of the referral programme. With 'quietly', the worker sets no
+ * loading flag and shows no error.
  */
 const createProgrammeWorker = (part: 'programInfo' | 'programInfoV2', fetch: () => Generator) =>
   function* ({payload}: {payload?: 'quietly'}) {
@@ -167,7 +174,7 @@ function* fetchReferralLinkInfo() {
   yield* put(actions.setReferralLinkInfo(yield* requireResponse(api.getReferralLinkInfo)));
 }
 
-/** Sends data about the friend's link through which the user has come. Errors aren't shown. */
+/** Sends a request about the friend's link that led the user to the app. Errors aren't shown. */
 const sendQuietly = (request: () => Generator) => withReferralFlag(request, reportUnlessApiError);
 
 const submitReferralLink = ({payload}: ReturnType<typeof actions.createReferralLink>) =>

@@ -7,17 +7,20 @@ const getProfile = ({bootstrap}: RootState) => bootstrap.payload?.userProfile;
 /** Whether the user takes part in the referral programme. */
 export const getHasReferrals = (state: RootState) => getProfile(state)?.hasReferrals === true;
 
-/** Whether the user has the second version of the programme. */
+/** Whether the user has the second version of the referral programme. */
 export const getHasReferralsV2 = (state: RootState) => getProfile(state)?.hasReferralsV2 === true;
 
-/** Whether the tabs show the user a banner of the second version. */
+/** Whether the home and account tabs show a banner for the second version of the referral programme. */
 export const getIsReferralsV2Offered = (state: RootState) =>
   getHasReferrals(state) && getHasReferralsV2(state);
 
-/** Whether the address book has been read. If not, the user is asked for access before inviting friends. */
+/**
+ * Whether the address book has been read. If not, the app requests access to it before the user can invite
+ * friends.
+ */
 export const getHasContacts = ({referral}: RootState) => referral.contacts.length > 0;
 
-/** The programme, in the version that the user takes part in. */
+/** Returns the user's version of the referral programme. */
 const getProgrammeInfo = (state: RootState) =>
   getHasReferralsV2(state) ? state.referral.programInfoV2 : state.referral.programInfo;
 
@@ -29,14 +32,17 @@ export const getRewardsStackingInfo = (state: RootState) =>
 
 export const getCashReward = (state: RootState) => getRewardsStackingInfo(state)?.cashRewardInfo;
 
-/** In the first version of the programme, the invitations are only listed with the rewards. */
+/**
+ * Returns the invitations that the user has sent. The first version of the referral programme lists them only
+ * with the rewards.
+ */
 export const getSentInvitations = (state: RootState) =>
   (getHasReferralsV2(state) &&
     state.referral.programInfoV2?.referralsScreenDetails?.sentInvitationsContainer
       ?.sentInvitations) ||
   getRewardsStackingInfo(state)?.sentInvitations;
 
-/** The digits of the phone numbers of all listed invitations. */
+/** Returns the digits of the phone numbers in all sent invitations. */
 export const getInvitedNumbers = createSelector(
   getSentInvitations,
   invitations => new Set(invitations?.map(({phoneNumber}) => getFullDigits(phoneNumber))),

@@ -33,7 +33,7 @@ test.each([
   [['Home', 'ContactPermissions', 'ReferralsV2'], 'ContactPermissions'],
   [['Home', 'Inbox', 'ContactPermissions', 'ReferralsV2'], 'Account'],
   [['Home', 'Inbox', 'ReferralsV2', 'ReferralsRewards'], 'ReferralsV2'],
-])('going back from %j leads to %s', (names, front) => {
+])('if the open screens are %j, going back leads to %s', (names, front) => {
   open(names);
   act(() => {
     navigateBack();
@@ -41,7 +41,7 @@ test.each([
   expect(getCurrentRouteName()).toBe(front);
 });
 
-test('opening a screen by its name does not lead to the account', () => {
+test('navigation by name from the list of contacts does not lead to the account', () => {
   open(['Home', 'Inbox', 'ContactPermissions', 'ReferralsV2']);
   act(() => {
     navigateByName('Inbox');

@@ -4,13 +4,13 @@ import {navigate} from '#/core/navigation';
 
 /** The navigation actions of the back arrow, the system's back button and the swipe gesture. */
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
-/**
- * If one of these screens is two below the current one, going back works as usual. `ContactPermissions`
- * closes itself when the user returns to it.
- */
-const NEAR_HOME = ['Home', 'ContactPermissions'];
+/** If the screen two below the current one is one of these, going back works as usual. */
+const SCREENS_NEAR_HOME = ['Home', 'ContactPermissions'];
 
-/** If the user has come from deep inside the app, going back leads to the account. */
+/**
+ * If the user has opened the referral programme from deep inside the app, going back leads to the account
+ * tab.
+ */
 export function useLeaveToAccount() {
   const navigation = useNavigation();
   const {key} = useRoute();
@@ -20,7 +20,7 @@ export function useLeaveToAccount() {
         const {routes} = navigation.getState() ?? {routes: []};
         const twoBelow = routes[routes.findIndex(route => route.key === key) - 2];
         const isBack = BACK_ACTIONS.includes(event.data.action.type);
-        if (isBack && twoBelow && !NEAR_HOME.includes(twoBelow.name)) {
+        if (isBack && twoBelow && !SCREENS_NEAR_HOME.includes(twoBelow.name)) {
           event.preventDefault();
           navigate({routeName: 'Account'});
         }

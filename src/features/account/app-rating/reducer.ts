@@ -12,5 +12,5 @@ declare module '#/core/state' {
 
 const initialState: AppRatingState = {isShowingPrompt: true};
 
-/** Nothing changes this slice, because the back end decides when to prompt for a rating. */
+/** No action changes this slice, because the back end decides when to prompt for a rating. */
 export const appRatingReducer = createReducer(initialState, () => {});

@@ -10,7 +10,7 @@ test.each([
   [200, 1],
   [500, 0],
 ])(
-  'the store dialog opens once, even if the response has the status %i',
+  'the rating dialog opens once for two actions, even if the response has the status %i',
   async (status, refreshes) => {
     jest.useFakeTimers();
     backEnd.open();
@@ -28,7 +28,7 @@ test.each([
   },
 );
 
-test('the rating prompt can be turned off without opening the store dialog', async () => {
+test('the rating prompt can be turned off without opening the rating dialog', async () => {
   backEnd.open();
   backEnd.responses = {'app-rating/prompt': {}, 'v2/bootstrap': {body: {}}};
   createStore().dispatch(hideAppRatingPromptAction());

@@ -5,7 +5,10 @@ import {requestStoreReview} from '#/platform/storeReview';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {hideAppRatingPromptAction, rateAction} from './actions';
 
-/** Runs in the background. If it fails, the back end prompts for a rating again. */
+/**
+ * Turns off the rating prompt in the background. If the request fails, the back end prompts for a rating
+ * again.
+ */
 function* hidePrompt() {
   try {
     yield* apiSaga(hideAppRatingPrompt);

@@ -13,7 +13,7 @@ const fetchActions = {details: getAccountDetails, statusDetails: getUserStatusDe
 const PART_HEIGHTS = [96, 144, 56, 56, 56];
 
 type AccountPartProps<Part> = {
-  /** The account record that contains the part. */
+  /** The account record that contains `part`. */
   record: keyof typeof fetchActions;
   part: Part | null | undefined;
   children: (part: Part) => ReactNode;

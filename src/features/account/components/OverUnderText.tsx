@@ -7,11 +7,11 @@ type OverUnderTextProps = {
   over: number | string;
   under: number | string;
   highlightOver?: boolean;
-  /** The colour of both numbers. */
+  /** The colour of both numbers, such as the 3 and the 6 in "3/6". */
   textColor?: string;
 };
 
-/** The progress of something, such as "3/6". */
+/** Shows progress as two numbers, such as "3/6". */
 export function OverUnderText({over, under, highlightOver = false, textColor}: OverUnderTextProps) {
   const underColor = textColor ?? customColors.secondaryText;
   const overColor = textColor ?? (highlightOver ? readableBlue : underColor);

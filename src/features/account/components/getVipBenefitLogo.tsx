@@ -14,7 +14,7 @@ const logos = {
   PHYSICAL_CARD: 'card',
 } satisfies Record<string, IconName>;
 
-/** Returns null for a benefit that the app doesn't know. */
+/** Returns the logo of a VIP benefit, or null if the app has none for this type. */
 export function getVipBenefitLogo(type: string): ReactElement | null {
   return Object.hasOwn(logos, type) ? (
     <RoundIcon

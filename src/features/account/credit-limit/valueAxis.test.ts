@@ -18,7 +18,7 @@ test.each([
   ['a single value', [12452], '$12,452', [0.5]],
   ['equal values', [900, 900], '$900', [0.5, 0.5]],
   ['zeros', [0, 0], '$0', [0.5, 0.5]],
-])('the axis of a line chart with %s', (_, values, labels, heights) => {
+])('the axis of a line chart covers %s', (_, values, labels, heights) => {
   expect(describeAxis(makeGrowthAxis(values), values)).toEqual({labels, heights});
 });
 
@@ -26,6 +26,6 @@ test.each([
   ['some values', [50, 200], '$0 $50 $100 $150 $200', [0.25, 1]],
   ['a single value', [10], '$0 $2 $4 $6 $8 $10', [1]],
   ['zeros', [0, 0], '$0', [0.5, 0.5]],
-])('the axis of a bar chart with %s', (_, values, labels, heights) => {
+])('the axis of a bar chart covers %s', (_, values, labels, heights) => {
   expect(describeAxis(makePotentialAxis(values), values)).toEqual({labels, heights});
 });

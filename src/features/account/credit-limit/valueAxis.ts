@@ -1,12 +1,12 @@
 /** The vertical axis of a chart, with evenly spaced labels. */
 export interface ValueAxis {
-  /** The values of the labels, from the bottom up. */
+  /** The values at which the axis has a label, from the bottom up. */
   labels: number[];
-  /** The height of a value in the chart, from 0 to 1. */
+  /** Returns the height of a value in the chart, from 0 (the bottom) to 1 (the top). */
   heightOf: (value: number) => number;
 }
 
-/** Rounds up to 1, 2 or 5 times a power of ten. */
+/** Rounds up to a number such as 1, 2, 5, 10, 20 or 50. */
 function roundUp(step: number): number {
   const power = 10 ** Math.floor(Math.log10(step));
   return power * ([1, 2, 5].find(digit => digit * power >= step) ?? 10);
@@ -29,7 +29,10 @@ function makeAxis(smallest: number, largest: number, segments: number): ValueAxi
   };
 }
 
-/** Creates the axis of a line chart. It starts near the smallest value, so that small changes are visible. */
+/**
+ * Creates the axis of a line chart. The axis starts near the smallest value, so that small changes are
+ * visible.
+ */
 export const makeGrowthAxis = (values: number[]): ValueAxis =>
   makeAxis(Math.min(...values), Math.max(...values), 6);
 

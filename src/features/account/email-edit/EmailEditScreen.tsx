@@ -21,7 +21,7 @@ export function EmailEditScreen() {
   const submit = () => dispatch(submitEmailAction());
   useCurrentPersonalInfo();
 
-  // Start with the account's address, even if the user has typed another one before.
+  // Fill in the account's e-mail address, even if the user typed another one on an earlier visit.
   useOnOpening(() => dispatch(updateEditedEmailAction(email)));
 
   return (

@@ -4,9 +4,9 @@ import {gotPersonalInfoAction} from '../personal-info/actions';
 import * as actions from './actions';
 
 interface EmailEditState {
-  /** The account's address, as last received. */
+  /** The account's e-mail address, as the back end last sent it. */
   email: string;
-  /** The address in the form. */
+  /** The e-mail address in the form. */
   editedEmail: string;
   emailVerified: boolean;
   isAwaitingNetworkRequest: boolean;
@@ -31,7 +31,7 @@ export const emailEditReducer = createReducer(initialState, builder => {
   builder
     .addCase(gotPersonalInfoAction, (state, {payload}) => {
       if (payload) {
-        // Keep what the user has typed.
+        // Don't overwrite an address that the user is typing.
         const isTyping = state.editedEmail !== state.email;
         state.email = payload.email;
         state.emailVerified = payload.emailVerified;

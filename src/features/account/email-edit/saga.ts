@@ -15,9 +15,7 @@ import * as actions from './actions';
 
 const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail;
 
-/**
- * Whether the account is known to have this address already. Returns false if the cached profile is stale.
- */
+/** Whether the account already has this e-mail address. False if the cached profile is stale. */
 const getIsSaved = (state: RootState, email: string) =>
   state.emailEdit.email === email && !isStale(state, 'profile');
 
@@ -49,7 +47,10 @@ function* submitEmail() {
   });
 }
 
-/** A button from the back end can also trigger this, on any screen, so the result is shown in a toast. */
+/**
+ * Resends the verification e-mail. The result is shown in a toast, because a button from the back end can
+ * trigger this on any screen.
+ */
 function* resendVerificationEmail() {
   yield* call(executeSaga, function* () {
     yield* apiSaga(sendVerificationEmail);

@@ -2,12 +2,12 @@ import {dependencies} from '../../../../package.json';
 import {getAllLicenses} from './getAllLicenses';
 import licenses from './licenses.json';
 
-test('every package in the app has its licence in the table', () => {
+test('the list of licences contains every package in the app', () => {
   const keys = Object.entries(dependencies).map(([name, version]) => `${name}@${version}`);
   const described = Object.entries(licenses)
     .filter(([, license]) => license.licenses && license.licenseUrl)
     .map(([key]) => key);
-  // After changing the packages, run `npm run licenses` to update the table.
+  // After changing the packages, run `npm run licenses` to update the list of licences.
   expect(described.sort()).toEqual(keys.sort());
 });
 

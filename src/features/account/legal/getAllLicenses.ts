@@ -6,11 +6,11 @@ interface License {
   licenseUrl: string;
 }
 
-/** The packages in the app, sorted by name. `npm run licenses` writes the table. */
+/** Returns the packages in the app, sorted by name. `npm run licenses` updates the list. */
 export const getAllLicenses = (): License[] =>
   Object.entries(licenses)
     .map(([key, {licenses, licenseUrl}]) => ({
-      // The version follows the last at sign, and a scoped name begins with one.
+      // Converts a key such as "@expo/ui@1.0.0" to the name "expo/ui".
       name: key.slice(0, key.lastIndexOf('@')).replace(/@/g, ''),
       licenses,
       licenseUrl,

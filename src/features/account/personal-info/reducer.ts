@@ -5,9 +5,9 @@ import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface PersonalInfoState {
-  /** The profile as last received. */
+  /** The profile, as the back end last sent it. */
   payload: ProfileInfo | null;
-  /** Why the last fetch failed. The profile is then missing or stale. */
+  /** The error message of the last fetch, if it failed. The profile is then missing or stale. */
   errorMessage: string | null;
 }
 

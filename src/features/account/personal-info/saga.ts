@@ -4,12 +4,14 @@ import {bringUpToDate} from '#/core/cachedRecords';
 import {put, race, take} from '#/core/effects';
 import * as actions from './actions';
 
-/** Returns false if the request failed. The screens that show the profile also show its error. */
+/**
+ * Fetches the profile, and returns false if the request failed. The screens of the profile show the error.
+ */
 function* readProfile() {
   try {
     const {profile} = yield* race({
       profile: requireResponse(getProfile),
-      // If the profile is changed in the meantime, this response is outdated.
+      // If the profile changes while this request is in flight, its response is outdated.
       isOutdated: take([actions.gotPersonalInfoAction, actions.updatePersonalInfoPhoneNumber]),
     });
     if (profile) {

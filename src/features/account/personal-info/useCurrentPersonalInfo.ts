@@ -4,8 +4,8 @@ import {storeReference} from '#/core/storeReference';
 import {getPersonalInfo} from './actions';
 
 /**
- * Fetches the profile when the screen gets the focus, if it is missing (a link may have opened the
- * screen) or may be outdated (e-mail addresses are verified outside the app).
+ * Fetches the profile whenever the screen gets the focus, until the e-mail address is verified. Users verify
+ * the address outside the app.
  */
 export function useCurrentPersonalInfo() {
   const dispatch = useDispatch();

@@ -29,7 +29,7 @@ import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 function* createVerificationCodePhoneUpdate() {
-  // The user can edit the field while the request is in flight.
+  // Read the phone number now, because the user can edit the field while the request is in flight.
   const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneEntry',
@@ -40,14 +40,14 @@ function* createVerificationCodePhoneUpdate() {
 
 function* openCodeScreen(phoneNumber: string) {
   yield* put(sentVerificationCode(false));
-  // An earlier code is no longer valid.
+  // Clear the code in the form, because the back end has sent a new one.
   yield* put(updateVerificationCode(''));
   navigate({routeName: 'PhoneUpdateVerification', params: {phoneNumber}});
 }
 
 /**
- * Sends the code, which changes the phone number. If the user leaves the screen, the request continues in the
- * background, because the back end may already have processed it.
+ * Sends the code to the back end, which then changes the phone number. If the user leaves the screen, the
+ * request continues in the background.
  */
 function* verifyCodeUpdatePhone() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);

@@ -15,7 +15,7 @@ type BaseQuestScreenProps = {quincenaTaskDetails: QuestTask; icon: QuestIcon};
 
 const isMet = (checkpoint?: QuestCheckpoint) => checkpoint?.status === 'SUCCESS';
 
-/** A fortnight without payments due gets a neutral mark, because the user hasn't missed anything. */
+/** Returns the mark of a fortnight. If no payments were due, the mark is neutral. */
 function getMark({status}: QuestCheckpoint): TimelineRowCheckType {
   if (status === 'SUCCESS') {
     return TimelineRowCheckType.CHECK;
@@ -25,7 +25,7 @@ function getMark({status}: QuestCheckpoint): TimelineRowCheckType {
     : TimelineRowCheckType.ALERT;
 }
 
-/** One task on the way to VIP, with every checkpoint that was met or missed. */
+/** The screen of a VIP task, with the checkpoints that the user has met or missed. */
 export function BaseQuestScreen({quincenaTaskDetails, icon}: BaseQuestScreenProps) {
   const {title, subtitle, containerTitle, completed, threshold, progress, breakdown} =
     quincenaTaskDetails;

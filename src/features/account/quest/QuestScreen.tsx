@@ -7,7 +7,7 @@ import type {QuestIcon} from './QuestScreenHeader';
 
 type QuestScreenProps = {condition: Condition; icon: QuestIcon};
 
-/** The screen of the first task with this condition. */
+/** The screen of the first VIP task whose type is `condition`. */
 export function QuestScreen({condition, icon}: QuestScreenProps) {
   const tasks = useSelector(getQuest)?.taskContainers;
   return (

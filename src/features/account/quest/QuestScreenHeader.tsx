@@ -17,14 +17,14 @@ type QuestScreenHeaderProps = {
   icon: QuestIcon;
   title: string;
   subtitle: string;
-  /** Whether the whole task is done. */
+  /** Whether the user has completed the task. */
   completed: boolean;
   containerTitle: string;
   containerOver: number | string;
   containerUnder: number | string;
 };
 
-/** The description of a task, and its progress. */
+/** The description of a VIP task, and the user's progress. */
 export function QuestScreenHeader({
   icon,
   title,
@@ -50,7 +50,7 @@ export function QuestScreenHeader({
       <ElevatedContainer customStyles={styles.card}>
         {completed && (
           <LinearGradient
-            colors={FULL_BLUES}
+            colors={COMPLETED_GRADIENT}
             end={{x: 0, y: 1}}
             start={{x: 0.8, y: 0}}
             style={[StyleSheet.absoluteFill, styles.ground]}
@@ -70,8 +70,8 @@ export function QuestScreenHeader({
   );
 }
 
-/** Dark enough for white text. */
-const FULL_BLUES = ['#0447A3', readableBlue] as const;
+/** The background of a completed task's progress, dark enough for white text. */
+const COMPLETED_GRADIENT = ['#0447A3', readableBlue] as const;
 
 const styles = StyleSheet.create({
   header: {alignItems: 'center', gap: spacing.spacing2x},

@@ -8,7 +8,7 @@ import {AccountPart} from '../components/AccountPart';
 import {getQuest} from '../selectors';
 import {VipBulletPoint} from './VipBulletPoint';
 
-/** The benefits that users get once they are VIP. */
+/** The benefits that users get once they are VIP members. */
 export function QuestVipBenefitsScreen() {
   const benefitsContainer = useSelector(getQuest)?.benefitsContainer;
   return (

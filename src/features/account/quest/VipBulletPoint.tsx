@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {fonts, spacing} from '#/theme/theme';
 
-/** A benefit, or a condition for keeping the benefits. */
+/** A list item with a VIP benefit, or with a condition for keeping the benefits. */
 export const VipBulletPoint = ({benefit}: {benefit: LabelledText}) => (
   <View style={styles.row}>
     <RoundIcon color={VIP_GOLD} iconColor={textColorOnGold} name="check" size={24} />

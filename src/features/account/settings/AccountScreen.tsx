@@ -26,7 +26,7 @@ export function AccountScreen() {
   const hasVipPlus = Boolean(useSelector(getVipPlusDetails));
   const dispatch = useDispatch();
 
-  /** Creates the handler of a menu item that logs each tap. */
+  /** Creates the handler of a menu item, which logs the tap and calls `onPress`. */
   const withTapEvent = (menuItem: string, onPress: () => void) => () => {
     dispatch(emitAnalyticEventAction({name: 'ACCOUNT_MENU_ITEM_TAP', params: {menuItem}}));
     onPress();
@@ -109,7 +109,10 @@ export function AccountScreen() {
   );
 }
 
-/** Passes its child a handler that opens the referrals. Renders nothing if the user has no referrals. */
+/**
+ * Passes its child the handler that opens the referral programme. Renders nothing if the user can't take part
+ * in it.
+ */
 function ReferralsEntry({children}: {children: (onPress: () => void) => ReactElement}) {
   const hasReferrals = useSelector(getHasReferrals);
   return hasReferrals ? (

@@ -20,7 +20,7 @@ const ana: ProfileInfo = {
   phoneNumber: '+52 55 1234 5678',
 };
 
-/** How long the app checks whether a change was made, if the response was lost. */
+/** If a response is lost, the app checks for this long whether the change was made. */
 const VERIFICATION_MS = 3000;
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -89,7 +89,7 @@ test.each([
   },
 );
 
-test('a late profile response changes neither the text in the form nor an address saved since', async () => {
+test('a late response with the old profile does not replace a newer e-mail address', async () => {
   backEnd.responses.profile = {body: ana, delayMs: 1000};
   const store = await open('EmailEdit');
   type('Email', 'eva@correo.mx');
@@ -115,7 +115,7 @@ test('an unchanged e-mail address is not sent', async () => {
   expect(backEnd.requests.filter(({method}) => method === 'PUT')).toEqual([]);
 });
 
-test('the code confirms the number that it was sent to, and can be resent', async () => {
+test('the code confirms the phone number that it was sent to, even if the form has changed since', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.responses['update/phone/send-sms-code'] = {delayMs: 1000};
@@ -186,7 +186,7 @@ test('a new phone number counts as saved if the response was lost and the retry 
   expect(screen.getByText('55 8765 4321')).toBeTruthy();
 });
 
-test('a wrong code is rejected, even for the number that the account already has', async () => {
+test('a wrong code is rejected, even if the account already has the new phone number', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.responses['update/phone/send-sms-code'] = {};
@@ -198,13 +198,13 @@ test('a wrong code is rejected, even for the number that the account already has
   expect(screen.getByText('Wrong code')).toBeTruthy();
   expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
 
-  // A lost response doesn't prove that the number was changed.
+  // Without a response, the app can't verify the change, because the account already had this phone number.
   backEnd.responses['update/phone/confirm-sms-code'] = {status: 0};
   await press('Continue');
   expect(screen.getByText(/got no answer/)).toBeTruthy();
 });
 
-test('a 401 for a wrong PIN does not end the session, but any other 401 does', async () => {
+test('a wrong PIN does not end the session, although the response has the status 401', async () => {
   const store = await open('UpdatePin');
   backEnd.responses.pin = {status: 401, body: {message: 'Not your PIN'}, delayMs: 1000};
   type('Current PIN', '1111');
@@ -243,7 +243,7 @@ test.each([
   },
 );
 
-test('a changed PIN replaces the stored hash, and the form is cleared', async () => {
+test('a changed PIN replaces the stored hash and clears the form', async () => {
   const store = await open('UpdatePin');
   backEnd.responses.pin = {body: {pinHash: 'new hash'}};
   type('Current PIN', '2580');
@@ -256,14 +256,14 @@ test('a changed PIN replaces the stored hash, and the form is cleared', async ()
 });
 
 test.each([
-  ['is deleted even if the response is lost', {status: 0}, {status: 401}, ''],
+  ['the account is deleted even if the response is lost', {status: 0}, {status: 401}, ''],
   [
-    'stays if the back end rejects the deletion',
+    'the account stays if the back end rejects the deletion',
     {status: 400, body: {message: 'Pay first'}},
     {body: {}},
     'Pay first',
   ],
-])('the account %s', async (_, response, payload, message) => {
+])('%s', async (_, response, payload, message) => {
   const store = await open('Security');
   await run(() => store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}})));
   backEnd.responses = {
@@ -298,16 +298,16 @@ async function openPinForm() {
   return changePin;
 }
 
-test('a wrong current PIN is rejected, even if the new PIN is the one in use', async () => {
+test("a wrong current PIN is rejected, even if the new PIN is the user's current PIN", async () => {
   const changePin = await openPinForm();
   expect(await changePin('1111', '2580', rejection)).toEqual(['UpdatePin', 'Not your PIN']);
   expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(0);
-  // A lost response doesn't prove that the PIN was changed.
+  // Without a response, the app can't verify the change, because the user already had this PIN.
   const unconfirmedMessage = expect.stringMatching(/use the new one/);
   expect(await changePin('1111', '2580', lostResponse)).toEqual(['UpdatePin', unconfirmedMessage]);
 });
 
-test('after a lost response, the change counts as made only if the PIN is the new one', async () => {
+test('after a lost response, a PIN change counts as made only if the back end has the new PIN', async () => {
   const changePin = await openPinForm();
   const unconfirmedMessage = expect.stringMatching(/use the new one/);
   expect(await changePin('2580', '7913', lostResponse, withPin('4826'))).toEqual([
@@ -320,7 +320,7 @@ test('after a lost response, the change counts as made only if the PIN is the ne
   ]);
 });
 
-test('if a retry is rejected because the first attempt has changed the PIN, the change counts as made', async () => {
+test('a PIN change counts as made if the retry is rejected because the first attempt succeeded', async () => {
   const changePin = await openPinForm();
   const unconfirmedMessage = expect.stringMatching(/use the new one/);
   expect(await changePin('2580', '7913', lostResponse)).toEqual(['UpdatePin', unconfirmedMessage]);

@@ -15,7 +15,7 @@ declare module '#/core/navigation' {
     UpdatePin: undefined;
     EmailEdit: undefined;
     PhoneEdit: undefined;
-    /** The number that the code was sent to. */
+    /** The phone number that the code was sent to. */
     PhoneUpdateVerification: {phoneNumber: string};
   }
 }

@@ -10,7 +10,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 const STEPS_IN_ROW = 4;
 
-/** Splits the steps into rows. The last row is filled up with empty cells. */
+/** Splits the steps of a streak into rows. Empty cells fill up the last row. */
 function splitIntoRows(steps: StreakStep[]): (StreakStep | undefined)[][] {
   const rows = Math.ceil(steps.length / STEPS_IN_ROW);
   return Array.from({length: rows}, (_, row) =>
@@ -25,13 +25,13 @@ export const ProgressTracker = ({steps}: {steps: StreakStep[]}) =>
     <View key={index} style={styles.row}>
       {row.map((step, column) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an empty cell has no identity but its index
-        <Cell key={column} step={step} />
+        <PaymentCell key={column} step={step} />
       ))}
     </View>
   ));
 
-/** The accessible name of each status. */
-const meanings: Record<StepStatus, TranslationKey> = {
+/** The texts by which screen readers read the status of a payment. */
+const statusTexts: Record<StepStatus, TranslationKey> = {
   INITIALIZED: 'streak.step.initialized',
   PENDING: 'streak.step.pending',
   ACHIEVED: 'streak.step.achieved',
@@ -39,7 +39,7 @@ const meanings: Record<StepStatus, TranslationKey> = {
   DEFERRED: 'streak.step.deferred',
 };
 
-function Cell({step}: {step?: StreakStep}) {
+function PaymentCell({step}: {step?: StreakStep}) {
   if (!step) {
     return (
       <View style={styles.cell}>
@@ -47,7 +47,7 @@ function Cell({step}: {step?: StreakStep}) {
       </View>
     );
   }
-  const meaning = translate(meanings[step.status] ?? meanings.DEFERRED);
+  const meaning = translate(statusTexts[step.status] ?? statusTexts.DEFERRED);
   return (
     <View
       accessibilityLabel={`${step.dateString}: ${meaning}`}

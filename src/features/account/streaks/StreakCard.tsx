@@ -8,7 +8,7 @@ import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle
 
 type StreakCardProps = {title: string; onInfoPress: () => void; children: ReactNode};
 
-/** A card about the streak, with a button that opens an explanation. */
+/** A card about the user's streak of payments, with a button that opens an explanation. */
 export function StreakCard({title, onInfoPress, children}: StreakCardProps) {
   return (
     <View style={styles.card}>

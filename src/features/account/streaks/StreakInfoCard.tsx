@@ -12,7 +12,7 @@ type StreakInfoCardProps = {
   onInfoPress: () => void;
 };
 
-/** The length of the current streak. */
+/** The card with the length of the user's current streak. */
 export const StreakInfoCard = ({calendar, onInfoPress}: StreakInfoCardProps) => (
   <StreakCard onInfoPress={onInfoPress} title={translate('streak.detail.info.title')}>
     <View style={styles.row}>

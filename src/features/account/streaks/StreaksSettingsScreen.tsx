@@ -12,7 +12,7 @@ import {StreakInfoCard} from './StreakInfoCard';
 import {StreakModal} from './StreakModal';
 import {useModalManager} from './useModalManager';
 
-/** The number of payments in a row that were made on time, and the next rewards. */
+/** The screen that shows how many payments in a row the user has made on time, and the next rewards. */
 export function StreaksSettingsScreen() {
   const details = useSelector(getStreakDetails);
   const modal = useModalManager();

@@ -11,7 +11,7 @@ import {AccountProgressBar} from './AccountProgressBar';
 
 type AccountCreditContainerProps = {creditContainer: CreditContainer; appTheme: AppTheme};
 
-/** The available, the used and the total credit. Opens the screen with the details. */
+/** A button with the available, the used and the total credit. Opens the screen with the details. */
 export function AccountCreditContainer({creditContainer, appTheme}: AccountCreditContainerProps) {
   const {creditAvailable, creditUsed, totalCredit, usagePercentage} = creditContainer;
   const color = darkenForWhiteText(appTheme.colors.start);
@@ -23,8 +23,8 @@ export function AccountCreditContainer({creditContainer, appTheme}: AccountCredi
           <Text style={textStyles.figure}>{creditAvailable.value.displayValue}</Text>
         </View>
         <View style={styles.parts}>
-          <Part color={color} part={creditUsed} />
-          <Part color={customColors.secondaryText} isAtEnd part={totalCredit} />
+          <CreditAmount color={color} part={creditUsed} />
+          <CreditAmount color={customColors.secondaryText} isAtEnd part={totalCredit} />
         </View>
         <AccountProgressBar color={color} progress={usagePercentage} tint={appTheme.tint} />
       </ElevatedContainer>
@@ -32,9 +32,9 @@ export function AccountCreditContainer({creditContainer, appTheme}: AccountCredi
   );
 }
 
-type PartProps = {part: LabelValuePair; color: string; isAtEnd?: boolean};
+type CreditAmountProps = {part: LabelValuePair; color: string; isAtEnd?: boolean};
 
-const Part = ({part, color, isAtEnd = false}: PartProps) => (
+const CreditAmount = ({part, color, isAtEnd = false}: CreditAmountProps) => (
   <View style={isAtEnd && styles.end}>
     <Text style={textStyles.caption}>{part.label}</Text>
     <Text style={[textStyles.title, {color}]}>{part.value.displayValue}</Text>

@@ -3,14 +3,14 @@ import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
 import {customColors} from '#/theme/theme';
 
 type AccountProgressBarProps = {
-  /** From 0 to 1. */
+  /** The filled part of the bar, from 0 to 1. */
   progress: number;
   color?: string;
-  /** The colour of the remaining part. */
+  /** The colour of the part that isn't filled. */
   tint?: string;
 };
 
-/** Hidden from screen readers, because the button around it already reads the figures. */
+/** A progress bar. Screen readers skip it, because the button around it contains the numbers as text. */
 export function AccountProgressBar({
   tint = customColors.tavuLightGray,
   ...props

@@ -3,12 +3,12 @@ import {IconLines} from '#/svg/Icon';
 import {colors, customColors} from '#/theme/theme';
 
 const RADIUS = 15;
-/** The ring's stroke is as wide as the pie's radius, so the ring has no hole. */
+/** The pie is drawn as a ring. Its line is as wide as the pie's radius, so the ring has no hole. */
 const RING_RADIUS = RADIUS / 2;
-const LENGTH = 2 * Math.PI * RING_RADIUS;
+const RING_LENGTH = 2 * Math.PI * RING_RADIUS;
 
 type ProgressPieProps = {
-  /** From 0 to 1. */
+  /** The filled part of the pie, from 0 to 1. */
   progress: number;
   color: string;
 };
@@ -25,7 +25,7 @@ export function ProgressPie({progress, color}: ProgressPieProps) {
           fill="none"
           r={RING_RADIUS}
           stroke={color}
-          strokeDasharray={[LENGTH * Math.max(progress, 0), LENGTH]}
+          strokeDasharray={[RING_LENGTH * Math.max(progress, 0), RING_LENGTH]}
           strokeWidth={RADIUS}
           transform={`rotate(-90 ${RADIUS} ${RADIUS})`}
         />

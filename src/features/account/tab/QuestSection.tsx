@@ -17,7 +17,7 @@ type QuestSectionProps = {
   appTheme: AppTheme;
 };
 
-/** The tasks that lead to VIP. */
+/** The tasks that lead to VIP membership. */
 export function QuestSection({questDetails, appTheme}: QuestSectionProps) {
   const {title, subtitle, taskContainers, benefitsContainer} = questDetails;
   const color = darkenForWhiteText(appTheme.colors.start);
@@ -38,7 +38,7 @@ export function QuestSection({questDetails, appTheme}: QuestSectionProps) {
   );
 }
 
-/** Returns undefined for a condition that the app has no screen for. */
+/** Returns the route of a VIP task's screen, or undefined if the app has no screen for its condition. */
 function getQuestScreen(condition: string) {
   switch (condition) {
     case 'ON_TIME_QUINCENAS':

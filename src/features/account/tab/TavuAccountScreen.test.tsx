@@ -46,7 +46,7 @@ async function open(initialRouteName: RouteName = 'Account') {
   return store;
 }
 
-/** Returns the requests since the last call. */
+/** Returns the requests that were sent since this function was last called. */
 const readRequests = () => backEnd.requests.splice(0).map(({path}) => path);
 
 async function leaveAndReturn() {
@@ -66,7 +66,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the records of the tab are fetched once, and again after the credit has changed', async () => {
+test('the account records are fetched once, and refetched after the credit has changed', async () => {
   const store = await open();
   expect(readRequests()).toEqual([REFERRALS, DETAILS, STATUS]);
   await leaveAndReturn();
@@ -86,7 +86,7 @@ test('the records of the tab are fetched once, and again after the credit has ch
   expect(readRequests()).toEqual([DETAILS]);
 });
 
-test('records that failed to load show one error, and are refetched by a retry or the next visit', async () => {
+test('account records that failed to load are refetched by a retry or on the next visit', async () => {
   backEnd.responses[DETAILS] = {status: 500, body: {}};
   backEnd.responses[STATUS] = {status: 500, body: {}};
   await open();

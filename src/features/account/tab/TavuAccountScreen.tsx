@@ -17,11 +17,14 @@ import {useAccountRecords} from './useAccountRecords';
 import {VipPlusSection} from './VipPlusSection';
 import {VipSection} from './VipSection';
 
-// The heights of the placeholders: a title, and the cards below it.
+// The heights of the placeholders for a section: its title, and the cards below it.
 const CREDIT_HEIGHTS = [24, 171];
 const TASK_HEIGHTS = [24, 77, 77, 77];
 
-/** A no-break space, so that the name below doesn't shift once the text has loaded. */
+/**
+ * A no-break space. It keeps the height of the line while the text is loading, so that the name below doesn't
+ * shift.
+ */
 const EMPTY_LINE = '\u00A0';
 
 /** The account tab: the user's credit, the tasks that raise it, referrals and VIP. */
@@ -44,7 +47,7 @@ export function TavuAccountScreen() {
     }
   }
 
-  // A single notice reports the errors of both records, above the first part that failed to load.
+  // If both records fail to load, a single notice is shown, above the first part that is missing.
   const failure = detailsFailure ?? statusFailure;
   const notice = failure && (
     <RetryNotice
@@ -97,6 +100,6 @@ export function TavuAccountScreen() {
 
 const styles = StyleSheet.create({
   sheet: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing4x},
-  // Each section begins with a divider that has its own margin.
+  // Removes the gap above the VIP sections, because each begins with a divider that has its own margin.
   status: {marginTop: -spacing.spacing3x},
 });

@@ -27,7 +27,7 @@ export const VipPlusSection = ({offer}: {offer: VipPlusContainer}) => (
         viewBox="0 0 360 180"
         width="100%"
       >
-        <Path d={CUT_STONES} fill="none" stroke={colors.surface} strokeOpacity="0.12" />
+        <Path d={GEMS_PATH} fill="none" stroke={colors.surface} strokeOpacity="0.12" />
       </Svg>
       <Text style={[textStyles.heading, styles.text]}>{offer.title}</Text>
       <Text style={[textStyles.body, styles.text]}>{offer.description}</Text>
@@ -46,7 +46,7 @@ export const VipPlusSection = ({offer}: {offer: VipPlusContainer}) => (
 );
 
 /** The outlines of two cut gems: a large one on the right, and a small one on the left. */
-const CUT_STONES =
+const GEMS_PATH =
   'M258 40h72l34 46-70 96-70-96zM224 86h140M258 40l18 46 18 96 18-96 18-46M276 86l18-46 18 46' +
   'M22 24h28l13 18-27 36L9 42zM9 42h54M22 24l7 18 7 36 7-36 7-18M29 42l7-18 7 18';
 

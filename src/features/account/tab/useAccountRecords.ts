@@ -9,8 +9,8 @@ import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {type AccountRecord, getAccountDetails, getUserStatusDetails} from '../actions';
 
 /**
- * Fetches the records of the tab: all of them on the first visit, on each new day, and after a purchase or a
- * payment has changed the credit. Otherwise only those that are missing or failed to load.
+ * Fetches the records of the account tab. They are refetched on each new day, and after a purchase or a
+ * payment has changed the credit. Otherwise, only missing or failed records are fetched.
  */
 export function useAccountRecords() {
   const isReferralsV2Offered = useSelector(getIsReferralsV2Offered);

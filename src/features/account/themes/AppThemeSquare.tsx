@@ -15,7 +15,7 @@ type AppThemeSquareProps = {
   onPress: (uuid: string) => void;
 };
 
-/** A theme to select. The active one can't be selected again. */
+/** A theme that the user can select, unless it is already active. */
 export function AppThemeSquare({theme, isActive, isLoading, onPress}: AppThemeSquareProps) {
   return (
     <MultiplatformPressable

@@ -3,7 +3,7 @@ import {type AppTheme, spacing} from '#/theme/theme';
 
 const standardIcon = require('../../../../assets/icon.png');
 
-/** The launcher icons by their names on iOS. */
+/** The launcher icons, by the names that iOS uses for them. */
 const icons: Record<string, typeof standardIcon> = {
   TavuLauncher: standardIcon,
   TavuLauncherAlt: require('../../../../assets/launcher/TavuLauncherAlt.png'),

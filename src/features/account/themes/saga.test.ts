@@ -13,15 +13,15 @@ const violet = {
 };
 
 test.each([
-  ['changes if the back end accepts it', {body: {theme: violet}}, violet, 1],
+  ['the theme changes if the back end accepts the new one', {body: {theme: violet}}, violet, 1],
   [
-    'stays if the back end rejects the new one',
+    'the theme stays if the back end rejects the new one',
     {status: 400, body: {message: 'Hoy no'}},
     loadingAppTheme,
     0,
   ],
-  ['changes even if the response is lost', {status: 500}, violet, 1],
-])('the theme %s', async (_, response, appTheme, iconChanges) => {
+  ['the theme changes even if the response is lost', {status: 500}, violet, 1],
+])('%s', async (_, response, appTheme, iconChanges) => {
   backEnd.open();
   backEnd.responses = {'v2/app/theme/update/v2': response, 'v2/bootstrap': {body: {appTheme}}};
   const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
@@ -36,7 +36,7 @@ test.each([
   expect(changeIcon).toHaveBeenCalledTimes(iconChanges);
 });
 
-test('on a new phone, the launcher icon changes to that of the chosen theme', () => {
+test("on a new phone, the launcher icon changes to the icon of the user's theme", () => {
   const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
   changeIcon.mockClear();
   createSignedInStore().dispatch(gotBootstrapResponse({appTheme: violet} as never));

@@ -16,6 +16,6 @@ function* updateLauncherIcon() {
 
 /** Changes the launcher icon to that of the user's theme. */
 export function* launcherIconSaga() {
-  // iOS shows an alert for each change, so a second one must not begin before the first has ended.
+  // iOS shows an alert for each change of the icon, so only one change may run at a time.
   yield* takeLeading([updateCurrentAppTheme, gotBootstrapResponse], updateLauncherIcon);
 }

@@ -4,8 +4,7 @@ import type {VipPlusConfirmation} from '#/api/types/vipPlus';
 
 export {setUpdateContainer} from '#/session/featureActions';
 
-// Handled by the saga.
-/** Requests an offer for the loan that pays for the subscription. */
+/** Requests an offer for the loan that pays for the VIP Plus subscription. */
 export const createVipPlusLoanAction = createAction('vipPlus/CREATE_LOAN');
 // The payload of the next three actions is the `uuid` of the loan that pays for the subscription.
 export const confirmVipPlusLoanAction = createAction<string>('vipPlus/CONFIRM_LOAN');
@@ -16,7 +15,6 @@ export const disableVipPlusSubscriptionAutoRenewAction = createAction<string>(
   'vipPlus/DISABLE_SUBSCRIPTION_AUTO_RENEW',
 );
 
-// Handled by the reducer.
 export const setIsLoading = createAction<boolean>('vipPlus/SET_IS_LOADING');
 export const setCreateLoanResponse = createAction<LoanInfo>('vipPlus/SET_CREATE_LOAN_RESPONSE');
 export const setConfirmLoanResponse = createAction<VipPlusConfirmation>(

@@ -6,9 +6,9 @@ import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface VipPlusState {
-  /** The offer to subscribe. Null or undefined if the bootstrap payload has none. */
+  /** The offer to subscribe to VIP Plus. Null or undefined if the bootstrap payload contains none. */
   container: VipPlusContainer | null | undefined;
-  /** The offer for the loan that pays for the subscription. */
+  /** The offer for the loan that pays for the VIP Plus subscription. */
   createLoanResponse: LoanInfo | null;
   isLoading: boolean;
   confirmLoanResponse: VipPlusConfirmation | null;

@@ -77,15 +77,19 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each<[string, BootstrapPayload, RouteName]>([
-  ['a user with an offer', offered, 'VipPlusSubscribe'],
-  ['a subscriber', {...offered, ...subscribed('DISABLE_AUTO_RENEW')}, 'VipPlusSettings'],
+  ['a user with an offer sees the offer', offered, 'VipPlusSubscribe'],
   [
-    'a user whose subscription has expired',
+    'a subscriber sees the settings of the subscription',
+    {...offered, ...subscribed('DISABLE_AUTO_RENEW')},
+    'VipPlusSettings',
+  ],
+  [
+    'a user whose subscription has expired sees the offer',
     {...offered, ...subscribed('CREATE_NEW_SUBSCRIPTION')},
     'VipPlusSubscribe',
   ],
-  ['a user without an offer', {}, 'Home'],
-])('the route of the offer leads %s to the right screen', async (_, payload, routeName) => {
+  ['a user without an offer sees the home screen', {}, 'Home'],
+])('after opening the VIP Plus offer, %s', async (_, payload, routeName) => {
   await start('VipPlusSubscribe', payload);
   expect(getCurrentRoute()).toBe(routeName);
   if (routeName === 'VipPlusSettings') {
@@ -94,7 +98,7 @@ test.each<[string, BootstrapPayload, RouteName]>([
   }
 });
 
-test('a double press buys one subscription, and going back from it leads to the account', async () => {
+test('a double press buys one subscription, and going back then leads to the account', async () => {
   await start('VipPlusSubscribe', offered);
   screen.getByText('$150.00MXN + Tax every 3 months. It renews automatically until you cancel it.');
   backEnd.responses[LOAN] = {body: loanOffer, delayMs: 50};
@@ -143,7 +147,7 @@ test.each([
   ['an empty response', {}, 'Something', "don't know yet"],
   ['an empty object', {body: {}}, 'Something', "don't know yet"],
 ])(
-  'after %s, the user is not subscribed and an alert says why',
+  'after %s, an alert says why the user is not subscribed',
   async (_, response, message, whenConfirmed) => {
     await start('VipPlusSubscribe', offered);
     backEnd.responses[LOAN] = response;
@@ -164,7 +168,7 @@ test.each([
   },
 );
 
-test('if the response to the confirmation is lost, the loan is found and cannot be confirmed again', async () => {
+test('a subscription whose response was lost cannot be confirmed again', async () => {
   await start('VipPlusSubscribe', offered);
   backEnd.responses[LOAN] = {body: loanOffer};
   press('Subscribe');
@@ -180,7 +184,7 @@ test('if the response to the confirmation is lost, the loan is found and cannot 
   expect(screen.queryByText('ACCEPT')).toBeNull();
 });
 
-test('a double press stops the renewal once, and a rejection shows no success message', async () => {
+test('a double press on the cancellation sends one request', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.responses[`${LOAN}/loan/opt-out`] = {status: 400, body: {message: 'Not today'}};
   press('Cancel subscription');
@@ -198,7 +202,7 @@ test('a double press stops the renewal once, and a rejection shows no success me
   expect(screen.getByText('Renew subscription')).toBeTruthy();
 });
 
-test('a logout while a cancellation is in flight shows no success message', async () => {
+test('a cancellation shows no success message if the user logs out before the response', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.responses[`${LOAN}/loan/opt-out`] = {delayMs: 5000};
   press('Cancel subscription');
@@ -208,7 +212,7 @@ test('a logout while a cancellation is in flight shows no success message', asyn
   expect(readAlert()).toBe('');
 });
 
-test('a cancellation whose response was lost counts as made', async () => {
+test('a cancellation whose response was lost counts as made if the subscription has changed', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.responses[`${LOAN}/loan/opt-out`] = {status: 500};
   setPayload(subscribed('ENABLE_AUTO_RENEW'));
@@ -235,7 +239,7 @@ test('a failed cancellation shows an error at once, and can be retried', async (
   expect(readAlert()).toMatch('has been canceled');
   expect(screen.queryByText('Cancel subscription')).toBeNull();
   setPayload(subscribed('ENABLE_AUTO_RENEW'));
-  // The subscription hasn't been refetched yet.
+  // The toast says that the subscription is outdated. A press on it refetches the subscription.
   act(() => showToast.mock.lastCall[0].onPress());
   await wait(50);
   expect(screen.getByText('Renew subscription')).toBeTruthy();

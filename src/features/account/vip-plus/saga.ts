@@ -20,7 +20,7 @@ import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 import {getVipPlus} from './selectors';
 
-/** All subscriptions share one subject, so that only one at a time can be unconfirmed. */
+/** All purchases of VIP Plus have this subject, so that only one at a time can be unconfirmed. */
 const SUBJECT = 'vip-plus';
 const getTitle = () => translate('account_settings_vip_plus');
 
@@ -39,8 +39,8 @@ function* createVipPlusLoanHandler() {
 }
 
 /**
- * Opens the success screen on top of the account, so that going back doesn't lead to an offer that could be
- * confirmed again.
+ * Opens the success screen on top of the account tab. Going back then skips the offer, so that the user can't
+ * confirm it again.
  */
 function openSuccess() {
   layUnderneath('Account');
@@ -103,7 +103,8 @@ function* changeAutoRenew(action: PayloadAction<string>) {
 }
 
 /**
- * Subscribes to VIP Plus: a small loan pays for it, and it renews automatically until the user stops that.
+ * Handles the subscription to VIP Plus. A small loan pays for it, and the subscription renews automatically
+ * until the user cancels it.
  */
 export function* vipPlusSaga() {
   yield* all([

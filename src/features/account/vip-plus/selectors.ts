@@ -8,7 +8,7 @@ export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 export const getHasJustSubscribed = (state: RootState): boolean =>
   state.vipPlus.confirmLoanResponse !== null && isChanged(state, 'bootstrap');
 
-/** The content of the offer to subscribe. */
+/** The content of the offer to subscribe to VIP Plus. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>
   getVipPlusContainer(state)?.benefitsContainer;
 
@@ -18,5 +18,5 @@ export function getIsSubscribed(state: RootState): boolean {
   return Boolean(details) && !details?.actions?.includes('CREATE_NEW_SUBSCRIPTION');
 }
 
-/** Whether the bootstrap payload has loaded, which contains the subscription and the offer. */
+/** Whether the bootstrap payload has loaded. It contains the VIP Plus subscription and the offer. */
 export const getIsMembershipKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;

@@ -6,7 +6,7 @@ import * as actions from '../actions';
 import {getFieldError, isEmpty} from '../fieldChecks';
 import {TavuInputV2} from './TavuInputV2';
 
-const SETTERS = {
+const FIELD_ACTIONS = {
   addressedTo: actions.setAddressedTo,
   street: actions.setStreet,
   buildingNumber: actions.setBuildingNumber,
@@ -19,9 +19,9 @@ const SETTERS = {
 };
 
 type AddressFieldProps = {
-  name: keyof typeof SETTERS;
+  name: keyof typeof FIELD_ACTIONS;
   label: TranslationKey;
-  /** Whether the field may stay empty. Its errors are shown even before the user submits the form. */
+  /** Whether the field may stay empty. An optional field shows its errors as soon as the user types. */
   isOptional?: boolean;
   /** Whether the user has tried to submit the form. */
   submitted?: boolean;
@@ -36,7 +36,7 @@ export function AddressField({name, label, isOptional, submitted}: AddressFieldP
     <TavuInputV2
       error={isChecked ? getFieldError(text) : null}
       inputLabel={isOptional ? translate(label) : markRequired(label)}
-      onChangeText={typed => dispatch(SETTERS[name](typed))}
+      onChangeText={typed => dispatch(FIELD_ACTIONS[name](typed))}
       value={text}
     />
   );

@@ -11,7 +11,7 @@ import {setPredeterminedAddress} from '../actions';
 
 const getIsDefault = ({address}: RootState) => Boolean(address.address?.predetermined);
 
-/** The checkbox that makes the current address the default one. */
+/** The checkbox that makes the current address the default address. */
 export function DefaultAddressToggle() {
   const isDefault = useSelector(getIsDefault);
   const dispatch = useDispatch();

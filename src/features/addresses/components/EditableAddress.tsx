@@ -20,7 +20,10 @@ function getAddressTypeText({address, role}: AddressWithRole): string {
   return translate(role === 'HOME' ? 'home_address' : 'delivery_address');
 }
 
-/** One of the user's addresses. The one from the sign-up can't be changed here. */
+/**
+ * One of the user's addresses, with buttons to edit and delete it. The address from the sign-up has no
+ * buttons.
+ */
 export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps) {
   const {address, role} = entry;
   const {isLoading} = useSelector(getAddressState);

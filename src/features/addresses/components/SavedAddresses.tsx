@@ -13,7 +13,7 @@ type SavedAddressesProps = {
   renderAddress: (entry: AddressWithRole, isLast: boolean) => ReactNode;
 };
 
-/** The user's saved addresses. They are fetched if there are none yet. */
+/** The user's saved addresses. If none are cached, they are fetched. */
 export function SavedAddresses({renderAddress}: SavedAddressesProps) {
   const {addresses, addressesError} = useSelector(getAddressState);
   const dispatch = useDispatch();

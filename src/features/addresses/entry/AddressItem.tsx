@@ -12,13 +12,13 @@ import {customColors, spacing} from '#/theme/theme';
 type AddressItemProps = {
   title: string;
   address: AddressMX;
-  /** Whether to mark the address as the user's default one. */
+  /** Whether to mark the address as the user's default address. */
   showPredeterminedAddress?: boolean;
   isSelected?: boolean;
   isLast?: boolean;
 };
 
-/** An address, on its own or as an option in a list. */
+/** An address, shown alone or as an option in a list. */
 export function AddressItem({
   title,
   address,
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   selected: {borderColor: customColors.tavuBlue},
   last: {marginBottom: spacing.spacing1x},
-  // With large fonts, the texts wrap below the mark.
+  // With large fonts, the texts wrap below the selection mark.
   texts: {
     flexGrow: 1,
     flexBasis: 88 * PixelRatio.getFontScale(),

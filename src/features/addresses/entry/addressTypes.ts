@@ -1,4 +1,4 @@
-/** What an address is for. Screens pass it on as the route parameter `addressType`. */
+/** What an address is used for. Screens pass it on as the route parameter `addressType`. */
 export enum AddressType {
   MARKETPLACE = 0,
   SIGNUP = 1,
@@ -6,7 +6,7 @@ export enum AddressType {
   PERSONAL_DETAILS = 3,
 }
 
-/** What to do with the address in the form. Not set during the sign-up. */
+/** Whether the form adds a new address or updates a saved one. Not set during the sign-up. */
 export enum AddressAction {
   ADD = 0,
   UPDATE = 1,

@@ -31,22 +31,22 @@ const TITLES: Record<AddressType, TranslationKey> = {
   [AddressType.PERSONAL_DETAILS]: 'personal_details_address_entry_title',
 };
 
-/** The fields that the look-up of a place fills in. */
+/** The fields that are filled in when the user selects a place in the search. */
 const LOOKED_UP_FIELDS = ['street', 'colony', 'city', 'state', 'postalCode'] as const;
 const REQUIRED_FIELDS = [...LOOKED_UP_FIELDS, 'buildingNumber'] as const;
 const REQUIRED_DELIVERY_FIELDS = [...REQUIRED_FIELDS, 'addressedTo', 'reference'] as const;
 
-/** During the sign-up, further requests run while this screen is open. */
+/** Whether a request of the sign-up is in flight, which can happen while this screen is open. */
 const getIsSignupBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
 /**
- * Whether the fields from the look-up are unchanged. A field that the look-up has left empty may have any
- * text, such as the street if the place is a whole neighbourhood.
+ * Whether the address still belongs to the selected place. A field that the place leaves empty may have any
+ * text, such as the street of a neighbourhood.
  */
 const isSamePlace = (address: AddressMX, place: AddressMX) =>
   LOOKED_UP_FIELDS.every(field => isEmpty(place[field]) || address[field] === place[field]);
 
-/** Trims the texts, and replaces their typographic characters. */
+/** Trims the texts of an address, and replaces their typographic characters. */
 const cleanTexts = (address: AddressMX | null): AddressMX =>
   Object.fromEntries(
     Object.entries(address ?? {}).map(([field, value]) => [
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   wrapping: {flexWrap: 'wrap'},
   column: {flex: 1},
   postalCode: {flexGrow: 1, flexBasis: 96 * PixelRatio.getFontScale()},
-  // Fits "Ciudad de México".
+  // Wide enough for "Ciudad de México".
   state: {flexGrow: 1, flexBasis: 200 * PixelRatio.getFontScale(), maxWidth: '100%'},
   error: {marginHorizontal: 0, textAlign: 'left'},
 });

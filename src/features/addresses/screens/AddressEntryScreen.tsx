@@ -61,7 +61,7 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     }
   }, [dispatch, input, isTyping, session]);
 
-  // Leaving the screen has cancelled the search, so repeat it.
+  // Repeat a search that was cancelled because the user left the screen.
   useOnFocus(() => setIsTyping(!isEmpty(input) && suggestedAddresses.length === 0));
 
   function queryAddresses(text: string) {

@@ -41,7 +41,7 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
   const dispatch = useDispatch();
 
   const selected = useSelector(getSelectedAddress);
-  // An address that was just added counts as selected.
+  // An address is selected if the user has pressed it or has just added it.
   const chosen = hasSelected || selected?.uuid !== initialUuid ? selected : undefined;
 
   function getTitle({address: {addressedTo}, role}: AddressWithRole): string {
@@ -53,7 +53,9 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
     );
   }
 
-  /** Selects an address, and fills in the recipient, which the next step needs. */
+  /**
+   * Selects an address. If it has no recipient, fills in the user's name, because the next step needs one.
+   */
   function select(record: AddressMX) {
     dispatch(setAddress(record));
     dispatch(setAddressedTo(record.addressedTo || profileName));
@@ -65,7 +67,7 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
   }
 
   function onConfirm(record: AddressMX) {
-    // The form may have changed the current address without saving it, so select the saved version again.
+    // Select the saved version of the address, because the form may have left unsaved changes in the store.
     select(record);
     dispatch(confirmedAddress({addressType, isInCheckout}));
   }

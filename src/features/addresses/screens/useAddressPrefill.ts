@@ -5,8 +5,8 @@ import {isBlank, isEmpty} from '../fieldChecks';
 import {getAddressState, getProfileAddress, getProfileName} from '../selectors';
 
 /**
- * Fills in an empty form from the profile. Runs only on opening, so that fields that the user clears stay
- * empty.
+ * Fills in an empty address form from the profile. Runs only when the form opens, so that fields that the
+ * user clears stay empty.
  */
 export function useAddressPrefill() {
   const {address} = useSelector(getAddressState);

@@ -32,7 +32,10 @@ const openCreditLimit = () => navigateByName('AccountCreditLimit');
 
 type HomeFrameProps = ScrollViewProps & {isPreApproved: boolean; ref?: Ref<ScrollView>};
 
-/** The header with the available credit, and the sheet on which the screen's list scrolls. */
+/**
+ * The frame of the home screen: the header with the available credit, and the sheet on which the list
+ * scrolls.
+ */
 export function HomeFrame({children, isPreApproved, ref, ...list}: HomeFrameProps) {
   const {creditBalance, ...header} = useSelector(getHeader, shallowEqual);
   const isIntervened = useSelector(getIsIntervened);

@@ -16,7 +16,7 @@ export function HomePlaceholder() {
       <View style={{height: top + HEADER_HEIGHT}} />
       <View style={styles.sheet}>
         <View style={styles.subheader}>
-          <FadingPlaceholder style={trackStyle} />
+          <FadingPlaceholder style={switchTrackStyle} />
           <FadingPlaceholder style={styles.banner} />
           <FadingPlaceholder style={styles.card} />
         </View>
@@ -30,7 +30,11 @@ export function HomePlaceholder() {
 export const SectionsPlaceholder = ({inStore = false}) => (
   <View aria-hidden>
     <SectionHeaderPlaceholder />
-    {inStore ? <Tiles count={6} splits="33.33%" /> : <Tiles count={10} splits="20%" />}
+    {inStore ? (
+      <PlaceholderTiles count={6} splits="33.33%" />
+    ) : (
+      <PlaceholderTiles count={10} splits="20%" />
+    )}
     <CardSectionDivider />
     <SectionHeaderPlaceholder />
     <Grid addHomeScreenPadding>
@@ -43,7 +47,7 @@ export const SectionsPlaceholder = ({inStore = false}) => (
   </View>
 );
 
-const Tiles = ({count, splits}: {count: number; splits: DimensionValue}) => (
+const PlaceholderTiles = ({count, splits}: {count: number; splits: DimensionValue}) => (
   <View style={styles.grid}>
     <Grid addHomeScreenPadding>
       {Array.from({length: count}, (_, tile) => (
@@ -60,10 +64,10 @@ const Tiles = ({count, splits}: {count: number; splits: DimensionValue}) => (
 /** The height of the header with the available credit and the next payment. */
 const HEADER_HEIGHT = 194;
 
-/** The track of the switch between the online and the in-store view. */
-export const trackStyle = {
+/** The style of the switch between the online and the in-store view, or of the space reserved for it. */
+export const switchTrackStyle = {
   width: 236 * PixelRatio.getFontScale(),
-  // Leaves space for the icon at the end of the row.
+  // Leaves space for the icon beside the switch.
   maxWidth: '79%',
   height: 44,
   alignSelf: 'center',
@@ -87,7 +91,7 @@ const styles = StyleSheet.create({
   },
   banner: {height: 69, borderRadius: spacing.spacing1x},
   card: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
-  // Aligned like the tiles of the sections.
+  // Aligns the placeholders with the tiles that replace them.
   grid: {marginHorizontal: -spacing.spacingHalfx},
   tile: {
     aspectRatio: 1,

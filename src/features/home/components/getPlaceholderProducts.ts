@@ -1,4 +1,4 @@
-/** An empty item that is shown until the real one has loaded. */
+/** An empty product or category that is shown until the real one has loaded. */
 export interface PlaceholderProduct {
   uuid: string;
   title: '';

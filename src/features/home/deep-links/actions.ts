@@ -25,7 +25,7 @@ export type DeepLinkParameters =
 export const setDeepLinkParameters = createAction<DeepLinkParameters | null>(
   'deeplinks/SET_DEEPLINK_PARAMETERS',
 );
-/** The loading flag while a link is being opened. */
+/** Sets the flag that is true while a link is being opened. */
 export const setIsAwaitingNetworkRequest = createAction<boolean>(
   'deeplinks/SET_IS_AWAITING_NETWORK_REQUEST',
 );
@@ -39,7 +39,7 @@ export const goToDeeplinkProductGroup = createAction<ProductGroupLink>(
 export const goToDeeplinkSection = createAction<AppSectionNumber>(
   'deeplinks/GO_TO_DEEPLINK_SECTION',
 );
-/** The user has closed an in-app notification. The payload is its `uuid`. */
+/** Dispatched when the user closes an in-app notification. The payload is its `uuid`. */
 export const dismissInAppNotificaiton = createAction<string>(
   'deeplinks/DISMISS_IN_APP_NOTIFICAITON',
 );

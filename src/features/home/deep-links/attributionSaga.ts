@@ -20,7 +20,10 @@ import {branchSetIdentity} from '#/session/featureActions';
 import * as actions from './actions';
 import {readLink, readText} from './readLink';
 
-/** Buffers the link that started the app, because it arrives before the saga listens. */
+/**
+ * Creates a channel for the links that open the app. The channel buffers links that arrive before the saga
+ * takes them.
+ */
 const watchLinks = () =>
   eventChannel<LinkParameters>(emit => attribution.subscribe(emit), buffers.expanding());
 
@@ -49,8 +52,8 @@ function* listenToReferrerParams() {
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
 /**
- * Opening a link may reveal that the session has expired. If the same user signs in next, the link is opened
- * again. For any other user it is dropped.
+ * Opens a link again if the session had expired and the same user signs in next. If another user signs in,
+ * the link is dropped.
  */
 function* openAfterExpiry({payload: link}: ReturnType<typeof actions.openDeepLink>) {
   const userUuid = yield* select(getUserUuid);

@@ -6,8 +6,8 @@ import type {DeepLinkParameters} from './actions';
 export const readText = (value: unknown): string => (typeof value === 'string' ? value : '');
 
 /**
- * Returns a link's destination, or null if it has none. The first rule that matches wins. Anyone can write a
- * link, so parameters of the wrong type are ignored.
+ * Returns the destination of a link, or null if it has none. Parameters of the wrong type are ignored,
+ * because anyone can write a link.
  */
 export function readLink(parameters: LinkParameters): DeepLinkParameters | null {
   const {marketplaceCategoryId, productGroupUuid, productLink, screenName, sectionNumber} =

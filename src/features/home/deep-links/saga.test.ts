@@ -8,7 +8,7 @@ import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {openDeepLink, setDeepLinkParameters} from './actions';
 
-const GROUP = '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10';
+const PRODUCT_GROUP_UUID = '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10';
 
 let openLink: (parameters: LinkParameters) => void;
 let navigate: jest.SpyInstance;
@@ -37,8 +37,8 @@ const settle = () => new Promise(resolve => setTimeout(resolve));
 test.each<[string, LinkParameters, object | null]>([
   [
     'a product',
-    {productGroupUuid: GROUP, productLink: 'https://moda.example/x'},
-    {productGroupUuid: GROUP, productUrl: 'https://moda.example/x'},
+    {productGroupUuid: PRODUCT_GROUP_UUID, productLink: 'https://moda.example/x'},
+    {productGroupUuid: PRODUCT_GROUP_UUID, productUrl: 'https://moda.example/x'},
   ],
   ['a page without its merchant', {productLink: 'https://x.example', screenName: 'Account'}, null],
   ['a product without a name', {productGroupUuid: '', screenName: 'Account'}, null],
@@ -46,19 +46,19 @@ test.each<[string, LinkParameters, object | null]>([
   ['a path for a section', {sectionNumber: '3/../4'}, null],
   ['nothing', {}, null],
 ])(
-  'a link to %s is stored as a destination that can be opened, or ignored',
+  'the destination of a link to %s is stored if the app can open it',
   async (_, parameters, stored) => {
     const store = createStore();
     store.dispatch(appStarted());
     openLink(parameters);
     expect(store.getState().deeplinks.parameters).toEqual(stored);
-    // The link stays for the next user who signs in.
+    // A logout keeps the link for the next user who signs in.
     store.dispatch(logOutRequestCompleted());
     expect(store.getState().deeplinks.parameters).toEqual(stored);
   },
 );
 
-test('the link that starts the app is stored too', () => {
+test('the destination of the link that starts the app is stored', () => {
   jest.mocked(attribution.subscribe).mockImplementation(onLink => {
     onLink({screenName: 'Account'});
     return () => {};
@@ -71,12 +71,12 @@ test('the link that starts the app is stored too', () => {
 test("a referral link sends the friend's id to the back end, and its destination is stored", async () => {
   const store = createStore();
   store.dispatch(appStarted());
-  openLink({referrerUuid: GROUP, screenName: 'Account'});
+  openLink({referrerUuid: PRODUCT_GROUP_UUID, screenName: 'Account'});
   await settle();
   expect(backEnd.requests).toContainEqual(
     expect.objectContaining({
       path: 'referrals/create-referral-link-submission',
-      body: {referrerUuid: GROUP},
+      body: {referrerUuid: PRODUCT_GROUP_UUID},
     }),
   );
   expect(store.getState().deeplinks.parameters).toMatchObject({screenName: 'Account'});
@@ -100,7 +100,7 @@ test.each([
   expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
 });
 
-test('a newer link cancels the one before, and a link to the current screen changes nothing', async () => {
+test('a newer link cancels the previous one', async () => {
   const product = 'v2/app/home/product';
   backEnd.responses[`${product}/slow`] = {body: {title: 'Luz'}, delayMs: 20};
   const store = createStore();
@@ -137,10 +137,10 @@ test('if the user has left the screen before a link is ready, a toast offers to 
 });
 
 test.each([
-  ['kept', 'if the session has expired', [logOutRequestCompleted], 'ana', true],
-  ['dropped', 'after a logout', [logout, logOutRequestCompleted], 'ana', false],
-  ['dropped', 'if another user signs in', [logOutRequestCompleted], 'luis', false],
-])('an opened link is %s %s', async (_result, _condition, ending, uuid, isKept) => {
+  ['an opened link is kept if the session has expired', [logOutRequestCompleted], 'ana', true],
+  ['an opened link is dropped after a logout', [logout, logOutRequestCompleted], 'ana', false],
+  ['an opened link is dropped if another user signs in', [logOutRequestCompleted], 'luis', false],
+])('%s', async (_, ending, uuid, isKept) => {
   const link = {screenName: 'Account', extraParams: {}};
   const store = createStore();
   store.dispatch(gotBootstrapResponse({user: {uuid: 'ana', admin: false}}));
@@ -154,7 +154,7 @@ test.each([
   expect(store.getState().deeplinks.parameters).toEqual(isKept ? link : null);
 });
 
-test('a path in the product id of a link is escaped', async () => {
+test('slashes in the product id of a link are escaped', async () => {
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink({productGroupUuid: '../../user?a=b'}));
@@ -164,14 +164,14 @@ test('a path in the product id of a link is escaped', async () => {
   ]);
 });
 
-test('if the back end rejects the product of a link, an alert says why and the link is cleared', async () => {
-  backEnd.responses[`v2/app/home/product/${GROUP}`] = {
+test('if the back end rejects the product of a link, an alert says why', async () => {
+  backEnd.responses[`v2/app/home/product/${PRODUCT_GROUP_UUID}`] = {
     status: 400,
     body: {message: 'Ya no existe'},
   };
   const store = createStore();
   store.dispatch(gotBootstrapResponse({}));
-  store.dispatch(openDeepLink({productGroupUuid: GROUP}));
+  store.dispatch(openDeepLink({productGroupUuid: PRODUCT_GROUP_UUID}));
   await settle();
   expect(readAlert()).toMatch('Ya no existe');
   expect(navigate).not.toHaveBeenCalled();

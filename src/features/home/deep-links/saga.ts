@@ -25,11 +25,11 @@ import {fetchIndividualHomeSectionSaga} from '../saga';
 import {getSection} from '../selectors';
 import * as actions from './actions';
 
-const getLink = ({deeplinks}: RootState) => deeplinks.parameters;
+const getPendingLink = ({deeplinks}: RootState) => deeplinks.parameters;
 
 const getHasPayload = ({bootstrap}: RootState) => bootstrap.payload !== null;
 
-/** Shows a toast that the link is ready, and waits until the user presses it. */
+/** Shows a toast that offers to open the link, and waits until the user presses it. */
 function* untilToastPressed() {
   const toast: Toast = {
     type: 'info',
@@ -41,26 +41,29 @@ function* untilToastPressed() {
       () => new Promise<void>(resolve => showToast(Object.assign(toast, {onPress: resolve}))),
     );
   } finally {
-    // A newer link cancels this saga.
+    // Hide the toast even if a newer link cancels this saga.
     hideToasts(toast);
   }
 }
 
 interface LinkOpening<Data> {
-  /** Whether to refetch the bootstrap payload first, because the screen depends on it. */
+  /**
+   * Whether to refetch the bootstrap payload before opening the link, because the link's screen depends on
+   * it.
+   */
   needsFreshPayload?: boolean;
-  /** Fetches the data that `open` needs. If it returns undefined, there is nothing to open. */
+  /** Fetches the data that `open` needs. If this returns undefined, nothing is opened. */
   fetch?: () => SagaGenerator<Data | undefined>;
   open: (data: Data) => unknown;
   eventParams?: AnalyticsEvents['DEEP_LINK_FAILING'];
 }
 
 /**
- * Opens the pending link, and clears it even if that fails. If the user has gone to another screen meanwhile,
- * a toast offers to open it.
+ * Opens the pending link, and removes it from the store even if opening it fails. If the user has gone to
+ * another screen meanwhile, a toast offers to open the link.
  */
 function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: LinkOpening<Data>) {
-  const link = yield* select(getLink);
+  const link = yield* select(getPendingLink);
   let screen: ReturnType<typeof getCurrentScreen>;
   let data: Data | undefined;
   try {
@@ -68,14 +71,14 @@ function* openPendingLink<Data>({needsFreshPayload, fetch, open, eventParams}: L
       try {
         yield* call(waitForNavigator);
         screen = getCurrentScreen();
-        // The bootstrap payload determines which tabs exist.
+        // Fetch the bootstrap payload first, because it determines which tabs exist.
         if (needsFreshPayload || !(yield* select(getHasPayload))) {
           yield* call(bootstrap);
         }
         data = fetch && (yield* call(fetch));
       } finally {
-        // If a newer link has arrived, keep it: it still has to be opened.
-        if ((yield* select(getLink)) === link) {
+        // Keep a newer link, which still has to be opened.
+        if ((yield* select(getPendingLink)) === link) {
           yield* put(actions.setDeepLinkParameters(null));
         }
       }
@@ -101,7 +104,10 @@ interface Destination {
   needsFreshPayload?: boolean;
 }
 
-/** Where links with these screen names lead. Any other name is used as the name of a route. */
+/**
+ * The destinations of links, by the screen names in the links. Any other screen name is used as the name of a
+ * route.
+ */
 const destinations: Record<string, Destination> = {
   MakePaymentScreen: {routeName: 'MakePaymentSingleOption'},
   ReferralScreen: {routeName: 'ContactPermissions', needsFreshPayload: true},
@@ -130,12 +136,12 @@ const getDestination = ({extraParams, screenName}: actions.ScreenLink): Destinat
 
 function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeeplinkScreen>) {
   const {needsFreshPayload, params, routeName} = getDestination(payload);
-  // Links to the marketplace name a product or a category, which may differ from the one on screen.
+  // A link to the marketplace can contain a category, or the `handle` of a product.
   const {category, handle} = payload.extraParams;
   yield* openPendingLink({
     needsFreshPayload,
     open() {
-      // If the screen is already open, leave it as it is.
+      // If the screen is already open, only a link to a category or a product changes it.
       if (handle || category || getCurrentScreen()?.name !== routeName) {
         navigateByName(routeName, params);
       }
@@ -145,8 +151,8 @@ function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeep
 }
 
 /**
- * Opens the first category of a section. Products have no screen of their own, so a section of products opens
- * nothing.
+ * Opens the first category of the section that a link names. Sections that contain products have no category,
+ * so nothing is opened.
  */
 function* navigateToDeepLinkSection({
   payload: number,
@@ -181,7 +187,10 @@ function* fetchDeepLinkProductGroup({
   });
 }
 
-/** Errors aren't shown, because the notification is already closed. */
+/**
+ * Marks a notification as closed in the back end. Errors aren't shown, because the user has already closed
+ * it.
+ */
 function* dismissNotification({
   payload: notificationUuid,
 }: ReturnType<typeof actions.dismissInAppNotificaiton>) {
@@ -205,7 +214,7 @@ function* openDeepLink({payload: link}: ReturnType<typeof actions.openDeepLink>)
   } else if ('sectionNumber' in link) {
     yield* put(actions.goToDeeplinkSection(link.sectionNumber));
   } else {
-    // The marketplace's first screen shows all categories.
+    // Open the first screen of the marketplace, which shows all categories.
     const screenName = 'MarketplaceHomeScreenV2';
     yield* put(actions.goToDeeplinkScreen({screenName, extraParams: {}}));
   }

@@ -8,7 +8,7 @@ interface InboxState {
   notifications: InboxNotification[];
   isAwaitingNetworkRequest: boolean;
   errorMessage: string | null;
-  /** The notification that is being removed. */
+  /** The uuid of the notification that is being removed. */
   hidingUuid: string | null;
 }
 

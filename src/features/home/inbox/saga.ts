@@ -16,8 +16,8 @@ function* getInbox() {
     loadingFlag,
     function* () {
       yield* put(actions.setInboxResponse(yield* requireResponse(api.getInbox)));
-      // Fetching the inbox marks everything as read. The bootstrap payload has the flag for unread
-      // notifications.
+      // Fetching the inbox marks all notifications as read. Refetch the bootstrap payload, which contains the
+      // flag for unread notifications.
       yield* put(bootstrap());
     },
     error => put(actions.inboxError(getErrorMessage(error))),

@@ -10,7 +10,7 @@ import type {HomeScreenState} from '../reducer';
 
 const getHomeScreen = ({homeScreen}: RootState) => homeScreen;
 
-/** The categories of the selected menu, in the order of their section. */
+/** Returns the categories of the selected menu, in the order in which the section contains them. */
 function filterCategories({selectedAppSection, selectedMenu}: HomeScreenState): CategoryModel[] {
   const uuids = selectedMenu?.productCategoryUuids ?? [];
   return Object.entries(selectedAppSection?.categories ?? {})
@@ -18,7 +18,7 @@ function filterCategories({selectedAppSection, selectedMenu}: HomeScreenState): 
     .map(([, category]) => category);
 }
 
-/** The screen of a menu, which is a card that stands for several categories. */
+/** The screen that opens when the user presses a menu. A menu is a card for several categories. */
 export function BillPaymentMenuScreen() {
   const homeScreen = useSelector(getHomeScreen);
   const dispatch = useDispatch();

@@ -11,7 +11,7 @@ import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {setMarketPlaceDeepLinkParameters} from '#/features/marketplace/actions';
 import {spacing} from '#/theme/theme';
-import {openProductOf} from '../components/sections/openCard';
+import {openSectionProduct} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {showCardTooltip} from '../components/showCardTooltip';
 import {getSelectedCategoryProducts} from '../selectors';
@@ -48,7 +48,7 @@ export function CategoryScreen({route: {params}}: CategoryScreenProps) {
     if (disabled) {
       showCardTooltip(merchantName || title || '');
     } else {
-      openProductOf(section, product, params?.title ?? '');
+      openSectionProduct(section, product, params?.title ?? '');
     }
   }
 

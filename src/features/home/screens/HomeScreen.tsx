@@ -23,7 +23,7 @@ export function HomeScreen() {
   const dispatch = useDispatch();
 
   const [isInStoreSelected, setIsInStoreSelected] = useState(false);
-  // If the switch is hidden, show the online view, because the user couldn't return to it.
+  // Without the switch, show the online view, because the user couldn't leave the in-store view.
   const inStore = useSelector(getIsSwitchShown) && isInStoreSelected;
   const isPreApproved = useHomeScreenEffects(inStore);
   const list = useRef<FlatList>(null);

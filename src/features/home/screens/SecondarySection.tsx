@@ -7,11 +7,11 @@ import {ProductsListView} from '#/components/products/ProductsListView';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {openProductOf} from '../components/sections/openCard';
+import {openSectionProduct} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {showCardTooltip} from '../components/showCardTooltip';
 
-/** The full list behind the link beside a section's title. */
+/** The full list of a section, opened by the link beside the section's title. */
 export function SecondarySection() {
   const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedSecondarySection);
   const dispatch = useDispatch();
@@ -27,7 +27,7 @@ export function SecondarySection() {
         params: {productName: product.title},
       }),
     );
-    openProductOf(section, product);
+    openSectionProduct(section, product);
   }
 
   return (

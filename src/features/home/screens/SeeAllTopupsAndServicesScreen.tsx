@@ -10,7 +10,7 @@ import {getSearch, resetSearchResult} from '#/features/home/search/actions';
 import {SearchLoadingContainer} from '#/features/home/search/SearchLoadingContainer';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 
-const ALL_BILLERS: SearchRequest = {
+const ALL_BILLERS_SEARCH: SearchRequest = {
   searchString: 'BillerProduct',
   searchTypes: ['BILLER'],
   pageNumber: 1,
@@ -19,7 +19,7 @@ const ALL_BILLERS: SearchRequest = {
   sortBy: 'name:asc',
 };
 
-/** All billers whose bills and top-ups can be paid. */
+/** The screen that lists all billers whose bills and top-ups can be paid. */
 export function SeeAllTopupsAndServicesScreen() {
   const {errorMessage, isLoading, openingUuid, result} = useSelector(
     ({search}: RootState) => search,
@@ -30,7 +30,7 @@ export function SeeAllTopupsAndServicesScreen() {
       dispatch(resetSearchResult());
     };
     forget();
-    dispatch(getSearch(ALL_BILLERS));
+    dispatch(getSearch(ALL_BILLERS_SEARCH));
     return forget;
   }, [dispatch]);
 
@@ -43,7 +43,7 @@ export function SeeAllTopupsAndServicesScreen() {
         <ErrorScreen
           canRetry
           errorMessage={errorMessage}
-          onRetry={() => dispatch(getSearch(ALL_BILLERS))}
+          onRetry={() => dispatch(getSearch(ALL_BILLERS_SEARCH))}
         />
       );
     }

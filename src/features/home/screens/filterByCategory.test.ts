@@ -7,17 +7,17 @@ const products = [
 ];
 
 test.each([
-  ['nothing is chosen', true, null, 0, ['lamp', 'ball', 'book']],
-  ['a category is chosen', true, 'Sale', 2, ['lamp', 'ball']],
+  ['without a chosen category, all products are shown', true, null, 0, ['lamp', 'ball', 'book']],
+  ['with a chosen category, only its products are shown', true, 'Sale', 2, ['lamp', 'ball']],
   [
-    'the category chosen on another screen has no products here',
+    'if the chosen category has no products, all products are shown',
     true,
     'Garden',
     0,
     ['lamp', 'ball', 'book'],
   ],
-  ['there are no pills with which to undo the choice', false, 'Sale', 0, ['lamp', 'ball', 'book']],
-])('the products and pills shown when %s', (_, hasPills, chosen, selectedIndex, shown) => {
+  ['without pills, all products are shown', false, 'Sale', 0, ['lamp', 'ball', 'book']],
+])('%s', (_, hasPills, chosen, selectedIndex, shown) => {
   const filtered = filterByCategory(products, hasPills, chosen);
   expect(filtered.pillTexts).toEqual(hasPills ? ['Home', 'Sale', 'Sports'] : []);
   expect(filtered.selectedIndex).toBe(selectedIndex);

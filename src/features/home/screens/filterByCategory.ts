@@ -1,8 +1,8 @@
 import type {Product} from '#/api/types/home';
 
 /**
- * Returns the marketplace categories to choose from, and the products in the chosen one. The choice also
- * applies to the next list of products. A list without the chosen category shows all its products.
+ * Returns the categories for the pills above a list of products, and the products in the chosen category. If
+ * no pill has that category, all products are shown.
  */
 export function filterByCategory<Item extends Product>(
   products: Item[],

@@ -13,7 +13,7 @@ beforeEach(() => {
   global.fetch = jest.fn(() => new Promise(() => {})) as never;
 });
 
-test('a toast reports the approved credit only if the user has waited for it on this screen', () => {
+test('a toast reports the approved credit only if the user has waited for it on the home screen', () => {
   const showToast = jest.fn();
   hostToasts(showToast);
   const open = () => {
@@ -35,7 +35,7 @@ test('a toast reports the approved credit only if the user has waited for it on 
   expect(showToast).toHaveBeenCalledTimes(1);
 });
 
-test('a purchase begun on the web continues once, after the location screen', () => {
+test('a purchase that was begun on the web continues in the app after the location screen', () => {
   const store = createStore();
   const dispatch = jest.spyOn(store, 'dispatch');
   const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

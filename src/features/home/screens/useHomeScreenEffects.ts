@@ -21,21 +21,21 @@ import {openDeepLink} from '../deep-links/actions';
 import {usePreApproved} from '../hooks';
 
 /**
- * Runs everything that the home screen does besides rendering. Returns whether credit was granted but its
- * amount isn't known yet.
+ * Runs the side effects of the home screen. Returns whether credit was granted but its amount isn't known
+ * yet.
  */
 export function useHomeScreenEffects(inStore: boolean): boolean {
   useSections(inStore);
   useWebMarketplacePurchase();
   useRatingPrompt();
-  useInflectionReport();
+  useUnderwritingInflectionEvent();
   useReferralProgramme();
   useDeepLinks();
   useEffect(() => fraudSignals.upload(), []);
   return useApplicationStatus();
 }
 
-/** Requests the sections of a view, unless that was done at sign-in or on the lock screen. */
+/** Requests the sections of a view, unless they were already requested at sign-in or on the lock screen. */
 function useSections(inStore: boolean) {
   const areRequested = useSelector(({homeScreen}: RootState) => homeScreen.areAppSectionsRequested);
   const isInStoreEmpty = useSelector(
@@ -48,7 +48,9 @@ function useSections(inStore: boolean) {
 
 type MarketplacePath = NonNullable<BootstrapPayload['postMarketplaceSignupPath']>;
 
-/** The paths that were already followed: the payload keeps them, and the screen may mount again. */
+/**
+ * The paths that were already opened. The bootstrap payload still contains them when the screen mounts again.
+ */
 const followedPaths = new WeakSet<MarketplacePath>();
 
 function useWebMarketplacePurchase() {
@@ -76,7 +78,7 @@ function useRatingPrompt() {
   useEffectWhen(isRequested, () => dispatch(rateAction()));
 }
 
-function useInflectionReport() {
+function useUnderwritingInflectionEvent() {
   const inflection = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.applicationState?.signupInflectionUnderwriting,
   );
@@ -108,7 +110,7 @@ function useApplicationStatus(): boolean {
   const refreshStatus = useStatusRequest();
   const dispatch = useDispatch();
 
-  // After a cold start with a restored session, the status is unknown.
+  // After a cold start with a restored session, the status of the credit application is unknown.
   useEffectWhen(status === null, () => dispatch(getUnderwritingStatus()));
 
   const isPreApproved = usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
@@ -120,7 +122,7 @@ function useApplicationStatus(): boolean {
 
 const APPROVED: (LoanApplicationState | null)[] = ['APPROVED', 'APPROVED_BY_MODEL'];
 
-/** Shows a toast when the credit is approved, if the user has waited for it on this screen. */
+/** Shows a toast when the credit is approved, if the user has waited for the approval on the home screen. */
 function useApprovalToast(isPreApproved: boolean, status: LoanApplicationState | null) {
   const hasWaited = useRef(false);
 

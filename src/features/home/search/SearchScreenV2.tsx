@@ -31,9 +31,9 @@ import {getSearch, getSearchAfterPause, resetSearchResult} from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
 
-/** The search type of each pill. */
+/** The type of results that each pill selects, in the order of the pills. */
 const SEARCH_TYPES: SearchType[] = ['ALL', 'MERCHANT', 'BILLER', 'MARKETPLACE'];
-const PRODUCTS = SEARCH_TYPES.indexOf('MARKETPLACE');
+const PRODUCTS_PILL = SEARCH_TYPES.indexOf('MARKETPLACE');
 const MIN_LENGTH_NOT_FOUND = 2;
 
 type SearchEventName = 'SEARCH_BAR_CLEARED' | 'SEARCH_PRODUCT_NOT_FOUND' | 'SEARCH_RESULT_CLICK';
@@ -146,7 +146,7 @@ export function SearchScreenV2() {
         )
       );
     }
-    if (result.length > 0 && category === PRODUCTS) {
+    if (result.length > 0 && category === PRODUCTS_PILL) {
       return (
         <MarketplaceProductsListView
           isMarketplace={false}
@@ -216,7 +216,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
-  // Only for screen readers. Other users see the search field.
+  // The title is only for screen readers. Other users see the search field instead.
   screenReaderOnly: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   heading: {
     paddingHorizontal: spacing.homeScreenPadding,

@@ -6,13 +6,13 @@ export const getSearch = createAction<SearchRequest>('search/GET_SEARCH');
 /** Searches once the user pauses typing. */
 export const getSearchAfterPause = createAction<SearchRequest>('search/GET_SEARCH_AFTER_PAUSE');
 export const setIsLoading = createAction<boolean>('search/SET_IS_LOADING');
-/** The uuid of the result whose details are being fetched, so that it can be opened. */
+/** Sets the uuid of the pressed search result while its details are being fetched. */
 export const setOpeningUuid = createAction<string | null>('search/SET_OPENING_UUID');
 export const setIntentId = createAction<string>('search/UPDATE_INTENT_ID');
 export const setSearchResult = createAction<SearchResponse>('search/SET_SEARCH_RESULT');
-/** Adds a further page of results. */
+/** Adds the next page of search results. */
 export const appendSearchResult = createAction<SearchResponse>('search/APPEND_SEARCH_RESULT');
 export const setTopMerchants = createAction<SearchResponse>('search/SET_TOP_MERCHANTS');
 export const setSearchError = createAction<string>('search/SET_ERROR');
-/** Clears the results, and cancels the search in flight. */
+/** Clears the search results, and cancels a search in flight. */
 export const resetSearchResult = createAction('search/CLEAR_SEARCH_RESULT');

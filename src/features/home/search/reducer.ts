@@ -8,15 +8,15 @@ import {toProductModel} from './toProductModel';
 export const MAX_TOP_MERCHANTS = 10;
 
 interface SearchState {
-  /** True from the first letter on, so also while the user is still typing. */
+  /** Whether a search is in flight, or will start once the user pauses typing. */
   isLoading: boolean;
-  /** The uuid of the pressed result, while its details are being fetched. */
+  /** The uuid of the pressed search result, while its details are being fetched. */
   openingUuid: string | null;
   result: Product[];
-  /** Shown before anything is typed. Null until loaded. */
+  /** The most popular shops, shown until the user types a text. Null until loaded. */
   topMerchants: Product[] | null;
   errorMessage: string;
-  /** Links the analytics events of one search. */
+  /** The id that links the analytics events of one search. */
   intentId: string;
 }
 

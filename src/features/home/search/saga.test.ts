@@ -38,7 +38,7 @@ const type = (searchString: string) =>
   store.dispatch(getSearchAfterPause({searchString, searchTypes: ['ALL'], pageNumber: 0}));
 const getResultTitles = () => store.getState().search.result.map(({title}) => title);
 
-test('a pause in typing sends one search, and only results for the latest text are shown', async () => {
+test('only the search results for the latest text are shown', async () => {
   type('m');
   await wait(400);
   type('mo');
@@ -59,7 +59,7 @@ test('a pause in typing sends one search, and only results for the latest text a
     result: [{title: 'moda', subtitle: 'Ropa, Moda', isMarketplace: false}],
   });
 
-  // The old results disappear, so that they aren't mistaken for those of the new text.
+  // The results for the previous text disappear, so that the user doesn't mistake them for the new ones.
   type('modas');
   expect(getResultTitles()).toEqual([]);
   await wait(500);

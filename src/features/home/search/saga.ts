@@ -70,7 +70,7 @@ function* fetchSearch(action: SearchAction) {
   );
 }
 
-/** A newer search cancels the one before it. */
+/** Handles searches. A newer search cancels the previous one. */
 export function* searchSaga() {
   yield* takeLatest([actions.getSearch, actions.getSearchAfterPause], action =>
     cancelOnReset(() => fetchSearch(action)),

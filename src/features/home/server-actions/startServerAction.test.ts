@@ -23,7 +23,7 @@ test.each([
   [`https://a.example/?to=${appLinkAddress}x`, null, `https://a.example/?to=${appLinkAddress}x`],
   ['https://a.example/años 1%20%25', null, 'https://a.example/a%C3%B1os%201%20%25'],
 ])(
-  'the address %j opens in the app if it is a link of ours, or else in the browser',
+  'the address %j opens in the app if it is a Tavu link, and in the browser otherwise',
   (payload, link, page) => {
     startServerAction({action: {type: 'OPEN_URL', payload}});
     expect(openLink.mock.calls).toEqual(link ? [[link]] : []);
@@ -31,7 +31,7 @@ test.each([
   },
 );
 
-test('the screen that asks for the contacts is skipped once they have been read', () => {
+test('the screen that requests access to the contacts is skipped once they have been read', () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
   store.dispatch(gotBootstrapResponse({userProfile: {hasReferralsV2: true}}));

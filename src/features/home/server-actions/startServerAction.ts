@@ -30,13 +30,15 @@ function logEvent(name: PlainEventName | undefined) {
   }
 }
 
-/** Creates a handler that opens a route, after logging the event if one is given. */
+/** Creates a handler that opens a route. If an event is given, the handler logs it. */
 const openRoute = (routeName: string, eventName?: PlainEventName) => () => {
   logEvent(eventName);
   navigateByName(routeName);
 };
 
-/** Creates a handler that opens a tab, after logging the event of the button's component if it has one. */
+/**
+ * Creates a handler that opens a tab. If the pressed component has an analytics event, the handler logs it.
+ */
 const openTab =
   (routeName: string) =>
   ({action, analyticsEventName, analyticsParameterKey}: ServerActionPress) => {
@@ -47,7 +49,7 @@ const openTab =
     navigateByName(routeName);
   };
 
-/** Encodes an address, but leaves parts that are already percent-encoded. */
+/** Percent-encodes a web address, except for the parts that are already encoded. */
 const encodeAddress = (address: string) => encodeURI(address).replaceAll('%25', '%');
 
 function openInBrowser(url: string) {
@@ -80,8 +82,8 @@ function declineRating({analyticsEventName, notificationUuid}: ServerActionPress
   dispatch(hideAppRating(notificationUuid));
 }
 
-/** What each type of action does. The second argument is the action's payload. */
-const handlers: Record<string, (press: ServerActionPress, payload: string) => void> = {
+/** The handlers of the types of actions. The second argument is the action's payload. */
+const actionHandlers: Record<string, (press: ServerActionPress, payload: string) => void> = {
   ACCOUNT: openTab('Account'),
   HOME: openTab('Home'),
   FORCE_OPEN_URL_OUTSIDE_APP: (_, address) => openInBrowser(address.trim()),
@@ -143,7 +145,7 @@ const handlers: Record<string, (press: ServerActionPress, payload: string) => vo
 /** Performs the action of a button from the back end. */
 export function startServerAction(press: ServerActionPress) {
   const {type, payload} = press.action;
-  const handler = handlers[type];
+  const handler = actionHandlers[type];
   if (handler) {
     handler(press, payload ?? '');
   } else {

@@ -7,7 +7,7 @@ import {translate} from '#/localisation/i18n';
 import {clearErrorMessage, getProgramme} from '../actions';
 import {getHasProgramme, getHasReferralsV2} from '../selectors';
 
-/** Fetches the programme if necessary, and renders the children once it has loaded. */
+/** Fetches the referral programme if necessary, and renders the children once it has loaded. */
 export function ProgrammeLoader({children}: {children: ReactNode}) {
   const isMissing = !useSelector(getHasProgramme);
   const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);

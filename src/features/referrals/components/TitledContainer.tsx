@@ -12,7 +12,7 @@ type TitledContainerProps = {
   title: string;
   /** What the link beside the title does: a callback, or an action from the back end. */
   cta?: (() => void) | ServerAction | null;
-  /** Replaces the label of the action from the back end. */
+  /** The label of the link. By default, the label that the back end sends with its action. */
   ctaLabel?: string;
   customStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -49,7 +49,7 @@ export function TitledContainer({
 
 type LinkProps = {label?: string; onPress: () => void};
 
-/** Renders nothing without a label, because there would be nothing to press. */
+/** The link beside a section's title. Renders nothing if the link has no label. */
 const Link = ({label, onPress}: LinkProps) =>
   label ? (
     <MultiplatformPressable onPress={onPress} style={styles.target}>

@@ -16,17 +16,17 @@ import {accessTexts} from './accessTexts';
 import {ReadingProgress} from './ReadingProgress';
 import {type ContactAccessSteps, useContactAccess} from './useContactAccess';
 
-const FIRST_STEP = 2;
-const LAST_STEP = 35;
+const FIRST_PROGRESS_STEP = 2;
+const LAST_PROGRESS_STEP = 35;
 
 /**
- * Estimates the progress from the time since the page was opened, because we can't tell how long reading the
- * contacts takes.
+ * Estimates the progress of reading the contacts from the time since the page was opened, because the app
+ * can't measure it.
  */
 function useProgress() {
-  const [step, setStep] = useState(FIRST_STEP);
+  const [step, setStep] = useState(FIRST_PROGRESS_STEP);
   useInterval(true, 1000, () => setStep(last => last + 1));
-  return step / LAST_STEP;
+  return step / LAST_PROGRESS_STEP;
 }
 
 type ContactAccessProps = ContactAccessSteps & {
@@ -35,7 +35,7 @@ type ContactAccessProps = ContactAccessSteps & {
   onDecline: () => void;
 };
 
-/** The page that asks for access to the contacts, and shows the progress while they are being read. */
+/** The page that requests access to the contacts, and shows the progress while they are being read. */
 export function ContactAccess({
   title = translate('contact_permission_title'),
   description = translate(accessTexts.description),

@@ -14,7 +14,7 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
 import {getFullDigits} from '../addressBook';
-import {PROGRAMME} from '../programme';
+import {PROGRAMME_RECORDS} from '../programme';
 import {getInvitedNumbers} from '../selectors';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
@@ -27,7 +27,7 @@ type ContactListProps = Pick<
   'contentContainerStyle' | 'onEndReachedThreshold' | 'onScroll'
 > & {
   search: ContactSearch;
-  /** Scrolls with the contacts. */
+  /** The content above the contacts, which scrolls with them. */
   header: ReactElement;
   ref?: Ref<FlatList>;
 };
@@ -65,7 +65,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
   return (
     <SafeScreen>
       <LoadingOverlay isShown={isInviting}>
-        {/* Without `keyExtractor`, rows are reused for the results of a search, which is faster. */}
+        {/* Without a `keyExtractor`, the list reuses its rows for search results, which is faster. */}
         <LongList
           {...list}
           data={search.shown}
@@ -76,7 +76,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
           ListFooterComponent={
             <>
               <ListEnd {...search} />
-              <StaleDataNotice records={PROGRAMME} />
+              <StaleDataNotice records={PROGRAMME_RECORDS} />
             </>
           }
           ListHeaderComponent={header}

@@ -14,11 +14,11 @@ import {useReferralRequests} from './useReferralRequests';
 const PAGE_SIZE = 50;
 
 type ContactListScreenProps = {
-  /** The content about the programme. Hidden while searching, to leave space for the contacts. */
+  /** Content about the referral programme. It is hidden during a search, to leave space for the contacts. */
   children: ReactNode;
-  /** Create the actions that fetch the data for the children. */
+  /** Functions that create the actions which fetch the data for the children. */
   requests: (() => Action)[];
-  /** The heights of the children, from top to bottom, for their placeholders. */
+  /** The heights of the placeholders for the children, from top to bottom. */
   heights: number[];
 };
 

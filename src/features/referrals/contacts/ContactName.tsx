@@ -6,7 +6,7 @@ import {formatPhoneNumber} from '#/localisation/phoneNumber';
 type NamedContact = Pick<ReferralContactRecord, 'title' | 'phoneNumber'> &
   Partial<Pick<ReferralContactRecord, 'label' | 'phoneNumberLabel'>>;
 
-/** The contact's name, with the number or other details below it. */
+/** The contact's name, with the phone number or other details below it. */
 export function ContactName({contact}: {contact: NamedContact}) {
   const {label, phoneNumber, phoneNumberLabel, title} = contact;
   const name = title?.trim() || label;
@@ -26,6 +26,6 @@ export function ContactName({contact}: {contact: NamedContact}) {
 }
 
 const styles = StyleSheet.create({
-  // If the button leaves too little space beside the text, it wraps below.
+  // If the text leaves too little space for the button beside it, the button wraps below the text.
   lines: {flexGrow: 1, flexBasis: 60 * PixelRatio.getFontScale(), maxWidth: '100%'},
 });

@@ -6,17 +6,21 @@ import {spacing} from '#/theme/theme';
 import type {ReferralRequests} from './useReferralRequests';
 
 type MissingPartProps = ReferralRequests & {
-  /** The heights of the missing parts. The space is reserved, so that the contacts below don't shift. */
+  /**
+   * The heights of the parts that haven't loaded. Their space is reserved, so that the contacts below don't
+   * shift.
+   */
   heights: number[];
-  /** The error message, if not the general one. */
+  /** The error message. By default, a general one is shown. */
   message?: string;
 };
 
-/** With less space, only the message is shown. */
+/** If less space than this is reserved, an error is shown without its drawing. */
 const MIN_HEIGHT_WITH_DRAWING = 240;
 
 /**
- * Stands in for parts of the programme: placeholders while they are loading, or an error with a retry button.
+ * Replaces the parts of the referral programme that haven't loaded: placeholders while they are loading, or
+ * an error with a retry button.
  */
 export function MissingPart({
   hasFailed,

@@ -8,16 +8,19 @@ import {ReferralsV2Reward} from '../rewards/ReferralsV2Reward';
 type NextRewardProps = {
   title: string;
   rewards?: StackedReward[] | null;
-  /** Shown if the programme has no list of rewards. */
+  /** The content that is shown if the programme has no list of rewards. */
   fallback: ReactNode;
 };
 
-/** The height if the reward's condition takes two lines. */
+/** The height of a reward whose condition takes two lines. */
 export const REWARD_HEIGHT = 153;
 
 const openRewards = () => navigate({routeName: 'ReferralsRewards'});
 
-/** The first reward that the user hasn't earned yet. If all have been earned, the first one. */
+/**
+ * The first reward that the user hasn't earned yet. If the user has earned all of them, the first one in the
+ * list.
+ */
 export function NextReward({title, rewards, fallback}: NextRewardProps) {
   const next = rewards?.find(({futureListItem}) => !futureListItem.consumed) ?? rewards?.[0];
   if (!next) {

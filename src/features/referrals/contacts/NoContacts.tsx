@@ -4,7 +4,10 @@ import {translate} from '#/localisation/i18n';
 import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
 import {accessTexts} from './accessTexts';
 
-/** Shown if the address book is empty, or hasn't been read yet because a link has opened the list. */
+/**
+ * Shown if the list of contacts is empty. If a link has opened the list, the address book may not have been
+ * read yet.
+ */
 export function NoContacts({pickMore}: {pickMore?: () => void}) {
   const canRequest = useHasRoute('ContactPermissions') && !isRouteOpen('ContactPermissions');
   const openPermissionScreen = canRequest

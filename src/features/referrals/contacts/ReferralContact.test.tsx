@@ -13,10 +13,22 @@ const contact: ReferralContactRecord = {
 };
 
 test.each([
-  ['was not invited', false, true, 'Invite', [{...contact, skipSms: false, country: 'US'}]],
-  ['was invited', true, true, 'WhatsApp', [{...contact, skipSms: true, country: 'US'}]],
-  ['the back end excludes', true, false, 'Invite', []],
-])('the button of a contact that %s', (_, hasBeenReferred, isEligible, text, expected) => {
+  [
+    'the button of a contact sends an invitation',
+    false,
+    true,
+    'Invite',
+    [{...contact, skipSms: false, country: 'US'}],
+  ],
+  [
+    'the button of a contact who was invited before opens WhatsApp',
+    true,
+    true,
+    'WhatsApp',
+    [{...contact, skipSms: true, country: 'US'}],
+  ],
+  ['the button of a contact whom the back end excludes does nothing', true, false, 'Invite', []],
+])('%s', (_, hasBeenReferred, isEligible, text, expected) => {
   const updateReferral = jest.fn();
   render(
     <ReferralContact

@@ -15,8 +15,8 @@ type ReferralContactProps = {
 };
 
 /**
- * A contact with a button: to invite them, or to write on WhatsApp to those invited before. The back end can
- * exclude contacts.
+ * A contact with a button that sends an invitation. If the contact was invited before, the button opens
+ * WhatsApp instead.
  */
 export const ReferralContact = memo(function ReferralContact({
   contact,

@@ -7,7 +7,9 @@ import {ContactListScreen} from './ContactListScreen';
 import {NextReward, REWARD_HEIGHT} from './NextReward';
 import {RewardComponent} from './RewardComponent';
 
-/** The screen of the programme's first version: the next reward, and the contacts to invite. */
+/**
+ * The screen for the first version of the referral programme: the next reward, and the contacts to invite.
+ */
 export function ReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.programInfo);
   useLeaveToAccount();

@@ -22,15 +22,18 @@ import {useContactSearch} from './useContactSearch';
 import {useReferralRequests} from './useReferralRequests';
 
 const PAGE_SIZE = 20;
-/** The distance to the end of the list, in points, at which more contacts are added. */
+/** More contacts are added when the user has scrolled this close to the end of the list, in points. */
 const END_DISTANCE = 100;
 
 const LINK_HEIGHT = 116;
 const INVITATIONS_HEIGHT = 230;
 /** The heights of the programme's placeholders, from its title down. */
-const HEIGHTS = [28, LINK_HEIGHT, REWARD_HEIGHT, INVITATIONS_HEIGHT];
+const PLACEHOLDER_HEIGHTS = [28, LINK_HEIGHT, REWARD_HEIGHT, INVITATIONS_HEIGHT];
 
-/** The screen of the programme's second version: the rewards, the user's link, and the contacts to invite. */
+/**
+ * The screen for the second version of the referral programme: the rewards, the user's link, and the contacts
+ * to invite.
+ */
 export function ReferralScreenV2() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const link = useSelector(({referral}: RootState) => referral.referralLinkInfo);
@@ -67,7 +70,7 @@ export function ReferralScreenV2() {
                 <Programme programme={programme} />
               </>
             ) : (
-              <MissingPart {...requestState} heights={HEIGHTS} />
+              <MissingPart {...requestState} heights={PLACEHOLDER_HEIGHTS} />
             )}
           </View>
           <View style={styles.search}>

@@ -17,7 +17,8 @@ type ReferralsV2DescriptionProps = {
 };
 
 /**
- * The programme's title and description. For users with a link of their own, the description is in a sheet.
+ * The title and the description of the referral programme. For users with their own referral link, the
+ * description is in a sheet.
  */
 export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV2DescriptionProps) {
   const [isExplained, setIsExplained] = useState(false);
@@ -62,7 +63,7 @@ export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV
 }
 
 const styles = StyleSheet.create({
-  // As high as the icon, so that nothing shifts when the icon appears.
+  // As high as the info icon, so that nothing shifts when the icon appears.
   row: {minHeight: 28, flexDirection: 'row', alignItems: 'center'},
   title: {flexShrink: 1},
   info: {marginVertical: -spacing.spacing1x},

@@ -20,7 +20,7 @@ export const RewardComponent = ({screenDetails}: {screenDetails?: ScreenDetails}
     </>
   ) : null;
 
-/** Emphasises the amount in the newer text, which reads like "$200 in cash". */
+/** Renders the text about the earned rewards. In a text such as "$200 in cash", the amount is emphasised. */
 function renderRewardText({rewardsEarned, rewardsEarnedV2}: ScreenDetails['rewardsContainer']) {
   if (!rewardsEarnedV2) {
     return <Text style={textStyles.body}>{rewardsEarned}</Text>;

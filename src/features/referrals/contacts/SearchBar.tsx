@@ -9,7 +9,7 @@ import {TextField} from '#/platform/TextField';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
 
-const faded = readableColor(customColors.tertiaryText);
+const placeholderColor = readableColor(customColors.tertiaryText);
 
 type SearchBarProps = {
   setSearch: (text: string) => void;
@@ -36,7 +36,7 @@ export function SearchBar({setSearch, autoFocus, onFocus}: SearchBarProps) {
   return (
     <View style={styles.bar}>
       <View style={[styles.field, ring]}>
-        <Icon color={faded} name="search" size={20} />
+        <Icon color={placeholderColor} name="search" size={20} />
         <TextField
           accessibilityLabel={placeholder}
           autoCorrect={false}
@@ -44,7 +44,7 @@ export function SearchBar({setSearch, autoFocus, onFocus}: SearchBarProps) {
           enterKeyHint="search"
           onChangeText={change}
           placeholder={placeholder}
-          placeholderTextColor={faded}
+          placeholderTextColor={placeholderColor}
           ref={input}
           selectionColor={colors.primary}
           style={styles.input}

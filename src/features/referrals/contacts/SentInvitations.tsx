@@ -3,13 +3,13 @@ import {TitledContainer} from '../components/TitledContainer';
 import {InvitationList} from '../invitations/ReferralInvitationComponent';
 import {useInvitationsInPlace} from '../invitations/useInvitationsInPlace';
 
-const MAX_SHOWN = 2;
+const MAX_INVITATIONS = 2;
 
 const selectInvitations = (invitations: SentInvitation[]) =>
   [
     ...invitations.filter(({phoneNumber}) => phoneNumber),
     ...invitations.filter(({phoneNumber}) => !phoneNumber),
-  ].slice(0, MAX_SHOWN);
+  ].slice(0, MAX_INVITATIONS);
 
 type SentInvitationsProps = {
   container: ReferralsV2ProgramInfo['referralsScreenDetails']['sentInvitationsContainer'];

@@ -1,6 +1,9 @@
 import {picksOneByOne} from '#/platform/contacts';
 
-/** The texts of the request for contacts: for all of them, or for those that the user picks. */
+/**
+ * The texts of the page that requests access to the contacts. On some devices, the user picks the contacts
+ * one by one.
+ */
 export const accessTexts = picksOneByOne
   ? ({
       description: 'contact_pick_description',

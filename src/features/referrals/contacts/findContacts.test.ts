@@ -25,11 +25,14 @@ test.each([
   ['55 20', [0]],
   ['+52 55 2000 1373', [0]],
   ['xyz', []],
-])('"%s" finds the matching contacts, in the order of the list', async (query, expected) => {
-  expect(await find(query)).toEqual(expected);
-});
+])(
+  'a search for "%s" finds the matching contacts, in the order of the list',
+  async (query, expected) => {
+    expect(await find(query)).toEqual(expected);
+  },
+);
 
-test('a long search pauses for other work, and stops once a newer one has begun', async () => {
+test('a search among many contacts stops once a newer search has begun', async () => {
   const now = jest.spyOn(performance, 'now');
   let time = 0;
   now.mockImplementation(() => (time += 100));

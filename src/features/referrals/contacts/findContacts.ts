@@ -4,11 +4,11 @@ import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {wait} from '#/theme/wait';
 import {clearnPhoneNumber} from '../addressBook';
 
-/** The matcher's scores are 0 or lower. A contact with a lower score than this isn't a match. */
+/** The lowest score at which a contact counts as a match. The best score is 0. */
 const LOWEST_SCORE = -1000;
 /**
- * Searching thousands of contacts takes a second on slow phones. Working in short steps keeps the keyboard
- * responsive.
+ * The search runs in steps of this length, so that the keyboard stays responsive. Searching thousands of
+ * contacts takes a second on slow phones.
  */
 const STEP_MS = 8;
 
@@ -17,7 +17,7 @@ interface Searchable {
   digits: string;
 }
 
-const prepared = new WeakMap<ReferralContactRecord, Searchable>();
+const searchableContacts = new WeakMap<ReferralContactRecord, Searchable>();
 
 /** Removes accents and capitals, so that "hector" finds "Héctor". */
 const simplify = (text: string) =>
@@ -26,7 +26,7 @@ const simplify = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase();
 
-function prepare(contact: ReferralContactRecord): Searchable {
+function makeSearchable(contact: ReferralContactRecord): Searchable {
   const {label, phoneNumber, title} = contact;
   const searchable = {
     texts: [title, label, phoneNumber]
@@ -34,7 +34,7 @@ function prepare(contact: ReferralContactRecord): Searchable {
       .map(text => fuzzysort.prepare(simplify(text))),
     digits: clearnPhoneNumber(phoneNumber),
   };
-  prepared.set(contact, searchable);
+  searchableContacts.set(contact, searchable);
   return searchable;
 }
 
@@ -43,8 +43,8 @@ const isSimilar = (query: string, text: Fuzzysort.Prepared) =>
   (fuzzysort.single(query, text)?.score ?? Number.NEGATIVE_INFINITY) >= LOWEST_SCORE;
 
 /**
- * Returns the contacts whose name, label or number is similar to the query, in their own order. Works in
- * short steps, and stops as soon as `isCurrent` returns false.
+ * Returns the contacts whose name, label or number is similar to the query, in the order of the list. Stops
+ * as soon as `isCurrent` returns false.
  */
 export async function findContacts(
   contacts: ReferralContactRecord[],
@@ -65,7 +65,7 @@ export async function findContacts(
       }
       stepEnd = performance.now() + STEP_MS;
     }
-    const searchable = prepared.get(contact) ?? prepare(contact);
+    const searchable = searchableContacts.get(contact) ?? makeSearchable(contact);
     if (
       (digits && searchable.digits.includes(digits)) ||
       searchable.texts.some(other => isSimilar(text, other))

@@ -9,9 +9,9 @@ import {clearErrorMessage} from '../actions';
 import {getHasContacts} from '../selectors';
 
 export interface ContactAccessSteps {
-  /** Opens the list, if the contacts have been read already. */
+  /** Opens the list of contacts, if they have been read already. */
   openList: () => void;
-  /** Reads the contacts for the first time, which then opens the list. */
+  /** Reads the contacts for the first time, and then opens their list. */
   readContacts: () => void;
 }
 
@@ -31,7 +31,7 @@ export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
     if (response === 'granted') {
       readContacts();
     } else if (response === 'blocked' && permission === 'blocked') {
-      // The system no longer shows its prompt, so the button would do nothing.
+      // The system no longer shows its permission dialog, so open the settings instead.
       openAppSettings().catch(reportError);
     }
     setPermission(response);

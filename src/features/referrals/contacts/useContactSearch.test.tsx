@@ -26,7 +26,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the list grows page by page up to the last contact', () => {
+test('the list of contacts grows page by page', () => {
   const {result} = open(Array.from({length: 57}, (_, index) => makeContact(`Friend ${index}`)));
   const lengths = Array.from({length: 4}, () => {
     const {length} = result.current.shown;
@@ -36,7 +36,7 @@ test('the list grows page by page up to the last contact', () => {
   expect(lengths).toEqual([20, 40, 57, 57]);
 });
 
-test('a search waits for a pause in typing, covers all contacts, and is repeated for a new list', async () => {
+test('a search for contacts starts after a pause in typing, and is repeated if the contacts change', async () => {
   const otherContacts = Array.from({length: 30}, () => makeContact('Bruno'));
   const {result, replaceContacts} = open([...otherContacts, makeContact('Zoé')]);
   const type = async (words: string, milliseconds: number) => {

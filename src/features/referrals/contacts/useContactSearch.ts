@@ -17,8 +17,8 @@ interface SearchResult {
 export type ContactSearch = ReturnType<typeof useContactSearch>;
 
 /**
- * Returns the contacts page by page or, while searching, all matches. Near the end of the list, `pageSize`
- * more contacts are added. Rendering them doesn't block typing.
+ * Returns the contacts for a list with a search field. During a search, these are all matches. Otherwise,
+ * `pageSize` more contacts are added whenever the user nears the end of the list.
  */
 export function useContactSearch(pageSize: number) {
   const contacts = useSelector(({referral}: RootState) => referral.contacts);
@@ -60,7 +60,7 @@ export function useContactSearch(pageSize: number) {
     setSearch,
     isSearching: found !== null,
     shown: found?.contacts ?? page,
-    /** The text of a search without results. */
+    /** The text that the user has searched for, if no contact matches it. */
     textWithoutResults: found?.contacts.length === 0 ? found.query : '',
     isPageFull,
     showMore() {

@@ -25,7 +25,7 @@ jest.mock('#/platform/contacts', () => ({
   forgetContacts() {},
 }));
 
-test('if the user picks contacts one by one, each is added to the list', async () => {
+test('each contact that the user picks is added to the list', async () => {
   backEnd.open();
   renderRoutes(createSignedInStore(), contactRoutes);
   const pick = await screen.findByRole('button', {name: 'Choose a contact'});

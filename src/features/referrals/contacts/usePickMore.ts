@@ -5,8 +5,8 @@ import {canPickMore, pickMoreContacts, picksOneByOne} from '#/platform/contacts'
 import {getDeviceContacts, setLastDeviceContactsFetch} from '../actions';
 
 /**
- * Returns a function that lets the user add contacts to the list. Undefined if the app can already read all
- * contacts.
+ * Returns a function that lets the user add contacts to the list, or undefined if the app can already read
+ * all contacts.
  */
 export function usePickMore(): (() => void) | undefined {
   const [canPick, setCanPick] = useState(picksOneByOne);
@@ -18,7 +18,8 @@ export function usePickMore(): (() => void) | undefined {
 
   async function pick() {
     if (await pickMoreContacts()) {
-      // Read the contacts even if the last read was a moment ago, because that didn't include the new ones.
+      // Read the contacts again immediately, because the last read didn't include those that were just
+      // picked.
       dispatch(setLastDeviceContactsFetch(null));
       dispatch(getDeviceContacts({firstContactsFetch: false}));
     }

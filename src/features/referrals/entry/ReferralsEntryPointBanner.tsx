@@ -16,10 +16,10 @@ import {type AppTheme, colors, loadingAppTheme, shadows, spacing} from '#/theme/
 import {getReferralsV2ProgramInfo} from '../actions';
 
 type ReferralsEntryPointBannerProps = {
-  /** Null or undefined until loaded. */
+  /** The user's referral programme. Null or undefined until loaded. */
   referralProgramInfoV2?: ReferralsV2ProgramInfo | null;
   appTheme?: AppTheme | null;
-  /** Logged when the button is pressed. */
+  /** The analytics event that is logged when the button is pressed. */
   analyticEventName: ServerActionEventName;
   customStyles?: StyleProp<ViewStyle>;
 };
@@ -74,7 +74,10 @@ export function ReferralsEntryPointBanner({
 
 const USUAL_HEIGHT = 171;
 
-/** Once a fetch has failed, the notice stays while the fetch is retried. */
+/**
+ * Reserves the space of the banner. After a failed fetch, it shows a notice, which stays while the fetch is
+ * retried.
+ */
 function MissingBanner() {
   const hasFailed = useSelector(({cachedRecords}: RootState) => cachedRecords.programmeV2?.isStale);
   const isFetching = useIsFetching('programmeV2');
@@ -104,7 +107,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing1x,
     overflow: 'hidden',
   },
-  // The gifts lie partly outside the card, which clips them.
+  // The pictures of gifts are partly outside the card, which clips them.
   gift: {position: 'absolute', width: '35%', maxWidth: 125, aspectRatio: 5 / 6},
   leftGift: {top: '30%', left: '-17%'},
   rightGift: {top: '8%', right: '-17%', transform: [{rotate: '352.67deg'}]},

@@ -6,8 +6,8 @@ import {getReferralStatusColors} from './getReferralStatusColors';
 
 const SIZE = 48;
 
-/** Nearly a third of the circle around the icon. */
-const ARC = 'M27.65 3.32A21 21 0 0 1 43.73 31.18';
+/** The SVG path of one step in the ring around the icon, which is nearly a third of the circle. */
+const STEP_PATH = 'M27.65 3.32A21 21 0 0 1 43.73 31.18';
 
 /** The friend's initials, in a ring that fills with each step towards the reward. */
 export const FriendIcon = ({invitation: {name, nextStep}}: {invitation: SentInvitation}) => (
@@ -15,7 +15,7 @@ export const FriendIcon = ({invitation: {name, nextStep}}: {invitation: SentInvi
     <Svg aria-hidden height={SIZE} style={styles.ring} viewBox={`0 0 ${SIZE} ${SIZE}`} width={SIZE}>
       {getReferralStatusColors(nextStep).map((color, step) => (
         <Path
-          d={ARC}
+          d={STEP_PATH}
           fill="none"
           // biome-ignore lint/suspicious/noArrayIndexKey: there are always three steps
           key={step}

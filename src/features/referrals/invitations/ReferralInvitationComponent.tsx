@@ -11,7 +11,7 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {clearErrorMessage, remindReferralAction} from '../actions';
 import {ContactName} from '../contacts/ContactName';
-import {PROGRAMME} from '../programme';
+import {PROGRAMME_RECORDS} from '../programme';
 import {FriendIcon} from './FriendIcon';
 
 type ReferralInvitationComponentProps = {
@@ -44,7 +44,7 @@ export const InvitationList = ({invitations, showCta}: InvitationListProps) =>
     <ReferralInvitationComponent invitation={invitation} key={index} showCta={showCta} />
   ));
 
-/** Returns the status, or for a completed invitation its date. The back end sends that as "31/12/2024". */
+/** Returns the status of an invitation. For a completed invitation, returns its date. */
 function describeStatus({referredOn, statusText}: SentInvitation): string {
   if (statusText || !referredOn) {
     return statusText;
@@ -53,12 +53,15 @@ function describeStatus({referredOn, statusText}: SentInvitation): string {
   return translate('referrals_rewards_screen.referred_on', {date});
 }
 
-/** Disabled once the friend has been reminded: the back end then no longer sends their phone number. */
+/**
+ * The button that reminds an invited friend. After the reminder it is disabled, because the back end no
+ * longer sends the friend's phone number.
+ */
 function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvitation}) {
   const isReminding = useSelector(
     ({referral}: RootState) => referral.isAwaitingRemindNetworkRequest,
   );
-  const isChanged = useIsChanged(...PROGRAMME);
+  const isChanged = useIsChanged(...PROGRAMME_RECORDS);
   const dispatch = useDispatch();
 
   function remind(number: string) {

@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
-import {PROGRAMME} from '../programme';
+import {PROGRAMME_RECORDS} from '../programme';
 import {getSentInvitations} from '../selectors';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
@@ -29,7 +29,7 @@ function Invitations() {
   return invitations.length > 0 ? (
     <ScrollView contentContainerStyle={styles.content}>
       <InvitationsInPlace invitations={invitations} />
-      <StaleDataNotice records={PROGRAMME} />
+      <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScrollView>
   ) : (
     <NothingYet title={translate('referral_invitations_none')} />

@@ -12,6 +12,6 @@ const colorsByNextStep: Partial<Record<ReferredNextStep, StepColors>> = {
   REJECTED: [red, red, red],
 };
 
-/** The colours of the three steps: signing up, being verified, and buying something. */
+/** The colours for the three steps of an invited friend: signing up, being verified, and buying something. */
 export const getReferralStatusColors = (nextStep: ReferredNextStep): StepColors =>
   colorsByNextStep[nextStep] ?? [blue, blue, blue];

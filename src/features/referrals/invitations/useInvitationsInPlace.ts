@@ -6,8 +6,8 @@ import {getFullDigits} from '../addressBook';
 import {getInvitedNumbers} from '../selectors';
 
 /**
- * Returns the sent invitations, arranged as they were when the screen got the focus. Reminding or inviting
- * friends moves none of them, so that the user doesn't press the wrong one.
+ * Returns the sent invitations in the order that they had when the screen got the focus. New invitations and
+ * reminders don't move them, so that the user doesn't press the wrong one.
  */
 export function useInvitationsInPlace(
   invitations: SentInvitation[],
@@ -16,7 +16,7 @@ export function useInvitationsInPlace(
   const [shown, setShown] = useState(() => arrange(invitations));
   useOnFocus(() => setShown(arrange(invitations)));
   const invited = useSelector(getInvitedNumbers);
-  // Once a friend has been reminded, the back end no longer sends their number.
+  // If the back end no longer sends a friend's phone number, the friend has been reminded.
   return shown.map(invitation =>
     invited.has(getFullDigits(invitation.phoneNumber))
       ? invitation

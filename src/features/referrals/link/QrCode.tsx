@@ -6,7 +6,7 @@ import {TavuMark} from '#/svg/marks/TavuMark';
 import {colors, spacing} from '#/theme/theme';
 
 const MAX_SIZE = 264;
-/** Small enough for the code to remain readable. */
+/** A larger logo would make the code unreadable. */
 const LOGO_SIZE = 44;
 
 type QrCodeProps = {
@@ -17,7 +17,8 @@ type QrCodeProps = {
 /** Renders a text as a QR code. */
 export function QrCode({text, accessibilityLabel}: QrCodeProps) {
   const {data, size: modules} = encode(text, {ecc: 'M', border: 0});
-  // Each module is a whole number of points wide, so that no light lines show between them.
+  // Each square of the code is a whole number of points wide, so that no light lines show between the
+  // squares.
   const size = modules * Math.max(1, Math.floor(MAX_SIZE / modules));
   const squares = data.flatMap((row, y) =>
     row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])),

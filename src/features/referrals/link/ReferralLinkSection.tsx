@@ -10,11 +10,11 @@ import {canShareText, shareText} from '#/platform/shareText';
 import {TitledContainer} from '../components/TitledContainer';
 import {QrCode} from './QrCode';
 
-/** Always in Spanish, because that is what the friends speak. */
+/** Returns the text of an invitation. It is always in Spanish, because that is what the friends speak. */
 const writeInvitation = (link: string) =>
   `¡Hola! Te invito a unirte a Tavu: compra hoy y paga por quincenas.\n¡Descárgala ya! ${link}`;
 
-/** If sharing isn't possible, copies the invitation instead. */
+/** Shares the invitation, or copies it if the device can't share texts. */
 async function share(link: string) {
   if (canShareText()) {
     await shareText(link, writeInvitation(link));

@@ -19,13 +19,14 @@ import {customColors} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
-import {PROGRAMME} from '../programme';
+import {PROGRAMME_RECORDS} from '../programme';
 import {getCashReward} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
 
 /** The form that withdraws the user's cash reward to a bank account. */
 export function CashRewardScreen() {
-  // Kept outside `ProgrammeLoader`, so that the text stays while the programme is refetched.
+  // This state is kept outside `ProgrammeLoader`, so that the typed CLABE stays while the programme is
+  // refetched.
   const [clabe, setClabe] = useState('');
   const dispatch = useDispatch();
   useOnOpening(() => {
@@ -55,7 +56,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   const amount = reward.amount ?? 0;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
-  const isChanged = useIsChanged(...PROGRAMME);
+  const isChanged = useIsChanged(...PROGRAMME_RECORDS);
   const isComplete = !findClabeError(clabe);
 
   function updateClabe(newClabe: string) {
@@ -118,7 +119,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
           ]}
         />
       )}
-      <StaleDataNotice records={PROGRAMME} />
+      <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScreenWithFooter>
   );
 }

@@ -14,7 +14,7 @@ type Tier = StackedReward['futureListItem'];
 const describePrize = ({first, second}: Tier['rewards'][number]) =>
   first ? `${PriceFormatter.formatWhole(first)} ${second}` : second;
 
-/** The rewards, each with the number of friends that it takes. */
+/** The list of rewards, each with the number of friends that the user has to invite. */
 export const FutureRewards = ({rewards}: {rewards: StackedReward[]}) => (
   <View style={styles.list}>
     <RepaymentHeader title={translate('referrals_rewards_screen.future_rewards_header')} />

@@ -12,7 +12,7 @@ import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
 import {InvitationList} from '../invitations/ReferralInvitationComponent';
-import {PROGRAMME} from '../programme';
+import {PROGRAMME_RECORDS} from '../programme';
 import {getRewardsStackingInfo} from '../selectors';
 import {FutureRewards} from './FutureRewards';
 
@@ -46,7 +46,7 @@ function Rewards() {
           <InvitationList invitations={completed} showCta={false} />
         </TitledContainer>
       )}
-      <StaleDataNotice records={PROGRAMME} />
+      <StaleDataNotice records={PROGRAMME_RECORDS} />
     </ScrollView>
   );
 }

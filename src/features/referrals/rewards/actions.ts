@@ -1,7 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {CashRewardRequest, RewardSucceededInfo} from '#/api/types/referrals';
 
-/** Sends a reward to a bank account. Handled by the saga. */
+/** Sends a reward to a bank account. */
 export const withdrawReward = createAction<CashRewardRequest>('reward/WITHDRAW_REWARD');
 
 export const startBlockingNetworkRequest = createAction('reward/NETWORK_REQUEST_START');

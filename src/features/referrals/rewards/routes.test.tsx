@@ -43,7 +43,7 @@ const programme = {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the rewards are fetched when a link opens their screen, and a failure can be retried', async () => {
+test('the rewards are fetched if a link opens their screen', async () => {
   backEnd.open();
   renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
   await wait();

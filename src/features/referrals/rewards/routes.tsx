@@ -14,7 +14,7 @@ declare module '#/core/navigation' {
   }
 }
 
-const cashOptions = maybeGetHeaderWithName(translate('cash_rewards_screen.header'));
+const cashRewardHeader = maybeGetHeaderWithName(translate('cash_rewards_screen.header'));
 
 export const rewardRoutes: Route[] = [
   route(
@@ -23,10 +23,10 @@ export const rewardRoutes: Route[] = [
     'referral_invitation_screen_header',
   ),
   route('ReferralsRewards', () => ReferralsRewardsScreen, 'referrals_rewards_screen.header'),
-  {name: 'CashRewardScreen', getComponent: () => CashRewardScreen, options: cashOptions},
+  {name: 'CashRewardScreen', getComponent: () => CashRewardScreen, options: cashRewardHeader},
   {
     name: 'CashRewardSucceeded',
     getComponent: () => CashRewardSucceededScreen,
-    options: cashOptions,
+    options: cashRewardHeader,
   },
 ];

@@ -44,9 +44,9 @@ async function openForm() {
 }
 
 test.each([
-  ['with a receipt', {body: {detailsHeader: '¡Listo!'}}, {detailsHeader: '¡Listo!'}],
-  ['without a receipt', {}, {}],
-])('a double press withdraws the reward once, %s', async (_, response, receipt) => {
+  ['contains a receipt', {body: {detailsHeader: '¡Listo!'}}, {detailsHeader: '¡Listo!'}],
+  ['is empty', {}, {}],
+])('a double press withdraws the reward once if the response %s', async (_, response, receipt) => {
   const store = await openForm();
   backEnd.responses[WITHDRAWAL] = response;
   store.dispatch(withdrawReward(request));
@@ -58,7 +58,7 @@ test.each([
     isAwaitingNetworkRequest: false,
     rewardSucceededInfo: receipt,
   });
-  // Going back must not lead to the form again.
+  // The receipt replaces the form, so that going back doesn't lead to the form again.
   expect(dispatchNavigation.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);
@@ -88,7 +88,7 @@ test('a withdrawal whose response was lost is found by the total of all withdraw
   expect(store.getState().pendingOperations).toEqual([]);
 });
 
-test('an unconfirmed withdrawal blocks one to another account, until its outcome is known', async () => {
+test('an unconfirmed withdrawal blocks further withdrawals until its outcome is known', async () => {
   const store = await openForm();
   backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
   backEnd.responses[PROGRAMME] = {status: 500, body: {}};
@@ -108,7 +108,7 @@ test('an unconfirmed withdrawal blocks one to another account, until its outcome
   expect(readAlert()).toMatch(/It was made.*\$200\.00/);
 });
 
-test('while the referral service is down, a withdrawal stays unconfirmed and no second one is sent', async () => {
+test('while the referral service is down, an unconfirmed withdrawal prevents a second one', async () => {
   const store = await openForm();
   backEnd.responses['v2/bootstrap'] = {body: {}};
   backEnd.responses[WITHDRAWAL] = {status: 503, body: {}};
@@ -127,7 +127,7 @@ test.each([
   [{body: {}}, ['Your money is on its way'], ''],
   [{status: 400, body: {message: 'Other account'}}, [], 'RewardsOther account'],
 ])(
-  'the response %j is shown even if the user has left the form',
+  'the response %j to a withdrawal is shown even if the user has left the form',
   async (response, toasts, alert) => {
     const store = createSignedInStore();
     const toastTitles: string[] = [];

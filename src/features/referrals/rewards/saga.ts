@@ -14,7 +14,7 @@ import {
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {carryOut} from '#/session/carryOut';
-import {PROGRAMME} from '../programme';
+import {PROGRAMME_RECORDS} from '../programme';
 import {getCashReward} from '../selectors';
 import * as actions from './actions';
 import {withdrawals} from './withdrawals';
@@ -28,14 +28,15 @@ function openReceipt(screen: Screen) {
 }
 
 /**
- * The id contains the account, because sending the same reward to another account is a different withdrawal.
+ * Returns the id of a withdrawal. It contains the bank account, because sending the same reward to another
+ * account is a different withdrawal.
  */
 const getWithdrawalId = ({clabe, rewardUuid}: CashRewardRequest) =>
   `${rewardUuid} ${hashText(clabe)}`;
 
 /**
- * All withdrawals share one subject, so that only one at a time can be unconfirmed: another one would change
- * the total by which the first is found.
+ * Withdraws a reward. Only one withdrawal at a time can be unconfirmed, because its outcome is found by the
+ * total of all withdrawals.
  */
 function* withdraw(request: CashRewardRequest) {
   const reward = yield* select(getCashReward);
@@ -47,7 +48,7 @@ function* withdraw(request: CashRewardRequest) {
     facts: {withdrawn: reward ? hashText(reward.totalCashRetired) : ''},
   };
   return yield* runOperation(withdrawals, withdrawal, () =>
-    invalidateAfter(PROGRAMME, () => apiSaga(processCashReward, request)),
+    invalidateAfter(PROGRAMME_RECORDS, () => apiSaga(processCashReward, request)),
   );
 }
 

@@ -7,7 +7,8 @@ import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
 
 /**
- * A withdrawal counts as made if the total of all withdrawals has changed. The programme contains that total.
+ * An unconfirmed withdrawal counts as made if the total of all withdrawals has changed. The referral
+ * programme contains that total.
  */
 export const withdrawals: OperationKind = {
   name: 'withdrawal',

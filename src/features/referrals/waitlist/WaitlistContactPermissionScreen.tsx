@@ -4,7 +4,9 @@ import type {RootState} from '#/core/state';
 import {getWaitlistContacts} from '../actions';
 import {ContactAccess} from '../contacts/ContactAccess';
 
-/** Asks a user on the waitlist for access to the contacts, with the back end's texts. */
+/**
+ * The page that requests access to the contacts of a user on the waitlist. The texts come from the back end.
+ */
 export function WaitlistContactPermissionScreen() {
   const texts = useSelector(
     ({referral}: RootState) => referral.waitListProgramInfo?.contactAccessScreenContainer,

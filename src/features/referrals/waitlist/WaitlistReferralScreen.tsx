@@ -5,13 +5,13 @@ import {ContactListScreen} from '../contacts/ContactListScreen';
 import {WaitlistRewardComponent} from './WaitlistRewardComponent';
 
 /** The heights of the placeholders for the title, the description and the card. */
-const HEIGHTS = [24, 40, 96];
+const PLACEHOLDER_HEIGHTS = [24, 40, 96];
 
 /** The contacts that a user on the waitlist can invite. */
 export function WaitlistReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.waitListProgramInfo);
   return (
-    <ContactListScreen heights={HEIGHTS} requests={[getWaitListReferralProgramInfo]}>
+    <ContactListScreen heights={PLACEHOLDER_HEIGHTS} requests={[getWaitListReferralProgramInfo]}>
       {programme && (
         <WaitlistRewardComponent waitlistScreenDetails={programme.contactsScreenContainer} />
       )}

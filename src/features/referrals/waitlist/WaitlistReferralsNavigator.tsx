@@ -38,7 +38,7 @@ const routes: Route[] = [
   },
 ];
 
-/** The whole app for users on the waitlist who can move up by inviting friends. */
+/** All screens for users on the waitlist who can move up by inviting friends. */
 export const WaitlistReferralsStackNavigatorContainer = () => (
   <NavigationContainer documentTitle={{enabled: false}} ref={navigationRef} theme={theme}>
     <RouteStack routes={routes} />

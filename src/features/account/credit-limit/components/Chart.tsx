@@ -9,13 +9,13 @@ import type {ValueAxis} from '../valueAxis';
 
 type Points = CreditProjection['graphValues'];
 
-/** The geometry of the chart, without its labels. */
+/** The area in which a chart draws its points, without the labels. */
 export interface Plot {
   width: number;
   height: number;
-  /** The horizontal space for each point. */
+  /** The width that each point takes up. */
   slotWidth: number;
-  /** Returns the x coordinate of a point, which is the middle of its slot. */
+  /** Returns the x coordinate of the point with this index. */
   xOf: (index: number) => number;
   yOf: (value: number) => number;
 }
@@ -23,7 +23,7 @@ export interface Plot {
 type ChartProps = {
   points: Points;
   axis: ValueAxis;
-  /** Returns the text below a point. By default, that is the point's own label. */
+  /** Converts a point's label to the text below the point. By default, the text is the label itself. */
   labelOf?: (label: string) => string;
   children: (plot: Plot) => ReactNode;
 };
@@ -45,7 +45,9 @@ function makePlot(width: number, {length}: Points, {heightOf}: ValueAxis): Plot 
   };
 }
 
-/** A chart's lines and labels. Screen readers get an image whose label lists every value. */
+/**
+ * Draws a chart's lines and labels. For screen readers, the chart is an image whose label lists every value.
+ */
 export function Chart({points, axis, labelOf = label => label, children}: ChartProps) {
   const [fullWidth, setFullWidth] = useState(0);
   const labels = axis.labels.map(PriceFormatter.formatWhole);

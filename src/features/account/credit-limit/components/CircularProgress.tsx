@@ -7,7 +7,7 @@ const CIRCULAR_PROGRESS_RADIUS = 95;
 const STROKE_WIDTH = 20;
 const RADIUS = CIRCULAR_PROGRESS_RADIUS - STROKE_WIDTH / 2;
 
-/** Returns the coordinates of a point on the half ring, counting the degrees from the left end. */
+/** Returns the coordinates of the point that is this many degrees from the left end of the half ring. */
 function pointAt(degrees: number): string {
   const angle = (degrees * Math.PI) / 180;
   const x = CIRCULAR_PROGRESS_RADIUS - RADIUS * Math.cos(angle);
@@ -19,12 +19,12 @@ const drawArc = (from: number, to: number) =>
   `M${pointAt(from)}A${RADIUS} ${RADIUS} 0 0 1 ${pointAt(to)}`;
 
 type CircularProgressProps = {
-  /** 1 if all the credit is available, and -49 if none is. */
+  /** The available credit, on a scale from -49 (none) to 1 (all). */
   percent: number;
   progressColor?: string;
 };
 
-/** A half ring whose coloured part is the available credit. Screen readers read the amounts instead. */
+/** A half ring whose coloured part shows the available credit. Screen readers read the amounts instead. */
 export function CircularProgress({
   percent,
   progressColor = customColors.tavuBlue,

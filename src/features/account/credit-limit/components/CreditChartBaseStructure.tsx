@@ -13,7 +13,7 @@ type CreditChartBaseStructureProps = {
   children: ReactNode;
 };
 
-/** The card around a credit chart, with its texts. */
+/** The card around a credit chart, with a title, a subtitle and a legend. */
 export function CreditChartBaseStructure({
   projectionDetails: {sectionTitle, title, subtitle, legend},
   appTheme,

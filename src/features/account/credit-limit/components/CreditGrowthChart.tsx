@@ -6,8 +6,8 @@ import {Chart, type Plot} from './Chart';
 import {CreditChartBaseStructure} from './CreditChartBaseStructure';
 
 /**
- * Returns the path of a smooth curve through the values. The curve is horizontal at each value. A single
- * value gives a straight line.
+ * Returns the SVG path of a smooth curve through the values, or of a straight line if there is only one
+ * value.
  */
 function drawCurve(values: number[], {width, slotWidth, xOf, yOf}: Plot): string {
   const [first = 0, ...otherValues] = values;

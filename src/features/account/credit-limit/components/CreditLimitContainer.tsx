@@ -9,7 +9,7 @@ import {CircularProgress} from './CircularProgress';
 
 type CreditLimitContainerProps = {credit: CreditBreakdown['summary']; progressColor?: string};
 
-/** A gauge of the available part of a limit, above the amounts. */
+/** A credit limit: a gauge of its available part, with the amounts below. */
 export function CreditLimitContainer({
   credit: {limit, utilization, available, usagePercentage},
   progressColor = customColors.tavuBlue,
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     paddingHorizontal: 0,
   },
-  // Each column has a line on its left. For the first column of a row, that line is cut off.
+  // Each column has a line on its left. The negative margin hides the line of the first column in each row.
   column: {
     flexGrow: 1,
     marginLeft: -1,

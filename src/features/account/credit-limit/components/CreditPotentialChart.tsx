@@ -9,11 +9,11 @@ import {CreditChartBaseStructure} from './CreditChartBaseStructure';
 /** There are many bars, so only every fifth one has its number below it. */
 const labelEveryFifth = (label: string) => (Number(label) % 5 === 0 ? label : '');
 
-const BAR_SHARE = 0.23;
+const BAR_WIDTH_SHARE = 0.23;
 
 type CreditPotentialChartProps = {creditPotentialDetails: CreditProjection; appTheme: AppTheme};
 
-/** A bar chart of how the limit could grow. */
+/** A bar chart of how the credit limit could grow. */
 export function CreditPotentialChart({
   creditPotentialDetails,
   appTheme,
@@ -42,8 +42,8 @@ export function CreditPotentialChart({
                   height={yOf(0) - yOf(value)}
                   key={xOf(index)}
                   rx={4}
-                  width={BAR_SHARE * slotWidth}
-                  x={xOf(index) - (BAR_SHARE * slotWidth) / 2}
+                  width={BAR_WIDTH_SHARE * slotWidth}
+                  x={xOf(index) - (BAR_WIDTH_SHARE * slotWidth) / 2}
                   y={yOf(value)}
                 />
               ))}

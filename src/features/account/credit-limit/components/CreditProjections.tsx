@@ -9,10 +9,10 @@ import {getCreditPotentialDetails} from '../../actions';
 import {CreditGrowthChart} from './CreditGrowthChart';
 import {CreditPotentialChart} from './CreditPotentialChart';
 
-/** The placeholders of a title and its chart. */
-const HEIGHTS = [24, 340];
+/** The heights of the placeholders for a chart's title and the chart itself. */
+const PLACEHOLDER_HEIGHTS = [24, 340];
 
-/** How the limit has grown, and how it could grow further. */
+/** The charts of how the credit limit has grown, and of how it could grow further. */
 export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
   const {creditPotentialDetails, errorMessages} = useSelector(({account}: RootState) => account);
   const failure = errorMessages.creditPotentialDetails;
@@ -24,7 +24,7 @@ export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
     return failure ? (
       <RetryNotice message={failure} onRetry={fetchProjections} />
     ) : (
-      <PlaceholderRows heights={HEIGHTS} />
+      <PlaceholderRows heights={PLACEHOLDER_HEIGHTS} />
     );
   }
   const {growth, potential} = creditPotentialDetails;

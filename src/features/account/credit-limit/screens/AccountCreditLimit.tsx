@@ -17,7 +17,7 @@ export function AccountCreditLimit() {
   const dispatch = useDispatch();
   const fetchDetails = () => dispatch(getAccountDetails());
 
-  // A purchase or a payment may have changed the amounts since the last fetch.
+  // Refetch the amounts, because a purchase or a payment may have changed them.
   useOnFocus(() => details && fetchDetails());
 
   return (
@@ -27,7 +27,7 @@ export function AccountCreditLimit() {
           alwaysBounceVertical={false}
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
-          // Nothing on this screen takes the focus, so this lets the arrow keys scroll it.
+          // Lets the arrow keys scroll this screen, because no other element on it takes the focus.
           tabIndex={0}
         >
           {errorMessages.details && (

@@ -18,7 +18,7 @@ import {spacing} from '#/theme/theme';
 const yesOrNo = (value: boolean) => (value ? 'Yes' : 'No');
 const orNone = (value: string | null | undefined) => value || 'N/A';
 
-const outcomes: Record<FetchedUpdate, string> = {
+const updateResultTexts: Record<FetchedUpdate, string> = {
   NEW: 'Fetched New Update',
   ROLLED_BACK: 'Rolled back to embedded',
   NONE: 'No new update',
@@ -36,7 +36,7 @@ function describeUpdate() {
   return [
     ['Updates Enabled', yesOrNo(current.isEnabled)],
     ['Update ID', orNone(current.updateId)],
-    // The update service has a single channel, which is shown under both names.
+    // The update service has a single channel, so this row and the next one show the same value.
     ['Release Channel', orNone(current.channel)],
     ['Channel', orNone(current.channel)],
     ['Runtime Version', orNone(current.runtimeVersion)],
@@ -46,21 +46,24 @@ function describeUpdate() {
   ];
 }
 
-/** For employees: the details that support and engineering need, and a button that fetches app updates. */
+/**
+ * A screen for employees. It shows details for support and engineering, and a button that fetches app
+ * updates.
+ */
 export function EmployeeSettingsScreen() {
   const user = useSelector(({bootstrap}: RootState) => bootstrap.payload?.user);
   const [token, setToken] = useState('');
   const [isFetching, setIsFetching] = useState(false);
 
   useEffect(() => {
-    // Without push messages there is no token to show.
+    // If push messages are off, there is no token to show.
     pushMessages.getToken().then(setToken, () => {});
   }, []);
 
   async function fetchUpdate() {
     setIsFetching(true);
     try {
-      showAlert({title: outcomes[await appUpdates.fetch()]});
+      showAlert({title: updateResultTexts[await appUpdates.fetch()]});
     } catch {
       showAlert({title: translate('generic_error')});
     } finally {

@@ -22,7 +22,7 @@ export function LicensesScreen() {
           <Text style={textStyles.body}>{licenseUrl}</Text>
         </View>
       )}
-      // Nothing on this screen takes the focus, so this lets the arrow keys scroll it.
+      // Lets the arrow keys scroll this screen, because no other element on it takes the focus.
       tabIndex={0}
     />
   );

@@ -7,8 +7,8 @@ import {VipEmblem} from '#/svg/marks/VipEmblem';
 import {customColors, spacing} from '#/theme/theme';
 import {GradientText} from './GradientText';
 
-const VIP = 'VIP';
-const PLUS = 'Plus';
+const VIP_NAME = 'VIP';
+const PLUS_NAME = 'Plus';
 
 type Benefits = NonNullable<VipPlusContainer['benefitsContainer']>['benefits'];
 
@@ -19,10 +19,10 @@ export function BenefitsTable({benefits}: {benefits: Benefits}) {
       <View style={styles.row}>
         <View style={styles.titleColumn} />
         <View style={[styles.markColumn, styles.centered]}>
-          <Text style={[textStyles.title, styles.white]}>{VIP}</Text>
+          <Text style={[textStyles.title, styles.white]}>{VIP_NAME}</Text>
         </View>
         <View style={[styles.markColumn, styles.centered]}>
-          <GradientText style={textStyles.title}>{PLUS}</GradientText>
+          <GradientText style={textStyles.title}>{PLUS_NAME}</GradientText>
         </View>
       </View>
       {benefits.map(({title, isOnlyVipPlus}) => (
@@ -40,8 +40,8 @@ function BenefitContainer({title, isVip, isPlus}: BenefitContainerProps) {
       <View style={[styles.titleColumn, styles.cell]}>
         <Text style={[textStyles.body, styles.white]}>{title}</Text>
       </View>
-      <Mark name={VIP}>{isVip && <VipEmblem />}</Mark>
-      <Mark name={PLUS}>{isPlus && <EvuzEmblem />}</Mark>
+      <Mark name={VIP_NAME}>{isVip && <VipEmblem />}</Mark>
+      <Mark name={PLUS_NAME}>{isPlus && <EvuzEmblem />}</Mark>
     </View>
   );
 }

@@ -12,7 +12,7 @@ type BottomSheetWithLinearGradientCtaProps = {
   onPress: () => void;
   isLoading: boolean;
   isDisabled?: boolean;
-  /** Whether the button ignores the second tap of a double tap, because a press costs money. */
+  /** Set this if a press costs money. The button then ignores the second tap of a double tap. */
   isGuarded?: boolean;
   children?: ReactNode;
 };

@@ -10,7 +10,7 @@ type CheckoutStepWithValuesProps = {
   rightSideValue?: string;
 };
 
-/** A grey box with one value, or with two side by side. */
+/** A grey box with a title and a value, or with two of them side by side. */
 export function CheckoutStepWithValues({
   leftSideTitle,
   leftSideValue,
@@ -36,7 +36,7 @@ export function CheckoutStepWithValues({
 const styles = StyleSheet.create({
   box: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing2x},
   side: {flexShrink: 1, gap: spacing.spacingHalfx},
-  // Stays on the right, even if it wraps below the left side.
+  // Keeps the second value on the right, even if it wraps below the first one.
   rightSide: {marginLeft: 'auto'},
   right: {textAlign: 'right'},
 });

@@ -5,7 +5,7 @@ import {isMotionReduced} from '#/platform/motion';
 import {customColors} from '#/theme/theme';
 
 /**
- * The number of groups of pieces. Each group moves as a single view, so that slow phones can animate them.
+ * The number of layers of confetti. Each layer moves as a single view, so that slow phones can animate it.
  */
 const LAYERS = 10;
 const PIECES_IN_LAYER = 20;
@@ -29,8 +29,8 @@ const makePiece = (_: unknown, index: number): ViewStyle => ({
 const makeLayer = () => Array.from({length: PIECES_IN_LAYER}, makePiece);
 
 /**
- * Confetti that bursts from the top left corner and falls once, within the bounds of its container. Not shown
- * to users who prefer reduced motion.
+ * Confetti that bursts from the top left corner and falls down once. Users who prefer reduced motion don't
+ * see it.
  */
 export function Confetti() {
   const [height, setHeight] = useState(0);
@@ -40,12 +40,12 @@ export function Confetti() {
       onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
       style={styles.place}
     >
-      {!isMotionReduced() && height > 0 && <Burst height={height} />}
+      {!isMotionReduced() && height > 0 && <ConfettiBurst height={height} />}
     </View>
   );
 }
 
-function Burst({height}: {height: number}) {
+function ConfettiBurst({height}: {height: number}) {
   const [layers, setLayers] = useState(() => Array.from({length: LAYERS}, makeLayer));
   const [burst] = useState(() => new Animated.Value(0));
   const [fall] = useState(() => new Animated.Value(0));
@@ -60,7 +60,7 @@ function Burst({height}: {height: number}) {
     return () => flight.stop();
   }, [burst, fall]);
 
-  /** Animates from 0 to `end`. */
+  /** Returns a value that goes from 0 to `end` during the animation. */
   const upTo = (end: number, value: Animated.Value) =>
     value.interpolate({inputRange: [0, 1], outputRange: [0, end]});
 

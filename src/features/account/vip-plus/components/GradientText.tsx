@@ -4,11 +4,11 @@ import Svg, {Defs, LinearGradient, Stop, Text as SvgText} from 'react-native-svg
 import {readGradient} from '#/theme/colorGradient';
 import {customColors} from '#/theme/theme';
 
-const stops = readGradient(customColors.goldGradient);
+const gradientColors = readGradient(customColors.goldGradient);
 
 type GradientTextProps = {
   children: string;
-  /** Must contain a font family and a font size. */
+  /** The style of the text. It must contain a font family and a font size. */
   style: StyleProp<TextStyle>;
 };
 
@@ -19,15 +19,15 @@ export function GradientText({children, style}: GradientTextProps) {
   const centered = {dominantBaseline: 'central', alignmentBaseline: 'central'} as const;
   return (
     <View>
-      {/* This invisible text reserves the space, and is read by screen readers. */}
+      {/* This invisible text reserves the space for the gradient text, and screen readers read it. */}
       <Text numberOfLines={1} style={[style, styles.spacer]}>
         {children}
       </Text>
       <Svg aria-hidden height="100%" style={StyleSheet.absoluteFill} width="100%">
         <Defs>
           <LinearGradient id={id} x1="0" x2="0" y1="1" y2="0">
-            {stops.map((color, index) => (
-              <Stop key={color} offset={index / (stops.length - 1)} stopColor={color} />
+            {gradientColors.map((color, index) => (
+              <Stop key={color} offset={index / (gradientColors.length - 1)} stopColor={color} />
             ))}
           </LinearGradient>
         </Defs>

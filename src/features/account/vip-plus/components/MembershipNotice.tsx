@@ -4,7 +4,7 @@ import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {getVipPlusDetails} from '../../selectors';
 
-/** Explains why a screen is empty, and leads to the user's subscription or account. */
+/** Fills a VIP Plus screen that has nothing to show. Its button opens the user's subscription or account. */
 export function MembershipNotice({title}: {title: string}) {
   const hasSubscription = Boolean(useSelector(getVipPlusDetails));
   return (

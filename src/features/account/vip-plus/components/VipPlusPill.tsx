@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** The name of the subscription, on gold. */
+/** A golden badge with the name of the subscription. */
 export function VipPlusPill() {
   return (
     <View style={styles.pill}>

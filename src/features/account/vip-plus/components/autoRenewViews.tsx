@@ -12,7 +12,7 @@ import {
 } from '../actions';
 import {getVipPlus} from '../selectors';
 
-// The actions for a subscription. The back end decides which of them apply.
+// Each of these views offers one change of the subscription. The back end decides which of them are shown.
 
 type AutoRenewViewProps = {details: VipPlusDetails};
 

@@ -13,13 +13,14 @@ import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
 import {MembershipNotice} from '../components/MembershipNotice';
 import {getIsSubscribed, getVipPlus} from '../selectors';
 
-/** The offer for the loan that pays for the subscription. */
+/** The screen on which the user confirms the loan that pays for VIP Plus. */
 export function CreateLoanScreen() {
   const {createLoanResponse: loanInfo, isLoading} = useSelector(getVipPlus);
   const isSubscribed = useSelector(getIsSubscribed);
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
-  // On a new day, the offer is outdated. Go back to the screen whose button requests a new one.
+  // On a new day, the offer for the loan is outdated. Go back to the screen whose button requests a new
+  // offer.
   useNewDay(isLoading, () => {
     if (loanInfo && !isSubscribed) {
       navigateBack();
@@ -29,8 +30,8 @@ export function CreateLoanScreen() {
   if (!loanInfo) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
-  // The user may have subscribed on another phone, or with this loan although its response was lost. While
-  // the screen slides out after the confirmation, it isn't focused, so its content doesn't change.
+  // A user who has already subscribed can't confirm the loan again. While this screen slides out after the
+  // confirmation, it isn't focused, so its content doesn't change.
   if (isFocused && isSubscribed) {
     return <MembershipNotice title={translate('vip_plus_confirmed_already')} />;
   }

@@ -34,8 +34,8 @@ import {
 } from '../selectors';
 
 /**
- * Returns the route that replaces this screen if the user has already subscribed or has no offer, or else
- * null.
+ * Returns the route that replaces this screen if the user has already subscribed or has no offer. Returns
+ * null if the screen can stay.
  */
 function getRedirectRoute(state: RootState) {
   if (getIsSubscribed(state)) {
@@ -46,8 +46,8 @@ function getRedirectRoute(state: RootState) {
 }
 
 /**
- * The offer to subscribe. The screen redirects only while it is focused, so that it doesn't interrupt a
- * purchase.
+ * The offer to subscribe to VIP Plus. Only the focused screen redirects, so that it doesn't interrupt a
+ * purchase on the next screen.
  */
 export function SubscribeScreen() {
   const offer = useSelector(getVipPlusBenefitsContainer);

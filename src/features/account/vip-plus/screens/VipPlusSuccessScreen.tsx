@@ -27,7 +27,10 @@ import {VipPlusPill} from '../components/VipPlusPill';
 import {vipPlusGradient} from '../components/vipPlusGradient';
 import {getVipPlus} from '../selectors';
 
-/** Opens the cards if the user has a physical card or is waiting for one, or else the order of a new one. */
+/**
+ * Returns a function that opens the user's cards. If the user has no physical card and isn't waiting for one,
+ * the function starts the order of one.
+ */
 function useActivatePhysicalCard() {
   const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const isFetching = useIsFetching('card');

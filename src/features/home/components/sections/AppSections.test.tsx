@@ -48,7 +48,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 async function press(text: string) {
   fireEvent.click(screen.getByText(text));
-  // The other sections are requested only after the first one has been rendered.
+  // Wait for the other sections, which are requested only after the first one has been rendered.
   await wait(50);
 }
 
@@ -73,11 +73,11 @@ async function open() {
   await act(async () => void store.dispatch(getInStoreScreenSections()));
 }
 
-test('a shop opened from any place of the in-store view opens for an in-store purchase', async () => {
+test('a press on a shop in the in-store view starts an in-store purchase', async () => {
   backEnd.responses['v2/app/home/section/22'] = {body: shops, delayMs: 500};
   await open();
   await wait(1);
-  // The second section, which contains the entry for unlisted shops, is still loading.
+  // The entry for unlisted shops is missing, because its section is still loading.
   expect(screen.queryByText('Shop in-store')).toBeNull();
   await wait(550);
 
@@ -95,7 +95,7 @@ test('a shop opened from any place of the in-store view opens for an in-store pu
   }
 });
 
-test('a view that fails to load twice shows the error, and a retry loads it at once', async () => {
+test('a view that has failed to load twice shows an error with a retry button', async () => {
   const refusal = {status: 400, body: {message: 'We are closed'}};
   const {[STRUCTURE]: structure = {}, ...sections} = backEnd.responses;
   backEnd.responses = {[STRUCTURE]: refusal, 'v2/app/home/section/21': refusal};

@@ -29,8 +29,8 @@ type SectionProps = {
 };
 
 /**
- * One section of a view. Subscribes only to its own data, so that the response for another section doesn't
- * re-render it.
+ * One section of the home screen. It subscribes only to its own data, so that the response for another
+ * section doesn't re-render it.
  */
 const Section = memo(function Section({entry, inStore, isLastSection}: SectionProps) {
   const section = useSelector(
@@ -62,7 +62,7 @@ const Section = memo(function Section({entry, inStore, isLastSection}: SectionPr
   );
 });
 
-/** Shows the error of a part that failed to load, with a retry button. */
+/** The error of a section, or of the list of sections, with a retry button. */
 function FailedPart({inStore, message}: {inStore: boolean; message: string}) {
   const dispatch = useDispatch();
   return (
@@ -75,12 +75,14 @@ function FailedPart({inStore, message}: {inStore: boolean; message: string}) {
   );
 }
 
-/** The referrals section is shown after this section, or after the last one if there are fewer. */
+/**
+ * The number of sections above the referrals section. If there are fewer, the referrals are shown at the end.
+ */
 const SECTIONS_BEFORE_REFERRALS = 3;
 
 /**
- * Whether to show the referrals section. While the programme is loading, space is reserved for users who are
- * offered it.
+ * Whether to show the referrals section. While the referral programme is loading, returns true if the user
+ * can take part in it, so that space is reserved.
  */
 function useHasReferralSection() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
@@ -90,13 +92,13 @@ function useHasReferralSection() {
 
 type AppSectionsProps = {
   inStore: boolean;
-  /** Shown above the sections, and scrolls with them. */
+  /** The content above the sections, which scrolls with them. */
   subheader: ReactElement;
   renderScrollComponent: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
   ref?: Ref<FlatList>;
 };
 
-/** The sections of one view. Only those near the viewport are rendered. */
+/** The sections of the online or the in-store view. Only those near the viewport are rendered. */
 export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
   const structure = useSelector(({homeScreen}: RootState) =>
     inStore ? homeScreen.inStoreSectionsStructure : homeScreen.appSectionsStructure,
@@ -110,7 +112,7 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
         {...list}
         data={structure}
         initialNumToRender={2}
-        // A view may show the same section in two places.
+        // The index is part of the key, because a view may contain the same section twice.
         keyExtractor={({number}, index) => `${inStore ? 'in-store' : 'online'} ${index} ${number}`}
         ListEmptyComponent={
           structure ? (
@@ -123,7 +125,7 @@ export function AppSections({inStore, subheader, ...list}: AppSectionsProps) {
         }
         ListFooterComponent={structure && <View style={styles.footer} />}
         ListHeaderComponent={subheader}
-        // A section has many cards. Rendering more sections at a time would make scrolling stutter.
+        // Rendering more sections at a time would make scrolling stutter, because each has many cards.
         maxToRenderPerBatch={1}
         renderItem={({index, item}) => (
           <>

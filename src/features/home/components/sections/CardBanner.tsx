@@ -12,7 +12,10 @@ type CardBannerProps<Item extends CardItem> = {
   onCardClick: (item: Item) => void;
 };
 
-/** A web page shown as a picture. Pressing it opens the item; the page itself isn't interactive. */
+/**
+ * A card that shows a web page as its picture. The page isn't interactive: a press on it opens the card's
+ * item.
+ */
 export function CardBanner<Item extends CardItem>({
   bannerUrl,
   item,
@@ -43,7 +46,7 @@ export function CardBanner<Item extends CardItem>({
 
 const styles = StyleSheet.create({
   box: {
-    // As tall as a wide card with its name.
+    // As tall as a wide card, including the name below it.
     aspectRatio: 16 / 9,
     overflow: 'hidden',
     borderRadius: spacing.spacing1x,

@@ -4,9 +4,9 @@ import {sizes, spacing} from '#/theme/theme';
 import {CardSquare} from './CardSquare';
 import type {LayoutProps} from './layout';
 
-const GAP = spacing.spacing1x;
+const CARD_GAP = spacing.spacing1x;
 /** The distance between the left edges of adjacent cards. */
-const STEP = sizes.squareCardWidth + GAP;
+const CARD_STEP = sizes.squareCardWidth + CARD_GAP;
 
 /** Small square cards side by side. */
 export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: LayoutProps<Item>) {
@@ -14,7 +14,7 @@ export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: La
     <FlatList
       contentContainerStyle={styles.cards}
       data={cardItems}
-      getItemLayout={(_, index) => ({length: STEP, offset: index * STEP, index})}
+      getItemLayout={(_, index) => ({length: CARD_STEP, offset: index * CARD_STEP, index})}
       horizontal
       initialNumToRender={4}
       keyExtractor={card => card.uuid}
@@ -27,7 +27,7 @@ export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: La
 }
 
 const styles = StyleSheet.create({
-  // Removes the space for a second line of the names, which few cards need.
+  // Few names need a second line, so this removes its space.
   row: {marginBottom: -spacing.spacingOneAndHalfx},
-  cards: {gap: GAP, paddingHorizontal: spacing.homeScreenPadding},
+  cards: {gap: CARD_GAP, paddingHorizontal: spacing.homeScreenPadding},
 });

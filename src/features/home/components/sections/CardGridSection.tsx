@@ -17,7 +17,7 @@ type CardGridSectionProps<Item extends CardItem> = LayoutProps<Item> & {
   iconPadding?: number;
 };
 
-/** Tiles with an icon, each over its name. */
+/** A grid of tiles. Each tile has an icon, and a name below it. */
 export function CardGridSection<Item extends CardItem>({
   cardItems,
   onCardClick,
@@ -59,9 +59,10 @@ export function CardGridSection<Item extends CardItem>({
 }
 
 const styles = StyleSheet.create({
-  // Aligns the outer tiles with the other content.
+  // Aligns the left and right edges of the grid with the other content.
   grid: {marginHorizontal: -spacing.spacingHalfx},
-  // Fills the whole cell, because some names are wider than the tile: "Televisión" on a narrow phone.
+  // The card is wider than its tile, because names such as "Televisión" don't fit below the tile on narrow
+  // phones.
   card: {
     marginVertical: spacing.spacingHalfx,
     marginHorizontal: -spacing.spacingHalfx,

@@ -28,7 +28,7 @@ test.each<[CardMainSectionType, Partial<CardItem>, string]>([
   ],
   ['LIST', {title: 'Shop', subtitle: 'Clothes', badge: 'VIP'}, 'Shop, Clothes, vip'],
 ])(
-  'in a %s, each card is one button, and its accessible name contains all its text',
+  'in a section of the type %s, the accessible name of a card contains all its text',
   (sectionType, card, name) => {
     render(
       <CardMainSection

@@ -19,19 +19,19 @@ import {PillListView} from './PillListView';
 import {SectionBanner} from './SectionBanner';
 
 type SectionBodyProps<Item extends CardItem> = LayoutProps<Item> & {
-  /** For a type that the app doesn't know, no cards are shown. */
+  /** The layout of the section. If the app doesn't know the type, no cards are shown. */
   sectionType?: CardMainSectionType | null;
 };
 
 type CardMainSectionProps<Item extends CardItem> = SectionBodyProps<Item> & {
   sectionTitle: string;
   badge?: BadgeType | null;
-  /** The link beside the title. */
+  /** The link beside the section's title. */
   secondaryCTA?: SecondaryCta | null;
-  /** Shown below a grid. Only the entry point for bills is supported. */
+  /** A further section below a grid. Only the entry point for bills is supported. */
   embeddedSecondarySection?: CardMainSectionType | null;
   isLastSection: boolean;
-  /** Called with a card's name, instead of `onCardClick`, if the card requires credit. */
+  /** Called instead of `onCardClick` if the pressed card requires credit. The argument is the card's name. */
   onClickOverride: (name: string) => void;
 };
 
@@ -58,7 +58,8 @@ export function CardMainSection<Item extends CardItem>({
       <SectionHeader badge={getDisplayBadge(badge)} link={secondaryCTA} title={sectionTitle} />
       <SectionBody
         cardItems={cardItems}
-        // The new key makes a carousel start on its first page when the cards replace the placeholders.
+        // The key changes when the cards replace the placeholders, so that a carousel starts on its first
+        // page.
         key={`${sectionType} ${cardItems.length}`}
         onCardClick={clickHandler}
         sectionType={sectionType}
@@ -71,7 +72,7 @@ export function CardMainSection<Item extends CardItem>({
   );
 }
 
-/** Every known type needs a case, or else this doesn't compile. */
+/** Renders the cards in the layout of the section. A known type without a case is a type error. */
 function SectionBody<Item extends CardItem>({
   sectionType,
   ...layout
@@ -114,7 +115,7 @@ function SectionBody<Item extends CardItem>({
 const styles = StyleSheet.create({
   inset: {
     paddingHorizontal: spacing.homeScreenPadding,
-    // Removes the gap below the last row.
+    // Removes the gap below the last row of cards.
     marginBottom: -spacing.spacing1x,
   },
 });

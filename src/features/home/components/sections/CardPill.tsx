@@ -14,12 +14,12 @@ import {FastBackgroundImage} from './FastBackgroundImage';
 type CardPillProps<Item extends CardItem> = {
   card: Item;
   onCardPress: (card: Item) => void;
-  /** Shows the icon in the left half. */
+  /** Whether to show the card's icon, in the left half of the card. */
   showIcon?: boolean;
   splits?: DimensionValue;
 };
 
-/** A wide card with its name below it, or a web page instead of both. */
+/** A wide card with its name below it. If the item has a web page, the page is shown instead. */
 export function CardPill<Item extends CardItem>({
   card,
   onCardPress,

@@ -3,7 +3,7 @@ import type {Icon} from '#/api/types/home';
 import {CardIcon} from '#/components/cards/CardIcon';
 import {spacing} from '#/theme/theme';
 
-/** The icon in the lower left quarter of a card that has a picture of its own. */
+/** An icon in the lower left quarter of a card that also has a picture. */
 export function CardSectionIcon({icon}: {icon: Icon}) {
   return (
     <View style={styles.quarter}>

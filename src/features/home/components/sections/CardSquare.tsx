@@ -20,7 +20,7 @@ import {SquareCardText} from './SquareCardText';
 type CardSquareProps<Item extends CardItem> = {
   card: Item;
   onClick: (card: Item) => void;
-  /** Whether the card fills its cell with a picture. Otherwise it is small and shows only the icon. */
+  /** True for a large card with a picture. Other cards are small and show only an icon. */
   inCollections?: boolean;
 };
 
@@ -30,9 +30,9 @@ export function CardSquare<Item extends CardItem>({
   inCollections = false,
 }: CardSquareProps<Item>) {
   const {disabled} = card;
-  // Only products have these.
+  // Only products have badges and prices.
   const {badgeV2, iconBadge, priceProperties} = 'priceProperties' in card ? card : {};
-  const Face = inCollections ? CollectionFace : PlainFace;
+  const CardContent = inCollections ? LargeCardContent : SmallCardContent;
   return (
     <CardPressable
       card={card}
@@ -45,7 +45,7 @@ export function CardSquare<Item extends CardItem>({
           {getIsPlaceholder(card) ? (
             <FadingPlaceholder cycle={3000} style={styles.face} />
           ) : (
-            <Face card={card} />
+            <CardContent card={card} />
           )}
         </View>
         {!!iconBadge && (
@@ -64,14 +64,17 @@ export function CardSquare<Item extends CardItem>({
   );
 }
 
-function PlainFace({card: {icon}}: {card: CardItem}) {
+function SmallCardContent({card: {icon}}: {card: CardItem}) {
   return (
     <CardIcon containerStyle={styles.centre} icon={icon?.imageUrl} imageStyle={styles.plainIcon} />
   );
 }
 
-/** An empty image address means that the card has no picture, only its background colour. */
-function CollectionFace({card: {icon}}: {card: CardItem}) {
+/**
+ * The picture of a large card. If the address of the picture is empty, the card has only its background
+ * colour.
+ */
+function LargeCardContent({card: {icon}}: {card: CardItem}) {
   const picture = icon?.backgoundImageUrl ?? icon?.imageUrl;
   if (!icon || picture === '') {
     return null;
@@ -90,7 +93,7 @@ const styles = StyleSheet.create({
   dimmed: {opacity: 0.5},
   centre: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   plainIcon: {width: '50%', height: '50%', backgroundColor: 'transparent'},
-  // Space for two lines, so that most cards are as tall as their placeholders.
+  // Reserves two lines for the text, so that most cards are as tall as their placeholders.
   caption: {minHeight: 48, paddingTop: spacing.spacing1x, gap: spacing.spacingHalfx},
   iconBadge: {
     position: 'absolute',

@@ -11,9 +11,9 @@ jest.mock('#/platform/motion');
 const Offers = () => <Pager autoplay pages={[<View key="first" />, <View key="second" />]} />;
 
 test.each([
-  ['turns its pages automatically, until the user pauses it', false],
-  ['stands still if the user prefers reduced motion, until they start it', true],
-])('the carousel %s', async (_, prefersReducedMotion) => {
+  ['the carousel turns its pages automatically until the user pauses it', false],
+  ['the carousel stands still if the user prefers reduced motion', true],
+])('%s', async (_, prefersReducedMotion) => {
   jest.useFakeTimers();
   jest.mocked(isMotionReduced).mockReturnValue(prefersReducedMotion);
   const scroll = jest.fn();

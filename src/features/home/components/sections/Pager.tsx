@@ -27,12 +27,12 @@ import {customColors, spacing} from '#/theme/theme';
 
 const AUTOPLAY_INTERVAL_MS = 5000;
 const OTHER_PAGES_DELAY_MS = 300;
-/** More dots don't fit on a small phone. */
+/** The largest number of pages for which dots are shown. More dots don't fit on a small phone. */
 const MAX_DOTS = 12;
 
 type PagerProps = {
   pages: ReactElement[];
-  /** Turns the pages automatically, in a loop, unless the user prefers reduced motion. */
+  /** Whether the pages turn automatically, in a loop. If the user prefers reduced motion, they don't. */
   autoplay?: boolean;
 };
 
@@ -50,7 +50,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   const isInUse = useRef(false);
   const isLoop = autoplay && pages.length > 1;
 
-  // The other pages aren't visible yet, and rendering them at once would make scrolling stutter.
+  // The other pages are rendered later, because rendering all pages at once would make scrolling stutter.
   useEffect(() => {
     const timer = setTimeout(() => setAreAllRendered(true), OTHER_PAGES_DELAY_MS);
     return () => clearTimeout(timer);
@@ -63,7 +63,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     setIsPlaying(isLoop && !isMotionReduced());
   }, [isLoop]);
 
-  // Pause while another screen covers this one.
+  // Stop turning the pages while another screen covers this one.
   useInterval(useIsFocused() && isPlaying, AUTOPLAY_INTERVAL_MS, () => {
     if (!isInUse.current) {
       goTo(Math.round(offset.current / width) + 1, true);
@@ -81,8 +81,8 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     }
   }
 
-  // The loop has scrolled on to the first page behind the last one. Once that page is back in its own place,
-  // jump there without an animation.
+  // At the end of the loop, the first page is shown behind the last one. Once the page is back in its own
+  // place, jump there without an animation.
   const returnToFirst = useEffectEvent(() => {
     if (activePage === 0 && offset.current > width / 2) {
       goTo(0, false);
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacingThreeQuartersx,
   },
-  // The button's touch target is taller than its icon.
+  // The negative margin compensates for the button's touch target, which is taller than its icon.
   footerWithButton: {height: 44, marginTop: 0, marginBottom: -spacing.spacing2x},
   button: {position: 'absolute', right: spacing.spacingHalfx},
   dot: {

@@ -4,7 +4,7 @@ import {spacing} from '#/theme/theme';
 import {CollectionCard} from './CollectionCard';
 import type {LayoutProps} from './layout';
 
-/** The cards of `CardSection` as a virtualised list, for a screen of its own. */
+/** A virtualised list of large square cards, for screens that consist of a single list. */
 export function ProductsGridView<Item extends CardItem>({
   cardItems,
   onCardClick,

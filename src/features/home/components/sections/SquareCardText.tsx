@@ -8,7 +8,7 @@ type SquareCardTextProps = {
   priceProperties?: PriceProperties | null;
 };
 
-/** The product's price, if there is one, above its name. */
+/** The name of a card. For a product, its price is shown above the name. */
 export function SquareCardText({categoryName, priceProperties}: SquareCardTextProps) {
   return (
     <View>

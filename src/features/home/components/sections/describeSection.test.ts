@@ -22,18 +22,38 @@ const categories: AppSectionResponse = {
 };
 
 test.each([
-  ['placeholders until it has loaded', {}, undefined, ['Shops', 'CAROUSEL', ['0', '1']]],
-  ['its products', {}, {productsResponse: {products: [shop]}}, ['Shops', 'CAROUSEL', ['s']]],
-  ['nothing if it is empty', {}, {productsResponse: null}, ['Shops', 'CAROUSEL', []]],
-  ['its categories', {}, categories, ['Shops', 'CAROUSEL', ['p']]],
   [
-    'the title and the layout of its own response',
+    'an online section shows placeholders until it has loaded',
+    {},
+    undefined,
+    ['Shops', 'CAROUSEL', ['0', '1']],
+  ],
+  [
+    'an online section shows its products',
+    {},
+    {productsResponse: {products: [shop]}},
+    ['Shops', 'CAROUSEL', ['s']],
+  ],
+  [
+    'an online section without products shows no cards',
+    {},
+    {productsResponse: null},
+    ['Shops', 'CAROUSEL', []],
+  ],
+  ['an online section shows its categories', {}, categories, ['Shops', 'CAROUSEL', ['p']]],
+  [
+    'the response for a section replaces the title and the layout from the list of sections',
     {},
     {title: 'Malls', sectionDisplayType: 'LIST'},
     ['Malls', 'LIST', []],
   ],
-  ['a grid if it is the first', {number: '1'}, {sectionDisplayType: 'LIST'}, ['Shops', 'GRID', []]],
-] as const)('an online section shows %s', (_, details, response, expected) => {
+  [
+    'the first online section is always a grid',
+    {number: '1'},
+    {sectionDisplayType: 'LIST'},
+    ['Shops', 'GRID', []],
+  ],
+] as const)('%s', (_, details, response, expected) => {
   const section = response && filterSectionType(response as AppSectionResponse);
   const description = mapAppSection({...entry, ...details}, section);
   expect([

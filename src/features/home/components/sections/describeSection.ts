@@ -29,7 +29,9 @@ export function mapInStoreSection(
   };
 }
 
-/** Describes a section of the online view. The first one is always a grid, whatever the back end sends. */
+/**
+ * Describes a section of the online view. The first section is always a grid, whatever the back end sends.
+ */
 export function mapAppSection(
   entry: AppSectionStructure,
   section?: SectionModel,

@@ -11,20 +11,24 @@ const secondarySection: SecondarySection = {
 };
 
 test.each<[string, AppSectionResponse | undefined, unknown[]]>([
-  ['nowhere until the section has loaded', undefined, []],
-  ['nowhere if the section has no destination', {}, []],
-  ['to its full list', {secondarySection}, ['All shops', 'SecondarySection']],
+  ['a section has no link until it has loaded', undefined, []],
+  ['a section without a destination has no link', {}, []],
   [
-    'to the screen that it names, even if it has a full list',
+    'the link of a section opens its full list',
+    {secondarySection},
+    ['All shops', 'SecondarySection'],
+  ],
+  [
+    'the link of a section that names a screen opens that screen',
     {secondarySection, secondarySectionScreenName: 'BillPayHub'},
     ['See all', 'BillPayHub'],
   ],
   [
-    'to the marketplace if it is a marketplace section',
+    'the link of a marketplace section opens the marketplace',
     {secondarySection, secondarySectionScreenName: 'BillPayHub', sectionType: 'MARKETPLACE'},
     ['See all', 'MarketplaceHomeScreenV2'],
   ],
-])("the link of a section's title leads %s", (_, response, expected) => {
+])('%s', (_, response, expected) => {
   const store = createStore();
   const navigate = jest.spyOn(navigationRef, 'navigate').mockReset().mockImplementation();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);

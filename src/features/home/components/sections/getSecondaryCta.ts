@@ -7,8 +7,8 @@ import {translate} from '#/localisation/i18n';
 import {updateSelectedSecondarySection} from '../../actions';
 
 /**
- * The link beside a section's title: to the marketplace, to the screen that the section names, or to its full
- * list.
+ * Returns the link beside a section's title. It leads to the marketplace, to the screen that the section
+ * names, or to the section's full list.
  */
 export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {
   const {inStore, secondarySection, secondarySectionScreenName, sectionType} = section ?? {};

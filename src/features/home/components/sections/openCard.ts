@@ -11,10 +11,10 @@ import type {SectionItem} from './describeSection';
 const {dispatch} = storeReference;
 
 /**
- * Opens a product. Products of the in-store view are bought in physical shops, unless the product itself says
- * otherwise.
+ * Opens a product. The products of the in-store view are bought in physical shops, unless the product's data
+ * says otherwise.
  */
-export const openProductOf = (
+export const openSectionProduct = (
   view: Pick<SectionModel, 'inStore'> | null,
   product: Product,
   navigationTitle = product.title,
@@ -38,13 +38,13 @@ export function openCard(item: SectionItem, section: SectionModel) {
     navigate({routeName: 'CategoryScreen', params: {title: item.name}});
   } else {
     if (!section.inStore) {
-      reportOnlineProduct(item, section);
+      logOnlineProductPress(item, section);
     }
-    openProductOf(section, item);
+    openSectionProduct(section, item);
   }
 }
 
-const reportOnlineProduct = (product: Product, section: SectionModel) =>
+const logOnlineProductPress = (product: Product, section: SectionModel) =>
   dispatch(
     emitAnalyticEventAction({
       name: 'HOME_SCREEN_PRODUCT_CLICK',

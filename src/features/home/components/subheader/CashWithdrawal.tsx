@@ -10,7 +10,7 @@ import {customColors, spacing} from '#/theme/theme';
 type CashWithdrawalProps = {
   displayCredit: string;
   cta: () => void;
-  /** Grey if nothing can be withdrawn. The button can still be pressed, and shows the reason. */
+  /** The colour of the button. It is grey if nothing can be withdrawn, and a press then shows the reason. */
   ctaBackgroundColor: string;
   disabled: boolean;
   showLock: boolean;

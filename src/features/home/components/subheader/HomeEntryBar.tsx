@@ -6,14 +6,17 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {getCanBuyInStore, getIsSwitchExpected, getIsSwitchShown} from '../../selectors';
-import {trackStyle} from '../HomePlaceholder';
+import {switchTrackStyle} from '../HomePlaceholder';
 import {ViewSwitch} from './ViewSwitch';
 
 type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean) => void};
 
 const openInStoreDetails = () => navigate({routeName: 'InStoreEducation'});
 
-/** The switch between the online and the in-store view with an icon beside it, or else a search field. */
+/**
+ * The switch between the online and the in-store view. Users who can't buy in shops see a search field
+ * instead.
+ */
 export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
   const canBuyInStore = useSelector(getCanBuyInStore);
   const isSwitchShown = useSelector(getIsSwitchShown);
@@ -34,7 +37,7 @@ export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
       {isSwitchShown ? (
         <ViewSwitch inStore={inStore} onToggle={setToggleInStore} />
       ) : (
-        isSwitchExpected && <View style={trackStyle} />
+        isSwitchExpected && <View style={switchTrackStyle} />
       )}
       <View style={styles.side}>
         {inStore ? (
@@ -57,9 +60,9 @@ const EntryIcon = (props: IconButtonProps) => (
 
 const styles = StyleSheet.create({
   bar: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
-  // Equal sides keep the switch centred.
+  // The same width on both sides keeps the switch centred.
   side: {flexGrow: 1, flexShrink: 0, flexBasis: 33, alignItems: 'flex-end'},
   empty: {flexShrink: 1},
-  // Aligns the icon with the edge of the cards.
+  // Aligns the icon with the edge of the cards below.
   icon: {marginRight: -11, borderRadius: 22},
 });

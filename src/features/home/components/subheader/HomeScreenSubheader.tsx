@@ -17,7 +17,7 @@ type HomeScreenSubheaderProps = {
   isPreApproved: boolean;
 };
 
-/** Everything between the available credit and the sections. */
+/** The part of the home screen between the available credit and the sections. */
 export function HomeScreenSubheader({
   inStore,
   setToggleInStore,
@@ -41,7 +41,7 @@ export function HomeScreenSubheader({
   );
 }
 
-/** Whether a banner's text leads to the in-store view. That view doesn't show such banners. */
+/** Whether a banner's text mentions the in-store view. Such banners are hidden in that view. */
 const mentionsInStoreView = ({title, description}: {title?: string; description?: string}) =>
   [title, description].some(text => text?.includes(translate('homescreen_offline_toggle')));
 
@@ -66,7 +66,7 @@ function ApplicationState() {
     ({bootstrap}: RootState) => bootstrap.payload?.applicationState,
   );
   const isFrozen = useSelector(({kyc}: RootState) => kyc.freezeVerification);
-  // Some states have no text, such as that of a user who was approved long ago.
+  // Some application states have no text, such as that of a user who was approved long ago.
   const hasText = applicationState?.title || applicationState?.description;
   const notice = hasText ? applicationState : isFrozen && FROZEN_APPLICATION_STATE;
   return notice ? <ApplicationStateNotification applicationState={notice} /> : null;

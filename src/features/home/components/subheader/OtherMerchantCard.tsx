@@ -2,12 +2,12 @@ import {useSelector} from 'react-redux';
 import {SubheaderCardPlaceholder} from '#/components/products/SubheaderCard';
 import {useHasRoute} from '#/core/navigation';
 import {getIsInStoreViewExpected, getOtherMerchant} from '../../selectors';
-import {openProductOf} from '../sections/openCard';
+import {openSectionProduct} from '../sections/openCard';
 import {InStoreCTA} from './InStoreCTA';
 
 /**
- * The card for purchases in unlisted shops. It needs a merchant from the back end, so it appears once that
- * has loaded.
+ * The card for purchases in unlisted shops. It appears once the back end has sent the merchant that stands
+ * for these shops.
  */
 export function OtherMerchantCard() {
   const merchant = useSelector(getOtherMerchant);
@@ -21,6 +21,6 @@ export function OtherMerchantCard() {
   }
   // Like the shops below it, this card requires credit.
   return merchant.disabled ? null : (
-    <InStoreCTA handleOpenOtherMerchant={() => openProductOf({inStore: true}, merchant)} />
+    <InStoreCTA handleOpenOtherMerchant={() => openSectionProduct({inStore: true}, merchant)} />
   );
 }

@@ -7,7 +7,7 @@ import {translate} from '#/localisation/i18n';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, shadows, spacing} from '#/theme/theme';
-import {trackStyle} from '../HomePlaceholder';
+import {switchTrackStyle} from '../HomePlaceholder';
 
 type ViewSwitchProps = {inStore: boolean; onToggle: (inStore: boolean) => void};
 
@@ -34,7 +34,7 @@ export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
       aria-checked={inStore}
       displayAndroidAsIOS
       onPress={() => onToggle(!inStore)}
-      style={trackStyle}
+      style={switchTrackStyle}
     >
       <View
         onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
@@ -46,12 +46,12 @@ export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
             {transform: [{translateX: Animated.multiply(position, width / 2)}]},
           ]}
         />
-        <Position
+        <SwitchSide
           icon={hasIcons && 'globe'}
           isActive={!inStore}
           text={translate('homescreen_online_toggle')}
         />
-        <Position
+        <SwitchSide
           icon={hasIcons && 'store'}
           isActive={inStore}
           text={translate('homescreen_offline_toggle')}
@@ -61,12 +61,12 @@ export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
   );
 }
 
-/** On a narrower switch, the icons are hidden, because the texts need the space. */
+/** If the switch is narrower than this, its icons are hidden, because the texts need the space. */
 const MIN_WIDTH_WITH_ICONS = 188;
 
-type PositionProps = {icon: IconName | false; isActive: boolean; text: string};
+type SwitchSideProps = {icon: IconName | false; isActive: boolean; text: string};
 
-function Position({icon, isActive, text}: PositionProps) {
+function SwitchSide({icon, isActive, text}: SwitchSideProps) {
   const color = isActive ? readableBlue : customColors.secondaryText;
   return (
     <View style={styles.position}>

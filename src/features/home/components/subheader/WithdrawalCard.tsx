@@ -11,7 +11,7 @@ import {useDisplayBalance} from '../../hooks';
 import {getIsIntervened} from '../../selectors';
 import {CashWithdrawal} from './CashWithdrawal';
 
-/** How much cash the user can borrow, with a button to do so. */
+/** A card that shows how much cash the user can borrow, with a button to borrow it. */
 export function WithdrawalCard({isPreApproved}: {isPreApproved: boolean}) {
   const creditBalance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);
   const isPayNow = useIsPayNow(useSelector(getApplicationStatus));
