@@ -59,7 +59,7 @@ journey(
       await shop.close();
     };
     await opensOutside(() => link.click());
-    // The page's scripts can't navigate away either.
+    // A script that opens the link must not replace the product's page either.
     await opensOutside(() =>
       link.evaluate(({href}: HTMLAnchorElement) => window.location.assign(href)),
     );

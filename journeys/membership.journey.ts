@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import {drawPhone} from './phones';
+import {getUnusedPhone} from './phones';
 import {type Journey, journey, press, signIn} from './support';
 
 const openTab = ({page}: Journey, name: string) => page.getByRole('tab', {name}).click();
@@ -42,7 +42,7 @@ journey(
     await openTab(user, 'Payments');
     await page.getByRole('button', {name: /^ZUZ Evuz subscription/}).waitFor();
   },
-  {phone: drawPhone('14')},
+  {phone: getUnusedPhone('14')},
 );
 
 journey(
@@ -58,5 +58,5 @@ journey(
     await openSubscription(user);
     await page.getByText('Active', {exact: true}).waitFor();
   },
-  {phone: drawPhone('16')},
+  {phone: getUnusedPhone('16')},
 );

@@ -26,7 +26,7 @@ journey(
   {phone: '5512341366'},
 );
 
-journey('Search: finds a shop, a biller and a product, and opens each', async user => {
+journey('Search: a shop, a biller and a product can be found and opened', async user => {
   const {page} = user;
   await signIn(user);
   const find = async (words: string, result: RegExp) => {

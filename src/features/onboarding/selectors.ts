@@ -13,5 +13,5 @@ export const getApplicationStatus = ({bootstrap, signup}: RootState): LoanApplic
 export const getHasLocationData = ({signup}: RootState): boolean =>
   signup.latitude !== null || signup.longitude !== null;
 
-/** The device state that was collected last. Loan requests contain it. */
+/** The last report about the state of the phone. Loan requests contain it. */
 export const getDeviceState = ({signup}: RootState) => signup.deviceState;
