@@ -1,4 +1,4 @@
-/** The URL of the app. Set by the script that runs the journeys. */
+/** The URL of the app, which the script that runs the journeys has set. */
 export const appUrl = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
 
 interface Request {

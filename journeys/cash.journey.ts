@@ -20,7 +20,7 @@ journey('Cash: a loan is sent to an account, and appears under payments', async 
   await press(page, 'Done');
   await page.getByText('Total', {exact: true}).waitFor();
 
-  // If the user changes the account, the requested loan can't be confirmed any more.
+  // If the user changes the bank account, the requested loan can't be confirmed any more.
   const clabe = page.getByRole('textbox', {name: 'CLABE'});
   await clabe.fill('123');
   await page.getByRole('button', {name: 'Confirm'}).waitFor({state: 'detached'});

@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {readCredit} from './amounts';
 import {type Journey, journey, press, signIn, typePin} from './support';
 
-/** Signs in, chooses a shop and enters an amount, which opens the plans. */
+/** Signs in, chooses a shop and enters an amount. The next screen shows the payment plans. */
 async function openPlans(user: Journey, shop: string, amount: string) {
   const {page} = user;
   await signIn(user);

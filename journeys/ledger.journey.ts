@@ -6,7 +6,7 @@ import {getUnusedPhone} from './phones';
 const toCents = (text: string) => Math.round(Number(text.replace(/[$,]/g, '')) * 100);
 const toMoney = (cents: number) => ({amountE5: cents * 1000, currencyCode: 'MXN'});
 
-/** Logs in an unused account, and returns functions that send requests as its user. */
+/** Logs in as a user with an unused account. Returns functions that send requests as this user. */
 async function openAccount(ending?: string) {
   const phone = `+52${getUnusedPhone(ending)}`;
   const token = await logIn(phone);

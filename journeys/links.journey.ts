@@ -26,7 +26,7 @@ journey('Links: a link opens its screen after the user has typed the PIN', async
     [{sectionNumber: '1'}, 'Power'],
     // A link opens the success screen without an order, so the screen is empty.
     [{screenName: 'MarketplaceSuccess'}, 'There is nothing here right now'],
-    // An unknown screen name leads home.
+    // A link with an unknown screen name leads home.
     [{screenName: 'Transfer'}, 'Pay your bills'],
   ];
   for (const [parameters, heading] of places) {

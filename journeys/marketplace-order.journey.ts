@@ -6,7 +6,7 @@ const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).
 
 const openShop = (page: Page) => page.getByRole('tab', {name: 'Store'}).click();
 
-/** Signs in, searches the shop for a word, and opens a product. */
+/** Signs in, searches the marketplace for a word, and opens a product. */
 async function findProduct(user: Journey, word: string, name: RegExp) {
   const {page} = user;
   await signIn(user);

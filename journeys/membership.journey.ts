@@ -4,14 +4,14 @@ import {type Journey, journey, press, signIn} from './support';
 
 const openTab = ({page}: Journey, name: string) => page.getByRole('tab', {name}).click();
 
-/** Opens the subscription, starting from the account. */
+/** Opens the screen for the subscription, starting from the account. */
 async function openSubscription({page}: Journey) {
   await press(page, 'Settings');
   await press(page, 'ZUZ Evuz subscription');
   await page.getByText('Status', {exact: true}).waitFor();
 }
 
-/** Accepts the offer and the loan that pays for it, and returns to the account. */
+/** Accepts the subscription and the loan that pays for it, and returns to the account. */
 async function subscribe({page}: Journey) {
   await press(page, 'Subscribe');
   await page.getByText('$174.00').first().waitFor();

@@ -47,7 +47,7 @@ journey('A forgotten PIN can be replaced with a code from the e-mail', async use
   await chooseNewPin(user, '1111');
   await page.getByText('That PIN is too easy to guess.').waitFor();
 
-  // Users who go back can still sign in with the old PIN, or request another code.
+  // A user who goes back can still sign in with the old PIN, or request another code.
   await page.getByRole('button', {name: 'Back'}).last().click();
   await page.getByText('Enter your personal unlock PIN').waitFor();
   await typePin(page, '0000');

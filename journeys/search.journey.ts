@@ -9,7 +9,7 @@ journey(
     await press(page, 'Explore Tavu');
     await press(page, 'Search brands, stores and billers...');
     await page.getByRole('heading', {name: 'Top merchants'}).waitFor();
-    // Type without a click, because the field has the focus.
+    // Type without a click, because the search field already has the focus.
     await page.keyboard.type('pinon');
     await press(page, /Bicis Piñón/);
     await page.getByText('Bicis Piñón is only available to users with credit').waitFor();

@@ -22,7 +22,7 @@ const screenshots = join(__dirname, 'screenshots');
 const axe = readFileSync(require.resolve('axe-core'), 'utf8');
 
 interface DroppedResponse {
-  /** Resolves once the back end has received the request and dropped the response. */
+  /** Resolves once the back end has received the request and dropped its response. */
   untilDropped: Promise<void>;
   arrive: () => Promise<void>;
 }
@@ -111,7 +111,7 @@ export async function tapOn(page: Page, target: Locator) {
   return tap;
 }
 
-/** Taps repeatedly on the same place. The later taps hit whatever the first one has opened. */
+/** Taps repeatedly on the same place. The later taps hit what the first tap has opened. */
 export async function tapTwice(page: Page, target: Locator, taps = 2, pauseMs = 300) {
   const tapAgain = await tapOn(page, target);
   for (let count = 1; count < taps; count++) {

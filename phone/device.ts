@@ -18,7 +18,10 @@ export const device = {
   dialogMs: 30,
   /** How many of the next attempts to read a stored secret fail. */
   failingReads: 0,
-  /** If false, Android shows a dialog for turning the location on, and the user declines. */
+  /**
+   * Whether the phone's location is on. If not, Android shows a dialog that offers to turn it on, and the
+   * user declines.
+   */
   isLocationOn: true,
   /**
    * What the screen reader has spoken: announcements, and the texts that it has focused. The latter begin
@@ -76,7 +79,7 @@ export async function showSystemDialog<Result>(getResult: () => Result): Promise
 const countRequests = (permission: Permission) =>
   device.shownDialogs.filter(shownDialogs => shownDialogs === permission).length;
 
-/** Returns the status of a permission, in the form that the Expo packages use. */
+/** Returns the status of a permission, in the format of the Expo packages. */
 export function checkPermission(permission: Permission) {
   const granted = device.grantedPermissions.has(permission);
   const refusals = countRequests(permission);

@@ -178,7 +178,7 @@ test(
     // On Android, a form can open another site without a check of the URL by the app.
     await loadPage('https://offer.example/pin');
     await find('offer.example');
-    // On iOS, the old page stays visible until the new one has loaded.
+    // On iOS, the old page stays visible until the new page has loaded.
     await startPage(product);
     await find(isIPhone ? 'offer.example' : 'Tienda Tavu');
     await sendEvent('loadingFinish', product);

@@ -8,7 +8,7 @@ import {showAlert} from '#/platform/showAlert';
 import {returnToFlowStart} from './returnToFlowStart';
 import {findRefusedDetail} from './sign-up/refusedDetail';
 
-/** Tokens for signing in and for account recovery, which expire after a short time. */
+/** The tokens for signing in and for account recovery, which soon expire. */
 const SHORT_LIVED_TOKENS: (AuthAction | null)[] = ['LOGIN', 'RESET_PIN', 'ACCOUNT_RECOVERY'];
 
 const hasShortLivedToken = ({auth}: RootState) => SHORT_LIVED_TOKENS.includes(auth.authAction);

@@ -89,7 +89,7 @@ const signupRoutes: Route[] = [
   {name: 'SignupErrorScreen', getComponent: () => SignupErrorScreen},
 ];
 
-/** The signed-out routes. The first one is the initial screen. */
+/** The routes for users who aren't signed in. The first route is the initial screen. */
 export const loggedOutRoutes: Route[] = [
   {name: 'Start', getComponent: () => StartScreen, options: maybeGetHeaderWithName()},
   {

@@ -24,7 +24,7 @@ interface AccountRecoveryState {
   newPhoneNumber: string | null;
   /** Whether the user verifies their identity to recover the account. */
   useIDVAccountRecovery: boolean;
-  /** Whether the user verifies their identity only to replace the PIN, and keeps the phone number. */
+  /** Whether the user keeps the phone number, and verifies their identity only to replace the PIN. */
   isIDVPinRecovery: boolean;
 }
 

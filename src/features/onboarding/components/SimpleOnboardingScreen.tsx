@@ -58,7 +58,7 @@ export function SimpleOnboardingScreen({
   children,
   ...frame
 }: SimpleOnboardingScreenProps) {
-  /** The fields' texts when the button was last pressed. */
+  /** The texts that both fields contained when the button was last pressed. */
   const [submittedTexts, setSubmittedTexts] = useState<(string | undefined)[]>([]);
   const dispatch = useDispatch();
 

@@ -67,6 +67,6 @@ export function ResendCode({
 
 const styles = StyleSheet.create({
   button: {alignItems: 'flex-start', paddingHorizontal: 0},
-  // Digits of equal width, so that the text doesn't move while counting down.
+  // Digits of equal width keep the text in place during the countdown.
   text: {fontVariant: ['tabular-nums']},
 });

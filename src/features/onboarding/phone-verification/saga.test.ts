@@ -31,7 +31,7 @@ function respondWith(status: number, body: unknown = {}, contentType?: string) {
   backEnd.responses['code/confirm'] = response;
 }
 
-/** A store in which a phone number and a code were typed. */
+/** A store that contains a typed phone number and a typed code. */
 function createStoreWithCode() {
   const store = createStore();
   store.dispatch(updatePhoneNumber('+52 5512345678'));
@@ -63,7 +63,7 @@ test.each([
     const store = createStoreWithCode();
     store.dispatch(isSigningIn(signingIn));
     store.dispatch(updatePinRecoveryStart(isPinRecovery));
-    // The response is parsed even if its content type is wrong.
+    // The app must parse the response even if its content type is wrong.
     respondWith(200, {authAction, token: 'a token'}, 'text/plain');
 
     store.dispatch(submitVerificationCode());
@@ -104,7 +104,7 @@ test.each([
 
 test('a code is sent to the number that was in the field when the user requested it', async () => {
   const store = createStoreWithCode();
-  // The user pastes another number over the first one.
+  // The user pastes another phone number over the typed one.
   store.dispatch(updatePhoneNumber('5512345678'));
   respondWith(200);
   store.dispatch(createVerificationCode(true));
@@ -187,7 +187,7 @@ test('going back before the response cancels the sign-in', async () => {
   expect(store.getState().auth.accessToken).toBeNull();
 });
 
-test('a forced upgrade opens no other screen, and clears the loading flag', async () => {
+test('a response that requires an app update opens no other screen, and clears the loading flag', async () => {
   const store = createStoreWithCode();
   const forceUpgradeContent = {cta: 'Actualizar', message: 'Hay una nueva Tavu', updateUri: 'x:y'};
   respondWith(400, {shouldForceUpgrade: true, forceUpgradeContent});

@@ -39,7 +39,7 @@ export function usePhoneEntry() {
   const dispatch = useDispatch();
   useRestoredPhoneNumber();
 
-  // Clear the error of an earlier visit.
+  // Clear the error from an earlier visit of this screen.
   useOnOpening(() => dispatch(clearErrorMessage()));
 
   const phoneForm = {

@@ -28,7 +28,7 @@ test('an income can be typed in several formats, and a missing one shows an erro
   fireEvent.change(field, {target: {value: '$1'}});
   screen.getByText(/more than \$1/);
 
-  // The user has typed to the left of the "$".
+  // The user has typed the amount to the left of the "$".
   fireEvent.change(field, {target: {value: '15000$'}});
   expect(field.getAttribute('value')).toBe('15000$');
   fireEvent.blur(field);

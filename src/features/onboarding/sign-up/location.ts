@@ -64,7 +64,7 @@ export const requestGeolocation = wrapInTask(function* (): SagaGenerator<boolean
 /** Returns whether the user is signing in. The typed PIN is kept until the session has started. */
 const getIsSigningIn = ({pinLogin}: RootState) => pinLogin.pinCode !== '';
 
-/** Reads the position for the location screen, and sends it to the back end. */
+/** Reads the phone's location for the location screen, and sends it to the back end. */
 export const requestLocation = wrapInTask(function* () {
   yield* put(actions.startBlockingNetworkRequestSignup());
   if (yield* select(getIsSigningIn)) {

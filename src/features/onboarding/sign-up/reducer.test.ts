@@ -26,7 +26,7 @@ test.each([
   [`ana@${repeatLetter(64)}.mx`, false],
   [`ana@${`${repeatLetter(60)}.`.repeat(4)}mx`, true],
   [`anaxxxxxx@${`${repeatLetter(60)}.`.repeat(4)}mx`, false],
-  // These domains are misspelt, or have no mailboxes.
+  // The domains of these addresses are misspelt, or have no mailboxes.
   ['ana@gmial.com', false],
   ['ana@correo.cm', false],
   ['ana@hotmail.co', false],

@@ -19,7 +19,7 @@ export interface SignupState {
   /** Whether a request of the location screen is in flight. */
   isAwaitingNetworkRequest: boolean;
   requestError: ApiError | null;
-  /** The verified phone number of this sign-up. */
+  /** The phone number that the user has verified for this sign-up. */
   phoneNumber: PhoneNumber | null;
   isApproved: boolean;
   firstName: string;
@@ -49,7 +49,7 @@ export interface SignupState {
   currentAddressInput: string;
   androidInstallReferrer: string;
   isWaitlistDismissed: boolean;
-  /** The names of the installed packages, separated by ", ". */
+  /** The package names of the installed apps, separated by ", ". */
   installedApps: string;
   underwritingStatus: LoanApplicationState | null;
   /** The error on the location screen. */

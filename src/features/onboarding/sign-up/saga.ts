@@ -26,7 +26,10 @@ import {requestLocation} from './location';
 import {reqNotifications} from './notifications';
 import {advanceToNext, getPostAddressCompletionRoute} from './steps';
 
-/** Fetches the version of the sign-up's steps. If the request fails, the last known version is kept. */
+/**
+ * Fetches the version of the sign-up, which determines its steps. If the request fails, the last known
+ * version is kept.
+ */
 function* fetchFlowType() {
   try {
     const response = yield* apiSaga(getSignupFlowType);

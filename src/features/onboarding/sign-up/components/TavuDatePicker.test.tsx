@@ -53,7 +53,8 @@ test('a date wheel that is still turning does not jump back to an earlier row', 
   };
   pass(50);
   act(() => jest.advanceTimersByTime(110));
-  // On a slow phone, the next scroll event arrives just when the last row seems to be selected.
+  // On a slow phone, scroll events arrive late, so the wheel seems to have stopped although it is still
+  // turning.
   act(() => {
     pass(51);
     jest.advanceTimersByTime(20);

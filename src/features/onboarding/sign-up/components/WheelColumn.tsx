@@ -9,7 +9,7 @@ export const ROW_HEIGHT = 44;
 /** How many rows are shown above and below the middle one. */
 const ROWS_ABOVE = 2;
 export const WHEEL_HEIGHT = ROW_HEIGHT * (2 * ROWS_ABOVE + 1);
-/** How long a wheel must stand still before its row is selected. */
+/** How long a wheel must stand still before its middle row is selected. */
 const SETTLING_MS = 120;
 
 interface WheelColumnProps {
