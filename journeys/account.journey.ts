@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {readCredit, toNumber} from './amounts';
-import {drawPhone} from './phones';
+import {getUnusedPhone} from './phones';
 import {type Journey, journey, press, signIn} from './support';
 
 async function openAccount(user: Journey) {
@@ -9,7 +9,7 @@ async function openAccount(user: Journey) {
   await user.page.getByRole('heading', {name: 'My account'}).waitFor();
 }
 
-journey('Account: shows the available, used and total credit', async user => {
+journey('Account: the screen shows the available, used and total credit', async user => {
   const {page} = user;
   await signIn(user);
   const onHome = await readCredit(page);
@@ -31,7 +31,7 @@ journey(
     await press(page, /Was late/);
     await page.getByText(/This payment was late/).waitFor();
   },
-  {phone: drawPhone('11')},
+  {phone: getUnusedPhone('11')},
 );
 
 journey(
@@ -43,10 +43,10 @@ journey(
     await page.getByText('Priority support, every day of the year').waitFor();
     await page.getByRole('heading', {name: 'Stay a'}).waitFor();
   },
-  {phone: drawPhone('14')},
+  {phone: getUnusedPhone('14')},
 );
 
-journey('Account: the payment streak explains its goal', async user => {
+journey('Account: a screen explains the goal of the payment streak', async user => {
   const {page} = user;
   await openAccount(user);
   await press(page, /Your streak/);

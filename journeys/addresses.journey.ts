@@ -2,7 +2,7 @@ import {journey, press, signIn} from './support';
 
 journey('An address can be found, added, edited and deleted', async user => {
   const {page} = user;
-  // Replace the target of the "See all" buttons on home by the screen with the addresses.
+  // Make the "See all" buttons on home open the screen with the addresses.
   await page.route('**/home/section/*', async route => {
     const response = await route.fetch();
     const section = {...(await response.json()), secondarySectionScreenName: 'EditAddresses'};

@@ -1,5 +1,5 @@
-/** The URL of the app. Set by the script that runs the journeys. */
-export const address = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
+/** The URL of the app, which the script that runs the journeys has set. */
+export const appUrl = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
 
 interface Request {
   token?: string;
@@ -7,13 +7,13 @@ interface Request {
   headers?: Record<string, string>;
 }
 
-/** Sends a request to the back end, without the app. */
+/** Sends a request directly to the back end, without using the app. */
 export async function callBackEnd(
   method: string,
   path: string,
   {token, body, headers}: Request = {},
 ) {
-  const response = await fetch(`${address}/api/${path}`, {
+  const response = await fetch(`${appUrl}/api/${path}`, {
     method,
     headers: {...(token && {Authorization: `Bearer ${token}`}), ...headers},
     body: typeof body === 'string' ? body : JSON.stringify(body),

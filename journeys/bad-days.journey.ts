@@ -11,7 +11,7 @@ journey('Signing in without a network shows an error, and works once online', as
   await page.context().setOffline(false);
   await press(page, 'Continue');
 
-  // If another code can't be sent, it can be requested again at once.
+  // If the request for another code fails, the user can repeat it at once.
   await page.getByText('Request another code in').waitFor();
   await page.context().setOffline(true);
   await press(page, "Didn't receive a code?");
@@ -52,7 +52,7 @@ journey(
     await page.getByRole('tab', {name: 'Account'}).click();
     await press(page, 'Settings');
     await press(page, 'Log out');
-    // The alert about the loan is queued behind the logout dialog.
+    // The alert about the loan stays hidden while the logout dialog is open.
     await page.getByText("We don't know yet whether it was made").waitFor({state: 'attached'});
 
     await page.context().setOffline(true);
@@ -70,7 +70,7 @@ journey(
   },
 );
 
-journey('An old tab with an expired session does not sign out the new one', async user => {
+journey('A rejected request of an old session does not end the new one', async user => {
   const {page, expectError} = user;
   expectError(/401/);
   await signIn(user);
@@ -80,7 +80,7 @@ journey('An old tab with an expired session does not sign out the new one', asyn
   await press(other, 'Log out');
   await signIn({...user, page: other});
 
-  // This request fails in the old tab, because its session has ended.
+  // The session of the old tab has ended, so this request fails.
   await page.getByRole('switch').click();
   await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
   await other.reload();

@@ -1,7 +1,10 @@
 import type {Locator, Page} from 'playwright-core';
 import {type Journey, journey, press, typePin} from './support';
 
-/** The number of runs, each with other faults: `TAVU_WALKS=50 npm run test:journeys -- bad-network` */
+/**
+ * How often the journey runs, each time with other network faults. To run it 50 times, use `TAVU_WALKS=50 npm
+ * run test:journeys -- bad-network`.
+ */
 const RUNS = Number(process.env.TAVU_WALKS ?? 3);
 const FIRST_SEED = 100;
 const TIMEOUT_MS = 60_000;
@@ -17,7 +20,7 @@ async function retryUntilVisible(page: Page, goal: Locator, tryAgain: () => Prom
     if (await message.isVisible()) {
       await message.click();
     } else {
-      // The button is disabled while a request is pending.
+      // Ignore errors, because the button is disabled while a request is pending.
       await tryAgain().catch(() => {});
     }
     await goal
@@ -27,17 +30,17 @@ async function retryUntilVisible(page: Page, goal: Locator, tryAgain: () => Prom
   }
 }
 
-const quickly = {timeout: 500};
+const SHORT_TIMEOUT = {timeout: 500};
 const tryPress = (page: Page, name: string | RegExp) => () =>
-  page.getByRole('button', {name}).first().click(quickly);
+  page.getByRole('button', {name}).first().click(SHORT_TIMEOUT);
 
-async function walk({page, phone}: Journey) {
+async function visitScreens({page, phone}: Journey) {
   const home = page.getByRole('tab', {name: 'Home'});
   const sections = page.getByRole('heading', {name: 'Pay your bills'});
   const wait = async () => {};
   const enterPin = async () => {
     for (let digit = 0; digit < 4; digit++) {
-      await page.getByRole('button', {name: 'Delete digit'}).click(quickly);
+      await page.getByRole('button', {name: 'Delete digit'}).click(SHORT_TIMEOUT);
     }
     await typePin(page, '2580');
     await home.waitFor({timeout: 3000});
@@ -48,7 +51,7 @@ async function walk({page, phone}: Journey) {
   const code = page.getByRole('textbox', {name: 'Code'});
   await retryUntilVisible(page, code, tryPress(page, 'Continue'));
   await retryUntilVisible(page, page.getByText('Enter your personal unlock PIN'), async () => {
-    await code.fill('12345', quickly);
+    await code.fill('12345', SHORT_TIMEOUT);
     await tryPress(page, 'CONTINUE')();
   });
   await retryUntilVisible(page, home, enterPin);
@@ -80,6 +83,6 @@ for (let seed = FIRST_SEED; seed < FIRST_SEED + RUNS; seed++) {
   journey(`Random network faults never leave the user stuck: seed ${seed}`, async user => {
     user.expectError(/./);
     await user.page.context().setExtraHTTPHeaders({'x-sandbox-faults': `seed=${seed}`});
-    await walk(user);
+    await visitScreens(user);
   });
 }

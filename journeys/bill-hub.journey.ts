@@ -1,7 +1,7 @@
 import {showBarcode} from './camera';
 import {journey, press, signIn} from './support';
 
-journey('Hub: a biller is added by its barcode, and its bill is paid from home', async user => {
+journey('Bills: a biller is added by its barcode, and its bill is paid from home', async user => {
   const {page} = user;
   await signIn(user);
   await page.getByText('2 due').waitFor();
@@ -25,7 +25,7 @@ journey('Hub: a biller is added by its barcode, and its bill is paid from home',
   await page.getByText('Transaction ID').waitFor();
 });
 
-journey('Hub: without a camera, the barcode number can be typed and corrected', async user => {
+journey('Bills: without a camera, the barcode number can be typed and corrected', async user => {
   const {page, expectError} = user;
   const code = page.getByRole('textbox', {name: 'Type ID number on barcode'});
   await signIn(user);

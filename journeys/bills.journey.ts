@@ -14,7 +14,7 @@ journey('Bills: a bill is paid in instalments, and appears under payments', asyn
   const {page} = user;
   const number = page.getByRole('textbox', {name: 'Account number'});
   await signIn(user);
-  // Other sections have a "See all" as well, so wait until the first one belongs to the bills.
+  // Home has several "See all" buttons. Once this heading is there, the first button belongs to the bills.
   await page.getByRole('heading', {name: 'Top up your phone'}).waitFor();
   await press(page, 'See all');
   await press(page, /^Energía Quetzal/);
@@ -54,7 +54,7 @@ journey('Bills: a wrong account number can be corrected in its field', async use
   await number.press('5');
   await press(page, 'Done');
 
-  // This biller accepts a part of the $995.00.
+  // The bill is $995.00, but this biller also accepts smaller payments.
   await page.getByRole('textbox', {name: 'Amount'}).fill('200');
   await press(page, 'Done');
   await page.getByRole('radio', {name: '1 payment of $200.00'}).waitFor();
@@ -121,14 +121,14 @@ journey(
   },
 );
 
-journey('Bills: a payment that is confirmed late closes its form', async user => {
+journey('Bills: a form closes when its unconfirmed payment has succeeded', async user => {
   const {page, dropResponse} = user;
   await signIn(user);
   await press(page, 'Manage bills');
   await tapTwice(page, page.getByRole('button', {name: /^Luz Serrana.*Pay$/}));
   const plan = page.getByRole('radio', {name: /1 payment of/});
   await plan.waitFor();
-  // The screen opens at its top, which names the biller.
+  // The screen must open at its top, where the biller's name is.
   await page.waitForTimeout(1000);
   const provider = await page.getByText('Service provider').boundingBox();
   assert.ok(provider && provider.y > 0);

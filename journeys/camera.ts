@@ -5,7 +5,7 @@ import {prepareZXingModule, writeBarcode} from 'zxing-wasm/writer';
 const wasmBinary = readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm')).buffer;
 prepareZXingModule({overrides: {wasmBinary}});
 
-/** Replaces the page's camera by one that shows a barcode. */
+/** Replaces the browser's camera by a fake one that shows a barcode. */
 export async function showBarcode(page: Page, code: string) {
   const {svg} = await writeBarcode(code, {format: 'Code128'});
   await page.evaluate(async drawing => {

@@ -4,8 +4,8 @@ import {callBackEnd, logIn} from './backEnd';
 import {findFocusedHeading, pressKey, typeInto} from './keyboard';
 import {holdRequests, type Journey, journey, press, signIn, waitForConfirmation} from './support';
 
-/** Signs in and creates a virtual card, which the sandbox gives some purchases. */
-async function getCard(user: Journey) {
+/** Signs in and creates a virtual card. The sandbox adds some purchases to the card. */
+async function createVirtualCard(user: Journey) {
   const {page} = user;
   await signIn(user);
   await page.getByRole('tab', {name: 'Card'}).click();
@@ -16,7 +16,7 @@ async function getCard(user: Journey) {
 
 journey('Card: one purchase is financed, and then several of a statement together', async user => {
   const {page} = user;
-  await getCard(user);
+  await createVirtualCard(user);
   const pressContinue = () => page.getByRole('button', {name: 'Continue'}).last().click();
   const plan = (name: RegExp) => page.getByRole('radio', {name}).first();
 
@@ -56,7 +56,7 @@ journey('Card: one purchase is financed, and then several of a statement togethe
   await page.getByRole('button', {name: 'Settings'}).waitFor();
 });
 
-/** Signs in and orders the physical card, all with the keyboard. */
+/** Signs in and orders the physical card, using only the keyboard. */
 async function orderByKeyboard({page, phone}: Journey) {
   const button = (name: string | RegExp) => page.getByRole('button', {name}).last();
   const field = (name: string | RegExp) => page.getByRole('textbox', {name});
@@ -125,8 +125,8 @@ journey(
   },
 );
 
-/** Creates an active physical card, without the app. */
-async function getPhysicalCard({phone}: Journey) {
+/** Creates an active physical card by sending requests to the back end, without using the app. */
+async function createPhysicalCard({phone}: Journey) {
   const token = await logIn(`+52${phone}`);
   const send = (method: string, path: string, body?: object) =>
     callBackEnd(method, `use-everywhere/${path}`, {token, body});
@@ -144,7 +144,7 @@ journey(
   'Card: a PIN change that finishes in the background shows a toast, and keeps the current screen',
   async user => {
     const {page} = user;
-    await getPhysicalCard(user);
+    await createPhysicalCard(user);
     await signIn(user);
     await page.getByRole('tab', {name: 'Card'}).click();
     await page.getByRole('tab', {name: 'PHYSICAL'}).click();
@@ -172,9 +172,9 @@ journey(
 const confirmReplacement = (page: Page) =>
   page.getByRole('alertdialog').getByRole('button', {name: 'Request a new card'}).click();
 
-journey('Card: can be locked, unlocked and replaced by a new one', async user => {
+journey('Card: the virtual card can be locked, unlocked and replaced', async user => {
   const {page} = user;
-  await getCard(user);
+  await createVirtualCard(user);
   const number = page.getByRole('button', {name: /^Card number/}).first();
   const oldNumber = await number.innerText();
   await press(page, 'Settings');
@@ -193,10 +193,10 @@ journey('Card: can be locked, unlocked and replaced by a new one', async user =>
 });
 
 journey(
-  'Card: hides its number while its replacement is unconfirmed, and can still be locked',
+  'Card: while its replacement is unconfirmed, the old card hides its number, and can still be locked',
   async user => {
     const {page, dropResponse} = user;
-    await getCard(user);
+    await createVirtualCard(user);
     const number = page.getByRole('button', {name: /^Card number/}).first();
     const oldNumber = await number.innerText();
     await press(page, 'Settings');

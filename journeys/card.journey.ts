@@ -34,7 +34,7 @@ journey('Card: a user gets the virtual card, and sees its purchases and statemen
   await page.getByText(/^Pending transactions/).waitFor();
 });
 
-journey('Card: creating one sends no duplicate requests', async user => {
+journey('Card: creating a virtual card sends no duplicate requests', async user => {
   const {page} = user;
   await signIn(user);
   await page.getByRole('tab', {name: 'Card'}).click();
@@ -54,7 +54,7 @@ journey('Card: creating one sends no duplicate requests', async user => {
 });
 
 journey(
-  'Card: leaving the tab masks the number, and logging out clears it from the clipboard',
+  'Card: leaving the tab masks the card number, and logging out clears it from the clipboard',
   async user => {
     const {page} = user;
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -79,7 +79,7 @@ journey(
     await press(page, 'Log out');
     await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
     await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
-    // Check soon, because the app always clears the clipboard after a minute.
+    // Check within a minute, because after that the app clears the clipboard even without a logout.
     await page.waitForTimeout(1000);
     assert.equal(await readClipboard(), '');
   },
@@ -103,7 +103,7 @@ journey(
     const release = await holdRequests(page, details);
     await page.getByRole('tab', {name: 'Home'}).click();
     await card.click();
-    // While the request is in flight, the user sees placeholders instead of the old error.
+    // While the cards are loading again, placeholders replace the error.
     await page.getByRole('progressbar').waitFor();
     assert.equal(await tryAgain.count(), 0);
     release();

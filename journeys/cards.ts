@@ -4,7 +4,7 @@ import {press} from './steps';
 /** The bank of this card asks the user to confirm each payment. */
 export const CARD_WITH_CONFIRMATION = '4000002500003155';
 
-/** Adds a card from the list of cards, which then shows the new card as selected. */
+/** Adds a debit card. The list of cards then shows the new card as selected. */
 export async function addCard(page: Page, number: string) {
   await press(page, 'Add debit card');
   const form = page.frameLocator('iframe[title="Add debit card"]');

@@ -5,7 +5,7 @@ const CLABE = '646180155123400101';
 const MUST_PROVE_IDENTITY = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
 
 /** Opens the form for a cash loan, and fills it in. */
-async function fillIn(page: Page) {
+async function fillInCashForm(page: Page) {
   await press(page, 'Withdraw');
   await page.getByRole('radio', {name: '$2,000.00'}).click();
   await page.getByRole('radio', {name: /^4 installments/}).click();
@@ -16,11 +16,11 @@ journey('Cash: a loan is sent to an account, and appears under payments', async 
   const {page} = user;
   await signIn(user);
   await page.getByText('$12,450.00').waitFor();
-  await fillIn(page);
+  await fillInCashForm(page);
   await press(page, 'Done');
   await page.getByText('Total', {exact: true}).waitFor();
 
-  // If the user changes the account, the requested loan can't be confirmed any more.
+  // If the user changes the bank account, the requested loan can't be confirmed any more.
   const clabe = page.getByRole('textbox', {name: 'CLABE'});
   await clabe.fill('123');
   await page.getByRole('button', {name: 'Confirm'}).waitFor({state: 'detached'});
@@ -39,7 +39,7 @@ journey('Cash: a loan is sent to an account, and appears under payments', async 
 journey('Cash: a plan that is paid by card requires a card', async user => {
   const {page} = user;
   await signIn(user);
-  await fillIn(page);
+  await fillInCashForm(page);
   await page.getByRole('radio', {name: /charged to your card/}).click();
   await press(page, 'Done');
   await press(page, 'Add or select a card');
@@ -53,7 +53,7 @@ journey('Cash: a loan whose response was lost is found, and not duplicated', asy
   const {page, dropResponse} = user;
   await signIn(user);
   await page.getByText('$12,450.00').waitFor();
-  await fillIn(page);
+  await fillInCashForm(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
   await dropResponse('direct-loan');
@@ -67,7 +67,7 @@ journey('Cash: an unconfirmed loan survives a restart, and is not duplicated', a
   const {page, dropResponse} = user;
   await signIn(user);
   await page.getByText('$12,450.00').waitFor();
-  await fillIn(page);
+  await fillInCashForm(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
   const loan = await dropResponse('direct-loan', {isLate: true});
@@ -77,7 +77,7 @@ journey('Cash: an unconfirmed loan survives a restart, and is not duplicated', a
   await typePin(page, '2580');
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
-  await fillIn(page);
+  await fillInCashForm(page);
   await press(page, 'Done');
   await page.getByRole('alertdialog').waitFor();
   await press(page, 'Close');
@@ -94,7 +94,7 @@ journey('Cash: an unconfirmed loan survives a restart, and is not duplicated', a
 journey('Cash: an unconfirmed loan survives a logout, and is not duplicated', async user => {
   const {page, dropResponse} = user;
   await signIn(user);
-  await fillIn(page);
+  await fillInCashForm(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
   const loan = await dropResponse('direct-loan', {isLate: true});
@@ -106,7 +106,7 @@ journey('Cash: an unconfirmed loan survives a logout, and is not duplicated', as
   await signIn(user);
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
-  await fillIn(page);
+  await fillInCashForm(page);
   await press(page, 'Done');
   await page.getByRole('alertdialog').waitFor();
   await press(page, 'Close');
@@ -122,7 +122,7 @@ journey('Cash: an unconfirmed loan survives a logout, and is not duplicated', as
 journey('Cash: confirming again after a gateway error does not duplicate the loan', async user => {
   const {page, dropResponse} = user;
   await signIn(user);
-  await fillIn(page);
+  await fillInCashForm(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
   const loan = await dropResponse('direct-loan', {isLate: true, status: 503});
@@ -130,7 +130,7 @@ journey('Cash: confirming again after a gateway error does not duplicate the loa
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
   await page.goBack();
-  await fillIn(page);
+  await fillInCashForm(page);
   await press(page, 'Done');
   await press(page, 'Confirm again');
   await loan.arrive();
@@ -149,11 +149,11 @@ async function requestRejectedLoan({page, refuse, expectError}: Journey) {
 journey('Cash: a rejected loan can be requested again after the right code', async user => {
   const {page} = user;
   await signIn(user);
-  await fillIn(page);
+  await fillInCashForm(page);
   const code = page.getByRole('textbox', {name: 'Verification Code'});
   await requestRejectedLoan(user);
   await code.waitFor();
-  // The screen has no back button, but the browser has one.
+  // The screen for the code has no back button, so use that of the browser.
   await page.goBack();
   await code.waitFor({state: 'detached'});
 
@@ -170,11 +170,11 @@ journey('Cash: a rejected loan can be requested again after the right code', asy
 });
 
 journey(
-  'Cash: after a rejected loan, some users have to wait',
+  'Cash: after a rejected loan, some users have to wait before they can retry',
   async user => {
     const {page} = user;
     await signIn(user);
-    await fillIn(page);
+    await fillInCashForm(page);
     await requestRejectedLoan(user);
     await page.getByText('We detected irregularities in your account').waitFor();
     await press(page, 'Got it');
@@ -183,7 +183,7 @@ journey(
   {phone: '5512349977'},
 );
 
-journey('Late fees: the protection can be turned on with a card, and off again', async user => {
+journey('Late fees: the protection against late fees can be turned on and off', async user => {
   const {page} = user;
   await signIn(user);
   await press(page, /^Notifications/);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {holdRequests, type Journey, journey, press, signIn, tapOn, tapTwice} from './support';
 
-/** Checks that the "Confirm" button is still there, and that one press on it confirms. */
+/** Checks that the "Confirm" button is still there, and that a single press on it confirms the loan. */
 async function confirmOnce(page: Page, successText: string) {
   const confirm = page.getByRole('button', {name: /^Confirm/});
   await confirm.click();
@@ -68,7 +68,10 @@ for (const [what, walk] of Object.entries({
   });
 }
 
-/** Fills in everything that a loan needs before "Done" requests its terms. */
+/**
+ * Signs in and fills in the form for a loan. The next step is to press "Done", which requests the loan's
+ * terms.
+ */
 async function fillInLoan(user: Journey) {
   const {page} = user;
   await signIn(user);

@@ -4,8 +4,8 @@ import {testFolder} from '../scripts/build';
 import {type Journey, journey, press, returnToApp, typePin} from './support';
 
 /**
- * Sets the time in Mexico City, for the back end and the page. Only replaces `Date`, because a fake clock
- * would also remove the pauses between presses, which the app measures.
+ * Sets the time in Mexico City, for the back end and the page. Only `Date` is fake, because the app needs
+ * real timers to measure the pauses between presses.
  */
 async function setClock({page}: Journey, time: string) {
   const now = Date.parse(`${time}-06:00`);
@@ -32,7 +32,7 @@ async function openPayment({page}: Journey, button: string) {
   await press(page, button);
 }
 
-/** Signs in to a separate sandbox, at this time. */
+/** Starts a separate sandbox at this time, and signs in to it. */
 async function signInAt(user: Journey, time: string) {
   const {page, phone} = user;
   const sandbox = (await createSandbox(testFolder)).unref();
@@ -51,7 +51,7 @@ mock.timers.enable({apis: ['Date']});
 const IN_FRANCE = {locale: 'fr-FR', timezoneId: 'Europe/Paris'};
 
 journey(
-  'A payment becomes overdue at midnight in Mexico, in whatever time zone the phone is',
+  'A payment becomes overdue at midnight in Mexico, even if the phone is in another time zone',
   async user => {
     const {page} = user;
     await signInAt(user, '2026-12-31T23:00');

@@ -26,7 +26,7 @@ journey('A user over the limit can contact support or log out', async user => {
 });
 
 journey(
-  'A user over the limit can verify their identity, which a refetch does not interrupt',
+  'A refetch does not interrupt the identity verification of a user over the limit',
   async user => {
     const {page, refuse} = user;
     const refusal = {exceededLimit: true, canVerifyIdentity: true, message: 'Llegaste a tu límite'};
@@ -34,7 +34,7 @@ journey(
     await press(page, 'Verify identity');
     await page.getByText("What you'll need to verify your identity:").waitFor();
 
-    // The account is still over its limit, but that must not interrupt the user.
+    // A refetch reports again that the user is over the limit, but must not interrupt the verification.
     await refuse('v2/bootstrap', 400, refusal);
     await returnToApp(page);
     await press(page, 'Close');

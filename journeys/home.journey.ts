@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import {enterPhoneAndCode, findTop, holdRequests, journey, press, signIn, typePin} from './support';
 
-journey('Home: shows the shops nearby, and returns from a category', async user => {
+journey('Home: the user can see the shops nearby, and return from a category', async user => {
   const {page} = user;
   await signIn(user);
   await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
@@ -25,7 +25,7 @@ journey(
     await page.getByRole('button', {name: 'Bicis Piñón'}).last().click();
     const reason = page.getByText('Bicis Piñón is only available to users with credit');
     await reason.waitFor();
-    // The toast slides in from above the screen.
+    // Wait until the toast has slid in from above the screen.
     await page.waitForFunction(
       element => element && element.getBoundingClientRect().top > 0,
       await reason.elementHandle(),
@@ -46,7 +46,7 @@ journey('Home: keeps its scroll position when the user returns from a shop', asy
   assert.equal(await findTop(heading), top);
 });
 
-journey('Home: sections that load late or on a retry cause no layout shift', async user => {
+journey('Home: sections that load late cause no layout shift', async user => {
   const {page, refuse, expectError} = user;
   expectError(/500/);
   await refuse('user/referrals/info/v2', 500);

@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {drawPhone} from './phones';
+import {getUnusedPhone} from './phones';
 import {journey, press, signIn, typePin} from './support';
 
 /** Verifies the identity, starting from the notice on home. */
@@ -15,13 +15,13 @@ async function verifyIdentity(page: Page, noticeButton: string) {
 }
 
 journey(
-  'Identity: verifying it removes the notice on home',
+  'Identity: a successful verification removes the notice on home',
   async user => {
     await signIn(user);
     await verifyIdentity(user.page, 'Verify');
     await user.page.getByText('Verify your identity').waitFor({state: 'detached'});
   },
-  {phone: drawPhone('19')},
+  {phone: getUnusedPhone('19')},
 );
 
 journey(
@@ -37,5 +37,5 @@ journey(
     await page.getByText("We couldn't verify your identity").waitFor();
     await verifyIdentity(page, 'Try again');
   },
-  {phone: drawPhone('20')},
+  {phone: getUnusedPhone('20')},
 );

@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {readCredit} from './amounts';
 import {type Journey, journey, press, signIn, typePin} from './support';
 
-/** Signs in, chooses a shop and enters an amount, which opens the plans. */
+/** Signs in, chooses a shop and enters an amount. The next screen shows the payment plans. */
 async function openPlans(user: Journey, shop: string, amount: string) {
   const {page} = user;
   await signIn(user);
@@ -61,7 +61,7 @@ journey('In a shop: a purchase creates a loan and a virtual card', async user =>
 });
 
 journey(
-  'In a shop: an amount above that of the existing card warns of a second loan',
+  'In a shop: the app warns of a second loan if the existing card is too small for the purchase',
   async user => {
     const {page} = user;
     await openPlans(user, 'Farmacia La Ceiba', '480');
@@ -82,7 +82,7 @@ journey(
 );
 
 journey(
-  'In a shop: a card that failed is created later, and a second loan is rejected',
+  'In a shop: if the card could not be created with the loan, the user can get it later',
   async user => {
     const {page, expectError} = user;
     expectError(/40[03]/);
@@ -150,7 +150,7 @@ journey('Online: an unfinished purchase can be cancelled before the next one', a
 });
 
 journey(
-  'A refund without a purchase is deducted from the one that the user chooses',
+  'A refund that belongs to no purchase is deducted from the purchase that the user chooses',
   async user => {
     const {page} = user;
     await signIn(user);

@@ -24,6 +24,6 @@ export async function typeInto(target: Locator, text: string) {
   await target.page().keyboard.type(text);
 }
 
-/** Finds the heading that has the focus, so that a screen reader announces it. */
+/** Finds the heading that has the focus. Screen readers read this heading aloud. */
 export const findFocusedHeading = (page: Page, text: string | RegExp) =>
   page.locator(':focus').and(page.getByRole('heading', {name: text}));

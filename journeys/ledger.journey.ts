@@ -1,14 +1,14 @@
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {callBackEnd, logIn} from './backEnd';
-import {drawPhone} from './phones';
+import {getUnusedPhone} from './phones';
 
 const toCents = (text: string) => Math.round(Number(text.replace(/[$,]/g, '')) * 100);
 const toMoney = (cents: number) => ({amountE5: cents * 1000, currencyCode: 'MXN'});
 
-/** Logs in an unused account, and returns functions that send requests as its user. */
+/** Logs in as a user with an unused account. Returns functions that send requests as this user. */
 async function openAccount(ending?: string) {
-  const phone = `+52${drawPhone(ending)}`;
+  const phone = `+52${getUnusedPhone(ending)}`;
   const token = await logIn(phone);
   const call = async (method: string, path: string, body?: object) => {
     const {status, data} = await callBackEnd(method, path, {token, body});
@@ -36,8 +36,8 @@ type Account = Awaited<ReturnType<typeof openAccount>>;
 
 const RECIPIENT = {recipientKey: '646180155123400101'};
 
-/** Requests a loan for this amount, with the first plan. */
-async function draftLoan({call}: Account, cents: number) {
+/** Requests a loan of this amount, with the first plan that the back end offers. */
+async function requestLoan({call}: Account, cents: number) {
   const {availableAmounts} = await call('GET', 'loan/options');
   const offer = availableAmounts.find(
     ({amount}: {amount: {amount: {amountE5: number}}}) => amount.amount.amountE5 === cents * 1000,
@@ -63,7 +63,7 @@ test('The payments of each plan add up to its total', async () => {
 test('A loan lowers the credit once, and only its owner can confirm it', async () => {
   const user = await openAccount('88');
   const otherUser = await openAccount();
-  const [loan, other] = [await draftLoan(user, 2_000_00), await draftLoan(user, 2_000_00)];
+  const [loan, other] = [await requestLoan(user, 2_000_00), await requestLoan(user, 2_000_00)];
   assert.equal((await otherUser.call('PUT', 'direct-loan', loan)).status, 404);
   assert.equal(await user.readCredit(), 3_200_00);
 

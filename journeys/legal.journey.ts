@@ -1,4 +1,4 @@
-import {drawPhone} from './phones';
+import {getUnusedPhone} from './phones';
 import {journey, press, signIn} from './support';
 
 journey(
@@ -31,5 +31,5 @@ journey(
     await page.getByText('No new update').waitFor();
     await press(page, 'OK');
   },
-  {phone: drawPhone('15')},
+  {phone: getUnusedPhone('15')},
 );

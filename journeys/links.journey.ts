@@ -1,14 +1,14 @@
 import {uuidOf} from '../sandbox/home/uuidOf';
-import {address} from './backEnd';
-import {drawPhone} from './phones';
+import {appUrl} from './backEnd';
+import {getUnusedPhone} from './phones';
 import {journey, signIn, typePin} from './support';
 
-const linkTo = (parameters: Record<string, string>) =>
-  `${address}/?${new URLSearchParams(parameters)}`;
+const createLink = (parameters: Record<string, string>) =>
+  `${appUrl}/?${new URLSearchParams(parameters)}`;
 
-journey('Links: a link from before the sign-in opens afterwards, and only once', async user => {
+journey('Links: a link from before the sign-in opens its screen afterwards', async user => {
   const {page} = user;
-  await page.goto(linkTo({productGroupUuid: uuidOf('Luz Serrana')}));
+  await page.goto(createLink({productGroupUuid: uuidOf('Luz Serrana')}));
   await signIn(user);
   await page.getByRole('heading', {name: 'Luz Serrana'}).waitFor();
 
@@ -17,20 +17,20 @@ journey('Links: a link from before the sign-in opens afterwards, and only once',
   await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
 });
 
-journey('Links: each opens its screen after the PIN', async user => {
+journey('Links: a link opens its screen after the user has typed the PIN', async user => {
   const {page} = user;
   await signIn(user);
   const places: [Record<string, string>, string][] = [
     [{screenName: 'Repayment'}, 'Payments'],
     [{screenName: 'LateFeeProtection'}, 'Late fee protection'],
     [{sectionNumber: '1'}, 'Power'],
-    // The success screen has no order to show.
+    // A link opens the success screen without an order, so the screen is empty.
     [{screenName: 'MarketplaceSuccess'}, 'There is nothing here right now'],
-    // An unknown screen name leads home.
+    // A link with an unknown screen name leads home.
     [{screenName: 'Transfer'}, 'Pay your bills'],
   ];
   for (const [parameters, heading] of places) {
-    await page.goto(linkTo(parameters));
+    await page.goto(createLink(parameters));
     await typePin(page, '2580');
     await page.getByRole('heading', {name: heading, exact: true}).waitFor();
   }
@@ -49,7 +49,7 @@ journey(
     await page.reload();
     await typePin(page, '2580');
     await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
-    // The notice appears after two seconds. Wait longer, to be sure that it doesn't come back.
+    // The notice would appear after two seconds, so wait longer than that.
     await page.waitForTimeout(2500);
     await page.getByRole('tab', {name: 'Payments'}).click();
     await page.getByRole('heading', {name: 'Payments'}).waitFor();
@@ -68,5 +68,5 @@ journey(
     await page.getByRole('tab', {name: 'Payments'}).click();
     await page.getByRole('heading', {name: 'Payments'}).waitFor();
   },
-  {phone: drawPhone('18')},
+  {phone: getUnusedPhone('18')},
 );

@@ -6,7 +6,7 @@ const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).
 
 const openShop = (page: Page) => page.getByRole('tab', {name: 'Store'}).click();
 
-/** Signs in, searches the shop for a word, and opens a product. */
+/** Signs in, searches the marketplace for a word, and opens a product. */
 async function findProduct(user: Journey, word: string, name: RegExp) {
   const {page} = user;
   await signIn(user);
@@ -59,7 +59,7 @@ journey(
       await shop.close();
     };
     await opensOutside(() => link.click());
-    // The page's scripts can't navigate away either.
+    // A script that opens the link must not replace the product's page either.
     await opensOutside(() =>
       link.evaluate(({href}: HTMLAnchorElement) => window.location.assign(href)),
     );

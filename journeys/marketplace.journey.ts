@@ -6,14 +6,14 @@ const openShop = (page: Page) => page.getByRole('tab', {name: 'Store'}).click();
 /** Returns the prices of the products on screen, in their order. */
 async function readPrices(page: Page) {
   const tiles = await page.getByRole('button').filter({hasText: '0% APR'}).allInnerTexts();
-  // A reduced price comes after the full one.
+  // A tile shows the full price first, and then the reduced price.
   return tiles.map(text => Number.parseFloat(text.replace(/.*\$|,/gs, '')));
 }
 
-journey('Shop: typing searches after a pause, also within a category', async user => {
+journey('Marketplace: the search starts when the user pauses typing', async user => {
   const {page} = user;
   await signIn(user);
-  // The sections, which include the categories, load after the user has started to search.
+  // Delay the categories, so that they load after the user has started to search.
   await page.route('**/marketplace/home/structure', async route => {
     await page.waitForTimeout(1000);
     await route.continue();
@@ -28,8 +28,8 @@ journey('Shop: typing searches after a pause, also within a category', async use
   });
   await page.keyboard.type('bici');
   await page.getByRole('button', {name: /\$8,990/}).waitFor();
-  // On a busy machine, a pause between two letters may start a search. Only a search for every letter is a
-  // fault.
+  // On a busy machine, a long pause between two letters may start a search. The test only fails if every
+  // letter has started one.
   if (['b', 'bi', 'bic'].every(beginning => searches.includes(beginning))) {
     throw new Error(`Every letter was searched: ${searches}`);
   }
@@ -41,7 +41,7 @@ journey('Shop: typing searches after a pause, also within a category', async use
   await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
 });
 
-journey('Shop: the catalogue can be filtered, sorted and scrolled to its end', async user => {
+journey('Marketplace: the catalogue can be filtered, sorted and scrolled', async user => {
   const {page} = user;
   await signIn(user);
   await openShop(page);

@@ -1,17 +1,17 @@
 import assert from 'node:assert/strict';
-import {drawPhone} from './phones';
+import {getUnusedPhone} from './phones';
 import {type Journey, journey, press, signIn} from './support';
 
 const openTab = ({page}: Journey, name: string) => page.getByRole('tab', {name}).click();
 
-/** Opens the subscription, starting from the account. */
+/** Opens the screen for the subscription, starting from the account. */
 async function openSubscription({page}: Journey) {
   await press(page, 'Settings');
   await press(page, 'ZUZ Evuz subscription');
   await page.getByText('Status', {exact: true}).waitFor();
 }
 
-/** Accepts the offer and the loan that pays for it, and returns to the account. */
+/** Accepts the subscription and the loan that pays for it, and returns to the account. */
 async function subscribe({page}: Journey) {
   await press(page, 'Subscribe');
   await page.getByText('$174.00').first().waitFor();
@@ -42,7 +42,7 @@ journey(
     await openTab(user, 'Payments');
     await page.getByRole('button', {name: /^ZUZ Evuz subscription/}).waitFor();
   },
-  {phone: drawPhone('14')},
+  {phone: getUnusedPhone('14')},
 );
 
 journey(
@@ -58,5 +58,5 @@ journey(
     await openSubscription(user);
     await page.getByText('Active', {exact: true}).waitFor();
   },
-  {phone: drawPhone('16')},
+  {phone: getUnusedPhone('16')},
 );

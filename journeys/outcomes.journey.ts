@@ -1,6 +1,6 @@
 import {enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
 
-async function enter(user: Journey) {
+async function enterCredentials(user: Journey) {
   await enterPhoneAndCode(user);
   await typePin(user.page, '2580');
 }
@@ -10,16 +10,17 @@ journey(
   async user => {
     const {page} = user;
     const share = page.getByRole('button', {name: 'Share location'});
-    await enter(user);
+    await enterCredentials(user);
     await share.click();
     await page.getByText('Location services not enabled').waitFor();
     await press(page, 'Open settings');
-    // In a browser, an alert says where the settings are. Going back only closes the alert.
+    // A browser can't open the phone's settings, so an alert says where they are. Going back only closes the
+    // alert.
     await page.getByRole('alertdialog').waitFor();
     await page.goBack();
     await page.getByRole('alertdialog').waitFor({state: 'detached'});
 
-    // After a restart, home has the button for sharing the location too.
+    // After a restart, home has a "Share location" button, too.
     await page.reload();
     await typePin(page, '2580');
     await share.click();
@@ -36,7 +37,7 @@ journey(
   'A user on the waitlist can explore the app',
   async user => {
     const {page} = user;
-    await enter(user);
+    await enterCredentials(user);
     await page.getByRole('heading', {name: "You're on the waitlist!"}).waitFor();
     await press(page, 'Explore Tavu');
     await page.getByRole('tab', {name: 'Home'}).waitFor();
@@ -48,7 +49,7 @@ journey(
   'A rejected applicant sees an explanation, and can only log out',
   async user => {
     const {page} = user;
-    await enter(user);
+    await enterCredentials(user);
     await page.getByRole('heading', {name: 'Sorry, we can’t approve'}).waitFor();
     await page.getByRole('link', {name: 'Privacy Policy'}).waitFor();
     await page.getByRole('tab').first().waitFor({state: 'detached'});

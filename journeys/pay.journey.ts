@@ -4,7 +4,7 @@ import {readCredit, toNumber} from './amounts';
 import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_CONFIRMATION, findBankPage} from './cards';
 import {findFocusedHeading} from './keyboard';
-import {drawPhone} from './phones';
+import {getUnusedPhone} from './phones';
 import {
   type Journey,
   journey,
@@ -54,7 +54,7 @@ journey('Pay: an approved card payment lowers the debt and raises the credit', a
   assert.equal(await readDebt(page), Number((debt - paid).toFixed(2)));
 });
 
-journey('Pay: works while unrelated requests hang, and sends no duplicate requests', async user => {
+journey('Pay: a payment succeeds while unrelated requests hang', async user => {
   const {page} = user;
   await signIn(user);
   await page.route(/paid-loans|use-everywhere-statement/, () => {});
@@ -89,7 +89,7 @@ journey('Pay: repeating a payment that is not booked yet does not charge twice',
       charges.push((await response.json()).paymentIntentClientSecret);
     }
   });
-  // An earlier card payment had the same amount, and must not count as this one.
+  // The user has made an earlier card payment of the same amount. The app must not mistake it for this one.
   await press(page, 'Pay with debit card');
   await addCard(page, CARD_BOOKED_LATE);
   await press(page, /^Pay \$/);
@@ -113,7 +113,7 @@ journey('Pay: a transfer that arrives shows a message and lowers the debt', asyn
   const debt = await readDebt(page);
   await press(page, 'Other amount');
   await page.getByRole('textbox', {name: 'Other amount'}).fill('500');
-  // Simulate a phone that corrects its clock, which was an hour fast.
+  // Simulate a phone whose clock was an hour fast and has just been corrected.
   await page.evaluate(() => {
     const now = Date.now;
     Date.now = () => now() - 3_600_000;
@@ -166,7 +166,7 @@ journey('Pay: a payment can still be approved after closing the page of the bank
   await page.getByText("Your bank hasn't confirmed the payment yet").waitFor();
   await press(page, 'Close');
 
-  // While the payment is unconfirmed, paying with another card needs a confirmation.
+  // While the first payment is unconfirmed, the app warns before a payment with another card.
   await page.getByRole('radio', {name: /4242/}).click();
   await press(page, /^Pay \$/);
   await press(page, 'Back to my bank');
@@ -194,13 +194,13 @@ journey(
     await waitForReceipt(page);
     await page.getByText('$150.00').last().waitFor();
   },
-  {phone: drawPhone('22')},
+  {phone: getUnusedPhone('22')},
 );
 
 journey('Pay: the details of a transfer can be copied and shared', async user => {
   const {page} = user;
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  // Not every browser supports `navigator.share`.
+  // Replace `navigator.share`, because not every browser supports it.
   await page.evaluate(() => {
     Object.defineProperty(navigator, 'share', {
       async value({text}: ShareData) {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import {findTop, holdRequests, journey, press, signIn} from './support';
 
 journey(
-  'Payments: the next payment opens its loans, and going back returns to the list',
+  'Payments: the next payment opens a list of its loans, and the user can go back',
   async user => {
     const {page} = user;
     await signIn(user);
@@ -34,7 +34,7 @@ journey(
 );
 
 journey(
-  'Payments and account: a part that loads late or fails causes no layout shift',
+  'Payments and account: a section that loads late or fails causes no layout shift',
   async user => {
     const {page, refuse, expectError} = user;
     await signIn(user);

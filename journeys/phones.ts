@@ -3,22 +3,22 @@ import {basename} from 'node:path';
 
 const NUMBERS_PER_FILE = 200;
 
-/** The files run in parallel, so each uses its own range of numbers. */
-const files = readdirSync(__dirname).filter(name => name.endsWith('.journey.ts'));
-const fileIndex = files.indexOf(basename(process.argv[1] ?? ''));
-let drawn = Math.max(fileIndex, 0) * NUMBERS_PER_FILE;
+/** The journey journeyFiles. They run in parallel, so each file has its own range of phone numbers. */
+const journeyFiles = readdirSync(__dirname).filter(name => name.endsWith('.journey.ts'));
+const fileIndex = journeyFiles.indexOf(basename(process.argv[1] ?? ''));
+let usedNumbers = Math.max(fileIndex, 0) * NUMBERS_PER_FILE;
 
-const SPECIAL = /(\d)\1$|1[2-9]$|20$|67$/;
+const SPECIAL_ENDINGS = /(\d)\1$|1[2-9]$|20$|67$/;
 
 /**
- * Returns an unused phone number. Numbers that begin with 55 1234 have accounts. Some endings have a special
- * meaning, and are only returned on request.
+ * Returns an unused phone number that has an account. In the sandbox, some endings have a special meaning.
+ * The number only has such an ending if it is passed as `ending`.
  */
-export function drawPhone(ending?: string): string {
-  drawn++;
+export function getUnusedPhone(ending?: string): string {
+  usedNumbers++;
   if (ending) {
-    return `551234${10 + (drawn % 90)}${ending}`;
+    return `551234${10 + (usedNumbers % 90)}${ending}`;
   }
-  const phone = `551234${1000 + (drawn % 9000)}`;
-  return SPECIAL.test(phone) ? drawPhone() : phone;
+  const phone = `551234${1000 + (usedNumbers % 9000)}`;
+  return SPECIAL_ENDINGS.test(phone) ? getUnusedPhone() : phone;
 }

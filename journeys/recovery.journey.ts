@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {callBackEnd, confirmPhone} from './backEnd';
-import {drawPhone} from './phones';
+import {getUnusedPhone} from './phones';
 import {enterPhone, enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
 
 /** How long the back end takes to verify an identity. */
@@ -25,7 +25,7 @@ async function chooseNewPin({page}: Journey, pin: string) {
   await typePin(page, pin);
 }
 
-/** Starts a recovery with the CURP, up to the choice of what the user still has access to. */
+/** Starts an account recovery, and enters the user's CURP. */
 async function enterCurp(user: Journey) {
   const {page, phone} = user;
   await press(page, 'SIGN IN');
@@ -47,7 +47,7 @@ journey('A forgotten PIN can be replaced with a code from the e-mail', async use
   await chooseNewPin(user, '1111');
   await page.getByText('That PIN is too easy to guess.').waitFor();
 
-  // Users who go back can still sign in with the old PIN, or request another code.
+  // A user who goes back can still sign in with the old PIN, or request another code.
   await page.getByRole('button', {name: 'Back'}).last().click();
   await page.getByText('Enter your personal unlock PIN').waitFor();
   await typePin(page, '0000');
@@ -121,7 +121,7 @@ journey(
     await page.getByText('We’re verifying your identity!').waitFor();
     await page.getByRole('button', {name: 'Close'}).last().click();
 
-    // Until the identity is verified, another recovery leads to the same screen.
+    // While the identity check is pending, another recovery leads back to the same message.
     await enterCurp(user);
     await page.getByText('We’re verifying your identity!').waitFor();
     await page.getByRole('button', {name: 'Close'}).last().click();
@@ -163,7 +163,7 @@ journey('After cancelling a recovery, the user can sign in as before', async use
 });
 
 test('The CURP alone gives no access to an account', async () => {
-  const phone = drawPhone();
+  const phone = getUnusedPhone();
   const newPhone = {number: `+52${newPhoneFor(phone)}`, countryIso2: 'MX'};
   const {data} = await callBackEnd('GET', `recovery/curp/${await getCurp(phone)}/exists`);
   const attempts: [status: number, method: string, path: string, body?: object][] = [
@@ -186,7 +186,7 @@ test('The CURP alone gives no access to an account', async () => {
 });
 
 test('Nobody can continue a recovery that someone else has started', async () => {
-  const phone = drawPhone();
+  const phone = getUnusedPhone();
   const curp = await getCurp(phone);
   const phoneNumber = {number: `+52${phone}`, countryIso2: 'MX'};
   const newNumber = {number: `+52${newPhoneFor(phone)}`, countryIso2: 'MX'};
@@ -199,7 +199,8 @@ test('Nobody can continue a recovery that someone else has started', async () =>
   const confirmEmail = 'PUT recovery/phone/confirm-email-verification';
   const emailCode = {phoneNumber, code: 'ABC123'};
 
-  // One attacker has the lost phone and its e-mail. Another knows the CURP and can read the e-mail.
+  // `finder` is an attacker who has the lost phone and can read its e-mail. `reader` is an attacker who knows
+  // the CURP and can read the e-mail.
   const finder = await confirmPhone(phoneNumber.number);
   await call(200, 'POST recovery/start', finder);
   const finderWithEmail = await call(200, 'GET recovery/code?code=ABC123', finder);
@@ -209,7 +210,7 @@ test('Nobody can continue a recovery that someone else has started', async () =>
   const owner = await call(200, `GET recovery/curp/${curp}/exists`);
   await call(200, 'POST recovery/phone/curp/send-email-verification', owner, {curp, pin: '2580'});
   await call(401, confirmEmail, reader, emailCode);
-  // If this were allowed, the owner's identity check would activate the attacker's credentials.
+  // If the back end accepted this PIN, the owner's identity check would activate it.
   await call(401, 'POST recovery/user-without-credentials/draft', reader, {newPin: '7391'});
   const ownerWithEmail = await call(200, confirmEmail, owner, emailCode);
   await call(200, 'PUT recovery/phone/confirm-sms-code', ownerWithEmail, {

@@ -1,14 +1,14 @@
 import assert from 'node:assert/strict';
-import {drawPhone} from './phones';
+import {getUnusedPhone} from './phones';
 import {holdRequests, journey, press, signIn} from './support';
 
-const SEARCH = {name: 'Name or phone number'};
+const SEARCH_FIELD = {name: 'Name or phone number'};
 
 journey('Referrals: a friend can be found, invited and reminded', async user => {
   const {page} = user;
   await signIn(user);
   await press(page, 'Invite friends');
-  await page.getByRole('textbox', SEARCH).fill('mama');
+  await page.getByRole('textbox', SEARCH_FIELD).fill('mama');
   await page.getByText('Bruno Huerta').waitFor({state: 'detached'});
   await press(page, 'Invite');
   await page.getByText('Done! Mamá is now in your invitations.').waitFor();
@@ -46,13 +46,13 @@ journey(
     await signIn(user);
     await press(page, 'Invite friends');
     await page.getByText('Alejandra Aguilar').first().waitFor();
-    await page.getByRole('textbox', SEARCH).fill('zoe nanez');
+    await page.getByRole('textbox', SEARCH_FIELD).fill('zoe nanez');
     await page.getByText('Zoé Ñáñez').first().waitFor();
     await page.getByText('Alejandra Aguilar').first().waitFor({state: 'detached'});
-    await page.getByRole('textbox', SEARCH).fill('nobody');
+    await page.getByRole('textbox', SEARCH_FIELD).fill('nobody');
     await page.getByText("We couldn't find nobody").waitFor();
   },
-  {phone: drawPhone('13')},
+  {phone: getUnusedPhone('13')},
 );
 
 journey(
@@ -61,7 +61,7 @@ journey(
     const {page} = user;
     await signIn(user);
     await press(page, 'Invite friends');
-    await page.getByRole('textbox', SEARCH).fill('33 1111');
+    await page.getByRole('textbox', SEARCH_FIELD).fill('33 1111');
     await page.getByText('Bruno Huerta').waitFor({state: 'detached'});
     await user.refuse('referrals', 400, {message: 'Your friend has to wait.'});
     user.expectError(/status of 400/);
@@ -71,5 +71,5 @@ journey(
     await press(page, 'Invite');
     await page.getByText('Done! Mamá is now in your invitations.').waitFor();
   },
-  {phone: drawPhone('12')},
+  {phone: getUnusedPhone('12')},
 );

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import {type Journey, journey, press, signIn} from './support';
 
-/** Accepts the offer for users with a late payment, up to the button that has to be held. */
-async function commitToPlan(user: Journey) {
+/**
+ * Accepts the refinancing offer for users with a late payment. The next step is to hold the "Confirm" button.
+ */
+async function acceptOffer(user: Journey) {
   const {page} = user;
   await signIn(user);
   await press(page, 'See plans');
@@ -13,8 +15,8 @@ async function commitToPlan(user: Journey) {
   await page.getByRole('heading', {name: 'Payment commitment'}).waitFor();
 }
 
-/** Holds the button until the outcome appears. */
-async function hold({page}: Journey, outcome: string) {
+/** Holds the "Confirm" button until the outcome appears. */
+async function holdConfirmButton({page}: Journey, outcome: string) {
   await page.getByRole('button', {name: 'Confirm'}).last().hover();
   await page.mouse.down();
   await page.getByText(outcome).waitFor();
@@ -25,8 +27,8 @@ journey(
   'Refinancing: one loan replaces all debts',
   async user => {
     const {page} = user;
-    await commitToPlan(user);
-    await hold(user, 'Thank you for your commitment!');
+    await acceptOffer(user);
+    await holdConfirmButton(user, 'Thank you for your commitment!');
     await press(page, 'Accept');
     await page.getByText('Debt refinanced was successful').waitFor();
     await press(page, 'Done');
@@ -43,9 +45,9 @@ journey(
   async user => {
     const {page} = user;
     user.expectError(/400/);
-    await commitToPlan(user);
+    await acceptOffer(user);
     await user.refuse('refinanced-loan', 400, {message: 'Not today'});
-    await hold(user, 'Not today');
+    await holdConfirmButton(user, 'Not today');
     await press(page, 'OK');
     assert.equal(await page.getByText('Thank you for your commitment!').count(), 0);
 

@@ -12,7 +12,7 @@ async function openProgramme(user: Journey) {
   await user.page.getByText('Your link to invite').waitFor();
 }
 
-/** Opens the form for a withdrawal. */
+/** Opens the form for withdrawing rewards. */
 async function openWithdrawal(page: Page) {
   await press(page, 'See more');
   await press(page, 'Withdraw');
@@ -81,7 +81,7 @@ journey('Invitations: a friend who has not finished can be reminded', async user
 });
 
 /** Reads the QR code on the screen, as another phone would. */
-async function scan(page: Page): Promise<string | undefined> {
+async function readQrCode(page: Page): Promise<string | undefined> {
   const wasmBinary = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm')).buffer;
   prepareZXingModule({overrides: {wasmBinary}});
   const [code] = await readBarcodes(await page.screenshot());
@@ -103,7 +103,7 @@ journey('Invitations: the QR code contains the link that is shared', async user 
   await code.waitFor();
   // Wait until the sheet has slid up.
   await page.getByRole('button', {name: 'Close'}).last().click({trial: true});
-  const link = await scan(page);
+  const link = await readQrCode(page);
   if (!link || !invitation.endsWith(link)) {
     throw new Error(`The code says ${link}, and the invitation "${invitation}"`);
   }

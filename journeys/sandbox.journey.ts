@@ -113,7 +113,7 @@ test('An address is found by an inexact text, also during a sign-up', async () =
 test('A user cannot change the addresses of another user', async () => {
   const owner = await logIn('+525512340003');
   const otherUser = await logIn('+525512340004');
-  // In English the word "casa" is translated, but not if a user has typed it.
+  // The sandbox translates the word "casa" into English in its own texts, but not in those of users.
   const body = {address: {...addressMX, reference: 'casa', predetermined: true}};
   const headers = {'Accept-Language': 'en'};
   const {data: added} = await callBackEnd('POST', 'address', {token: owner, body, headers});
@@ -138,7 +138,7 @@ test('The name of a contact is not translated', async () => {
   assert.equal(data[0].title, 'Luz');
 });
 
-test('A seed causes the same faults on every device', async () => {
+test('The same seed simulates the same network faults on every device', async () => {
   const outcomesOn = async (device: string) => {
     const headers = {'x-device-id': device, 'x-sandbox-faults': 'seed=3&share=0.5'};
     const calls = Array.from({length: 12}, () =>
@@ -180,7 +180,7 @@ test('Prices, debts and memberships are the same in all responses', async () => 
   }
 });
 
-test('All shops that an iPhone is offered have an online shop', async () => {
+test('An iPhone only shows shops that sell online', async () => {
   const token = await logIn('+525512347015');
   const headers = {'x-device-platform': 'iOS'};
   const section = await callBackEnd('GET', 'v2/app/home/section/21', {token, headers});

@@ -9,7 +9,7 @@ journey(
     await press(page, 'Explore Tavu');
     await press(page, 'Search brands, stores and billers...');
     await page.getByRole('heading', {name: 'Top merchants'}).waitFor();
-    // Type without a click, because the field has the focus.
+    // Type without a click, because the search field already has the focus.
     await page.keyboard.type('pinon');
     await press(page, /Bicis Piñón/);
     await page.getByText('Bicis Piñón is only available to users with credit').waitFor();
@@ -26,7 +26,7 @@ journey(
   {phone: '5512341366'},
 );
 
-journey('Search: finds a shop, a biller and a product, and opens each', async user => {
+journey('Search: a shop, a biller and a product can be found and opened', async user => {
   const {page} = user;
   await signIn(user);
   const find = async (words: string, result: RegExp) => {

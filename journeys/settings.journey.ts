@@ -5,7 +5,7 @@ async function openSettings({page}: Journey) {
   await press(page, 'Settings');
 }
 
-journey('Settings: the new PIN unlocks the app', async user => {
+journey('Settings: after a change of PIN, the new PIN unlocks the app', async user => {
   const {page, expectError} = user;
   const changePin = async (oldPin: string, newPin: string) => {
     await page.getByRole('textbox', {name: 'Current PIN'}).fill(oldPin);
@@ -72,7 +72,7 @@ journey(
 
 journey('Settings: after deleting an account, its number can sign up again', async user => {
   const {page, expectError} = user;
-  // The session ends with the account, so later requests fail.
+  // Deleting the account ends its session, so later requests fail with a 401.
   expectError(/401/);
   await signIn(user);
   await openSettings(user);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type {FrameLocator, Page, Route} from 'playwright-core';
-import {address} from './backEnd';
+import {appUrl} from './backEnd';
 import {journey, press, signIn} from './support';
 
 async function choosePlan(page: Page, shop: FrameLocator) {
@@ -37,7 +37,7 @@ journey("On a shop's own page, the app reads the total and fills in the card", a
   const card = page.getByRole('button', {name: number.replace(/\s/g, '').split('').join(' ')});
   await card.waitFor();
 
-  // For the same basket, the user can use the existing card and needs no second loan.
+  // The basket hasn't changed, so the user can pay with the existing card and needs no second loan.
   await press(page, 'Close');
   await press(page, /Moda Bugambilia/);
   await press(page, 'Start shopping');
@@ -68,7 +68,7 @@ async function serveOffer(route: Route) {
   const {pathname} = new URL(route.request().url());
   await route.fulfill(
     pathname.startsWith('/api/')
-      ? {response: await route.fetch({url: address + pathname})}
+      ? {response: await route.fetch({url: appUrl + pathname})}
       : {contentType: 'text/html; charset=utf-8', body: OFFER},
   );
 }

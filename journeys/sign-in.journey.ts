@@ -81,7 +81,7 @@ journey(
     await press(page, 'Sign up');
     await page.getByRole('textbox', {name: 'Email'}).fill('ana@correo.example');
     await press(page, 'CONTINUE');
-    // The app requests no other code, because the number is already confirmed.
+    // The app doesn't ask for another code, because the phone number is already confirmed.
     await page.getByText('Tell us about yourself').waitFor();
   },
   {phone: '5598760000'},
@@ -111,7 +111,7 @@ journey('After a logout, the next user sees no data of the previous one', async 
     throw new Error(`Not deleted: ${stored}`);
   }
   await page.reload();
-  // This user has a credit of $3,200.00, unlike the previous one.
+  // This user has a credit of $3,200.00, unlike the previous user.
   await signIn({...user, phone: user.phone.replace(/..$/, '88')});
   await page.getByText('$3,200.00').first().waitFor();
 });

@@ -67,7 +67,7 @@ async function choosePin({page}: Newcomer, pin: string, confirmation = pin) {
   await typePin(page, confirmation);
 }
 
-/** Signs up, up to the outcome of the application. */
+/** Completes the sign-up. The next screen shows whether the application was successful. */
 async function signUp(newcomer: Newcomer) {
   await confirmPhone(newcomer);
   await enterDetails(newcomer);
@@ -204,7 +204,7 @@ journey(
     await press(page, 'CONFIRM');
     await page.getByRole('button', {name: /^Occupation/}).waitFor();
 
-    // The recovery has not replaced the phone number of the sign-up.
+    // The abandoned recovery has not replaced the phone number of the sign-up.
     await goBackTo('Step 2 of 4');
     await goBackTo('Tell us about yourself');
     await goBackTo(phone.replace(/^(..)(....)/, '$1 $2 '));
@@ -239,7 +239,7 @@ journey(
     await press(page, 'CONFIRM');
     await page.getByText('This CURP is already connected to an account').waitFor();
     await press(page, 'Dismiss');
-    // This CURP belongs to another name.
+    // This CURP is valid, but was generated from another name.
     await curp.fill('MOPA900305MJCRXN03');
     await press(page, 'CONFIRM');
     await enterOccupation(newcomer);

@@ -62,7 +62,7 @@ export async function waitForConfirmation(page: Page) {
   }
 }
 
-/** Holds matching requests until the returned function is called. */
+/** Holds requests to a matching URL until the returned function is called. */
 export async function holdRequests(page: Page, url: string | RegExp): Promise<() => void> {
   let release = () => {};
   const released = new Promise<void>(resolve => {
@@ -75,7 +75,7 @@ export async function holdRequests(page: Page, url: string | RegExp): Promise<()
   return release;
 }
 
-/** Returns the distance of an element from the screen's top, once it has stopped moving. */
+/** Waits until an element has stopped moving. Returns its distance from the top of the screen. */
 export async function findTop(target: Locator): Promise<number> {
   const measureTop = async () => Math.round((await target.boundingBox())?.y ?? 0);
   let top = Number.NaN;

@@ -3,8 +3,8 @@ import {join} from 'node:path';
 import {after, before, test} from 'node:test';
 import type {AxeResults} from 'axe-core';
 import {type Browser, chromium, type Locator, type Page} from 'playwright-core';
-import {address} from './backEnd';
-import {drawPhone} from './phones';
+import {appUrl} from './backEnd';
+import {getUnusedPhone} from './phones';
 
 export {
   enterPhone,
@@ -22,7 +22,7 @@ const screenshots = join(__dirname, 'screenshots');
 const axe = readFileSync(require.resolve('axe-core'), 'utf8');
 
 interface DroppedResponse {
-  /** Resolves once the back end has received the request and dropped the response. */
+  /** Resolves once the back end has received the request and dropped its response. */
   untilDropped: Promise<void>;
   arrive: () => Promise<void>;
 }
@@ -31,18 +31,17 @@ export interface Journey {
   page: Page;
   /** A phone number with an account, which no other journey uses. */
   phone: string;
-  /** Makes the back end reject the next request of this user to `path`. */
+  /** Makes the back end reject this user's next request to `path`. */
   refuse: (path: string, status: number, body?: object) => Promise<void>;
   /**
-   * Drops the response to the next request of this user to `path`, or replaces it by a gateway error with
-   * this `status`. The back end still processes the request: at once, or with `isLate` when `arrive` is
-   * called.
+   * Drops the response to this user's next request to `path`. With `status`, the app gets a gateway error
+   * instead. The back end still processes the request: at once, or with `isLate` when `arrive` is called.
    */
   dropResponse: (
     path: string,
     options?: {isLate?: boolean; status?: number},
   ) => Promise<DroppedResponse>;
-  /** Allows matching errors in the browser's console. */
+  /** Accepts matching errors in the browser's console. Any other error fails the journey. */
   expectError: (text: RegExp) => void;
 }
 
@@ -51,7 +50,7 @@ let browser: Browser;
 const launch = (args: string[] = []) =>
   chromium.launch({executablePath: process.env.CHROMIUM, args});
 
-/** Browser flags. On a phone, the app can run scripts in the pages of any site. */
+/** Browser flags that let the app run scripts in the pages of other sites, as on a phone. */
 const WITHOUT_SAME_ORIGIN_POLICY = ['--disable-web-security', '--disable-site-isolation-trials'];
 
 before(async () => {
@@ -60,7 +59,7 @@ before(async () => {
 
 after(() => browser?.close());
 
-/** The disabled rule joins adjacent texts without a space, so it reports names that are right. */
+/** This rule is disabled because it reports correct names: it joins adjacent texts without a space. */
 const AXE_OPTIONS = {iframes: false, rules: {'label-content-name-mismatch': {enabled: false}}};
 
 /** Returns the serious accessibility problems of the screen. */
@@ -74,7 +73,7 @@ async function findViolations(page: Page): Promise<string[]> {
 
 const ANIMATION_MS = 1000;
 
-/** Enough for a busy machine, but less than the app's own timeout of a minute. */
+/** How long a step may wait. Enough for a busy machine, but less than the app's own timeout of a minute. */
 const TIMEOUT_MS = 40_000;
 const JOURNEY_TIMEOUT_MS = 240_000;
 
@@ -90,18 +89,21 @@ async function checkAccessibility(page: Page) {
   }
 }
 
-interface Options {
+interface JourneyOptions {
   locale?: string;
   timezoneId?: string;
-  /** A certain phone number, such as one with a special ending. */
+  /** The user's phone number, if it needs a special ending. By default, an unused one. */
   phone?: string;
   /** Whether the app can run scripts in the pages of other sites, as on a phone. */
   canInjectScripts?: boolean;
 }
 
-/** Taps on the target, and returns a function that taps on the same place again, whatever is there then. */
+/**
+ * Taps on the target. Returns a function that taps on the same place again, even if another element is there.
+ */
 export async function tapOn(page: Page, target: Locator) {
-  // Waits until the target has stopped sliding. The app would count a trial click as a press.
+  // Waits until the target has stopped sliding. Don't use a trial click, because the app counts it as a
+  // press.
   await target.hover();
   const {x = 0, y = 0, width = 0, height = 0} = (await target.boundingBox()) ?? {};
   const tap = () => page.mouse.click(x + width / 2, y + height / 2);
@@ -109,25 +111,30 @@ export async function tapOn(page: Page, target: Locator) {
   return tap;
 }
 
-/** Taps repeatedly on the same place. The later taps hit whatever the first one has opened. */
+/** Taps repeatedly on the same place. The later taps hit what the first tap has opened. */
 export async function tapTwice(page: Page, target: Locator, taps = 2, pauseMs = 300) {
   const tapAgain = await tapOn(page, target);
   for (let count = 1; count < taps; count++) {
     await page.waitForTimeout(pauseMs);
     await tapAgain();
   }
-  // Without this pause, the next press would count as another quick tap.
+  // Without this pause, the app would treat the next press as another quick tap.
   await page.waitForTimeout(1000);
 }
 
 /**
- * Defines an end-to-end test that starts on the app's first screen. Also fails if the browser's console has
- * errors, or if the last screen isn't accessible. Saves a screenshot of a failure.
+ * Defines an end-to-end test, which starts on the app's first screen. It also fails if the browser's console
+ * has errors, or if the last screen isn't accessible. A failed test saves a screenshot.
  */
 export function journey(
   name: string,
   steps: (journey: Journey) => Promise<void>,
-  {locale = 'en-US', timezoneId, phone = drawPhone(), canInjectScripts = false}: Options = {},
+  {
+    locale = 'en-US',
+    timezoneId,
+    phone = getUnusedPhone(),
+    canInjectScripts = false,
+  }: JourneyOptions = {},
 ) {
   test(name, {timeout: JOURNEY_TIMEOUT_MS}, async () => {
     const ownBrowser = canInjectScripts ? await launch(WITHOUT_SAME_ORIGIN_POLICY) : undefined;
@@ -139,7 +146,7 @@ export function journey(
     context.setDefaultTimeout(TIMEOUT_MS);
     const page = await context.newPage();
     const post = async (what: string, data: object) => {
-      const response = await context.request.post(`${address}/api/sandbox/${what}`, {data});
+      const response = await context.request.post(`${appUrl}/api/sandbox/${what}`, {data});
       if (!response.ok()) {
         throw new Error(`The sandbox plans no ${what}: ${await response.text()}`);
       }
@@ -153,7 +160,7 @@ export function journey(
       }
     });
     try {
-      await page.goto(address);
+      await page.goto(appUrl);
       await steps({
         page,
         phone,
@@ -161,8 +168,8 @@ export function journey(
           await post('refusals', {phone: `+52${phone}`, path, status, body});
         },
         async dropResponse(path, options) {
-          // After a lost response, the app checks whether the request has succeeded, which can fail with a
-          // 404.
+          // After a lost response, the app checks whether the request has succeeded. This check can fail with
+          // a 404.
           allowedErrors.push(/ERR_CONTENT_LENGTH_MISMATCH|404|50\d/);
           const owner = {phone: `+52${phone}`};
           await post('losses', {...owner, path, ...options});

@@ -1,4 +1,4 @@
-import {drawPhone} from './phones';
+import {getUnusedPhone} from './phones';
 import {enterPhoneAndCode, journey, press, typePin} from './support';
 
 journey(
@@ -22,5 +22,5 @@ journey(
     await press(page, 'Invite friends');
     await page.getByRole('button', {name: 'WhatsApp'}).waitFor();
   },
-  {phone: drawPhone('67')},
+  {phone: getUnusedPhone('67')},
 );

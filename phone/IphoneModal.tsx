@@ -6,8 +6,8 @@ const SLIDE_MS = 500;
 const Presenter = createContext({isPresenting: false});
 
 /**
- * Behaves like a modal on iOS, which presents one modal over the screen, and one over each modal. iOS drops
- * any other modal that opens while the first is visible or slides out.
+ * Behaves like a modal on iOS. One modal can be open above the screen, and one above each open modal. iOS
+ * ignores any other modal that opens before the first one has slid out.
  */
 export default function Modal({visible = true, children, ...props}: ModalProps) {
   const {animationType = 'none', onShow} = props;

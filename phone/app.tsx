@@ -5,14 +5,14 @@ import type {TextProps} from 'react-native';
 import {createSandbox, listen} from '../sandbox/server';
 import {device} from './device';
 
-/** Long enough for a busy machine. */
+/** The timeout of a test. Long enough for a busy machine. */
 export const TEST_TIMEOUT_MS = 300_000;
 export const TIMEOUT = {timeout: 60_000};
 
-/** A warning that Stripe's package causes. */
+/** A warning that Stripe's package causes, and that the tests ignore. */
 const EXPECTED_WARNING = /^forwardRef render functions accept exactly two parameters/;
 
-/** The errors that the app has logged. It logs every error that it catches. */
+/** The errors that the app has logged. The app logs every error that it catches. */
 export const loggedErrors: string[] = [];
 
 for (const level of ['error', 'warn', 'log'] as const) {
@@ -25,7 +25,7 @@ for (const level of ['error', 'warn', 'log'] as const) {
   });
 }
 
-// `startApp` resets the modules, so they can't be imported above.
+// Load these modules late instead of importing them, because `startApp` resets all modules.
 export const getLibrary = (): typeof import('@testing-library/react-native/pure') =>
   require('@testing-library/react-native/pure');
 const getNavigation = (): typeof import('#/core/navigation') => require('#/core/navigation');
@@ -33,7 +33,7 @@ const getReactNative = (): typeof import('react-native') => require('react-nativ
 
 export const getRouteName = () => getNavigation().getCurrentScreen()?.name;
 
-// Lets the app render whenever a response arrives, not only within `act`.
+// Lets the app render whenever a response arrives, and not only while a test calls `act`.
 Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
 
 const timers = new Set<NodeJS.Timeout>();
@@ -47,13 +47,16 @@ globalThis.setTimeout = ((...parameters: Parameters<typeof setTimeout>) => {
 /** Unmounts the app, and stops its timers and requests. */
 async function endApp() {
   await getLibrary().cleanup();
-  await settle();
+  await untilRequestsFinished();
   timers.forEach(clearTimeout);
 }
 
 afterAll(endApp);
 
-/** Sends the first `onLayout`, after which the app starts its services. This renderer never sends it. */
+/**
+ * Sends the first `onLayout` event, which this renderer never sends. The app waits for it before it starts
+ * its services.
+ */
 async function startServices() {
   const {fireEvent, screen, waitFor} = getLibrary();
   const main = await waitFor(() => {
@@ -73,7 +76,7 @@ async function showApp() {
   await startServices();
 }
 
-/** Mounts the app again without a restart, as Android does when the user changes the text size. */
+/** Mounts the app again without restarting it, as Android does when the user changes the text size. */
 export async function recreateActivity() {
   await getLibrary().cleanup();
   await showApp();
@@ -99,7 +102,7 @@ export async function startApp() {
 
 export const find = (text: string | RegExp) => getLibrary().screen.findAllByText(text, {}, TIMEOUT);
 
-/** Waits until a heading with this text has the screen reader's focus. */
+/** Waits until a heading with this text gets the screen reader's focus. */
 export const findFocusedHeading = (text: string) =>
   getLibrary().waitFor(() => {
     expect(device.spoken.findLast(line => line.startsWith('→'))).toContain(text);
@@ -136,7 +139,7 @@ export async function press(name: string | RegExp, role = 'button') {
   const button = await waitFor(() => {
     const sheet = screen.root?.queryAll(({type}) => type === 'Modal').at(-1);
     const [first] = (sheet ? within(sheet) : screen).getAllByRole(role, {name, disabled: false});
-    // A guarded button ignores touches until its label could be read.
+    // A guarded button ignores touches until its label has been visible for a moment.
     expect(getReactNative().StyleSheet.flatten(first?.props.style)?.pointerEvents).not.toBe('none');
     return first;
   }, TIMEOUT);
@@ -150,7 +153,7 @@ export async function fill(label: string | RegExp, text: string) {
   await fireEvent.changeText(await screen.findByLabelText(label, {}, TIMEOUT), text);
 }
 
-/** Changes a value as a screen reader does when the user swipes up or down on it. */
+/** Increases or decreases a value, as a screen reader does when the user swipes up or down. */
 export async function adjust(label: string, actionName: 'increment' | 'decrement') {
   const {fireEvent, screen} = getLibrary();
   const adjustable = await screen.findByLabelText(label, {}, TIMEOUT);
@@ -177,7 +180,7 @@ export async function signIn() {
 }
 
 /** Waits until no request is in flight. */
-async function settle() {
+async function untilRequestsFinished() {
   const {results} = jest.mocked(fetch).mock;
   for (let seen = -1; seen < results.length; ) {
     seen = results.length;
@@ -192,10 +195,10 @@ export async function openRoute(name: string, params?: object) {
   await getLibrary().act(async () => {
     getNavigation().navigateByName(name, params);
   });
-  await settle();
+  await untilRequestsFinished();
 }
 
-/** Signs that a third-party service is in use: a call of its native module, or a request to its host. */
+/** The calls of native modules and the hosts of requests that show that a third-party service is in use. */
 export const SERVICES = [
   'FBSettings.initializeSDK',
   'NativeRNFBTurboAnalytics.logEvent',
@@ -219,11 +222,11 @@ export function getUsedServices(): string[] {
   });
 }
 
-/** Whether one of the open screens contains a native view. */
+/** Returns whether an open screen contains a native view with this name. */
 export const hasNativeView = (view: string): boolean =>
   Boolean(getLibrary().screen.root?.queryAll(({type}) => type === view).length);
 
-/** Enters a complete card in the field of the payment service. */
+/** Enters a complete card number in the payment service's card field. */
 export async function completeCard(number: string) {
   device.cardNumber = number;
   const {fireEvent, screen} = getLibrary();

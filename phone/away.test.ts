@@ -51,7 +51,7 @@ test(
 );
 
 test(
-  'while secrets cannot be read, the app offers to sign in, and the next start resumes the session',
+  'if the stored session cannot be read, the app offers to sign in, and resumes the session later',
   async () => {
     device.failingReads = Number.POSITIVE_INFINITY;
     await startApp();
@@ -70,7 +70,7 @@ test(
 );
 
 test(
-  'after an offline logout, the next start sends it to the back end and deletes the push token',
+  'after an offline logout, the next start sends the logout and deletes the push token',
   async () => {
     const {waitFor} = getLibrary();
     await openRoute('AccountSettings');

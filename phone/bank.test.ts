@@ -38,7 +38,8 @@ test(
     await pressAlertButton('Ver comprobante');
     await findFocusedHeading('¡Gracias por tu pago!');
 
-    // A second payment with the same amount and card counts as a retry of the first.
+    // A second payment with the same amount and the same card counts as a retry, so the user isn't charged
+    // twice.
     await openRoute('MakePaymentSingleOption');
     await press(/^Pagar \$/);
     await find(/No te cobramos otra vez/);

@@ -12,7 +12,7 @@ import {
 import {device} from './device';
 
 test(
-  'a scanner that opens during another prompt requests the camera afterwards',
+  'a barcode scanner that opens during another permission dialog requests the camera afterwards',
   async () => {
     await startApp();
     await signIn();

@@ -3,10 +3,10 @@ import {Platform} from 'react-native';
 type Permission = 'camera' | 'contacts' | 'location' | 'notices' | 'tracking';
 
 const isAndroid = Platform.OS === 'android';
-/** After this many denials, the system doesn't show its dialog again. */
+/** After the user has denied a permission this often, the system doesn't show its dialog again. */
 const MAX_DENIALS = isAndroid ? 2 : 1;
 
-/** The state of the phone and the behaviour of its user. A restart of the app changes neither. */
+/** The state of the simulated phone, and how its user behaves. A restart of the app changes neither. */
 export const device = {
   /** The permissions that the user denies in the system's dialogs. */
   deniedPermissions: new Set<Permission>(),
@@ -18,29 +18,32 @@ export const device = {
   dialogMs: 30,
   /** How many of the next attempts to read a stored secret fail. */
   failingReads: 0,
-  /** If false, Android shows a dialog for turning the location on, and the user declines. */
+  /**
+   * Whether the phone's location is on. If not, Android shows a dialog that offers to turn it on, and the
+   * user declines.
+   */
   isLocationOn: true,
   /**
-   * What the screen reader speaks by itself: announcements, and texts that get its focus, which begin with
-   * "→".
+   * What the screen reader has spoken: announcements, and the texts that it has focused. The latter begin
+   * with "→".
    */
   spoken: [] as string[],
   clipboard: '',
   isOnline: true,
-  /** Whether the phone can receive push messages for a user. */
+  /** Whether the phone is registered for push messages. */
   hasPushToken: false,
   /**
-   * Google's integrity check of the phone. "BUSY" lasts for one request, and "EXPIRED" until the app
-   * prepares the check again.
+   * The state of Google's integrity check, which the sign-up needs. "BUSY" lasts for one request, and
+   * "EXPIRED" until the app prepares the check again.
    */
   integrityCheck: 'READY' as 'READY' | 'BUSY' | 'EXPIRED' | 'MISSING',
   /** The URLs of the files that the app has stored. */
   files: new Set<string>(),
-  /** The number in the card field of the payment service. */
+  /** The number that was typed into the payment service's card field. */
   cardNumber: '',
   /**
-   * Whether the user closes the bank's page. If not, they approve each payment there. Android loses the
-   * result when the page is closed, as it does after it has recreated the app's activity.
+   * Whether the user closes the bank's page instead of approving a payment there. On Android, the app then
+   * gets no result, as if the system had recreated the app's activity.
    */
   closesBankPage: false,
   /** The URLs that the app has opened in other apps. */
@@ -51,7 +54,7 @@ export const device = {
 
 type AppState = 'active' | 'inactive' | 'background';
 
-// `startApp` resets the modules, so each start of the app has another emitter.
+// `startApp` resets all modules, so each start of the app has another emitter.
 const getEmitter = () =>
   (require('react-native') as typeof import('react-native')).DeviceEventEmitter;
 
@@ -76,7 +79,7 @@ export async function showSystemDialog<Result>(getResult: () => Result): Promise
 const countRequests = (permission: Permission) =>
   device.shownDialogs.filter(shownDialogs => shownDialogs === permission).length;
 
-/** Returns the status of a permission, in the form that the Expo packages use. */
+/** Returns the status of a permission, in the format of the Expo packages. */
 export function checkPermission(permission: Permission) {
   const granted = device.grantedPermissions.has(permission);
   const refusals = countRequests(permission);
@@ -92,7 +95,7 @@ export async function requestPermission(permission: Permission) {
     return checkPermission(permission);
   }
   if (isDialogOpen && isAndroid) {
-    // Android handles one request at a time, and never responds to a second one.
+    // Android shows one permission dialog at a time. It never responds to a second request.
     return new Promise<never>(() => {});
   }
   isDialogOpen = true;
@@ -106,7 +109,7 @@ export async function requestPermission(permission: Permission) {
   });
 }
 
-/** The ids of the subscriptions to the location. */
+/** The ids of the app's subscriptions to the phone's location. */
 export const locationWatches = new Set<number>();
 
 export function emitLocation() {

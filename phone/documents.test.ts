@@ -11,7 +11,7 @@ import {
 } from './app';
 
 test(
-  'a document that the phone cannot display is replaced by an error, and downloaded again on request',
+  'a document that the phone cannot display is replaced by an error with a retry',
   async () => {
     await startApp();
     await signIn();

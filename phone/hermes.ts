@@ -1,12 +1,12 @@
 /*
- * Node.js has more built-in objects than Hermes, the JavaScript engine of phones. The app runs without
- * them here too, so that a use of one fails a test instead of crashing every phone. WebAssembly stays,
- * because the sandbox draws its pictures with it.
+ * Removes the built-in objects of Node.js that are missing in Hermes, the JavaScript engine of phones. If the
+ * app uses one of them, a test fails, before the app crashes on phones. WebAssembly stays, because the
+ * sandbox draws its pictures with it.
  */
 
 const iteratorPrototype = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
 
-const missing: [object, string[]][] = [
+const missingMembers: [object, string[]][] = [
   [Array, ['fromAsync']],
   [Array.prototype, ['toReversed', 'toSorted', 'toSpliced']],
   [Intl.DateTimeFormat.prototype, ['formatRange', 'formatRangeToParts']],
@@ -72,7 +72,7 @@ const missing: [object, string[]][] = [
   ],
 ];
 
-for (const [owner, names] of missing) {
+for (const [owner, names] of missingMembers) {
   for (const name of names) {
     Reflect.deleteProperty(owner, name);
   }

@@ -12,7 +12,7 @@ import {
 } from './app';
 
 test(
-  'with the sandbox, the identity can be verified from the notice on home',
+  'a user can verify their identity, starting from the notice on home',
   async () => {
     await startApp();
     await press('INICIAR SESIÓN');

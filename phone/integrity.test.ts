@@ -16,7 +16,7 @@ const CURP = makeCurp({
 const TOKEN = expect.stringMatching(/^token for [\da-f]{64}$/);
 const REJECTION = 'No pudimos confirmar que tu teléfono es seguro. Intenta con otro.';
 
-/** Opens the screen that checks the CURP, as a new user with this phone number. */
+/** Starts to sign up with this phone number, and opens the screen that checks the CURP. */
 async function openCurp(phone: string) {
   await startApp();
   await press('CREAR CUENTA');
@@ -31,7 +31,10 @@ async function openCurp(phone: string) {
   jest.mocked(fetch).mockClear();
 }
 
-/** The bodies with which the app has sent the result of the check, and whether it has sent the CURP. */
+/**
+ * Returns what the app has sent to the back end: the results of the integrity check, and whether it has sent
+ * the CURP.
+ */
 function readRequests() {
   const requests = jest.mocked(fetch).mock.calls.map(([address, options]) => ({
     address: String(address),
@@ -58,12 +61,12 @@ testOnAndroid.each([
   ['EXPIRED', {token: TOKEN}],
   ['MISSING', {tokenError: 'ERR_APP_INTEGRITY_PLAY_STORE_NOT_FOUND'}],
 ] as const)(
-  'if Google’s check is %s, the back end gets the token or the reason, and the sign-up continues',
+  'if the state of Google’s integrity check is %s, the back end gets its result, and the sign-up continues',
   async (state, result) => {
     process.env.EXPO_PUBLIC_GOOGLE_CLOUD_PROJECT_NUMBER = '123456789012';
     device.integrityCheck = state;
     await openCurp('5598700301');
-    // On the way to this screen, the app has prepared the check, which can reset the state.
+    // Set the state again, because the app has already prepared the check, which can reset it.
     device.integrityCheck = state;
     await press('CONFIRMAR');
     await find('¡Ya casi! ¿Cuál es tu ocupación y tu ingreso mensual después de impuestos?');
@@ -76,7 +79,7 @@ testOnAndroid.each([
 );
 
 testOnAndroid(
-  'a rejected device sends no CURP, and the next try starts a new check',
+  'a phone that fails the integrity check sends no CURP, and a retry starts a new check',
   async () => {
     process.env.EXPO_PUBLIC_GOOGLE_CLOUD_PROJECT_NUMBER = '123456789012';
     await openCurp('5598700323');
@@ -97,7 +100,7 @@ testOnAndroid(
 );
 
 test(
-  'nothing is checked on an iPhone, or without the setting',
+  'an iPhone, or a phone without the setting, signs up without an integrity check',
   async () => {
     process.env.EXPO_PUBLIC_GOOGLE_CLOUD_PROJECT_NUMBER =
       Platform.OS === 'android' ? '' : '123456789012';

@@ -18,8 +18,8 @@ import {readNativeCode} from './nativeCode';
 import 'react-native-gesture-handler/jestSetup';
 
 /**
- * Fake native modules. Each has exactly the members that the native code of its package exports. They return
- * what this file defines, or null.
+ * Replaces all native modules by fakes. A fake has exactly the members that the package's native code
+ * exports. They return what this file defines, or null.
  */
 
 type ModuleMembers = {constants?: object; [name: string]: unknown};
@@ -28,7 +28,7 @@ type Callback = (error: null, result?: unknown) => void;
 const {NativeModule, SharedObject} = globalThis.expo;
 const platform = Platform.OS as 'android' | 'ios';
 
-/** The data that stays on the phone when the app ends. */
+/** The stored data, which stays on the phone when the app ends. */
 const storage = new Map<string, string>();
 const secrets = new Map<string, string>();
 
@@ -41,13 +41,15 @@ async function callCardProcessor(path: string, body?: object) {
   return response.json();
 }
 
-/** Converts "requires_action" to "RequiresAction", as the package does. */
-const toState = (status: string) =>
+/**
+ * Converts the status of a payment as Stripe's package does, such as "requires_action" to "RequiresAction".
+ */
+const toStripeStatus = (status: string) =>
   status.replace(/(?:^|_)([a-z])/g, (_, letter: string) => letter.toUpperCase());
 
 async function readPayment(clientSecret: string) {
   const {created, status} = await callCardProcessor(`payment-intents/${clientSecret}`);
-  return {paymentIntent: {clientSecret, created, status: toState(status)}};
+  return {paymentIntent: {clientSecret, created, status: toStripeStatus(status)}};
 }
 
 const windowMetrics = {
@@ -61,7 +63,8 @@ const firebaseApp = {
 const remoteConfiguration = async () => ({result: true, constants: {}});
 
 /**
- * Converts a permission to the number that Firebase uses. On Android, an undetermined one counts as denied.
+ * Converts a notification permission to the number that Firebase uses. On Android, a permission that the user
+ * hasn't decided on counts as denied.
  */
 const toAuthorization = ({status}: {status: string}) =>
   status === 'granted' ? 1 : status === 'undetermined' && platform === 'ios' ? -1 : 0;
@@ -73,7 +76,7 @@ const ANDROID_PERMISSIONS = {
 } as const;
 type AndroidPermission = keyof typeof ANDROID_PERMISSIONS;
 
-/** The modules of React Native itself. */
+/** The native modules of React Native itself. */
 const coreModules: Record<string, ModuleMembers> = {
   AppState: {constants: {initialAppState: 'active'}, getCurrentAppState() {}},
   [platform === 'android' ? 'IntentAndroid' : 'LinkingManager']: {
@@ -98,7 +101,7 @@ const coreModules: Record<string, ModuleMembers> = {
   },
 };
 
-/** The modules of other packages, by package. */
+/** The native modules of other packages, grouped by package. */
 const reactModules: Record<string, Record<string, ModuleMembers>> = {
   '@onfido/react-native-sdk': {OnfidoSdk: {}},
   '@react-native-async-storage/async-storage': {
@@ -234,7 +237,7 @@ class Folder {
   }
 }
 
-/** A file. The app only stores documents. */
+/** A stored file. The app only stores documents. */
 class Document {
   constructor(public uri: string) {}
   validatePath() {}
@@ -287,7 +290,7 @@ async function readPosition({mayShowUserSettingsDialog = true} = {}) {
 const makeIntegrityError = (name: string) =>
   Object.assign(new Error(name), {code: `ERR_APP_INTEGRITY_${name}`});
 
-/** What the members of the Expo modules return, by module. */
+/** What the functions of the Expo modules return, grouped by module. */
 const expoModules: Record<string, ModuleMembers> = {
   ExpoAppIntegrity: {
     async prepareIntegrityTokenProviderAsync() {
@@ -377,7 +380,7 @@ const expoModules: Record<string, ModuleMembers> = {
   PinHash: {matches: async (pin: string, hash: string) => compareSync(pin, hash)},
 };
 
-const root = join(__dirname, '..');
+const projectFolder = join(__dirname, '..');
 
 function createMember(name: string, implementation: unknown) {
   const isClass = /^[A-Z]/.test(name);
@@ -409,7 +412,7 @@ if (platform === 'ios') {
 }
 
 for (const [packageName, modules] of Object.entries(reactModules)) {
-  const {getNames} = readNativeCode(join(root, 'node_modules', packageName), platform);
+  const {getNames} = readNativeCode(join(projectFolder, 'node_modules', packageName), platform);
   for (const [name, responses] of Object.entries(modules)) {
     const names = getNames(name);
     if (names.length) {
@@ -419,7 +422,7 @@ for (const [packageName, modules] of Object.entries(reactModules)) {
 }
 
 const expoPackages = ['modules', 'node_modules', 'node_modules/@expo'].flatMap(folder =>
-  readdirSync(join(root, folder)).map(name => join(root, folder, name)),
+  readdirSync(join(projectFolder, folder)).map(name => join(projectFolder, folder, name)),
 );
 for (const folder of expoPackages.filter(name =>
   existsSync(join(name, 'expo-module.config.json')),
@@ -433,16 +436,16 @@ for (const folder of expoPackages.filter(name =>
 }
 jest.unmock('expo-modules-core');
 
-// Jest's React Native environment replaces `fetch`, so take that of Node.js.
+// Use the `fetch` of Node.js, because Jest's React Native environment replaces the global one.
 const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
 
-/** The response of the third-party services that the app calls without native code. */
+/** The response to requests that the app sends to third-party services. */
 const serviceResponse = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
 
-/** Android fails to send a request with any other character in a header. */
+/** The characters that a header may contain. Android fails to send a request with any other character. */
 const HEADER_VALUE = /^[\t -~]*$/;
 
-/** Ignores the app's timeout, because loading its modules can take longer on a busy machine. */
+/** Sends a request without the app's timeout, because a busy machine may need longer. */
 const fakeFetch = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) => {
   const isSendable = Object.values(options.headers ?? {}).every(value => HEADER_VALUE.test(value));
   if (!device.isOnline || !isSendable) {
@@ -454,11 +457,11 @@ const fakeFetch = jest.fn(async (address: string, {signal: _, ...options}: Reque
 });
 jest.doMock('expo/src/winter/fetch', () => ({fetch: fakeFetch}));
 
-// This environment never calls back when it is idle.
+// Jest's React Native environment has no idle callbacks, so call them at once.
 globalThis.requestIdleCallback ??= callback =>
   Number(setTimeout(callback, 0, {didTimeout: false, timeRemaining: () => 50}));
 
-// Animations need the native id of a view, which this renderer doesn't have.
+// Animations need the native id of a view. This renderer has no such ids, so return a fake one.
 jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   findNodeHandle: () => 1,
   dispatchCommand: (_view: unknown, command: string) => device.pageCommands.push(command),

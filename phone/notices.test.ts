@@ -44,7 +44,7 @@ beforeAll(async () => {
 const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
 
 testOnAndroid(
-  'a loan shows its receipt, whether the user skips the question for notifications or goes back',
+  'after the screen about notifications, the receipt of a loan appears, even if the user goes back',
   async () => {
     for (const buttonName of ['Regresar', 'Saltar']) {
       await borrow();
@@ -61,7 +61,7 @@ testOnAndroid(
 );
 
 testOnAndroid(
-  'the question for notifications appears before a new card, but not when the user goes back',
+  'the screen about notifications appears before a new card, but not when the user leaves the card',
   async () => {
     for (const [shop, buttonName] of [
       ['Moda Bugambilia', 'Saltar'],

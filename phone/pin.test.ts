@@ -5,13 +5,13 @@ import {find, getLibrary, loggedErrors, signIn, startApp, TEST_TIMEOUT_MS} from 
 const KEY_SIZE = 100;
 const isAndroid = Platform.OS === 'android';
 
-/** The touched keys, in the order of their touches. */
+/** The keys that are being touched, in the order of their touches. */
 let touchedKeys: TestInstance[] = [];
 let responder: TestInstance | undefined;
 let keys: TestInstance[];
 
 /** Sends a touch event. On Android, the key under the first finger receives the events of all fingers. */
-const send = (key: TestInstance, type: string) =>
+const sendTouch = (key: TestInstance, type: string) =>
   getLibrary().fireEvent((isAndroid && responder) || key, type, {
     nativeEvent: {pageX: keys.indexOf(key) * KEY_SIZE, pageY: 0},
     persist() {},
@@ -21,24 +21,24 @@ async function touch(key: TestInstance) {
   touchedKeys.push(key);
   if (!responder) {
     responder = key;
-    await send(key, 'responderGrant');
+    await sendTouch(key, 'responderGrant');
   }
-  await send(key, 'touchStart');
+  await sendTouch(key, 'touchStart');
 }
 
 async function endTouch(key: TestInstance) {
   touchedKeys = touchedKeys.filter(other => other !== key);
   const isReleased = isAndroid ? touchedKeys.length === 0 : responder === key;
   if (isReleased) {
-    await send(key, 'responderRelease');
+    await sendTouch(key, 'responderRelease');
   }
-  await send(key, 'touchEnd');
+  await sendTouch(key, 'touchEnd');
   if (isReleased) {
     responder = undefined;
   }
 }
 
-/** Places the keys in a row, because this renderer has no layout. */
+/** Gives the keys positions in a row, because this renderer has no layout. */
 function placeKeysInRow() {
   const {View}: typeof import('react-native') = require('react-native');
   View.prototype.measure = function (this: {props: ViewProps}, callback) {
@@ -56,7 +56,7 @@ test(
     await find(/^Ingresa tu NIP/);
     keys = [...'2580'].map(name => getLibrary().screen.getByRole('button', {name}));
     placeKeysInRow();
-    // Within `act`, the app doesn't render between the touches, as on a busy phone.
+    // Within `act`, the app only renders after all touches, as on a busy phone.
     await getLibrary().act(async () => {
       for (const [index, key] of keys.entries()) {
         await touch(key);

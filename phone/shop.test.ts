@@ -13,15 +13,15 @@ import {device, leaveApp, returnToApp} from './device';
 
 const isIPhone = Platform.OS === 'ios';
 
-/** Returns the web view of the current screen. The screens below may have one too. */
+/** Returns the web view of the current screen. Screens below it may have a web view, too. */
 const getWebView = () => {
   const views = getLibrary().screen.root?.queryAll(({type}) => type === 'RNCWebView') ?? [];
   return views.at(-1) as NonNullable<(typeof views)[0]>;
 };
-/** Returns the URL that the app has requested. */
+/** Returns the URL that the app has opened in the web view. */
 const getRequestedUrl = (): string => getWebView().props.newSource.uri;
 
-/** Sends an event of the native web view to the app. */
+/** Sends an event from the native web view to the app. */
 const sendEvent = (event: string, url: string, more = {}) =>
   getLibrary().fireEvent(getWebView(), event, {
     nativeEvent: {url, loading: false, canGoBack: false, canGoForward: false, ...more},
@@ -31,8 +31,8 @@ const sendEvent = (event: string, url: string, more = {}) =>
   });
 
 /**
- * Simulates the start of a page. iOS sends the event before it loads the page, Android once the page is
- * there.
+ * Sends the event that a page has started to load. iOS sends it before the page loads, Android once the page
+ * is there.
  */
 const startPage = (url: string) => sendEvent('loadingStart', url, {loading: !isIPhone});
 
@@ -43,7 +43,10 @@ async function loadPage(url: string) {
 
 const isLoading = () => getLibrary().screen.queryByLabelText('Avance') !== null;
 
-/** Simulates a page that fails to load. Android then shows an error page, iOS stays on the page `before`. */
+/**
+ * Simulates a page that fails to load. Android then shows an error page, while iOS stays on the previous
+ * page, `before`.
+ */
 async function failPage(url: string, before: string) {
   const reason = {code: url.startsWith('http') ? -2 : -10, description: 'Failed'};
   if (isIPhone) {
@@ -80,7 +83,7 @@ async function openShop() {
 }
 
 test(
-  'the pay button stays after links that open another app or fail',
+  'a shop page keeps its pay button after a link that opens another app or fails',
   async () => {
     const shop = await openShop();
     await startPage(`${shop}checkout`);
@@ -93,14 +96,14 @@ test(
     expect(device.openedUrls).toEqual(links);
     expect(await canNavigate('file:///data/session')).toBe(false);
 
-    // A page can change its URL without loading.
+    // A page can change its URL without loading another page.
     await sendEvent(isIPhone ? 'loadingFinish' : 'loadingStart', `${shop}checkout#card`);
     expect(isLoading()).toBe(false);
 
     if (isIPhone) {
       expect(await canNavigate('about:blank', false)).toBe(true);
       expect(await canNavigate('bank://approve')).toBe(false);
-      // iOS opens the app of this site instead of the page.
+      // For this site, iOS opens another app and leaves the current page as it is.
       await startPage('https://friends.example/');
       await getLibrary().act(async () => {
         leaveApp();
@@ -138,7 +141,7 @@ test(
     leaveApp();
     await sendEvent(isIPhone ? 'contentProcessDidTerminate' : 'renderProcessGone', '');
     returnToApp();
-    // Android can't reload a web view that the system has ended, so the app replaces it.
+    // If the system has ended a web view, iOS can reload it. Android can't, so the app replaces it.
     expect(getWebView() === view).toBe(isIPhone);
     expect(getRequestedUrl()).toBe(`${shop}checkout`);
     await loadPage(getRequestedUrl());
@@ -147,7 +150,7 @@ test(
     await find(/^5200/);
     await failPage(`${shop}thanks`, `${shop}checkout`);
     await press('Reintentar');
-    // The purchase isn't finished, so the card stays.
+    // The purchase isn't finished, so the card's number stays visible.
     await find(/^5200/);
     await loadPage(`${shop}thanks`);
     await find(/^Ve a pagar/);
@@ -172,10 +175,10 @@ test(
       expect(device.openedUrls).toEqual([link]);
     }
 
-    // On Android, a form can open another site without a check by the app.
+    // On Android, a form can open another site without a check of the URL by the app.
     await loadPage('https://offer.example/pin');
     await find('offer.example');
-    // On iOS, the old page stays visible until the new one has loaded.
+    // On iOS, the old page stays visible until the new page has loaded.
     await startPage(product);
     await find(isIPhone ? 'offer.example' : 'Tienda Tavu');
     await sendEvent('loadingFinish', product);

@@ -53,7 +53,7 @@ test(
     device.grantedPermissions.add('location');
     returnToApp();
 
-    // The app has the permission now, so it doesn't offer the settings again.
+    // The user has granted the permission, so the app offers a retry instead of the settings.
     await press('Reintentar');
     await find(/^No encontramos tu ubicación/);
     device.isLocationOn = true;
@@ -63,7 +63,7 @@ test(
     await typePin('7391');
     await find('Crédito disponible');
 
-    // A loan doesn't require the location, so the app doesn't request to turn it on.
+    // A loan doesn't require the location, so the app doesn't show the dialog that turns the location on.
     device.isLocationOn = false;
     await openRoute('StartDirectLoan');
 

@@ -21,7 +21,8 @@ test(
     await expectSpoken('→ Tarjeta Tavu VIP');
     await press('Obtener mi tarjeta');
     await expectSpoken('→ Contrato');
-    // TalkBack can't read the pages of the contract, so the app offers to open them in another app.
+    // Android's screen reader can't read the pages of the contract, so the app offers to open them in another
+    // app.
     if (Platform.OS === 'android') {
       await press('Abrir en otra app');
       expect(device.openedUrls).toEqual([expect.stringMatching(/^content:.*\.pdf$/)]);

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import {find, getLibrary, loggedErrors, openRoute, signIn, startApp, TEST_TIMEOUT_MS} from './app';
 
-/** Returns a function that gets the current colour of the texts in the status bar. */
+/** Returns a function that returns the current colour of the status bar's texts. */
 function watchStatusBar() {
   const {StatusBar}: typeof import('react-native') = require('react-native');
   const setColour =
@@ -13,7 +13,7 @@ function watchStatusBar() {
 
 type Found = Awaited<ReturnType<typeof find>>[number];
 
-/** Returns the view itself if it has the listener, or else its nearest ancestor that has it. */
+/** Returns the nearest view that has this listener: the view itself, or one of its ancestors. */
 function findListeningAncestor(view: Found | null | undefined, listener: string): Found {
   if (!view) {
     throw new Error(`Nothing has ${listener}`);
@@ -22,7 +22,7 @@ function findListeningAncestor(view: Found | null | undefined, listener: string)
 }
 
 test(
-  'the status bar is light over a dark header, and dark once content covers it',
+  'the texts of the status bar are light over a dark header, and dark over light content',
   async () => {
     await startApp();
     const getColour = watchStatusBar();

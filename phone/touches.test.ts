@@ -10,7 +10,7 @@ import {
 } from './app';
 
 test(
-  'touches without coordinates or a timestamp press every button, even one that confirms a loan',
+  'a touch without coordinates or a timestamp presses a button, even one that confirms a loan',
   async () => {
     await startApp();
     await signIn();

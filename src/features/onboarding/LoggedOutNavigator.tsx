@@ -7,7 +7,7 @@ import {useRestoredAuthFlow} from './useRestoredAuthFlow';
 
 const LoggedOutStackNavigator = () => <RouteStack routes={loggedOutRoutes} />;
 
-/** The whole app for users who aren't signed in. */
+/** Contains all screens for users who aren't signed in. */
 export function WrappedLoggedOutNavigatorContainer() {
   const returnToFlow = useRestoredAuthFlow();
   return (

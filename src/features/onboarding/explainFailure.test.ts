@@ -35,7 +35,7 @@ test.each([
     /took too long/,
   ],
 ] as const)(
-  'if the token has expired (%s, %s), the user can start again at the phone number',
+  'if a %s token has expired and %s fails, the user can start again with the phone number',
   async (authAction, path, submission, body, reason) => {
     backEnd.responses[path] = {status: 401, body};
     await submit(authAction, submission);

@@ -8,12 +8,15 @@ import {showAlert} from '#/platform/showAlert';
 import {returnToFlowStart} from './returnToFlowStart';
 import {findRefusedDetail} from './sign-up/refusedDetail';
 
-/** Tokens for signing in and for account recovery, which expire after a short time. */
+/** The tokens for signing in and for account recovery, which soon expire. */
 const SHORT_LIVED_TOKENS: (AuthAction | null)[] = ['LOGIN', 'RESET_PIN', 'ACCOUNT_RECOVERY'];
 
 const hasShortLivedToken = ({auth}: RootState) => SHORT_LIVED_TOKENS.includes(auth.authAction);
 
-/** Offers to start again. If the back end gave a reason, the input may be wrong instead of the token. */
+/**
+ * Shows an alert that offers to start again. If the back end gave a reason, the alert says that this may not
+ * be necessary, because the input may be wrong instead of the token.
+ */
 const offerRestart = (title: string, hasReason: boolean) =>
   showAlert({
     title,
@@ -31,7 +34,7 @@ export function* explainFailure(error: unknown): SagaGenerator<string> {
   }
   const reason = error.getServerMessage();
   const errorMessage = reason ?? translate('attempt_over');
-  // If the PIN was wrong, the token is still valid, and the user can type the PIN again.
+  // If only the PIN was wrong, the token is still valid, and the user can type the PIN again.
   if (findRefusedDetail(errorMessage) !== 'pin') {
     offerRestart(errorMessage, reason !== null);
   }

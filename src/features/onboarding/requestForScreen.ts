@@ -9,8 +9,8 @@ import {
 import {explainFailure} from './explainFailure';
 
 /**
- * Sends a request that the user waits for. Calls `onSuccess`, unless the user has left the screen in the
- * meantime. An error is shown on the given screen.
+ * Sends a request that the user waits for. Calls `onSuccess`, unless the user has left the current screen in
+ * the meantime. If the request fails, the error is stored for `screen`, which shows it.
  */
 export const requestForScreen = wrapInTask(function* <Result>(
   screen: string,

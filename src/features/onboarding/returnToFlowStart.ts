@@ -10,14 +10,20 @@ const FLOW_START_ROUTES: RouteName[] = [
   'PhoneRecoveryCurpEntry',
 ];
 
-/** Returns to the screen where the current flow started. It still contains what the user has typed. */
+/**
+ * Returns to the screen where the current sign-in, sign-up or recovery started. The screen still contains
+ * what the user has typed.
+ */
 export function returnToFlowStart() {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const flowStart = routes.findLast(({name}) => FLOW_START_ROUTES.includes(name as RouteName));
   navigateByName(flowStart?.name ?? 'Start');
 }
 
-/** Clears the token, because a new flow needs none, and the back end would reject an old one. */
+/**
+ * Clears the token of an earlier sign-in, sign-up or recovery. A new one starts without a token, and the back
+ * end would reject the old token.
+ */
 export function* clearToken() {
   yield* put(setCredentials({accessToken: null, authAction: null}));
 }

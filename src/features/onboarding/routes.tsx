@@ -28,11 +28,11 @@ declare module '#/core/navigation' {
   interface RouteParams {
     Start: undefined;
     PhoneEntry: undefined;
-    /** `confirmedNumber` is a phone number that was just verified, and needs no other code. */
+    /** `confirmedNumber` is a phone number that the user has just verified. It needs no other code. */
     PhoneAndEmailEntry: {confirmedNumber?: string} | undefined;
     MobileVerificationEntry: {phoneNumber: string};
     PinLogin: undefined;
-    /** `signingIn` is true if the user had chosen to sign in, and false if they had chosen to sign up. */
+    /** `signingIn` is true if the user wanted to sign in, and false if they wanted to sign up. */
     WrongFlowInterstitial: {signingIn: boolean; confirmedNumber?: string};
     WrongCurpInterstitial: undefined;
     CurpDetailsEntry: undefined;
@@ -53,7 +53,7 @@ const getPhoneTitle = () =>
     getSigningIn(storeReference.getState()) ? 'onboarding_signin_title' : 'onboarding_signup_title',
   );
 
-/** A header with the number of the sign-up step. */
+/** Returns a header such as "Step 2 of 4" for a screen of the sign-up. */
 function getOnboardingStepHeader(screenName: string) {
   const {step, total} = getStep(screenName);
   return maybeGetHeaderWithName(translate('onboarding_step', {0: step, 1: total}));
@@ -64,7 +64,9 @@ const signupStep = (route: Route): Route => ({
   options: getOnboardingStepHeader(route.name),
 });
 
-/** Used by both navigators, because the location may be requested before home opens, or from there. */
+/**
+ * Both navigators contain this route, because the location can be requested before home opens, or from home.
+ */
 export const locationEntryRoute: Route = {
   name: 'LocationEntry',
   getComponent: () => LocationEntry,
@@ -87,7 +89,7 @@ const signupRoutes: Route[] = [
   {name: 'SignupErrorScreen', getComponent: () => SignupErrorScreen},
 ];
 
-/** The signed-out routes. The first one is the initial screen. */
+/** The routes for users who aren't signed in. The first route is the initial screen. */
 export const loggedOutRoutes: Route[] = [
   {name: 'Start', getComponent: () => StartScreen, options: maybeGetHeaderWithName()},
   {

@@ -3,7 +3,7 @@ import type {RootState} from '#/core/state';
 
 export const getSigningIn = ({onboarding}: RootState) => onboarding.signingIn;
 
-/** The verified phone number of the current sign-up. */
+/** Returns the phone number that the user has verified for the current sign-up. */
 export const getSignupPhoneNumber = ({signup}: RootState) => signup.phoneNumber;
 
 /** The status of the user's application for credit, or null if unknown. */
@@ -13,5 +13,5 @@ export const getApplicationStatus = ({bootstrap, signup}: RootState): LoanApplic
 export const getHasLocationData = ({signup}: RootState): boolean =>
   signup.latitude !== null || signup.longitude !== null;
 
-/** The device state that was collected last. Loan requests contain it. */
+/** The last report about the state of the phone. Loan requests contain it. */
 export const getDeviceState = ({signup}: RootState) => signup.deviceState;

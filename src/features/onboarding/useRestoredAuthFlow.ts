@@ -14,12 +14,13 @@ const readFlow = () => {
 };
 
 /**
- * Signing up, signing in and recovering an account each need their own token. When the user goes back to
- * a screen, this hook restores the token that the screen was opened with. Returns the function to call
- * after each navigation.
+ * Signing up, signing in and recovering an account each need another token. When the user goes back to a
+ * screen, this hook restores the token that the screen was opened with. Returns the function to call after
+ * each navigation.
  */
 export function useRestoredAuthFlow() {
-  // Going back leads to the same route object, while opening a screen always creates a new one.
+  // The keys are route objects. Going back leads to the same object, while opening a screen creates a new
+  // one.
   const [flows] = useState(() => new WeakMap<object, Flow>());
 
   return () => {

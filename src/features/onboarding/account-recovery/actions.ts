@@ -22,7 +22,9 @@ export const updateRecoveryFlowAction = createAction<boolean>(
 );
 
 export const startPhoneRecovery = createAction('accountRecovery/START_PHONE_RECOVERY');
-/** Sends a code to the new phone number. If the payload is true, it is only sent as a text message. */
+/**
+ * Sends a code to the new phone number. If the payload is true, only as a text message, and not by WhatsApp.
+ */
 export const createCodeForNewPhone = createAction<boolean>(
   'accountRecovery/CREATE_CODE_FOR_NEW_PHONE',
 );
@@ -38,16 +40,15 @@ export const accountRecoveryLogin = createAction('accountRecovery/ACCOUNT_RECOVE
 export const updatedFirstPin = createAction<string>('accountRecovery/UPDATED_FIRST_PIN');
 export const updatedSecondPin = createAction<string>('accountRecovery/UPDATED_SECOND_PIN');
 export const completedPinEntry = createAction('accountRecovery/COMPLETED_PIN_ENTRY');
-/** Clears both PINs, because they differ. */
+/** Clears the new PIN and its repetition, because they differ. */
 export const clearPinsOnErrorAction = createAction('accountRecovery/CLEAR_PINS_ON_ERROR_ACTION');
 export const resetPinCollectionAction = createAction('accountRecovery/RESET_PIN_COLLECTION_ACTION');
 
-// No screen recovers an account by the number of a card yet.
-/** Appends the payload to the card number. */
+/** Appends the payload to the card number. No screen offers account recovery by card number yet. */
 export const updateCardNumberAction = createAction<string>('accountRecovery/UPDATE_CARD_NUMBER');
 export const deleteCardNumberAction = createAction('accountRecovery/DELETE_CARD_NUMBER');
 
-/** Whether the user verifies their identity and chooses new credentials. */
+/** Stores whether the user recovers the account by verifying their identity. */
 export const updateIsAccountRecoveryWithIDVAction = createAction<boolean>(
   'accountRecovery/UPDATE_IS_WITH_IDV',
 );

@@ -25,7 +25,7 @@ const initialState: AccountRecoveryCardState = {
   message: '',
 };
 
-/** For account recovery by card number. No screen offers that yet. */
+/** Stores the card number for account recovery by card number. No screen offers that yet. */
 export const accountRecoveryCardReducer = createReducer(initialState, builder => {
   builder
     .addCase(createVerificationCode, () => initialState)

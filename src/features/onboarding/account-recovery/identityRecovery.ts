@@ -18,10 +18,13 @@ import {updateIsAccountRecoveryWithIDVAction} from './actions';
 import {getNewEmail, getNewPhoneNumber, getNewPin} from './selectors';
 import {handleCodeSent, storeToken} from './steps';
 
-/** How long the back end needs to register the confirmed phone number everywhere. */
+/** How long to wait after a phone number was confirmed, because the back end needs time to register it. */
 const CONFIRMATION_MS = 2000;
 
-/** "+52" and ten digits. If the user types no phone number, the field only contains "+52". */
+/**
+ * The length of a complete number: "+52" and ten digits. If the user types none, the field only contains
+ * "+52".
+ */
 const PHONE_NUMBER_LENGTH = 13;
 
 function* requireNewPhoneNumber(): SagaGenerator<PhoneNumber> {
@@ -71,8 +74,8 @@ function* fetchRecoveryToken() {
 }
 
 /**
- * For users who keep their phone number: requests the recovery token while they type. If it hasn't
- * arrived when they submit the form, `sendDraft` requests another one.
+ * For users who keep their phone number: requests the recovery token while they fill in the form. If it
+ * hasn't arrived when they submit the form, `sendDraft` requests another token.
  */
 export function* getAccountRecoveryValidToken() {
   try {

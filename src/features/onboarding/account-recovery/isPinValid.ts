@@ -7,7 +7,10 @@ const DIGITS_DOWN = '9876543210';
 const isConsecutiveDigits = (digits: string) =>
   DIGITS_UP.includes(digits) || DIGITS_DOWN.includes(digits);
 
-/** Whether a PIN is complete, and neither starts nor ends with three consecutive digits. */
+/**
+ * Returns whether a PIN is complete and hard to guess. It may neither start nor end with three consecutive
+ * digits, such as "123" or "987".
+ */
 export const isPinValid = (pin: string): boolean =>
   pin.length === PIN_LENGTH &&
   !isConsecutiveDigits(pin.slice(0, RUN_LENGTH)) &&

@@ -28,8 +28,8 @@ import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './sele
 import {handleCodeSent, openSession, storeToken} from './steps';
 
 /**
- * The screen that explains why the account can't be recovered. Undefined if the user can correct the
- * CURP or retry.
+ * Returns the screen that explains why the account can't be recovered. Returns undefined if the user can
+ * correct the CURP or retry.
  */
 function findRejectionScreen(error: unknown) {
   if (error instanceof LoanRejectionError) {
@@ -42,7 +42,7 @@ function findRejectionScreen(error: unknown) {
   return isRefusal(error) && !isMistyped ? 'AccountRecoveryWrongCurpError' : undefined;
 }
 
-/** Checks a CURP and returns the next screen. */
+/** Checks whether an account can be recovered with this CURP. Returns the next screen. */
 function* checkCurp(curp: string) {
   try {
     const response = yield* requireResponse(api.getCurpExistsForAccountRecoveryV2, curp);
@@ -69,7 +69,7 @@ export function* getCurpExistsForAccountRecoveryWithIDV() {
   );
 }
 
-/** Sends a code by e-mail to users who know their PIN. */
+/** Sends a code by e-mail to users who have lost their phone but know their PIN. */
 export function* startNewPhoneRecoveryFlow() {
   const curp = yield* select(getCurp);
   const pin = yield* select(getCurrentPin);
@@ -85,7 +85,7 @@ export function* startNewPhoneRecoveryFlow() {
       navigate({routeName: 'AccountRecoveryEmail'});
     },
   );
-  // Keep the PIN if the user was only requesting another code, which needs the same PIN.
+  // If only the request for another code has failed, keep the PIN, because a retry needs it.
   if (outcome === 'FAILED' && getCurrentScreen()?.name !== 'AccountRecoveryEmail') {
     yield* put(updatePin(''));
   }
@@ -105,7 +105,7 @@ export function* authenticateEmailCode() {
 }
 
 export function* createVerificationCodeAccountRecovery({payload: smsOnly}: PayloadAction<boolean>) {
-  // The user can edit the field while the request is in flight.
+  // Read the phone number now, because the user can edit the field while the request is in flight.
   const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneEntry',

@@ -25,9 +25,11 @@ import {openSession, storeToken} from './steps';
 
 const getIsRequestPending = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
-/** Requests a code by e-mail. For some accounts, the back end refers the user to support instead. */
+/**
+ * Requests a code by e-mail. Some accounts can only be recovered by support, which a screen then explains.
+ */
 export function* startRecoveryFlow() {
-  // The request that verifies the phone number may still be finishing, so wait for it.
+  // Wait for the request that verifies the phone number, which may still be pending.
   if (yield* select(getIsRequestPending)) {
     yield* take(finishBlockingNetworkRequest);
   }
@@ -71,7 +73,7 @@ export function* doPinReset() {
     yield* put(actions.clearPinsOnErrorAction());
     const errorMessage = translate('onboarding_code_prompt_error');
     yield* put(setErrorMessage({screen: FIRST_ENTRY, errorMessage}));
-    // The typo may be in the first PIN or in the second one.
+    // Return to the first PIN, because the typo may be in that one or in its repetition.
     navigate({routeName: FIRST_ENTRY});
     return;
   }

@@ -12,11 +12,11 @@ interface AccountRecoveryState {
   /** The back end's text about how this account can be recovered. */
   description: string | null;
   verificationCode: string | null;
-  /** The code with a hyphen in the middle, as the field shows it. */
+  /** The code from the e-mail with a hyphen in the middle, as the field shows it. */
   displayVerificationCode: string | null;
   isValidCode: boolean;
   supportReason: supportType;
-  /** Whether the recovery started on a phone screen. The PIN typed for it then also signs the user in. */
+  /** Whether the PIN that the user types at the start of the recovery also signs them in at its end. */
   usingNewFlow: boolean;
   maskedEmail: string | null;
   newEmail: string | null;
@@ -24,7 +24,7 @@ interface AccountRecoveryState {
   newPhoneNumber: string | null;
   /** Whether the user verifies their identity to recover the account. */
   useIDVAccountRecovery: boolean;
-  /** Whether the user verifies their identity only to replace the PIN, and keeps the phone number. */
+  /** Whether the user keeps the phone number, and verifies their identity only to replace the PIN. */
   isIDVPinRecovery: boolean;
 }
 
@@ -80,7 +80,7 @@ export const accountRecoveryReducer = createReducer(initialState, builder => {
     .addCase(actions.updateIsIDVPinRecoveryAction, setField('isIDVPinRecovery'))
     .addCase(createVerificationCode, setFieldTo('usingNewFlow', false))
     .addCase(reset, () => initialState)
-    // A recovery starts without anything from an earlier one.
+    // Clear the data of an earlier recovery when another one starts.
     .addMatcher(
       isAnyOf(recoverLogin, getCurpARWithIDV),
       ({supportReason, usingNewFlow}): AccountRecoveryState => ({

@@ -59,7 +59,7 @@ const recoveryHeader = maybeGetHeaderWithName(translate('onboarding_account_reco
 
 const closeToStart = {route: {}, navigation: {goBack: () => navigate({routeName: 'Start'})}};
 
-/** For users who have lost their phone. */
+/** The screens for users who have lost their phone. */
 const phoneRecoveryRoutes: Route[] = [
   {
     name: 'PhoneRecoveryCurpEntry',
@@ -94,7 +94,7 @@ const phoneRecoveryRoutes: Route[] = [
   {name: 'AccountRecoveryPinLogin', getComponent: () => AccountRecoveryPinLogin},
 ];
 
-/** For users who have forgotten their PIN. */
+/** The screens for users who have forgotten their PIN. */
 const pinRecoveryRoutes: Route[] = [
   {name: 'PinRecoveryPhoneEntry', getComponent: () => PinRecoveryPhoneEntry},
   {
@@ -108,7 +108,7 @@ const pinRecoveryRoutes: Route[] = [
   {name: 'AccountRecoveryPinConfirmation', getComponent: () => AccountRecoveryPinConfirmation},
 ];
 
-/** For users who can't read their e-mail, and verify their identity instead. */
+/** The screens for users who can't read their e-mail, and verify their identity instead. */
 const identityRecoveryRoutes: Route[] = [
   {
     name: 'AccountRecoveryContinueInterstitial',

@@ -34,7 +34,7 @@ test.each([
     'AccountRecoveryVerificationInProgress',
   ],
   [{status: 404, body: {}}, 'AccountRecoveryWrongCurpError'],
-  // If the user can retry or correct the CURP, the screen stays open.
+  // After an error that a retry or another CURP can fix, the screen stays open.
   [{status: 0}, undefined, /connect/],
   [{status: 500}, undefined, /server/],
   [{status: 400, body: {message: 'Esa CURP no existe.'}}, undefined, /no existe/],
@@ -51,7 +51,7 @@ test.each([
   expect(isAwaitingNetworkRequest).toBe(false);
 });
 
-test('a mistyped or rejected PIN is entered again, and a valid one signs the user in', async () => {
+test('a mistyped or rejected new PIN is entered again, and a valid one signs the user in', async () => {
   const store = createStore();
   const submit = async (firstPin: string, secondPin: string) => {
     store.dispatch(actions.updatedFirstPin(firstPin));
@@ -109,7 +109,7 @@ test('if the PIN is rejected at the end of the recovery, the user can type it ag
   expect(store.getState().onboarding.errorMessages.AccountRecoveryPinLogin).toBe('Otro NIP');
 });
 
-test('submitting the credentials retries a failed token request, and keeps the phone number', async () => {
+test('submitting the new credentials retries a failed token request, and keeps the phone number', async () => {
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'login', authAction: 'LOGIN'}));
   store.dispatch(actions.updateAccountRecoveryWithIDVNewPhoneNumber('+52 '));

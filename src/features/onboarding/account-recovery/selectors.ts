@@ -9,7 +9,10 @@ export const getEmailVerificationCode = ({accountRecovery}: RootState) =>
 
 export const getIsNewRecoveryFlow = ({accountRecovery}: RootState) => accountRecovery.usingNewFlow;
 
-/** The PIN to sign in with. It was typed at the start of the recovery, or else at its end. */
+/**
+ * The PIN that signs the user in after the recovery. They have typed it at the start of the recovery, or else
+ * at its end.
+ */
 export const getPinCode = ({accountRecovery, mobileVerification, pinLogin}: RootState) =>
   (accountRecovery.usingNewFlow ? mobileVerification.currentPin : pinLogin.pinCode).trim();
 

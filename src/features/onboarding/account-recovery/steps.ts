@@ -8,8 +8,8 @@ import {sentVerificationCode, updateVerificationCode} from '../phone-verificatio
 import {getNotifications} from '../sign-up/actions';
 
 /**
- * Stores the token immediately, because the next request may follow at once. Ignores a token that isn't
- * for the expected step.
+ * Stores the token at once, because the next request may need it immediately. Ignores the token if it allows
+ * another action than `expected`.
  */
 export function* storeToken(expected: AuthAction, {authAction, token}: AuthResponse) {
   if (authAction === expected) {
@@ -17,7 +17,7 @@ export function* storeToken(expected: AuthAction, {authAction, token}: AuthRespo
   }
 }
 
-/** Signs the user in. They have just typed the PIN, so the app needn't be unlocked with it. */
+/** Signs the user in. The app stays unlocked, because the user has just typed the PIN. */
 export function* openSession({authAction, token}: AuthResponse) {
   if (authAction !== 'API') {
     throw new InvalidApplicationStateError(
@@ -31,7 +31,7 @@ export function* openSession({authAction, token}: AuthResponse) {
   yield* put(authenticateMarketplace(token));
 }
 
-/** Stores how the new code was sent, and clears the previous one from the field. */
+/** Stores whether the new code was sent as a text message, and clears the old code from the field. */
 export function* handleCodeSent(isSentBySms: boolean) {
   yield* put(sentVerificationCode(isSentBySms));
   yield* put(updateVerificationCode(''));

@@ -1,4 +1,4 @@
-/** What the user has lost so far. Determines the text of their message to support. */
+/** What the user has lost or forgotten so far. Determines the text of their message to support. */
 export enum supportType {
   GENERIC,
   NO_PHONE_CURP,

@@ -6,11 +6,11 @@ import {isMotionReduced} from '#/platform/motion';
 import {customColors, secondaryFont, spacing} from '#/theme/theme';
 
 const green = customColors.tavuGreen;
-/** A lighter `alternativeSecondary`, because that isn't readable on blue. */
+/** A light pink that is readable on blue, unlike the theme's `alternativeSecondary`. */
 const pink = '#FFCDF0';
 
 interface Claim {
-  /** The parts of the title, which are joined without spaces. Each can have its own colour. */
+  /** The parts of the title, each with an optional colour. They are joined without spaces. */
   title: [TranslationKey, string?][];
   description: TranslationKey;
 }
@@ -44,7 +44,7 @@ const CLAIMS: Claim[] = [
   },
 ];
 
-/** Tavu's advantages, one per page. */
+/** Shows Tavu's advantages, one per page. */
 export function ClaimCarousel() {
   const {width, height, fontScale} = useWindowDimensions();
   const [active, setActive] = useState(0);
@@ -79,7 +79,7 @@ export function ClaimCarousel() {
           </View>
         ))}
       </ScrollView>
-      {/* Hidden from screen readers, which read all pages in a row. */}
+      {/* Screen readers don't need these dots, because they read all pages in a row. */}
       <View aria-hidden style={styles.dots}>
         {CLAIMS.map((claim, index) => (
           <Pressable

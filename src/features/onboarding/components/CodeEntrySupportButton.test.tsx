@@ -12,7 +12,7 @@ import {CodeEntrySupportButton} from './CodeEntrySupportButton';
 
 const findSms = () => screen.queryByRole<HTMLButtonElement>('button', {name: /SMS/});
 
-test('no other code can be requested while one is being confirmed, or on the next screen', async () => {
+test('another code cannot be requested while the typed code is being confirmed', async () => {
   const store = createStore();
   const getComponent = () => CodeEntrySupportButton;
   renderRoutes(store, [{name: 'MobileVerificationEntry', getComponent}, {name: 'PinLogin'}]);

@@ -15,10 +15,7 @@ import {returnToFlowStart} from '../returnToFlowStart';
 import {getSigningIn} from '../selectors';
 
 interface CodeEntrySupportButtonProps {
-  /**
-   * Creates the action that requests another code. Only needed if the user is entering a new phone
-   * number.
-   */
+  /** Creates the action that requests another code. Only set on screens that confirm a new phone number. */
   createCode?: (smsOnly: boolean) => {type: string};
 }
 
@@ -37,7 +34,8 @@ export function CodeEntrySupportButton({
     if (signingIn) {
       navigate({routeName: 'PhoneRecoveryCurpEntry'});
     } else {
-      // Users without an account can only have mistyped the number, so let them correct it.
+      // Users who sign up have no account to recover. They may have mistyped the number, so let them correct
+      // it.
       returnToFlowStart();
     }
   };

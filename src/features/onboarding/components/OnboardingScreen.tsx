@@ -13,14 +13,14 @@ import {spacing} from '#/theme/theme';
 const isSmallScreen = Dimensions.get('window').height < 640;
 
 export interface OnboardingScreenProps {
-  /** The name under which the progress bar finds the sign-up step. */
+  /** The name of the sign-up step, from which the progress bar calculates the progress. */
   screenName?: string;
-  /** Shown above the label, except on small screens. */
+  /** An illustration above the label. Small screens don't show it. */
   topIcon?: ComponentType<IllustrationProps>;
   label?: string;
   errorMessage?: string | null;
   children?: ReactNode;
-  /** The button's text. The button is only shown if `onSubmit` is set as well. */
+  /** The text of the main button. The button is only shown if `onSubmit` is set as well. */
   cta?: string;
   onSubmit?: () => void;
   isValid?: boolean;

@@ -8,7 +8,7 @@ export interface PinStepProps extends Omit<PinEntryScreenProps, 'disabled' | 'on
 }
 
 /**
- * Asks for a PIN, which is submitted with its last digit. Clears it when the user comes back, because a
+ * Asks for a PIN, and submits it with its last digit. When the user comes back, the PIN is cleared, because a
  * complete PIN couldn't be submitted again.
  */
 export function PinStep({updatePin, ...pin}: PinStepProps) {

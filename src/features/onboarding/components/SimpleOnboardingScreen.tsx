@@ -9,18 +9,18 @@ import {OnboardingScreen, type OnboardingScreenProps} from './OnboardingScreen';
 export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   value?: string;
   updateValue?: (text: string) => void;
-  /** The label of the field. By default, that of the screen. */
+  /** The label of the first field. By default, the label of the screen. */
   placeholder?: string;
   /** An example that is shown while the field is empty. */
   example?: string;
   keyboardType?: TextInputProps['keyboardType'];
   autoComplete?: TextInputProps['autoComplete'];
   autocapitalize?: TextInputProps['autoCapitalize'];
-  /** What is wrong with the current text. The button stays enabled, and shows the error when pressed. */
+  /** What is wrong with the typed text. The button stays enabled, and shows this error when pressed. */
   error?: string | null;
-  /** Shown below the `error`, to help fix it. */
+  /** Shown below the `error`, such as a suggested correction. */
   remedy?: ReactNode;
-  /** Applies to both fields. */
+  /** Hides the typed characters in both fields. */
   secureTextEntry?: boolean;
   /** Hides the first field, for screens that pass their own fields as children. */
   hideInput?: boolean;
@@ -58,7 +58,7 @@ export function SimpleOnboardingScreen({
   children,
   ...frame
 }: SimpleOnboardingScreenProps) {
-  /** The fields' texts when the button was last pressed. */
+  /** The texts that both fields contained when the button was last pressed. */
   const [submittedTexts, setSubmittedTexts] = useState<(string | undefined)[]>([]);
   const dispatch = useDispatch();
 
@@ -82,7 +82,7 @@ export function SimpleOnboardingScreen({
 
   const change = (update?: (text: string) => void) => (text: string) => {
     update?.(text);
-    // The error was about the previous text.
+    // Clear the error, which was about the previous text.
     dispatch(clearErrorMessage());
   };
 

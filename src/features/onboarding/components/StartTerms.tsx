@@ -5,7 +5,10 @@ import {translate} from '#/localisation/i18n';
 import {customColors} from '#/theme/theme';
 import {PRIVACY_PAGE} from './privacyPage';
 
-/** Captures the text before a link, the link's address, its text, and the text after it. */
+/**
+ * Splits a text with a link into four parts: the text before the link, its URL, its text, and the text after
+ * it.
+ */
 const TEXT_WITH_LINK = /^(.*?)<a href="([^"]*)">(.+?)<\/a>(.*)$/s;
 
 /** The terms that users accept by continuing from the start screen. */

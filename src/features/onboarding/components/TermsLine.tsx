@@ -6,8 +6,8 @@ import {translate} from '#/localisation/i18n';
 import {PRIVACY_PAGE} from './privacyPage';
 
 /**
- * The terms that users accept by continuing. The translated text has a "#" in place of the first link,
- * and ends where the second one follows.
+ * The terms that users accept by continuing. In the translated text, "#" stands for the first link. The
+ * second link follows at the end.
  */
 export function TermsLine() {
   const [beforeTerms, beforePrivacy] = translate(

@@ -9,7 +9,7 @@ import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
 
 type NewPhoneFormProps = {
   changePhoneNumber: (text: string) => void;
-  /** The analytics event for opening the form. */
+  /** The analytics event that is sent when the form opens. */
   entryEventName: PlainEventName;
   onSubmit: () => void;
   onSubmitAnalyticEventName: PlainEventName;
@@ -21,7 +21,7 @@ export function NewPhoneForm({changePhoneNumber, entryEventName, ...submit}: New
   const {errorMessage} = useScreenRequest('AccountRecoveryNewPhoneEntry');
   const dispatch = useDispatch();
 
-  // The field still contains an old number.
+  // Clear the old number from the field.
   useOnOpening(() => changePhoneNumber(MX_CODE));
 
   return (

@@ -13,14 +13,17 @@ const getResendTime = () => Date.now() + SECONDS_BEFORE_RESEND * 1000;
 const getSecondsUntil = (time: number) => Math.round((time - Date.now()) / 1000);
 
 interface ResendCodeProps {
-  /** Why another code could not be sent. It can be requested again at once. */
+  /** Why the last request for another code has failed. If set, the user can retry without a countdown. */
   errorMessage?: string | null;
   /** The button's text after the countdown. */
   text?: string;
   onPress: () => void;
 }
 
-/** A button that requests another code. A countdown gives the previous code time to arrive. */
+/**
+ * A button that requests another code. It is disabled during a countdown, so that the previous code has time
+ * to arrive.
+ */
 export function ResendCode({
   errorMessage,
   text = translate('onboarding_otp_resend_code'),
@@ -31,8 +34,8 @@ export function ResendCode({
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0 && !errorMessage;
 
-  // Timers stop while the user looks for the code in another app, so compare with the clock. Also count
-  // down each second, because the clock may be set back.
+  // Timers stop while the user looks for the code in another app, so compare with the clock. Also count down
+  // each second, because the user may set the clock back.
   useInterval(true, 1000, () => {
     const left = getSecondsUntil(resendTime);
     setCountdown(before => Math.max(Math.min(before - 1, left), 0));
@@ -64,6 +67,6 @@ export function ResendCode({
 
 const styles = StyleSheet.create({
   button: {alignItems: 'flex-start', paddingHorizontal: 0},
-  // Digits of equal width, so that the text doesn't move while counting down.
+  // Digits of equal width keep the text in place during the countdown.
   text: {fontVariant: ['tabular-nums']},
 });

@@ -5,7 +5,7 @@ const LOCAL_PART = /^[\w!#$%&'*+/=?^`{|}~-]+(\.[\w!#$%&'*+/=?^`{|}~-]+)*$/;
 const LABEL = /^[a-z\d]([a-z\d-]{0,61}[a-z\d])?$/i;
 const LAST_LABEL = /^[a-z].+$/i;
 
-/** Whether a text is a valid e-mail address. Doesn't check if the address exists. */
+/** Returns whether a text has the form of an e-mail address. The address may not exist. */
 export function isEmailAddress(text: string): boolean {
   const [localPart = '', domain = '', ...rest] = text.split('@');
   const labels = domain.split('.');

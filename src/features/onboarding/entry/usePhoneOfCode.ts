@@ -15,8 +15,8 @@ type CodeRoute = RouteProp<
 >;
 
 /**
- * Returns the number that this screen's code was sent to. It is empty if a link has opened the screen.
- * Stores the number again whenever the user returns, because an abandoned recovery may have replaced it.
+ * Returns the phone number that this screen's code was sent to. It is empty if a link has opened the screen.
+ * Also stores this number whenever the user returns, because an abandoned recovery may have replaced it.
  */
 export function usePhoneOfCode(): string {
   const {name, params} = useRoute<CodeRoute>();

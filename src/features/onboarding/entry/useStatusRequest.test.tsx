@@ -4,7 +4,7 @@ import {Provider} from 'react-redux';
 import {createStore} from '#/testing/store';
 import {useStatusRequest} from './useStatusRequest';
 
-test('a second call sends nothing while the requests are in flight', () => {
+test('the status is not requested again while its requests are in flight', () => {
   const fetch = jest.fn(() => new Promise(() => {}));
   global.fetch = fetch as never;
   const store = createStore();

@@ -8,7 +8,7 @@ export function useStatusRequest(): () => void {
   const store = useStore<RootState>();
   return () => {
     store.dispatch(getUnderwritingStatus());
-    // The bootstrap payload contains the status, too. Don't request it again while it is still loading.
+    // The bootstrap payload contains the status, too. Don't request the payload while it is already loading.
     if (!store.getState().bootstrap.isLoading) {
       store.dispatch(bootstrap());
     }

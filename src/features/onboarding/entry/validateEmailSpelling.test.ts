@@ -6,7 +6,7 @@ test.each([
   ['ana@yahoo.co', 'ana@yahoo.com'],
   ['ana@correo.nt', 'ana@correo.net'],
   ['ana@gmail.com', null],
-  // These addresses exist, or the intended one can't be guessed.
+  // No correction is suggested if the address exists, or if the intended one can't be guessed.
   ['ana@hotmail.co.uk', null],
   ['ana@tavu.example', null],
   ['ana', null],

@@ -4,7 +4,7 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getMobileVerificationPhoneNumber} from '../phone-verification/selectors';
 import {requestForScreen} from '../requestForScreen';
 
-/** Calls `requestForScreen` with the phone number that was typed. */
+/** Like `requestForScreen`, but passes the typed phone number to the request. */
 export function* withPhoneNumber<Result>(
   screen: string,
   request: (phoneNumber: PhoneNumber) => SagaGenerator<Result>,

@@ -14,7 +14,9 @@ const interventionRoutes: Route[] = [
   {name: 'VerifySuccess', getComponent: () => InterventionSuccessScreen},
 ];
 
-/** The steps of an identity verification under one header. The back end decides which ones are needed. */
+/**
+ * Shows the steps of an identity verification under one header. The back end decides which steps are needed.
+ */
 export function InterventionNavigatorContainer() {
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
   const [firstStep] = useState(() => getFirstStep(steps));

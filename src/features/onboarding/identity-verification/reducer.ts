@@ -11,21 +11,21 @@ import {processVerificationSteps} from '#/session/featureActions';
 import * as actions from './actions';
 
 export interface ProcessedVerificationStep {
-  /** The route of the screen that handles the step. Missing for an unknown kind of step. */
+  /** The route of the step's screen. Missing if the app doesn't know this kind of step. */
   stepName?: 'INEVerifyIntervention' | 'DebitCardIntervention';
   isComplete: boolean;
   index: number;
 }
 
 interface KycState {
-  /** The credentials for the capture service. They are fetched again whenever the screen opens. */
+  /** The credentials for Onfido or Socure. They are fetched again whenever the capture screen opens. */
   onfido: OnfidoApplicant | null;
   socure: SocureKey | null;
   errorMessage: string;
   isAwaitingNetworkRequest: boolean;
-  /** Whether the user has just finished a verification, which the back end is still checking. */
+  /** Whether the back end is still checking a verification that the user has just finished. */
   freezeVerification: boolean;
-  /** In the back end's order. `index` isn't used for sorting. */
+  /** The steps in the order in which the back end has sent them. Their `index` isn't used for sorting. */
   processedVerificationSteps: ProcessedVerificationStep[];
   /** Whether the user is finishing a purchase that they started before the sign-up. */
   inPostMarketplaceSignupPath: boolean | null;
@@ -84,7 +84,7 @@ export const kycReducer = createReducer(initialState, builder => {
     .addCase(actions.setUpdateIdVerificationStatus, setField('userVerificationStatus'))
     .addCase(actions.setErrorMessage, setField('errorMessage'))
     .addCase(actions.removeErrorMessage, setFieldTo('errorMessage', ''))
-    // The old credentials may belong to another user, or to an account that is being recovered.
+    // Clear the old credentials, which may belong to another user, or to an account that is being recovered.
     .addMatcher(
       isAnyOf(
         actions.createOnfidoApplicant,

@@ -29,7 +29,7 @@ async function press(name: string) {
   await pass(1);
 }
 
-/** Opens a screen above home, for a user with this bootstrap payload. */
+/** Signs in a user with this bootstrap payload, and opens a screen above home. */
 async function start(routeName: RouteName, payload: BootstrapPayload = {}) {
   backEnd.responses['v2/bootstrap'] = {body: payload};
   const store = createSignedInStore();
@@ -88,7 +88,7 @@ test.each([
   ['Onfido', 'onfido', CHECK],
   ['Onfido, the default,', 'control', CHECK],
   ['Socure', 'socure', 'socure/start-verification/document'],
-])('the back end checks a capture by %s, and home is refreshed', async (_, value, check) => {
+])('the back end checks documents from %s, and home is refreshed', async (_, value, check) => {
   const verificationSteps = [ID, UNKNOWN];
   const store = await start('InterventionEntry', {verificationSteps, experiments: provider(value)});
   await press('Accept and continue');
@@ -102,7 +102,7 @@ test.each([
   expect(backEnd.countRequestsTo('v2/bootstrap')).toBe(3);
 });
 
-test('a failed check request can be retried without another capture', async () => {
+test('a failed request to check the documents can be retried without capturing them again', async () => {
   backEnd.responses[CHECK] = {status: 500};
   const store = await start('InterventionEntry', {verificationSteps: [ID]});
   await press('Accept and continue');
@@ -116,7 +116,7 @@ test('a failed check request can be retried without another capture', async () =
   expect(captureWithOnfido).toHaveBeenCalledTimes(1);
 });
 
-test('a rejected check needs another capture', async () => {
+test('after a rejected request to check the documents, they are captured again', async () => {
   backEnd.responses[CHECK] = {status: 400, body: {message: 'No se lee tu INE'}};
   await start('InterventionEntry', {verificationSteps: [ID]});
   await press('Accept and continue');
@@ -128,7 +128,7 @@ test('a rejected check needs another capture', async () => {
   expect(captureWithOnfido).toHaveBeenCalledTimes(2);
 });
 
-test('a capture that ends after another user has signed in is not checked', async () => {
+test('documents are not checked if another user has signed in during their capture', async () => {
   let finish = (_documentUuid: string) => {};
   captureWithSocure.mockReturnValue(new Promise(resolve => (finish = resolve)));
   const store = await start('InterventionEntry', {experiments: provider('socure')});
@@ -139,7 +139,7 @@ test('a capture that ends after another user has signed in is not checked', asyn
   expect(backEnd.countRequestsTo('socure/start-verification/document')).toBe(0);
 });
 
-test('a cancelled or failed capture can be started again', async () => {
+test('a cancelled or failed capture of the documents can be started again', async () => {
   await start('InterventionEntry');
   captureWithOnfido.mockResolvedValueOnce(false);
   await press('Accept and continue');
@@ -151,7 +151,7 @@ test('a cancelled or failed capture can be started again', async () => {
   expect(backEnd.countRequestsTo(CHECK)).toBe(1);
 });
 
-test('account recovery always uses Onfido, with an applicant of its own', async () => {
+test('account recovery always uses Onfido, with its own credentials', async () => {
   await start('InterventionEntry', {experiments: provider('socure')});
   await open('AccountRecoveryINEVerification');
   await pass(1);
@@ -163,7 +163,7 @@ test('account recovery always uses Onfido, with an applicant of its own', async 
   expect(getCurrentRoute()).toBe('Start');
 });
 
-test('adding a debit card completes its step', async () => {
+test('adding a debit card completes the debit card step', async () => {
   const store = await start('InterventionEntry', {verificationSteps: [ID, CARD]});
   await press('Accept and continue');
   await press('Accept and continue');
@@ -175,7 +175,7 @@ test('adding a debit card completes its step', async () => {
   expect(getCurrentRoute()).toBe('VerifySuccess');
 });
 
-test('without camera permission, the button opens the settings', async () => {
+test('without camera permission, the button opens the phone’s settings', async () => {
   let setAllowed = (_isAllowed: boolean) => {};
   jest.spyOn(identityCapture, 'watchCameraPermission').mockImplementationOnce(listener => {
     setAllowed = listener;
@@ -192,7 +192,7 @@ test.each([
   [1, ''],
   [2, '3rd verification attempt'],
   [3, ''],
-])('after %i failed attempts the warning is "%s"', async (failedIdVerificationAttempts, title) => {
+])('the warning after failed attempt %i is "%s"', async (failedIdVerificationAttempts, title) => {
   await start('InterventionEntry', {applicationState: {failedIdVerificationAttempts}});
   expect(readAlert()).toMatch(title || /^$/);
 });
@@ -201,7 +201,7 @@ const setStatusResponse = (verificationStatus: UserVerificationStatus['verificat
   backEnd.responses[STATUS] = {body: {verificationStatus}};
 };
 
-test('a purchase waits for the result of the new verification, and ignores an older result', async () => {
+test('a purchase waits for the result of the new identity verification, and ignores an older result', async () => {
   setStatusResponse(null);
   const store = await start('Home', {verificationSteps: [ID]});
   store.dispatch(setUpdatePostMarketplaceSignupPath(true));
@@ -225,7 +225,7 @@ test('a purchase waits for the result of the new verification, and ignores an ol
   expect(store.getState().kyc.inPostMarketplaceSignupPath).toBe(true);
 });
 
-test('a result that takes more than a minute is still shown when it arrives', async () => {
+test('a verification result that takes more than a minute is still shown when it arrives', async () => {
   backEnd.responses[STATUS] = {status: 500};
   const store = await start('MarketplaceSignupIdVerificationSuccess');
   await pass(59_000);

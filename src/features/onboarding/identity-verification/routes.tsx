@@ -14,7 +14,7 @@ type StepRoute = 'DebitCardIntervention' | 'INEVerifyIntervention' | 'VerifySucc
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** Has its own navigator for the next three routes, and opens the one in `screen`. */
+    /** A navigator that contains the next three routes. It first opens the one in `screen`. */
     InterventionEntry: {screen?: StepRoute} | undefined;
     DebitCardIntervention: undefined;
     INEVerifyIntervention: undefined;

@@ -27,7 +27,7 @@ import {explainFailure} from '../explainFailure';
 import * as actions from './actions';
 import {getStepValues} from './steps';
 
-/** Sends a request that the user waits for: sets the loading flag, and shows an error on the screen. */
+/** Runs a request that the user waits for. Sets the loading flag, and shows an error if the request fails. */
 function* runRequest(work: () => Generator) {
   const screen = getCurrentScreen();
   yield* withLoadingFlag(
@@ -69,7 +69,10 @@ function* clearCredentials() {
   yield* put(actions.setSocureState(null));
 }
 
-/** Requests a check of a capture. The user only continues once the back end has received it. */
+/**
+ * Requests a check of the captured documents. The user can only continue once the back end has received the
+ * request.
+ */
 function* startCheck(
   request: () => SagaGenerator<unknown>,
   onSuccess: (isScreenOpen: boolean) => unknown,
@@ -107,7 +110,8 @@ function* completeIdStep(isScreenOpen: boolean) {
 
 function endRecovery(isScreenOpen: boolean) {
   if (isScreenOpen) {
-    // Going back leads to the start, because the earlier steps can't be submitted again.
+    // Going back from the last screen must lead to the start, because the earlier steps can't be submitted
+    // again.
     layUnderneath('Start');
     navigate({routeName: 'AccountRecoveryVerificationInProgress'});
   }
@@ -115,7 +119,7 @@ function endRecovery(isScreenOpen: boolean) {
 
 const FREEZE_MS = 15_000;
 
-/** Marks the verification as being checked for 15 seconds. The back end usually has a result by then. */
+/** Marks the verification as being checked for 15 seconds, after which the back end usually has a result. */
 function* freeze() {
   yield* call(duringSession, () =>
     withLoadingFlag(actions.setFreezeVerification, function* () {

@@ -1,18 +1,18 @@
 import type {RouteName} from '#/core/navigation';
 import type {ProcessedVerificationStep} from './reducer';
 
-/** The position of a screen within the verification. */
+/** The position of a screen within the identity verification. */
 interface StepValues {
   /** The index of the screen's step, or -1 if the user doesn't need that step. */
   curIdx: number;
-  /** From 0 to 1. */
+  /** How much of the verification is done, from 0 to 1. */
   curProgress: number;
   curStep?: ProcessedVerificationStep;
   nextStep: RouteName;
 }
 
 const hasScreen = ({stepName}: ProcessedVerificationStep) => stepName !== undefined;
-const isToDo = (step: ProcessedVerificationStep) => hasScreen(step) && !step.isComplete;
+const isIncomplete = (step: ProcessedVerificationStep) => hasScreen(step) && !step.isComplete;
 
 export function getStepValues(
   steps: ProcessedVerificationStep[],
@@ -27,12 +27,12 @@ export function getStepValues(
     curIdx,
     curProgress: Math.max(curIdx, 0) / Math.max(steps.length, 1),
     curStep: steps[curIdx],
-    nextStep: steps.slice(curIdx + 1).find(isToDo)?.stepName ?? lastStep,
+    nextStep: steps.slice(curIdx + 1).find(isIncomplete)?.stepName ?? lastStep,
   };
 }
 
-/** The first step that is still to be done. */
+/** Returns the screen of the first step that isn't complete. */
 export function getFirstStep(steps: ProcessedVerificationStep[]): RouteName {
-  const first = steps.find(isToDo) ?? steps.find(hasScreen);
+  const first = steps.find(isIncomplete) ?? steps.find(hasScreen);
   return first?.stepName ?? 'INEVerifyIntervention';
 }

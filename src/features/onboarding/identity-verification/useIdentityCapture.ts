@@ -8,7 +8,7 @@ import * as actions from './actions';
 
 type Service = 'ONFIDO' | 'ONFIDO_FOR_RECOVERY' | 'SOCURE';
 
-/** The action that requests a check of a finished capture. */
+/** The action that requests a check of the captured documents. */
 type Check = ReturnType<
   | typeof actions.createOnfidoChecks
   | typeof actions.createOnfidoChecksForAccountRecovery
@@ -31,7 +31,10 @@ const credentialRequests = {
   SOCURE: actions.getSocureKey,
 };
 
-/** Captures the user's documents. Returns undefined if the user cancels. */
+/**
+ * Captures the user's documents. Returns the action that requests their check, or undefined if the user
+ * cancels.
+ */
 async function capture(service: Service, token: string): Promise<Check | undefined> {
   if (service === 'SOCURE') {
     const documentUuid = await identityCapture.captureWithSocure(token);
@@ -46,15 +49,18 @@ async function capture(service: Service, token: string): Promise<Check | undefin
 }
 
 /**
- * Runs a verification: fetches the service's credentials when the screen opens, captures the documents
- * and requests a check. Returns the button's handler, which starts the next of these steps or retries
- * the last one.
+ * Runs an identity verification: fetches the service's credentials when the screen opens, captures the
+ * documents and requests their check. Returns the handler of the screen's button, which starts the next of
+ * these steps or retries a failed one.
  */
 export function useIdentityCapture(isRecovery: boolean) {
   const service = chooseService(isRecovery, useSelector(getProvider));
   const token = useSelector(({kyc}: RootState) => kyc.onfido?.sdk_token ?? kyc.socure?.sdkKey);
   const [isCapturing, setIsCapturing] = useState(false);
-  /** Whether to start the capture when the credentials arrive, because the button was pressed before. */
+  /**
+   * True if the user has pressed the button before the credentials arrived. The capture starts once they
+   * arrive.
+   */
   const [isStartPending, setIsStartPending] = useState(false);
   const [pendingCheck, setPendingCheck] = useState<Check>();
   const {dispatch, getState} = useStore<RootState>();
@@ -72,13 +78,13 @@ export function useIdentityCapture(isRecovery: boolean) {
     setIsCapturing(true);
     try {
       const check = await capture(service, currentToken);
-      // If another user has signed in since, the document isn't theirs.
+      // Ignore the documents if another user has signed in during the capture.
       if (check && accessToken === getState().auth.accessToken) {
         setPendingCheck(check);
         dispatch(check);
       }
     } catch {
-      // The token may have expired.
+      // Fetch other credentials, because the token may have expired.
       fetchCredentials();
       dispatch(actions.setErrorMessage(translate('generic_error')));
     } finally {

@@ -12,8 +12,8 @@ const POLLS = 12;
 export const VERDICT_WAIT_MS = POLLS * POLL_MS;
 
 /**
- * Polls the result of a verification. `isWaitOver` becomes true once there is a result, or after a minute
- * without one. The response to the last request may still arrive after that.
+ * Polls the result of an identity verification for a minute. `isWaitOver` becomes true after that, or once
+ * there is a result. The last response may still bring a result later.
  */
 export function useVerdict() {
   const verdict = useSelector(({kyc}: RootState) =>
@@ -24,7 +24,7 @@ export function useVerdict() {
   const dispatch = useDispatch();
 
   useOnOpening(() => {
-    // Clears the result of an earlier verification.
+    // Clear the result of an earlier verification.
     dispatch(setUpdateIdVerificationStatus(null));
     dispatch(getUserVerificationStatus());
   });

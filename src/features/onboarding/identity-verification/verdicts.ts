@@ -8,11 +8,11 @@ import {translate} from '#/localisation/i18n';
 import type {IconName} from '#/svg/Icon';
 import {colors, customColors} from '#/theme/theme';
 
-/** The texts for a result, and what the user can do next. */
+/** How the app presents the result of a verification, and what the user can do next. */
 export interface Verdict {
   title: string;
   subtitle: string;
-  /** If missing, the screen only has the button that leads home. */
+  /** The main button. If missing, the screen only has the button that leads home. */
   action?: {text: string; onPress: () => void};
   exitText: string;
   ring?: {color: string; icon: IconName};
@@ -56,7 +56,7 @@ const verdicts: Record<IdentityVerificationStatus, Verdict> = {
   FRAUD_REVIEW: underReview,
 };
 
-/** Undefined while the verification is still running. */
+/** Returns undefined while the verification has no result. */
 export const getVerificationActionProps = (
   status: UserVerificationStatus['verificationStatus'],
 ): Verdict | undefined => (status ? verdicts[status] : undefined);

@@ -12,12 +12,15 @@ export const updateVerificationCode = createAction<string>(
 );
 export const submitVerificationCode = createAction('mobileVerification/SUBMIT_VERIFICATION_CODE');
 export const completedMobileVerification = createAction('mobileVerification/COMPLETED');
-/** Whether the next code is for recovering a PIN. */
+/** Stores whether the user requests the next code because they have forgotten their PIN. */
 export const updatePinRecoveryStart = createAction<boolean>(
   'mobileVerification/UPDATE_PIN_RECOVERY_START',
 );
 
-/** Requests a code for the typed phone number. If the payload is true, only as a text message. */
+/**
+ * Requests a code for the typed phone number. If the payload is true, only as a text message, and not by
+ * WhatsApp.
+ */
 export const createVerificationCode = createAction<boolean>(
   'mobileVerification/CREATE_VERIFICATION_CODE',
 );

@@ -7,9 +7,9 @@ test.each([
   ['+52 9991234567', '+52 999 123 4567', '+529991234567', true],
   ['+52 55 1234 567', '+52 55 1234 567', '+52551234567', false],
   ['+1 2125550100', '+1 212 555 0100', '+12125550100', true],
-  // If a "+" stayed in the emptied field, the next number would be read as a foreign one.
+  // An emptied field must not keep the "+". Otherwise, the next number would be read as a foreign one.
   ['', '', null, false],
-])('reads the typed phone number "%s"', (typed, display, number, isValid) => {
+])('the typed phone number "%s" is shown as "%s"', (typed, display, number, isValid) => {
   const before = mobileVerificationReducer(undefined, {type: ''});
   expect(mobileVerificationReducer(before, updatePhoneNumber(typed))).toEqual({
     ...before,
@@ -19,7 +19,7 @@ test.each([
   });
 });
 
-test('correcting a digit inside the number does not reformat it, so that the cursor stays in place', () => {
+test('correcting a digit inside a phone number keeps the format, so that the cursor stays in place', () => {
   const typed = ['5512345678', '55 124 5678', '55 1294 5678'];
   const {phoneNumberDisplay, phoneNumberE164} = typed
     .map(updatePhoneNumber)

@@ -31,7 +31,7 @@ function respondWith(status: number, body: unknown = {}, contentType?: string) {
   backEnd.responses['code/confirm'] = response;
 }
 
-/** A store in which a phone number and a code were typed. */
+/** A store that contains a typed phone number and a typed code. */
 function createStoreWithCode() {
   const store = createStore();
   store.dispatch(updatePhoneNumber('+52 5512345678'));
@@ -63,7 +63,7 @@ test.each([
     const store = createStoreWithCode();
     store.dispatch(isSigningIn(signingIn));
     store.dispatch(updatePinRecoveryStart(isPinRecovery));
-    // The response is parsed even if its content type is wrong.
+    // The app must parse the response even if its content type is wrong.
     respondWith(200, {authAction, token: 'a token'}, 'text/plain');
 
     store.dispatch(submitVerificationCode());
@@ -85,10 +85,10 @@ test.each([
 
 test.each([
   [400, {message: 'Ese código no es.'}, 'Ese código no es.'],
-  // This 401 is about the code, and doesn't end the earlier sign-up.
+  // This 401 means that the code is wrong. It must not end the earlier sign-up.
   [401, {message: 'Ese código no es.'}, 'Ese código no es.'],
   [403, null, /If it keeps happening/],
-])('a code rejected with %i stays, and the reason is shown', async (status, body, reason) => {
+])('a code rejected with %i stays in its field, with an error', async (status, body, reason) => {
   const store = createStoreWithCode();
   store.dispatch(setCredentials({accessToken: 'old', authAction: 'SIGNUP'}));
   respondWith(status, body);
@@ -104,7 +104,7 @@ test.each([
 
 test('a code is sent to the number that was in the field when the user requested it', async () => {
   const store = createStoreWithCode();
-  // The user pastes another number over the first one.
+  // The user pastes another phone number over the typed one.
   store.dispatch(updatePhoneNumber('5512345678'));
   respondWith(200);
   store.dispatch(createVerificationCode(true));
@@ -127,7 +127,7 @@ test('a code is sent to the number that was in the field when the user requested
   });
 });
 
-test('verifying the same number again keeps the sign-up form, and another number clears it', async () => {
+test('verifying another phone number clears the sign-up form, and verifying the same one keeps it', async () => {
   const store = createStoreWithCode();
   const confirm = async (phoneNumber: string) => {
     store.dispatch(updatePhoneNumber(phoneNumber));
@@ -145,13 +145,13 @@ test('verifying the same number again keeps the sign-up form, and another number
   expect(await confirm('+52 5587654321')).toMatchObject({
     phoneNumber: {number: '+525587654321', countryIso2: 'MX'},
     curpDetails: {},
-    // The e-mail address and the installed apps are stored before the number is verified.
+    // These were entered before the number was verified, so they are kept.
     emailAddress: 'ana@correo.mx',
     installedApps: 'com.a, com.b',
   });
 });
 
-test('a verified number needs no other code, unless a code was requested for another number since', async () => {
+test('a verified phone number needs no other code until a code is requested for another number', async () => {
   const store = createStoreWithCode();
   const push = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
   store.dispatch(setCredentials({accessToken: 'a token', authAction: 'SIGNUP'}));
@@ -167,7 +167,7 @@ test('a verified number needs no other code, unless a code was requested for ano
   expect(await requestCode('55 8765 4321')).toBe(1);
   respondWith(200);
   expect(await requestCode('55 1234 5678')).toBe(2);
-  // A new screen, so that going back leads to this number and not to the previous one.
+  // The app opens another code screen, so that going back leads to this number and not to the previous one.
   expect(push.mock.lastCall?.[0]).toMatchObject({
     type: 'PUSH',
     payload: {name: 'MobileVerificationEntry', params: {phoneNumber: '55 1234 5678'}},
@@ -179,7 +179,7 @@ test('going back before the response cancels the sign-in', async () => {
   respondWith(200, {authAction: 'LOGIN', token: 'a token'});
   store.dispatch(submitVerificationCode());
   appNavigator.goTo('Start');
-  // The buttons of the previous screen are enabled at once.
+  // After going back, the buttons are enabled at once, although the request is still in flight.
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
   await untilResponsesHandled();
 
@@ -187,7 +187,7 @@ test('going back before the response cancels the sign-in', async () => {
   expect(store.getState().auth.accessToken).toBeNull();
 });
 
-test('a forced upgrade opens no other screen, and clears the loading flag', async () => {
+test('a response that requires an app update opens no other screen, and clears the loading flag', async () => {
   const store = createStoreWithCode();
   const forceUpgradeContent = {cta: 'Actualizar', message: 'Hay una nueva Tavu', updateUri: 'x:y'};
   respondWith(400, {shouldForceUpgrade: true, forceUpgradeContent});

@@ -31,8 +31,8 @@ const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
   mobileVerification.hasStartedPinRecovery;
 
 /**
- * The screen that shows the errors: the code screen if another code was requested there, or else the
- * phone form.
+ * Returns the screen that has requested the code and shows its errors. This is the code screen if the user
+ * has requested another code there, or else the phone form.
  */
 const getRequestingScreen = () =>
   getCurrentScreen()?.name.endsWith('MobileVerificationEntry')
@@ -40,13 +40,13 @@ const getRequestingScreen = () =>
     : 'PhoneEntry';
 
 /**
- * Whether the phone number is already verified. A user who has tried to sign in without an account can
- * then sign up without another code.
+ * Returns whether the phone number is already verified. If a user without an account has tried to sign in,
+ * they can sign up without another code.
  */
 function* isNumberVerified() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
   const params = getCurrentScreen()?.params as RouteParams['PhoneAndEmailEntry'];
-  // Requesting a code for another number clears this token.
+  // The token is cleared when the user requests a code for another number.
   const hasToken = (yield* select(getAuthAction)) === 'SIGNUP';
   return hasToken && phoneNumber !== null && phoneNumber.number === params?.confirmedNumber;
 }
@@ -57,7 +57,7 @@ function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
     return;
   }
   yield* call(clearToken);
-  // The user can edit the field while the request is in flight.
+  // Read the phone number now, because the user can edit the field while the request is in flight.
   const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     getRequestingScreen(),
@@ -69,8 +69,7 @@ function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
 function* openCodeScreen(isSentBySms: boolean, phoneNumber: string) {
   yield* put(actions.sentVerificationCode(isSentBySms));
   const isPinRecovery = yield* select(getHasStartedPinRecovery);
-  // From the phone form, always open a new code screen, so that going back leads to this form and not to
-  // an earlier one.
+  // The phone form always opens a new code screen. Otherwise, going back could lead to an earlier phone form.
   const open = getRequestingScreen() === 'PhoneEntry' ? openOnTop : navigate;
   open({
     routeName: isPinRecovery ? 'AccountRecoveryMobileVerificationEntry' : 'MobileVerificationEntry',
@@ -105,7 +104,7 @@ function* continueWithToken({token, authAction}: AuthResponse) {
   yield* put(actions.completedMobileVerification());
 }
 
-/** Continues with a phone number that has an account. */
+/** Continues after the user has verified a phone number that has an account. */
 function* continueLogin() {
   if (yield* select(getHasStartedPinRecovery)) {
     yield* put(emitAnalyticEventAction({name: 'RECOVERY_PIN_ROUTE_AUTHENTICATED'}));
@@ -122,9 +121,9 @@ function* continueLogin() {
   }
 }
 
-/** Continues with a phone number that has no account. */
+/** Continues after the user has verified a phone number that has no account. */
 function* continueSignup() {
-  // Users who have forgotten their PIN do have an account, but with another phone number.
+  // A user who has forgotten their PIN does have an account, but with another phone number.
   if (yield* select(getHasStartedPinRecovery)) {
     yield* put(isSigningIn(true));
   }
@@ -141,8 +140,8 @@ function* continueSignup() {
 }
 
 /**
- * Opens the first form of the sign-up. Clears it first if the user has verified another number than
- * before.
+ * Opens the first form of the sign-up. If the user has verified another phone number than before, the earlier
+ * input is cleared.
  */
 function* beginSignup() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);

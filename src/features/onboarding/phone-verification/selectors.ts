@@ -11,7 +11,7 @@ export const getMobileVerificationPhoneNumber = createSelector(
     number && countryIso2 ? {number, countryIso2} : null,
 );
 
-/** The typed phone number, formatted for display. The field itself may show it as it was pasted. */
+/** The typed phone number, formatted for display. The field itself may show a pasted number unformatted. */
 export const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
   readPhoneNumber(mobileVerification.phoneNumberDisplay).display;
 

@@ -10,8 +10,8 @@ import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {createVerificationCode, updatePhoneNumber, updatePinRecoveryStart} from './actions';
 
 /**
- * Restores this screen's phone number when the user returns, because other screens overwrite it in the
- * store.
+ * Restores the phone number of this screen when the user returns to it, because other screens overwrite the
+ * stored number.
  */
 function useRestoredPhoneNumber() {
   const store = useStore<RootState>();
@@ -27,7 +27,7 @@ function useRestoredPhoneNumber() {
   });
 }
 
-/** The phone field and the request for a code, for all screens that ask for a phone number. */
+/** Returns the properties of a phone field, and a function that requests a code for the typed number. */
 export function usePhoneEntry() {
   const phoneNumber = useSelector(
     ({mobileVerification}: RootState) => mobileVerification.phoneNumberDisplay,
@@ -39,7 +39,7 @@ export function usePhoneEntry() {
   const dispatch = useDispatch();
   useRestoredPhoneNumber();
 
-  // Clear the error of an earlier visit.
+  // Clear the error from an earlier visit of this screen.
   useOnOpening(() => dispatch(clearErrorMessage()));
 
   const phoneForm = {
@@ -55,7 +55,7 @@ export function usePhoneEntry() {
   return {
     phoneForm,
     requestCode({isPinRecovery = false} = {}) {
-      // Must come first, since it determines which code screen opens.
+      // Dispatch this action first, because it determines which code screen opens.
       dispatch(updatePinRecoveryStart(isPinRecovery));
       dispatch(createVerificationCode(false));
     },

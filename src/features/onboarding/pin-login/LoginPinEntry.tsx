@@ -16,7 +16,7 @@ export function LoginPinEntry(pin: LoginPinEntryProps) {
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
 
-  // Clear the digits that were typed before the user went back.
+  // Clear the digits that the user typed on an earlier visit of this screen.
   useOnOpening(() => dispatch(pinChanged('')));
 
   return (

@@ -2,7 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 
 export const login = createAction<string>('pinLogin/SUBMIT_LOGIN');
 export const pinChanged = createAction<string>('pinLogin/PIN_CHANGED');
-/** The sign-in has failed. Clears the digits. */
+/** Clears the typed PIN after a failed sign-in. */
 export const loginError = createAction('pinLogin/ERROR');
 export const recoverLogin = createAction('pinLogin/RECOVER_LOGIN');
 export const getCurpARWithIDV = createAction('pinLogin/RECOVERY_V2_CURP_EXISTS');

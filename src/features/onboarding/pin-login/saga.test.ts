@@ -33,7 +33,7 @@ test('the correct PIN signs the user in', async () => {
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
-test('a logout directly after the sign-in cancels what the session was about to request', async () => {
+test('a logout directly after the sign-in cancels the first requests of the session', async () => {
   backEnd.responses['login/pin'] = {
     body: {authAction: 'API', token: 'token', loanApplicationState: 'CREDIT_CHECK_ACCEPTED_WB'},
   };
@@ -46,13 +46,13 @@ test('a logout directly after the sign-in cancels what the session was about to 
   expect(backEnd.requests).toEqual([]);
 });
 
-// After a failed attempt, the digits are cleared, the reason is shown and the keypad works.
+// After a failed sign-in, the PIN is cleared, the reason is shown and the keypad is enabled.
 test.each([
   [{status: 401, body: {message: 'Ese no es tu NIP'}}, 'Ese no es tu NIP'],
   [{status: 500, body: {message: 'Stack trace'}}, /server encountered an error/],
   [{body: {authAction: 'SIGNUP', token: 'token'}}, /./],
   [{contentType: 'text/plain', body: 'hello'}, /./],
-])('the response %j shows an error and clears the PIN', async (response, text) => {
+])('the response %j to a sign-in shows an error and clears the PIN', async (response, text) => {
   backEnd.responses['login/pin'] = response;
   const {auth, onboarding, pinLogin} = await submitPin();
   expect(auth.accessToken).toBeNull();

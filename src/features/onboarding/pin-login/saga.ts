@@ -13,7 +13,7 @@ import {requestForScreen} from '../requestForScreen';
 import {getNotifications, updateUnderwritingStatus} from '../sign-up/actions';
 import {login, loginError} from './actions';
 
-/** Gives the location screen time to open before the session sends its own requests. */
+/** How long the session waits with its own requests, so that the location screen can open first. */
 const LOCATION_ENTRY_MS = 2000;
 
 const getPin = ({pinLogin}: RootState) => pinLogin.pinCode.trim();

@@ -20,7 +20,7 @@ const DETAILS = [
 
 const formatBirthDate = (date: string) => dateFormatter(date, 'long') || date;
 
-/** Shows the registered details of the CURP's owner. */
+/** Shows the name and the other registered details of the CURP's owner. */
 export function ConfirmCurpDetailsScreen() {
   const signup = useSelector((state: RootState) => state.signup);
   const dispatch = useDispatch();

@@ -72,7 +72,10 @@ export function LocationEntry() {
   );
 }
 
-/** Keeps the last status, since it is briefly empty at the start of a session. */
+/**
+ * Returns the last known status of the application, because the status is briefly missing when a session
+ * starts.
+ */
 function useLastKnownStatus() {
   const status = useSelector(getApplicationStatus);
   const [lastStatus, setLastStatus] = useState(status);

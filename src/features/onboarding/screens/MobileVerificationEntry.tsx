@@ -26,7 +26,8 @@ export function MobileVerificationEntry() {
       phoneNumber={phoneNumber}
     >
       <OnboardingCheck
-        // Requesting another code clears the field. So if it is empty, that request has failed.
+        // Requesting another code clears the field. So an error with an empty field means that this request
+        // has failed.
         errorMessage={verificationCode ? null : errorMessage}
       />
     </PhoneCodeForm>

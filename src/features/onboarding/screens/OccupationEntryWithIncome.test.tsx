@@ -14,7 +14,7 @@ test('an income can be typed in several formats, and a missing one shows an erro
     ['$0', null],
     ['15,000.50 pesos', 15_000],
     ['15.000', null],
-    // A digit was deleted.
+    // The user has deleted a digit of "15,000".
     ['15,00', null],
     ['950.50', 950],
     ['15 mil', 15_000],
@@ -28,7 +28,7 @@ test('an income can be typed in several formats, and a missing one shows an erro
   fireEvent.change(field, {target: {value: '$1'}});
   screen.getByText(/more than \$1/);
 
-  // The user has typed to the left of the "$".
+  // The user has typed the amount to the left of the "$".
   fireEvent.change(field, {target: {value: '15000$'}});
   expect(field.getAttribute('value')).toBe('15000$');
   fireEvent.blur(field);

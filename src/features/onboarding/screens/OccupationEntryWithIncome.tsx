@@ -20,8 +20,8 @@ const OCCUPATIONS = [
 ] as const;
 
 /**
- * Returns the income in whole pesos, or null if it is invalid. "15,00" is invalid because a digit is
- * missing.
+ * Returns the income in whole pesos, or null if it is invalid. For example, "15,00" is invalid, because it
+ * may be "15,000" without its last digit.
  */
 function readIncome(text: string): number | null {
   const [pesos = '', centavos] = readTypedAmount(text).split('.');
@@ -94,7 +94,7 @@ export function OccupationEntryWithIncome() {
         label={markRequired('income_screen_title')}
         onBlur={() => income !== null && setTypedIncome(formatIncome(income))}
         onChangeText={changeIncome}
-        // Remove the comma, because it would be in the wrong place after the next edit.
+        // Hide the comma while the user edits the number, because it would end up in the wrong place.
         onFocus={() => income !== null && setTypedIncome(`$${income}`)}
         onSubmitEditing={submit}
         selectTextOnFocus

@@ -14,7 +14,7 @@ import {startSignupRequest} from '../sign-up/actions';
 import {findRefusedDetail} from '../sign-up/refusedDetail';
 import {useEmailField} from '../sign-up/useEmailField';
 
-/** Shows an error of the sign-up request that can't be corrected on a screen of the sign-up. */
+/** Shows why the sign-up request has failed, unless the user can correct the cause on an earlier screen. */
 export function SignupErrorScreen() {
   const error = useSelector(({signup}: RootState) => signup.requestError);
   const {isLoading} = useScreenRequest('SignupErrorScreen');
@@ -35,7 +35,10 @@ export function SignupErrorScreen() {
   );
 }
 
-/** Asks for another e-mail address here, because the screen that normally does would restart the sign-up. */
+/**
+ * Asks for another e-mail address. The user can't correct it on the screen where they first typed it, because
+ * that screen would restart the sign-up.
+ */
 function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
   const emailField = useEmailField();
   const {errorMessage} = useScreenRequest('SignupErrorScreen');

@@ -7,7 +7,7 @@ import {NewPinEntry} from '../sign-up/components/NewPinEntry';
 
 export function SignupPinEntry() {
   const firstPin = useSelector(({signup}: RootState) => signup.firstPin);
-  // Disables the keypad while the account is being created, because its PIN can't change any more.
+  // While the account is being created, the keypad is disabled, because the PIN can't change any more.
   const request = useScreenRequest('SignupPinEntry');
   return (
     <NewPinEntry

@@ -5,7 +5,7 @@ import {translate} from '#/localisation/i18n';
 import {IdentityIllustration} from '#/svg/illustrations/IdentityIllustration';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 
-/** Shown if the CURP already has an account. Its owner may have a new phone number. */
+/** Shown if the CURP already has an account. The user may have created it with an earlier phone number. */
 export function WrongCurpInterstitial() {
   const dispatch = useDispatch();
 

@@ -9,21 +9,21 @@ import {OnboardingScreen} from '../components/OnboardingScreen';
 
 type WrongFlowInterstitialProps = {route: {params: RouteParams['WrongFlowInterstitial']}};
 
-/** Shown if the user wants to sign in without an account, or to sign up although they have one. */
+/** Shown if the user wants to sign in but has no account, or wants to sign up but already has one. */
 export function WrongFlowInterstitial({route}: WrongFlowInterstitialProps) {
   const {signingIn, confirmedNumber} = route.params;
   const dispatch = useDispatch();
 
   const signUp = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNIN_PHONE_CONTINUE'}));
-    // Users who wanted to sign in haven't entered an e-mail address yet.
+    // The sign-up needs an e-mail address, which the user hasn't entered for the sign-in.
     dispatch(isSigningIn(false));
     navigate({routeName: 'PhoneAndEmailEntry', params: {confirmedNumber}});
   };
 
   const logIn = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNUP_PHONE_CONTINUE'}));
-    // The user signs in with the PIN, so the app needn't be unlocked with it.
+    // The sign-in already requires the PIN, so the app needn't be unlocked with it again.
     dispatch(verifiedLockScreenPin());
     navigate({routeName: 'PinLogin'});
   };

@@ -10,7 +10,8 @@ const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 
 const WAITING = 'CREDIT_CHECK_ACCEPTED_WB';
 
-// `requests` is the number of status requests within six seconds after the last of the states.
+// Each case starts with the application's successive states. `requests` is the number of status requests
+// within six seconds after the last state.
 test.each<[(string | null)[], {hasLocation: boolean; goesHome: boolean; requests: number}]>([
   [[WAITING], {hasLocation: false, goesHome: false, requests: 3}],
   [[WAITING], {hasLocation: true, goesHome: true, requests: 3}],

@@ -10,8 +10,8 @@ const POLL_INTERVAL_MS = 2000;
 const goHome = () => navigate({routeName: 'Home'});
 
 /**
- * Polls the status while an application waits for the user's location. Opens home as soon as there is a
- * location or a decision.
+ * Polls the status of an application that waits for the user's location. Opens home once the app has a
+ * location, or once the back end has decided.
  */
 export function useHandleUnderwriting(
   state: LoanApplicationState | null,
@@ -27,7 +27,7 @@ export function useHandleUnderwriting(
     if (!state) {
       requestMissingState();
     }
-    // An application in this state is still being processed, so keep polling or waiting as before.
+    // "CREDIT_CHECK_ACCEPTED" means that the application is still being processed, so change nothing.
     if (state !== 'CREDIT_CHECK_ACCEPTED') {
       const isWaiting = state === 'CREDIT_CHECK_ACCEPTED_WB';
       setIsPolling(isWaiting);
@@ -35,7 +35,7 @@ export function useHandleUnderwriting(
     }
   }, [state]);
 
-  // Going home would close a screen that the user has opened above this one.
+  // Wait until this screen is the current one, because going home would close any screen above it.
   useEffectWhen(isInFront && (isDecided || (isPolling && hasLocation)), goHome);
   useInterval(isPolling, POLL_INTERVAL_MS, requestState);
 }

@@ -9,9 +9,9 @@ import {showAlert} from '#/platform/showAlert';
 import {watchPosition} from '#/platform/watchPosition';
 
 /**
- * The button that requests the location. If permission was denied, the phone doesn't ask again, so the
- * button opens the phone's settings. `onAvailable` is called when a failed request can succeed, so that
- * the user needn't press the button again.
+ * Returns the text and the handler of the button that requests the location. After a denied permission, the
+ * button opens the phone's settings, because the phone doesn't ask again. `onAvailable` is called once the
+ * location is available, so that the user needn't press the button again.
  */
 export function useLocationButton(
   failure: string | null | undefined,

@@ -17,7 +17,10 @@ export const finishBlockingNetworkRequestSignup = createAction('signup/NETWORK_R
 export const getFlowType = createAction('signup/GET_FLOW_TYPE');
 export const updateFlowType = createAction<string>('signup/UPDATE_FLOW_TYPE');
 export const getUnderwritingStatus = createAction('signup/GET_UNDERWRITING_STATUS');
-/** Nothing dispatches this action yet, so `ApplicationRejection` always shows its title. */
+/**
+ * Determines whether `ApplicationRejection` has a title. Nothing dispatches this action yet, so it always has
+ * one.
+ */
 export const updateApprovedState = createAction<boolean>('signup/UPDATE_APPROVED_STATE');
 
 export const updateFirstName = createAction<string | undefined>('signup/UPDATE_FIRST_NAME');
@@ -35,7 +38,7 @@ export const updateBirthCountry = createAction<string>('signup/UPDATE_BIRTH_COUN
 
 export const updatedFirstPin = createAction<string>('signup/UPDATED_FIRST_PIN');
 export const updatedSecondPin = createAction<string>('signup/UPDATED_SECOND_PIN');
-/** Clears both PINs. */
+/** Clears the new PIN and its repetition. */
 export const invalidPinEntry = createAction('signup/INVALID_PIN_ENTRY');
 
 export const updateCurp = createAction<string>('signup/UPDATE_CURP');
@@ -48,7 +51,10 @@ export const gotValidateCurpResponse = createAction<ValidatedCurp>(
   'signup/GOT_VALIDATE_CURP_RESPONSE',
 );
 
-/** No screen dispatches this action yet: `AddressCompletion` is a step of its own. */
+/**
+ * Opens the screen after the address. No screen dispatches this action yet, because `submitSignupStep` does
+ * the same.
+ */
 export const fetchPostAddressCompletionRoute = createAction(
   'signup/GET_POST_ADDRESS_COMPLETION_ROUTE',
 );
@@ -56,7 +62,7 @@ export const fetchPostAddressCompletionRoute = createAction(
 export const promptLocation = createAction('signup/PROMPT_LOCATION');
 export const updateErrorMessage = createAction<string>('signup/UPDATE_ERROR_MESSAGE');
 export const updateLocationRefused = createAction<boolean>('signup/UPDATE_LOCATION_REFUSED');
-/** Asks for permission to send notifications. Then opens the route, whatever the user decides. */
+/** Asks for permission to send notifications. Opens the route in the payload, whatever the user decides. */
 export const getNotificationsPermission = createAction<Parameters<typeof navigate>[0]>(
   'signup/GET_NOTIFICATIONS_PERMISSION',
 );

@@ -42,7 +42,9 @@ export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails
   }
 }
 
-/** Fetches the registered details of the CURP. Returns undefined if the back end rejects the device. */
+/**
+ * Fetches the registered details of the CURP's owner. Returns undefined if the back end rejects the phone.
+ */
 function* fetchCurpDetails(): SagaGenerator<ValidatedCurp | undefined> {
   const curp = yield* select(getCurp);
   if (yield* call(startAttestation, curp)) {
@@ -50,7 +52,7 @@ function* fetchCurpDetails(): SagaGenerator<ValidatedCurp | undefined> {
   }
 }
 
-/** Whether the CURP can be used to sign up. If not, the user sees an error or another screen. */
+/** Returns whether the user can sign up with this CURP. If not, shows an error or another screen. */
 export const checkIsValidCurp = wrapInTask(function* (): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {

@@ -17,7 +17,7 @@ import {
 import * as actions from './actions';
 
 /**
- * Returns the error message for a failed location request. Also stores whether permission was denied,
+ * Returns the error message for a failed location request. Stores whether the user has denied the permission,
  * because only then can the phone's settings help.
  */
 function* explainLocationFailure(
@@ -30,8 +30,8 @@ function* explainLocationFailure(
 }
 
 /**
- * Reads and stores the location for the sign-up. Returns false if the user has gone back, or if it
- * failed: then `GeolocationPrompt` shows the error.
+ * Reads and stores the location for the sign-up. Returns false if the user has gone back, or if reading has
+ * failed. `GeolocationPrompt` then shows the error.
  */
 export const requestGeolocation = wrapInTask(function* (): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
@@ -61,15 +61,14 @@ export const requestGeolocation = wrapInTask(function* (): SagaGenerator<boolean
   }
 });
 
-/** Whether a session is still starting. The PIN is kept until then. */
+/** Returns whether the user is signing in. The typed PIN is kept until the session has started. */
 const getIsSigningIn = ({pinLogin}: RootState) => pinLogin.pinCode !== '';
 
-/** Reads the position for the location screen, and sends it to the back end. */
+/** Reads the phone's location for the location screen, and sends it to the back end. */
 export const requestLocation = wrapInTask(function* () {
   yield* put(actions.startBlockingNetworkRequestSignup());
   if (yield* select(getIsSigningIn)) {
-    // Wait until the new session has reset the store. Otherwise the location would be lost and requested
-    // again.
+    // A new session resets the store. Wait for this, because it would delete the location.
     const {hasBegun} = yield* race({hasBegun: take(reset), end: take(logOutRequestCompleted)});
     if (!hasBegun) {
       return;
@@ -94,7 +93,7 @@ export const requestLocation = wrapInTask(function* () {
     );
   } finally {
     yield* put(actions.finishBlockingNetworkRequestSignup());
-    // The home screen waits for this, even if the request has failed.
+    // The home screen waits for this action, even if the location request has failed.
     yield* put(updateNavBackFromLocationScreen(true));
   }
 });

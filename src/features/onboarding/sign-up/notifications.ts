@@ -12,8 +12,8 @@ async function askForPermission() {
 }
 
 /**
- * Asks for permission to send notifications, if necessary. Doesn't wait for the user's decision. Returns
- * false if the current permission can't be read.
+ * Asks for permission to send notifications, unless it is already granted. Doesn't wait for the user's
+ * decision. Returns false if the current permission can't be read.
  */
 export async function reqNotifications(): Promise<boolean> {
   try {

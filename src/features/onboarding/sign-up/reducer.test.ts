@@ -2,15 +2,15 @@ import {reset} from '#/session/featureActions';
 import {updatedFirstPin, updateEmailAddress, updateFlowType, updateInstalledApps} from './actions';
 import {signupReducer} from './reducer';
 
-const long = (length: number) => 'a'.repeat(length);
+const repeatLetter = (length: number) => 'a'.repeat(length);
 
 test.each([
   ['ana.luna+tavu@correo.mx', true],
   ["o'neil_1@mail.co.uk", true],
   ['ana@depto.gmail.co', true],
   ['ana@gmail.com', true],
-  [`${long(64)}@${long(63)}.mx`, true],
-  // These don't have the form of an e-mail address.
+  [`${repeatLetter(64)}@${repeatLetter(63)}.mx`, true],
+  // These texts don't have the form of an e-mail address.
   ['', false],
   ['ana', false],
   ['ana@correo', false],
@@ -22,11 +22,11 @@ test.each([
   ['ana@-correo.mx', false],
   ['ana@correo.m', false],
   ['ana@correo.4x', false],
-  [`${long(65)}@correo.mx`, false],
-  [`ana@${long(64)}.mx`, false],
-  [`ana@${`${long(60)}.`.repeat(4)}mx`, true],
-  [`anaxxxxxx@${`${long(60)}.`.repeat(4)}mx`, false],
-  // These domains are misspelt, or have no mailboxes.
+  [`${repeatLetter(65)}@correo.mx`, false],
+  [`ana@${repeatLetter(64)}.mx`, false],
+  [`ana@${`${repeatLetter(60)}.`.repeat(4)}mx`, true],
+  [`anaxxxxxx@${`${repeatLetter(60)}.`.repeat(4)}mx`, false],
+  // The domains of these addresses are misspelt, or have no mailboxes.
   ['ana@gmial.com', false],
   ['ana@correo.cm', false],
   ['ana@hotmail.co', false],

@@ -19,7 +19,7 @@ export interface SignupState {
   /** Whether a request of the location screen is in flight. */
   isAwaitingNetworkRequest: boolean;
   requestError: ApiError | null;
-  /** The verified phone number of this sign-up. */
+  /** The phone number that the user has verified for this sign-up. */
   phoneNumber: PhoneNumber | null;
   isApproved: boolean;
   firstName: string;
@@ -49,7 +49,7 @@ export interface SignupState {
   currentAddressInput: string;
   androidInstallReferrer: string;
   isWaitlistDismissed: boolean;
-  /** The names of the installed packages, separated by ", ". */
+  /** The package names of the installed apps, separated by ", ". */
   installedApps: string;
   underwritingStatus: LoanApplicationState | null;
   /** The error on the location screen. */
@@ -59,7 +59,9 @@ export interface SignupState {
   deviceState: DeviceStateReport | null;
   deviceStateLastUpdated: number | null;
   curpDetails: CurpDetails;
-  /** The version of the sign-up's steps: "V4", or another one that the back end returns. */
+  /**
+   * The version of the sign-up, which determines its steps: "V4", or another one that the back end returns.
+   */
   flowType: string;
   generatedCurpResponse: GeneratedCurp | null;
 }
@@ -112,7 +114,10 @@ const initialState: SignupState = {
   generatedCurpResponse: null,
 };
 
-/** Clears everything but the flow type and the e-mail address, which is typed before the sign-up starts. */
+/**
+ * Clears everything but the flow type and the e-mail address. The user types that address before the sign-up
+ * starts.
+ */
 const resetSignup = ({flowType, emailAddress, isEmailAddressValid}: Draft<SignupState>) => ({
   ...initialState,
   flowType,
@@ -136,7 +141,7 @@ export const signupReducer = createReducer(initialState, builder => {
       ...resetSignup(state),
       underwritingStatus: state.underwritingStatus,
     }))
-    // The installed apps are read once, when the start screen opens.
+    // Keep the list of installed apps, because it is only read once, when the start screen opens.
     .addCase(actions.startedSignup, (state, {payload}) => ({
       ...resetSignup(state),
       installedApps: state.installedApps,

@@ -1,7 +1,8 @@
 /**
- * The words for each detail in the back end's error messages, in Spanish and English. The first match wins.
+ * The words for each detail of a user that the back end can reject, in Spanish and English. The first match
+ * wins.
  */
-const NAMES = [
+const DETAIL_WORDS = [
   ['pin', /NIP|PIN/],
   ['curp', /CURP/],
   ['email', /correo|e-?mail/i],
@@ -9,6 +10,9 @@ const NAMES = [
   ['phone', /tel[eé]fono|n[uú]mero|phone|number/i],
 ] as const;
 
-/** Returns the detail that the back end has rejected. Only the text of its error message says which one. */
+/**
+ * Returns the detail that the back end has rejected, such as "email". Only the text of the error message says
+ * which one.
+ */
 export const findRefusedDetail = (errorMessage: string) =>
-  NAMES.find(([, name]) => name.test(errorMessage))?.[0];
+  DETAIL_WORDS.find(([, words]) => words.test(errorMessage))?.[0];

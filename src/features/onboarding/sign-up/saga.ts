@@ -26,7 +26,10 @@ import {requestLocation} from './location';
 import {reqNotifications} from './notifications';
 import {advanceToNext, getPostAddressCompletionRoute} from './steps';
 
-/** Fetches the version of the sign-up's steps. If the request fails, the last known version is kept. */
+/**
+ * Fetches the version of the sign-up, which determines its steps. If the request fails, the last known
+ * version is kept.
+ */
 function* fetchFlowType() {
   try {
     const response = yield* apiSaga(getSignupFlowType);
@@ -34,7 +37,7 @@ function* fetchFlowType() {
       yield* put(actions.updateFlowType(response.type));
     }
   } catch {
-    // Runs in the background, so errors aren't shown.
+    // Show no error, because this request runs in the background.
   }
 }
 
@@ -62,7 +65,7 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
 /** Returns to the phone form, because the verification of the phone number has expired. */
 function* restartExpiredSignup() {
   if ((yield* select(getAuthAction)) === 'SIGNUP') {
-    // Other requests in flight will be rejected, too, and must not do this again.
+    // Clear the token, so that other rejected requests don't return to the phone form again.
     yield* call(clearToken);
     returnToFlowStart();
     showAlert({title: translate('signup_expired')});
@@ -89,7 +92,7 @@ function* submitAddress({payload: {addressType}}: ReturnType<typeof confirmedAdd
 
 export function* signupFlow() {
   yield* all([
-    // A double tap must only open one further step.
+    // The second tap of a double tap must not skip a step.
     takeLeading(actions.submitSignupStep, advanceToNext),
     takeEvery(confirmedAddress, submitAddress),
     takeLeading(actions.getGenerateCurp, fetchGenerateCurp),
@@ -99,7 +102,8 @@ export function* signupFlow() {
     takeEvery(actions.getFlowType, fetchFlowType),
     takeEvery(actions.promptLocation, requestLocation),
     takeEvery(unauthenticated, restartExpiredSignup),
-    // Screens poll the status, so requests would pile up while responses are slow.
+    // Screens poll the status. Ignore a poll while the previous request is in flight, so that slow requests
+    // don't pile up.
     takeLeading(actions.getUnderwritingStatus, checkUnderwritingStatus),
     takeEvery(actions.getInstalledApps, fetchInstalledApps),
     takeEvery(updateDeviceLocation, updateDeviceStateWithLocation),

@@ -15,7 +15,7 @@ beforeEach(() => {
 
 const untilResponsesHandled = () => new Promise(resolve => setTimeout(resolve));
 
-/** A store with the data of all sign-up screens. */
+/** A store that contains the input of all sign-up screens. */
 function createApplicant() {
   const store = createStore();
   const {dispatch} = store;
@@ -99,7 +99,7 @@ test('a double tap sends one sign-up request with all details, and the response 
 test.each([
   [null, null],
   [0, {amountE5: 0, currencyCode: 'MXN'}],
-])('an unknown location is sent as null, and an income of %s as %j', async (typed, income) => {
+])('the sign-up request contains an income of %s as %j', async (typed, income) => {
   const {dispatch} = createApplicant();
   dispatch(actions.updateIncome(typed));
   dispatch(gotGeolocation({coords: {latitude: 0, longitude: -99.13, altitude: 1, accuracy: 1}}));
@@ -115,7 +115,7 @@ test.each([
   [{status: 400, body: {message: 'El pin no sirve'}}, 'SignupErrorScreen', /El pin/],
   [{status: 500}, 'SignupErrorScreen', /server encountered an error/],
   [{body: {authAction: 'LOGIN', token: 'a token', userUuid: 'ana'}}, 'SignupErrorScreen', /wrong/],
-])('the response %j opens %s', async (response, screen, reason) => {
+])('the response %j to the sign-up request opens %s', async (response, screen, reason) => {
   backEnd.responses['v4/signup'] = response;
   const {dispatch, getState} = createApplicant();
   dispatch(actions.startSignupRequest());

@@ -69,7 +69,7 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
   };
 }
 
-/** The screen where the rejected detail can be corrected, or else the general error screen. */
+/** Returns the screen where the user can correct the rejected detail, or else the general error screen. */
 function findErrorScreen(errorMessage: string) {
   switch (findRefusedDetail(errorMessage)) {
     case 'pin':

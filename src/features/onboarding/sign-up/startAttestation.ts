@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {deviceIntegrity, type IntegrityToken} from '#/platform/deviceIntegrity';
 import {setErrorMessage} from '#/session/signed-out/actions';
 
-/** How long the user may wait for a token, including all retries. */
+/** How long the app may try to get a token for the integrity check, including all retries. */
 const TOKEN_TIMEOUT_MS = 15_000;
 const FIRST_PAUSE_MS = 500;
 const LONGEST_PAUSE_MS = 2000;
@@ -22,8 +22,8 @@ function* requestToken(text: string): SagaGenerator<IntegrityToken> {
 }
 
 /**
- * Has the back end check that neither the app nor the phone has been tampered with. Returns false if it
- * rejects the device, and shows the reason on `DocumentEntry`. Returns true if the check is switched
+ * Makes the back end check that neither the app nor the phone has been tampered with. If the back end rejects
+ * the phone, returns false, and shows the reason on `DocumentEntry`. Returns true if the check is switched
  * off.
  */
 export function* startAttestation(curp: string): SagaGenerator<boolean> {

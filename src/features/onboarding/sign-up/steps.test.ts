@@ -32,11 +32,11 @@ async function submit(store: ReturnType<typeof createStore>, screen: string) {
 test.each([
   ['V4', 'granted', true, 'SignupPinEntry', signupParams],
   ['V4', 'granted', false, 'GeolocationPrompt', undefined],
-  // The phone would ask for permission now, so another screen explains the reason first.
+  // The phone would show its permission dialog now, so `GeolocationPrompt` explains the reason first.
   ['V4', 'prompt', null, 'GeolocationPrompt', undefined],
   ['V5', 'prompt', null, 'SignupPinEntry', signupParams],
 ])(
-  'after the address (flow %s, permission "%s", position found: %s), the app opens %s',
+  'after the address (sign-up %s, location permission "%s", location found: %s), the app opens %s',
   async (flow, state, isLocated, screen, params) => {
     const store = createStore();
     permission.state = state;

@@ -12,16 +12,13 @@ import {checkIsValidCurp} from './curp';
 import {requestGeolocation} from './location';
 
 interface Step {
-  /** The screen that follows. */
+  /** The screen that follows this step. */
   next?: RouteName;
-  /**
-   * Returns whether the user may continue. If not, it has already shown an error or opened another
-   * screen.
-   */
+  /** Returns whether the user may continue. If not, shows an error or opens another screen. */
   beforeAdvance?: () => SagaGenerator<boolean>;
 }
 
-/** A PIN that is part of this text is too easy to guess. */
+/** The digits in ascending and descending order. A PIN that is part of this text is too easy to guess. */
 const DIGITS_IN_A_ROW = '0123456789876543210';
 
 const getSignup = ({signup}: RootState) => signup;
@@ -58,8 +55,8 @@ function* validatePinsMatchAndStartNetworkRequest(): SagaGenerator<boolean> {
 }
 
 /**
- * In the flow "V4", the back end also needs the applicant's location. If the phone would ask for
- * permission now, `GeolocationPrompt` explains the reason first.
+ * In version "V4" of the sign-up, the back end also needs the user's location. If the phone would show its
+ * permission dialog now, `GeolocationPrompt` explains the reason first.
  */
 function* preAdvanceAddressCompletion(): SagaGenerator<boolean> {
   const {flowType} = yield* select(getSignup);
@@ -73,7 +70,7 @@ function* preAdvanceAddressCompletion(): SagaGenerator<boolean> {
   return false;
 }
 
-/** The steps of the sign-up, by the screen that submits them. */
+/** The steps of the sign-up. The key is the screen that submits the step. */
 const steps: {[Name in RouteName]?: Step} = {
   DocumentEntry: {beforeAdvance: checkIsValidCurp, next: 'OccupationEntryWithIncome'},
   ConfirmCurpDetails: {next: 'OccupationEntryWithIncome'},
@@ -91,14 +88,13 @@ export function* advanceToNext() {
   const mayAdvance = !beforeAdvance || (yield* call(beforeAdvance));
   if (mayAdvance && next) {
     Keyboard.dismiss();
-    // Tells the address screens what the address is for.
+    // Only the address screens read this parameter, which says what the address is for.
     navigateByName(next, {addressType: AddressType.SIGNUP});
   }
 }
 
 /**
- * Continues after the user has completed their address. Nothing uses this saga yet, because
- * `AddressCompletion` is one of the steps above.
+ * Opens the screen after the address. No screen needs this saga yet, because `advanceToNext` does the same.
  */
 export function* getPostAddressCompletionRoute() {
   if (yield* call(preAdvanceAddressCompletion)) {

@@ -6,7 +6,7 @@ export const formatTypedDate = (date: Date): string =>
     .map(part => String(part).padStart(2, '0'))
     .join('/');
 
-/** Returns undefined if the date doesn't exist, as with "31/02/1990". */
+/** Returns the typed date, or undefined if it doesn't exist, as with "31/02/1990". */
 export function readTypedDate(text: string): Date | undefined {
   const date = parseDate(text);
   return formatTypedDate(date) === text ? date : undefined;

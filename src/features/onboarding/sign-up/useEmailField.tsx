@@ -5,7 +5,7 @@ import {readEmail} from '#/localisation/typedText';
 import {EmailSuggestion} from '../entry/EmailSuggestion';
 import {updateEmailAddress} from './actions';
 
-/** The properties of a field for the user's e-mail address. */
+/** Returns the properties of a text field for the user's e-mail address. */
 export function useEmailField() {
   const emailAddress = useSelector(({signup}: RootState) => signup.emailAddress);
   const isEmailAddressValid = useSelector(({signup}: RootState) => signup.isEmailAddressValid);

@@ -6,7 +6,7 @@ import {TermsLine} from '../../components/TermsLine';
 import {getSigningIn} from '../../selectors';
 import {updateRecoveryFlowAction} from '../actions';
 
-/** Shown below a phone field: account recovery for users who have lost that phone, and the terms. */
+/** Shown below phone fields: a button for users who have lost their phone, and the terms of use. */
 export function AccountNumberUpdate() {
   const signingIn = useSelector(getSigningIn);
   const dispatch = useDispatch();

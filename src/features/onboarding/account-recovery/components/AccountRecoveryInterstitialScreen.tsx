@@ -17,7 +17,7 @@ interface AccountRecoveryInterstitialScreenProps {
   children?: ReactNode;
 }
 
-/** A message of the account recovery, with an optional button that continues. */
+/** A message during the account recovery. It can have a button that leads to the next screen. */
 export function AccountRecoveryInterstitialScreen({
   icon,
   title,

@@ -13,7 +13,7 @@ const MESSAGES: Record<supportType, TranslationKey> = {
   [supportType.NO_PIN_EMAIL]: 'account_pin_recovery_support_no_email',
 };
 
-/** Opens a message to support that already says what the user has lost. */
+/** A button that opens a message to support. The message already says what the user has lost. */
 export function ContactSupportButton() {
   const reason = useSelector(({accountRecovery}: RootState) => accountRecovery.supportReason);
   return (

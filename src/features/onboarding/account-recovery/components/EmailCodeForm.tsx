@@ -41,7 +41,8 @@ export function EmailCodeForm({children, onResend, ...form}: EmailCodeFormProps)
       value={displayVerificationCode ?? ''}
     >
       <ResendCode
-        // An error of `onResend` is stored for one of these screens, depending on the kind of recovery.
+        // If another code can't be sent, the error is stored for one of these screens, depending on the kind
+        // of recovery.
         errorMessage={errorMessages.AccountRecoveryEmailPin ?? errorMessages.PhoneRecoveryPinEntry}
         onPress={onResend}
       />

@@ -4,7 +4,10 @@ import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {updateIsAccountRecoveryWithIDVAction, updateIsIDVPinRecoveryAction} from '../actions';
 
-/** For users who can't read the e-mail: they verify their identity instead, and keep their phone number. */
+/**
+ * A button for users who can't read their e-mail. They verify their identity instead, and keep their phone
+ * number.
+ */
 export function NoEmailAccessSupportButton() {
   const dispatch = useDispatch();
 

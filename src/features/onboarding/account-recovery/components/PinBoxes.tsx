@@ -8,13 +8,12 @@ import {customColors, spacing} from '#/theme/theme';
 
 interface PinBoxesProps {
   label: string;
-  /** One string per box, which is empty until the user has typed its digit. */
+  /** The typed digits, one string per box. The string of an empty box is empty. */
   digits: string[];
   onChange: (digits: string[]) => void;
   error?: string | null;
 }
 
-/** A PIN with a box for each digit. */
 export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
   const boxes = useRef<(TextInput | null)[]>([]);
 
@@ -25,7 +24,7 @@ export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
       ),
     );
 
-  /** Distributes a pasted PIN over the following boxes. */
+  /** If the user pastes a PIN, its digits also fill the following boxes. */
   const handleInputChange = (index: number, text: string) => {
     const typed = readDigits(text);
     if (typed || !text) {

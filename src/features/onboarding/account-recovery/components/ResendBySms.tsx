@@ -4,7 +4,10 @@ import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {ResendCode} from '../../entry/ResendCode';
 
 interface ResendBySmsProps {
-  /** The screen that requested the first code. Errors of this button's requests are stored for it, too. */
+  /**
+   * The screen that requested the first code. If another code can't be sent, the error is stored for that
+   * screen.
+   */
   requestingScreen: string;
   /** Creates the action that requests another code. */
   createCode: (smsOnly: boolean) => {type: string};

@@ -26,8 +26,8 @@ const OPTIONS = [
 ] as const;
 
 /**
- * Users with access to their e-mail and PIN recover the account with those. Others verify their
- * identity.
+ * Asks whether the user can read their e-mail and knows their PIN. If so, these are enough to recover the
+ * account. If not, the user verifies their identity.
  */
 export function AccountRecoveryAccessToEmailChoice() {
   const maskedEmail = useSelector(({accountRecovery}: RootState) => accountRecovery.maskedEmail);
@@ -39,7 +39,7 @@ export function AccountRecoveryAccessToEmailChoice() {
       dispatch(emitAnalyticEventAction({name: 'RECOVERY_PHONE_ROUTE_STARTED'}));
       navigate({routeName: 'PhoneRecoveryPinEntry'});
     } else {
-      // Replace the phone number as well, and not only the PIN.
+      // This recovery replaces the phone number as well as the PIN.
       dispatch(updateIsIDVPinRecoveryAction(false));
       dispatch(emitAnalyticEventAction({name: 'RECOVERY_PIN_ROUTE_STARTED'}));
       navigate({routeName: 'AccountRecoveryContinueInterstitial'});

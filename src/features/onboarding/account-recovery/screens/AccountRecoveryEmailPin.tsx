@@ -3,7 +3,7 @@ import {resendEmailCode, submitEmailVerificationActionPin} from '../actions';
 import {EmailCodeForm} from '../components/EmailCodeForm';
 import {NoEmailAccessSupportButton} from '../components/NoEmailAccessSupportButton';
 
-/** Like `AccountRecoveryEmail`, for users who have forgotten their PIN. */
+/** Asks users who have forgotten their PIN for the code from the e-mail. */
 export function AccountRecoveryEmailPin() {
   const dispatch = useDispatch();
   return (

@@ -23,8 +23,8 @@ export function AccountRecoveryMobileVerificationEntry() {
       phoneNumber={phoneNumber}
     >
       <ResendCode
-        // If the code was correct but the next step fails, the field is empty, and the user needs
-        // another code.
+        // If the field is empty, the code was accepted and the next step has failed. The user needs another
+        // code.
         errorMessage={verificationCode ? null : errorMessage}
         onPress={() => dispatch(createVerificationCode(false))}
       />

@@ -13,7 +13,7 @@ export function AccountRecoveryPinEntry() {
   const dispatch = useDispatch();
 
   const confirm = () => {
-    // The error was about the previous PIN.
+    // Clear the error, which was about the previous PIN.
     dispatch(clearErrorMessage());
     navigate({routeName: 'AccountRecoveryPinConfirmation'});
   };

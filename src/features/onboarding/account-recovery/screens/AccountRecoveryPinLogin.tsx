@@ -4,7 +4,7 @@ import {useScreenRequest} from '#/session/signed-out/useScreenRequest';
 import {LoginPinEntry} from '../../pin-login/LoginPinEntry';
 import {accountRecoveryLogin} from '../actions';
 
-/** The last step after a change of phone: the user signs in with their PIN. */
+/** The last recovery step for users with a new phone number: they sign in with their PIN. */
 export function AccountRecoveryPinLogin() {
   const {errorMessage} = useScreenRequest('AccountRecoveryPinLogin');
   const dispatch = useDispatch();

@@ -2,7 +2,10 @@ import {translate} from '#/localisation/i18n';
 import {IdentityIllustration} from '#/svg/illustrations/IdentityIllustration';
 import {AccountRecoveryInterstitialScreen} from '../components/AccountRecoveryInterstitialScreen';
 
-/** The last screen of the recovery: the new credentials become valid once the identity is verified. */
+/**
+ * The last screen of the recovery. It explains that the new credentials become valid once the user's identity
+ * is verified.
+ */
 export const AccountRecoveryVerificationInProgressScreen = () => (
   <AccountRecoveryInterstitialScreen
     bodyTop={translate('account_recovery_verification_in_progress_body')}

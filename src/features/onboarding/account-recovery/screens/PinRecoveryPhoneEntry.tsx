@@ -12,7 +12,7 @@ export function PinRecoveryPhoneEntry() {
   const {phoneForm, requestCode} = usePhoneEntry();
   const dispatch = useDispatch();
 
-  // The field still contains the number that the user wanted to sign up with.
+  // Clear the number that the user wanted to sign up with.
   useOnOpening(() => dispatch(updatePhoneNumber(MX_CODE)));
 
   return (

@@ -11,7 +11,7 @@ type CaptureCardProps = {
   advice: string;
 };
 
-/** Describes one thing that the user will have to capture. */
+/** Describes a picture or video that the user will have to take. */
 export function CaptureCard({drawing, title, advice}: CaptureCardProps) {
   return (
     <ElevatedContainer customStyles={styles.card}>

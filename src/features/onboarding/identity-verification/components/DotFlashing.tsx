@@ -22,7 +22,7 @@ function Dot({delay}: {delay: number}) {
   return <Animated.View style={[styles.dot, {opacity}]} />;
 }
 
-/** Shows that the app is still waiting for a result. */
+/** Flashing dots, which show that the app is still waiting for a result. */
 export function DotFlashing() {
   return (
     <View aria-hidden style={styles.dots}>

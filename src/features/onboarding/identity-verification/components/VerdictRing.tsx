@@ -10,7 +10,7 @@ const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
 const ring = {cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: 5, fill: 'none'};
 
-/** A closed ring around an icon. */
+/** A ring around an icon, which shows the result of a verification. */
 export function VerdictRing({color, children}: {color: string; children: ReactNode}) {
   return (
     <View aria-hidden style={[styles.ring, {borderColor: color}]}>
@@ -19,7 +19,7 @@ export function VerdictRing({color, children}: {color: string; children: ReactNo
   );
 }
 
-/** A ring that fills up once, in the given time. It stays empty if the user prefers reduced motion. */
+/** A ring that fills up once, within `duration`. It stays empty if the user prefers reduced motion. */
 export function FillingRing({duration}: {duration: number}) {
   const [missing, setMissing] = useState(CIRCUMFERENCE);
   useEffect(() => {

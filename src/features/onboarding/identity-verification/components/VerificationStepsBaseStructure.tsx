@@ -22,7 +22,7 @@ type VerificationStepsBaseStructureProps = {
   onNext: () => void;
 };
 
-/** The layout of each step of the verification. */
+/** The layout of each step of the identity verification. */
 export function VerificationStepsBaseStructure({
   progress,
   title,
@@ -34,7 +34,7 @@ export function VerificationStepsBaseStructure({
   const {errorMessage, isAwaitingNetworkRequest} = useSelector(({kyc}: RootState) => kyc);
   const dispatch = useDispatch();
 
-  // Clears the error of another step.
+  // Clear the error of the previous step.
   useOnOpening(() => dispatch(removeErrorMessage()));
 
   return (

@@ -14,7 +14,9 @@ import {StepMessage} from '../components/StepMessage';
 import {VerificationStepsBaseStructure} from '../components/VerificationStepsBaseStructure';
 import {getStepValues} from '../steps';
 
-/** Asks for a debit card. Users who have saved one, now or earlier, continue automatically. */
+/**
+ * Asks for a debit card. Continues automatically if the user already has one, or once they have added one.
+ */
 export function DebitCardInterventionScreen() {
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
   const cards = useSelector(({repayment}: RootState) => repayment.cards);

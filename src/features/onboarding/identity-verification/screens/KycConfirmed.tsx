@@ -5,7 +5,7 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 
-/** Confirms a verification that has no result yet. Only deep links open this screen. */
+/** Confirms that a verification was submitted, and has no result yet. Only deep links open this screen. */
 export function KycConfirmed() {
   const hasStarted = useSelector(({kyc}: RootState) =>
     kyc.processedVerificationSteps.some(({isComplete}) => isComplete),

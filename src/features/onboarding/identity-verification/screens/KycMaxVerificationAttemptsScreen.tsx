@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {LimitIllustration} from '#/svg/illustrations/LimitIllustration';
 import {hasNoAttemptLeft} from '../failedAttempts';
 
-/** Shown after the last attempt, when only support can help. Only deep links open this screen. */
+/** Shown after the last failed verification, when only support can help. Only deep links open this screen. */
 export function KycMaxVerificationAttemptsScreen() {
   if (!useSelector(hasNoAttemptLeft)) {
     return <NothingToContinue />;

@@ -18,9 +18,9 @@ import {useVerdict, VERDICT_WAIT_MS} from '../useVerdict';
 import type {Verdict} from '../verdicts';
 
 const whiteButton = {color: colors.surface, textColor: readableBlue};
-const bareButton = {mode: 'text', textColor: colors.surface} as const;
+const textButton = {mode: 'text', textColor: colors.surface} as const;
 
-/** Waits for the result of a verification that a purchase depends on, and shows it. */
+/** Waits for the result of an identity verification that a purchase depends on, and shows the result. */
 export function MarketplaceSignupIdVerificationSuccess() {
   const {verdict, isWaitOver} = useVerdict();
   const dispatch = useDispatch();
@@ -46,7 +46,7 @@ export function MarketplaceSignupIdVerificationSuccess() {
       <FlatButton
         onPress={goHome}
         text={shownVerdict?.exitText ?? translate('id_verification_exit_button_cta')}
-        {...(shownVerdict?.action ? bareButton : whiteButton)}
+        {...(shownVerdict?.action ? textButton : whiteButton)}
       />
     </SafeScreen>
   );
@@ -65,7 +65,9 @@ function VerdictMessage({verdict: {ring, title}}: {verdict: Verdict}) {
   );
 }
 
-/** Shown while there is no result. After a long wait, flashing dots replace the ring that fills up. */
+/**
+ * Shown until the verification has a result. After a long wait, flashing dots replace the ring that fills up.
+ */
 function Waiting({isLong}: {isLong: boolean}) {
   return (
     <>

@@ -31,10 +31,7 @@ function useLastAttemptWarning() {
 const openSettings = () =>
   openAppSettings().catch(() => showAlert({title: translate('identity_verification_request')}));
 
-/**
- * Explains how to verify the identity with an identity card and a video, and starts the capture. Also
- * used for account recovery.
- */
+/** Explains how users verify their identity with an identity card and a video, and starts the capture. */
 export function VerifyIDInterventionScreen() {
   const isRecovery = useRoute().name === 'AccountRecoveryINEVerification';
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);

@@ -31,9 +31,9 @@ export function DatePickerSheet({isVisible, ...choice}: DateChoiceProps & {isVis
   );
 }
 
-/** The field and the wheels show the same date, and the button confirms it. */
+/** A date field, wheels that show the same date, and a button that confirms it. */
 function DateChoice({value, minDate, maxDate, onDateChange, onClose}: DateChoiceProps) {
-  /** The text of the field while it isn't a valid date. */
+  /** The text of the date field, as long as it isn't a valid date. */
   const [unfinishedText, setUnfinishedText] = useState<string>();
   const [refusedText, setRefusedText] = useState<string>();
   const shownText = unfinishedText ?? formatTypedDate(value);

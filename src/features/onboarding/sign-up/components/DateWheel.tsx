@@ -21,12 +21,12 @@ function getMonthNames(): string[] {
 
 const countDays = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
 
-/** A day, a month and a year, each on a wheel of its own. */
+/** Three wheels, which select a day, a month and a year. */
 export function DateWheel({value, minDate, maxDate, onDateChange}: DateWheelProps) {
   const [year, month, day] = [value.getFullYear(), value.getMonth(), value.getDate()];
   const firstYear = minDate.getFullYear();
 
-  /** If the new month has no such day, selects its last one. */
+  /** Reports the selected date. If the month is too short for the selected day, uses its last day. */
   function change(newYear: number, newMonth: number, newDay: number) {
     const date = new Date(newYear, newMonth, Math.min(newDay, countDays(newYear, newMonth)));
     onDateChange(new Date(Math.min(Math.max(+date, +minDate), +maxDate)));

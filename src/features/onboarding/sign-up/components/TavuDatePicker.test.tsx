@@ -37,7 +37,7 @@ test('the initial date can be confirmed without a change', () => {
   screen.getByText('January 31, 2008');
 });
 
-test('a wheel that has stopped selects a date, which is always a valid one', () => {
+test('when the wheels stop, they select a valid date', () => {
   turnWheel('Month', 1);
   screen.getByText('February 29, 2008');
   turnWheel('Year', 0);
@@ -45,7 +45,7 @@ test('a wheel that has stopped selects a date, which is always a valid one', () 
   expect(screen.getByText(new RegExp(`^\\w+ \\d+, ${earliest}$`))).toBeTruthy();
 });
 
-test('a wheel that is still turning does not jump back to an earlier row', () => {
+test('a date wheel that is still turning does not jump back to an earlier row', () => {
   const wheel = screen.getByRole('slider', {name: 'Year'});
   const pass = (row: number) => {
     wheel.scrollTop = row * ROW_HEIGHT;
@@ -53,7 +53,8 @@ test('a wheel that is still turning does not jump back to an earlier row', () =>
   };
   pass(50);
   act(() => jest.advanceTimersByTime(110));
-  // On a slow phone, the next scroll event arrives just when the last row seems to be selected.
+  // On a slow phone, scroll events arrive late, so the wheel seems to have stopped although it is still
+  // turning.
   act(() => {
     pass(51);
     jest.advanceTimersByTime(20);
@@ -61,7 +62,7 @@ test('a wheel that is still turning does not jump back to an earlier row', () =>
   expect(wheel.scrollTop).toBe(51 * ROW_HEIGHT);
 });
 
-test('a date can be typed, and one that does not exist shows an error', () => {
+test('a date can be typed, and a date that does not exist shows an error', () => {
   const field = screen.getByLabelText('Day/month/year');
   const type = (text: string) => fireEvent.change(field, {target: {value: text}});
   type('29021989');

@@ -16,7 +16,7 @@ export function yearsAgo(years: number): Date {
 interface TavuDatePickerProps {
   label: string;
   value?: Date;
-  /** The date that the wheels show until one is chosen. */
+  /** The date that the wheels show until the user has chosen one. */
   initialDate: Date;
   onDateChange: (date: Date) => void;
   error?: string | null;

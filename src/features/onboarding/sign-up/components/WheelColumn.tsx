@@ -9,25 +9,25 @@ export const ROW_HEIGHT = 44;
 /** How many rows are shown above and below the middle one. */
 const ROWS_ABOVE = 2;
 export const WHEEL_HEIGHT = ROW_HEIGHT * (2 * ROWS_ABOVE + 1);
-/** How long a wheel must stand still before its row is selected. */
+/** How long a wheel must stand still before its middle row is selected. */
 const SETTLING_MS = 120;
 
 interface WheelColumnProps {
-  /** For example "Mes". */
+  /** What the user selects with this wheel, such as "Mes". */
   label: string;
   texts: string[];
   index: number;
   onIndexChange: (index: number) => void;
 }
 
-/** A column whose middle row is selected, by swiping, pressing or using the arrow keys. */
+/** A wheel of texts. The user selects the middle row by swiping, pressing or using the arrow keys. */
 export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnProps) {
   const wheel = useRef<ScrollView>(null);
   const [middleRow, setMiddleRow] = useState(index);
   const scrollToRow = (row: number, animated: boolean) =>
     wheel.current?.scrollTo({y: row * ROW_HEIGHT, animated});
 
-  /** The row that this wheel has reported last. It may have turned further since. */
+  /** The row that this wheel has last reported as selected. The wheel may have turned further since. */
   const lastSelectedRow = useRef(index);
   const selectMiddleRow = useEffectEvent(() => {
     if (middleRow !== index) {
@@ -41,7 +41,7 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
     return () => clearTimeout(timer);
   }, [middleRow]);
 
-  // Other wheels can change this one: if the month becomes shorter, its last days disappear.
+  // Another wheel can change this selection: in a shorter month, the last days disappear.
   const followSelection = useEffectEvent((row: number) => {
     if (row !== lastSelectedRow.current) {
       lastSelectedRow.current = row;
@@ -49,12 +49,13 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
       scrollToRow(row, false);
     }
   });
-  // Runs before the next paint, so that the wheel can't replace a typed date with its previous row.
+  // Runs before the next paint. Otherwise, the wheel could replace a typed date by its previously selected
+  // row.
   useLayoutEffect(() => {
     followSelection(index);
   }, [index]);
 
-  // Empty rows instead of padding: in a browser the wheel stops only at rows.
+  // Add empty rows at both ends instead of padding, because in a browser the wheel only stops at rows.
   const emptyRows = Array.from({length: ROWS_ABOVE}, (_, row) => row);
   return (
     <AdjustableScrollView
@@ -63,8 +64,8 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
       label={label}
       nestedScrollEnabled
       onIndexChange={onIndexChange}
-      // Scroll again after a row was added: on Android, the first `scrollTo` came before that row was
-      // laid out.
+      // Scroll again when a row was added. On Android, the first `scrollTo` comes before that row has a
+      // position.
       onContentSizeChange={() => scrollToRow(index, false)}
       onScroll={({nativeEvent}) =>
         setMiddleRow(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT))
@@ -89,7 +90,7 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
           tabIndex={-1}
         >
           <Text
-            // The name of a month must fit into a third of a small screen.
+            // Limit the text size, so that the name of a month fits into a third of a small screen.
             maxFontSizeMultiplier={1.1}
             numberOfLines={1}
             style={[styles.text, row === middleRow && styles.chosen]}
