@@ -5,7 +5,7 @@ import {PinEntryFrame} from './PinEntryFrame';
 import {PinEntryIndicatorGroup} from './PinEntryIndicatorGroup';
 import type {PinEntryProps} from './pinKeys';
 
-const SHAKE_DISTANCE = 8;
+const shakeDistance = 8;
 
 /** A PIN entry whose dots shake when the PIN is cleared. */
 export function PinEntryGroup({children, ...pin}: PinEntryProps) {
@@ -25,7 +25,7 @@ export function PinEntryGroup({children, ...pin}: PinEntryProps) {
 
   const translateX = shake.interpolate({
     inputRange: [0, 0.25, 0.5, 0.75, 1],
-    outputRange: [0, SHAKE_DISTANCE, 0, -SHAKE_DISTANCE, 0],
+    outputRange: [0, shakeDistance, 0, -shakeDistance, 0],
   });
   return (
     <PinEntryFrame {...pin}>
