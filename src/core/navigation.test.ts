@@ -1,10 +1,10 @@
 import {analytics} from '#/platform/analytics';
 import {
-  layUnderneath,
   navigateByName,
   navigateWithRetries,
   navigationRef,
   onNavigationChange,
+  openBelowNextScreen,
 } from './navigation';
 
 const target = {routeName: 'Start'} as const;
@@ -43,7 +43,7 @@ test('navigateWithRetries stops after four attempts and logs an error', () => {
 test('layUnderneath does not report a screen view', () => {
   const navigate = mockNavigator(() => true);
   const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
-  layUnderneath('Home');
+  openBelowNextScreen('Home');
   navigateByName('SuccessLoan');
   expect(navigate.mock.calls.slice(-2).map(([name]) => name)).toEqual(['Home', 'SuccessLoan']);
   expect(logEvent.mock.calls).toEqual([['navigate', {name: 'SuccessLoan'}]]);

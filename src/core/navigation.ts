@@ -81,7 +81,7 @@ export function openOnTop<Name extends RouteName>({routeName, params}: Target<Na
  * Sets where the back button of the next screen leads. Call this just before opening that screen. Unlike
  * `navigate`, doesn't report a screen view.
  */
-export function layUnderneath(routeName: RouteName, params?: object) {
+export function openBelowNextScreen(routeName: RouteName, params?: object) {
   if (navigationRef.isReady()) {
     navigationRef.navigate(routeName as string, params, {pop: true});
   }
@@ -100,7 +100,7 @@ export function leaveFor(routeName: string, params?: object) {
 export function closeForm(form?: {key: string}) {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (isInFront(form)) {
-    layUnderneath('Home');
+    openBelowNextScreen('Home');
   } else if (state && isOpen(form)) {
     const routes = state.routes.filter(({key}) => key !== form?.key);
     const withoutForm = CommonActions.reset({...state, routes, index: routes.length - 1});

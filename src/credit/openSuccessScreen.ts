@@ -1,9 +1,9 @@
 import {checkNotificationPermission} from '#/core/checkNotificationPermission';
 import {call} from '#/core/effects';
 import {
-  layUnderneath,
   navigate,
   navigateByName,
+  openBelowNextScreen,
   type RouteName,
   type RouteParams,
 } from '#/core/navigation';
@@ -17,9 +17,9 @@ export function* openSuccessScreen<Name extends RouteName>(
   params: RouteParams[Name] & object,
 ) {
   const permission = yield* call(checkNotificationPermission);
-  layUnderneath('Home');
+  openBelowNextScreen('Home');
   if (permission === 'denied') {
-    layUnderneath(screen, params);
+    openBelowNextScreen(screen, params);
     navigate({routeName: 'NotificationPrompt', params: {...params, screen, permission}});
   } else {
     navigateByName(screen, params);

@@ -6,9 +6,9 @@ import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from
 import {
   getCurrentScreen,
   isInFront,
-  layUnderneath,
   navigate,
   navigateByName,
+  openBelowNextScreen,
   type Screen,
 } from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
@@ -128,7 +128,7 @@ function confirm3DSecureSuccess({
 }: ReturnType<typeof actions.threeDSecureSuccess>) {
   if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
     // Going back from the receipt must not lead to the payment form.
-    layUnderneath('Home');
+    openBelowNextScreen('Home');
   }
   navigate({routeName: 'RepaymentConfirmationV2', params: receipt});
 }
@@ -136,7 +136,7 @@ function confirm3DSecureSuccess({
 function* confirm3DSecureBillPaySuccess({payload: receipt}: PayloadAction<object | undefined>) {
   yield* put(actions.clearErrorMessage());
   // Going back from the receipt must lead home, not to the payment form.
-  layUnderneath('Home');
+  openBelowNextScreen('Home');
   navigateByName('SuccessLoan', receipt);
   yield* put(actions.resetThreeDSecureDetails());
 }

@@ -3,7 +3,7 @@ import * as api from '#/api/loans';
 import {requireResponse} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {call, put, type SagaGenerator} from '#/core/effects';
-import {getCurrentScreen, isInFront, layUnderneath, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, navigate, openBelowNextScreen} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
@@ -99,7 +99,7 @@ export function* confirmLoan<Result>(
       return undefined;
     }
     // Going back from the loan must lead home, not to the form, where the user could sign it again.
-    layUnderneath('Home');
+    openBelowNextScreen('Home');
     yield* put(getLoanDetails(loan.id));
     showSuccessToast({title: translate('under_way_made')});
   }

@@ -19,8 +19,8 @@ import {
 import {
   getCurrentScreen,
   isInFront,
-  layUnderneath,
   navigate,
+  openBelowNextScreen,
   type RouteParams,
   type Screen,
 } from '#/core/navigation';
@@ -284,7 +284,7 @@ function* createRequestedLoan() {
  * Opens the receipt. Going back from it leads home, not to the checkout, where the user could order again.
  */
 function openSuccess(params: RouteParams['MarketplaceSuccess']) {
-  layUnderneath('Home');
+  openBelowNextScreen('Home');
   navigate({routeName: 'MarketplaceSuccess', params});
 }
 

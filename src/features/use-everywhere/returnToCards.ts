@@ -1,4 +1,4 @@
-import {isInFront, layUnderneath, navigate, type Screen} from '#/core/navigation';
+import {isInFront, navigate, openBelowNextScreen, type Screen} from '#/core/navigation';
 
 /**
  * Closes a form after its request has succeeded, and shows the cards or opens `next`. If the user has already
@@ -9,7 +9,7 @@ export function returnToCards(form: Screen, next?: Parameters<typeof navigate>[0
     return false;
   }
   if (next) {
-    layUnderneath('UseEverywhere');
+    openBelowNextScreen('UseEverywhere');
   }
   return navigate(next ?? {routeName: 'UseEverywhere'});
 }

@@ -4,7 +4,7 @@ import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {all, put, select, takeLeading} from '#/core/effects';
-import {isInFront, layUnderneath, navigate} from '#/core/navigation';
+import {isInFront, navigate, openBelowNextScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft} from '#/core/untilScreenLeft';
 import {confirmLoan, requestLoanOffer} from '#/credit/pending-operations/loans';
@@ -43,7 +43,7 @@ function* createVipPlusLoanHandler() {
  * confirm it again.
  */
 function openSuccess() {
-  layUnderneath('Account');
+  openBelowNextScreen('Account');
   navigate({routeName: 'VipPlusSuccess'});
 }
 

@@ -7,7 +7,13 @@ import {askFirst} from '#/components/messages/askFirst';
 import {getTime} from '#/core/backEndTime';
 import {checkNotificationPermission} from '#/core/checkNotificationPermission';
 import {all, call, put, type SagaGenerator, select, takeEvery, wrapInTask} from '#/core/effects';
-import {getCurrentScreen, isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
+import {
+  getCurrentScreen,
+  isInFront,
+  isRouteOpen,
+  navigate,
+  openBelowNextScreen,
+} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
@@ -127,7 +133,7 @@ export function* showCard({facts, kind}: PendingOperation) {
   const permission = shouldRequestPermission ? yield* call(checkNotificationPermission) : 'granted';
   if (permission === 'denied') {
     // Put the card's screen below the prompt, so that closing the prompt shows the card.
-    layUnderneath('OTTCardDetails', {title, inStore, debt});
+    openBelowNextScreen('OTTCardDetails', {title, inStore, debt});
     const params = {screen: 'OTTCardDetails', title, debt, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
   } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview')) {

@@ -6,7 +6,7 @@ import type {DraftCredentials} from '#/api/types/accountRecovery';
 import type {AuthResponse, PhoneNumber} from '#/api/types/session';
 import {call, delay, put, race, type SagaGenerator, select, take} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {layUnderneath, navigate} from '#/core/navigation';
+import {navigate, openBelowNextScreen} from '#/core/navigation';
 import {untilScreenLeft} from '#/core/untilScreenLeft';
 import {getAuthAction} from '#/session/auth/selectors';
 import {setErrorMessage} from '#/session/signed-out/actions';
@@ -114,7 +114,7 @@ export function* draftCredentials() {
     'AccountRecoveryUpdateCredentialsScreen',
     sendDraft,
     () => {
-      layUnderneath('AccountRecoveryUpdateCredentialsScreen');
+      openBelowNextScreen('AccountRecoveryUpdateCredentialsScreen');
       navigate({routeName: 'AccountRecoveryINEVerification'});
     },
   );

@@ -14,8 +14,8 @@ import {
 import {
   getCurrentScreen,
   isInFront,
-  layUnderneath,
   navigate,
+  openBelowNextScreen,
   replaceScreen,
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -112,7 +112,7 @@ function endRecovery(isScreenOpen: boolean) {
   if (isScreenOpen) {
     // Going back from the last screen must lead to the start, because the earlier steps can't be submitted
     // again.
-    layUnderneath('Start');
+    openBelowNextScreen('Start');
     navigate({routeName: 'AccountRecoveryVerificationInProgress'});
   }
 }

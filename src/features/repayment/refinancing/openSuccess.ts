@@ -1,10 +1,10 @@
-import {layUnderneath, navigate} from '#/core/navigation';
+import {navigate, openBelowNextScreen} from '#/core/navigation';
 
 /**
  * Opens the success screen. From there, going back opens the home screen, because the plan is already
  * confirmed.
  */
 export function openSuccess() {
-  layUnderneath('Home');
+  openBelowNextScreen('Home');
   navigate({routeName: 'LoanRefinancingSuccess'});
 }

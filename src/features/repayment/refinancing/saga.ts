@@ -2,7 +2,13 @@ import {type ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
 import {handleApiError, readFailure, requireResponse, storeResponse} from '#/api/requests';
 import {all, put, select, takeLatest, takeLeading} from '#/core/effects';
-import {isInFront, isRouteOpen, layUnderneath, navigate, type Screen} from '#/core/navigation';
+import {
+  isInFront,
+  isRouteOpen,
+  navigate,
+  openBelowNextScreen,
+  type Screen,
+} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {unlessLeft, untilRouteClosed} from '#/core/untilScreenLeft';
@@ -62,7 +68,7 @@ function* createRefinancingLoan({
  */
 function closePlan(isFormInFront: boolean) {
   if (isFormInFront) {
-    layUnderneath('Home');
+    openBelowNextScreen('Home');
     return;
   }
   storeReference.dispatch(actions.setCreateRefinanceLoanResponse(null));
