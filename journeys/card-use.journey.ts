@@ -14,7 +14,7 @@ async function createVirtualCard(user: Journey) {
   await page.getByRole('button', {name: 'Settings'}).waitFor();
 }
 
-journey('Card: one purchase is financed, and then several of a statement together', async user => {
+journey('Card: the user finances one purchase, then several with one loan', async user => {
   const {page} = user;
   await createVirtualCard(user);
   const pressContinue = () => page.getByRole('button', {name: 'Continue'}).last().click();

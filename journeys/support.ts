@@ -59,7 +59,10 @@ before(async () => {
 
 after(() => browser?.close());
 
-/** This rule is disabled because it reports correct names: it joins adjacent texts without a space. */
+/**
+ * The disabled rule compares the accessible name of a button with its visible text. It reports errors where
+ * there are none, because it joins adjacent texts without a space.
+ */
 const AXE_OPTIONS = {iframes: false, rules: {'label-content-name-mismatch': {enabled: false}}};
 
 /** Returns the serious accessibility problems of the screen. */

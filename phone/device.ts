@@ -71,7 +71,7 @@ export const returnToApp = () => emitState('active');
 export async function showSystemDialog<Result>(getResult: () => Result): Promise<Result> {
   emitState(isAndroid ? 'background' : 'inactive');
   await new Promise(resolve => setTimeout(resolve, device.dialogMs));
-  // The result arrives just before the app is active again.
+  // The app gets the dialog's result just before it is active again.
   setTimeout(returnToApp);
   return getResult();
 }

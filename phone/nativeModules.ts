@@ -47,7 +47,7 @@ async function callCardProcessor(path: string, body?: object) {
 const toStripeStatus = (status: string) =>
   status.replace(/(?:^|_)([a-z])/g, (_, letter: string) => letter.toUpperCase());
 
-async function readPayment(clientSecret: string) {
+async function fetchPaymentIntent(clientSecret: string) {
   const {created, status} = await callCardProcessor(`payment-intents/${clientSecret}`);
   return {paymentIntent: {clientSecret, created, status: toStripeStatus(status)}};
 }
@@ -180,9 +180,9 @@ const reactModules: Record<string, Record<string, ModuleMembers>> = {
           return {error: {code: 'Canceled', message: 'The payment has been canceled'}};
         }
         await callCardProcessor(`bank/${clientSecret}`, {isApproved: true});
-        return readPayment(clientSecret);
+        return fetchPaymentIntent(clientSecret);
       },
-      retrievePaymentIntent: readPayment,
+      retrievePaymentIntent: fetchPaymentIntent,
     },
     OnrampSdk: {},
   },
@@ -440,7 +440,10 @@ jest.unmock('expo-modules-core');
 const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
 
 /** The response to requests that the app sends to third-party services. */
-const serviceResponse = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
+const thirdPartyResponse = {
+  IdentityId: 'guest',
+  Credentials: {AccessKeyId: 'id', SecretKey: 'key'},
+};
 
 /** The characters that a header may contain. Android fails to send a request with any other character. */
 const HEADER_VALUE = /^[\t -~]*$/;
@@ -453,7 +456,7 @@ const fakeFetch = jest.fn(async (address: string, {signal: _, ...options}: Reque
   }
   return address.startsWith('http://localhost')
     ? network.fetch(address, options)
-    : new Response(JSON.stringify(serviceResponse));
+    : new Response(JSON.stringify(thirdPartyResponse));
 });
 jest.doMock('expo/src/winter/fetch', () => ({fetch: fakeFetch}));
 

@@ -44,7 +44,7 @@ beforeAll(async () => {
 const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
 
 testOnAndroid(
-  'after the screen about notifications, the receipt of a loan appears, even if the user goes back',
+  'closing the prompt for notifications opens the receipt of the new loan',
   async () => {
     for (const buttonName of ['Regresar', 'Saltar']) {
       await borrow();
@@ -61,7 +61,7 @@ testOnAndroid(
 );
 
 testOnAndroid(
-  'the screen about notifications appears before a new card, but not when the user leaves the card',
+  'after a new card, going back does not show the prompt for notifications again',
   async () => {
     for (const [shop, buttonName] of [
       ['Moda Bugambilia', 'Saltar'],

@@ -11,14 +11,14 @@ const DEFAULT_SHARE = '0.1';
 /** Processes the request and returns its response. */
 type Run = () => Promise<HttpResponse>;
 
-/** Sends a faulty response. `chance`, from 0 to 1, determines details such as the status. */
-type Fault = (response: ServerResponse, run: Run, chance: number) => Promise<void>;
+/** Sends a faulty response. `random`, from 0 to 1, determines details such as the status. */
+type Fault = (response: ServerResponse, run: Run, random: number) => Promise<void>;
 
 const halfOf = (content: string | Uint8Array) => content.slice(0, Math.floor(content.length / 2));
 
-const refuse: Fault = async (response, _run, chance) =>
+const refuse: Fault = async (response, _run, random) =>
   send(response, {
-    status: chance < 0.5 ? 500 : 503,
+    status: random < 0.5 ? 500 : 503,
     headers: {'Content-Type': 'text/plain'},
     content: 'Out of order',
   });
@@ -33,9 +33,9 @@ const cutOff: Fault = async (response, run) => {
   response.write(halfOf(content) || ' ', () => response.destroy());
 };
 
-const sendLate: Fault = async (response, run, chance) => {
+const sendLate: Fault = async (response, run, random) => {
   const processed = await run();
-  await setTimeout(2000 + 4000 * chance);
+  await setTimeout(2000 + 4000 * random);
   send(response, processed);
 };
 
@@ -84,9 +84,9 @@ export function takeFault({headers}: IncomingMessage, {method, path}: Operation)
   const call = `${seed} ${method} ${path}`;
   const count = countCall(`${headers['x-device-id']} ${call}`);
   const digest = createHash('sha256').update(`${call} ${count}`).digest();
-  const chance = (index: number) => digest.readUInt32BE(index * 4) / 2 ** 32;
-  const fault = faults[Math.floor(chance(0) * faults.length)] as Fault;
-  return chance(1) < share
-    ? (response: ServerResponse, run: Run) => fault(response, run, chance(2))
+  const getRandom = (index: number) => digest.readUInt32BE(index * 4) / 2 ** 32;
+  const fault = faults[Math.floor(getRandom(0) * faults.length)] as Fault;
+  return getRandom(1) < share
+    ? (response: ServerResponse, run: Run) => fault(response, run, getRandom(2))
     : undefined;
 }

@@ -30,7 +30,10 @@ const CONTENT_TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Loads the operations and translations of all files in `areas`. */
+/**
+ * Loads all files in `areas`. Each exports `operations`, and can export `english`: the translations of its
+ * Spanish texts.
+ */
 async function loadOperations(): Promise<Operation[]> {
   const folder = join(__dirname, 'areas');
   const areas = await Promise.all(readdirSync(folder).map(file => import(join(folder, file))));

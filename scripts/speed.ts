@@ -12,7 +12,7 @@ const SLOWDOWN = 4;
 const LATENCY_MS = 150;
 const ROUND_COUNT = 5;
 const SECTION_COUNT = 40;
-const WHEEL_TURNS = 100;
+const SCROLL_STEP_COUNT = 100;
 
 /**
  * The requests that the home screen needs for its first section. As a baseline, they are also sent without
@@ -165,7 +165,7 @@ async function measureScroll(page: Page, address: string, phone: string) {
   await slowDown(page);
   await page.mouse.move(195, 500);
   await page.evaluate(RECORD_FRAMES);
-  for (let turn = 0; turn < WHEEL_TURNS; turn++) {
+  for (let step = 0; step < SCROLL_STEP_COUNT; step++) {
     await page.mouse.wheel(0, 120);
     await new Promise(resolve => setTimeout(resolve, 50));
   }

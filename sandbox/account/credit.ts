@@ -2,13 +2,13 @@ import type {CreditBreakdown, CreditContainer} from '../../src/api/types/account
 import {type Account, availableCash, availableCredit, cashLimit} from '../ledger/account';
 import {toDisplayValue} from '../ledger/money';
 
-const shareOf = (part: number, whole: number): number => (whole > 0 ? part / whole : 0);
+const calculateShare = (part: number, whole: number): number => (whole > 0 ? part / whole : 0);
 
 const summarise = (limit: number, available: number): CreditBreakdown['summary'] => ({
   limit: toDisplayValue(limit),
   utilization: toDisplayValue(limit - available),
   available: toDisplayValue(available),
-  usagePercentage: shareOf(limit - available, limit),
+  usagePercentage: calculateShare(limit - available, limit),
 });
 
 export function describeCredit(account: Account): CreditContainer {

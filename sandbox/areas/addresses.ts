@@ -99,7 +99,10 @@ const getPlace = ({query}: Call) => ({
     findPlace(String(query.placeId)) ?? refuse(404, {message: 'No encontramos esa dirección.'}),
 });
 
-/** Users search for addresses in the app and during the sign-up. */
+/**
+ * The kinds of token that allow an address search. During the sign-up, users have another kind than
+ * afterwards.
+ */
 const ADDRESS_SEARCH_ACCESS: AuthAction[] = ['API', 'SIGNUP'];
 
 export const operations = [

@@ -22,7 +22,10 @@ interface PlannedLoss extends PlannedFault {
 export const refusals: PlannedRefusal[] = [];
 export const losses: PlannedLoss[] = [];
 
-/** Requests that are processed when a test calls `sandbox/arrivals`. `arrive` processes one of them. */
+/**
+ * Requests that are held back until a test calls `sandbox/arrivals`. That endpoint then calls `arrive` for
+ * each of them, which lets the sandbox process the request.
+ */
 const lateRequests: {phone: string; arrive: () => void}[] = [];
 
 export const waitForDelivery = (phone: string) =>

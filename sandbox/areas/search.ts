@@ -16,7 +16,10 @@ function searchTypeOf({isMarketplace, ott}: Product): SearchType {
   return ott ? 'MERCHANT' : 'BILLER';
 }
 
-const hitTypes: Record<string, string> = {MARKETPLACE: 'Marketplace', MERCHANT: 'Merchant'};
+const hitTypeBySearchType: Record<string, string> = {
+  MARKETPLACE: 'Marketplace',
+  MERCHANT: 'Merchant',
+};
 
 /** The price that the product's page shows, in pesos. */
 function priceOf({uuid, priceProperties}: Product) {
@@ -25,7 +28,7 @@ function priceOf({uuid, priceProperties}: Product) {
 }
 
 const describeHit = (product: Product): SearchHit => ({
-  type: hitTypes[searchTypeOf(product)] ?? 'Biller',
+  type: hitTypeBySearchType[searchTypeOf(product)] ?? 'Biller',
   name: product.title,
   productGroupUuid: product.uuid,
   icon: product.icon,

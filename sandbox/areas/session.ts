@@ -19,7 +19,7 @@ import {
   type User,
 } from '../users';
 
-const MOBILE_CODE = '12345';
+const VERIFICATION_CODE = '12345';
 const APPROVAL_MS = 4000;
 
 const ON_WAITLIST: BootstrapPayload['applicationState'] = {
@@ -116,7 +116,7 @@ export function phoneIn(body: Record<string, unknown>): string {
 
 /** Returns the phone number in the request. Rejects the request if the code is wrong. */
 export function confirmedPhoneIn(body: Record<string, unknown>): string {
-  if (body.code !== MOBILE_CODE) {
+  if (body.code !== VERIFICATION_CODE) {
     throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
   }
   return phoneIn(body);

@@ -26,7 +26,10 @@ import {
 const formatTime = (date: Date): string =>
   date.toLocaleTimeString('es-MX', {hour: '2-digit', minute: '2-digit', hourCycle: 'h23'});
 
-/** Returns the action that opens the instalment plan of a purchase, or the one that offers a plan. */
+/**
+ * Returns the action that opens a purchase's instalment plan. If the purchase has none, returns the action
+ * that offers one, or null if it can't be financed.
+ */
 function financingAction(account: Account, purchase: Loan): ServerAction | null {
   const loan = financingOf(account, purchase);
   if (loan) {

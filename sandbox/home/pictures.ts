@@ -76,13 +76,14 @@ function drawScene(motif: Motif, palette: Palette): string {
   return svg(800, 400, drawGround(tint, light, main, accent) + place(thing));
 }
 
-/** Draws a picture with a headline that fills a whole web page. */
+/** Draws a picture that fills a whole web page, with a headline. */
 function drawPage(motif: Motif, palette: Palette, headline: string): string {
   const lines = toLines(headline, 15).map(
     (line, index, all) =>
       `<text x="52" y="${222 + (index - (all.length - 1) / 2) * 58}" ${FONT} font-size="47">${escapeText(line)}</text>`,
   );
-  // A web page is narrower than a banner, so move the symbol closer to the text.
+  // This picture is a banner with a headline. A web page cuts off its right side, so move the symbol closer
+  // to the text.
   return drawBanner(motif, palette)
     .replaceAll('cx="610"', 'cx="560"')
     .replace('translate(500 90)', 'translate(450 90)')

@@ -153,7 +153,7 @@ function activateLoan(user: User, loan: Loan, card?: Card) {
 }
 
 /** Charges the first instalment of a loan. The loan becomes active when this payment succeeds. */
-function payFirst(user: User, loan: Loan, card: Card): PaymentIntent {
+function payFirstInstalment(user: User, loan: Loan, card: Card): PaymentIntent {
   const [instalment] = loan.instalments as [Instalment];
   return payOnce(user, `${loan.uuid} ${card.uuid}`, () =>
     charge(card.paymentMethodId, instalment.cents, () => {
@@ -197,7 +197,7 @@ export function confirmLoan(
     activateLoan(user, loan, card);
     return {loan};
   }
-  const {status, clientSecret} = payFirst(user, loan, card);
+  const {status, clientSecret} = payFirstInstalment(user, loan, card);
   if (status === 'succeeded') {
     return {loan};
   }

@@ -7,7 +7,10 @@ export interface Plan {
   fee: number;
   /** The smallest amount for which the plan is offered, in cents. */
   from?: number;
-  /** Whether a debit card pays only the first instalment, at once, or all of them when they are due. */
+  /**
+   * Set if the plan needs a debit card. With 'pays first', the card pays the first instalment at once. With
+   * 'pays all', it pays every instalment when it is due.
+   */
   card?: 'pays first' | 'pays all';
   /** Whether the first instalment is due on the next payday, even if that is tomorrow. */
   isDueAtOnce?: boolean;

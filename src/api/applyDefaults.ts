@@ -1,15 +1,15 @@
 import type {ApiResponse} from '#/api/response';
 
 /**
- * Default values for members that may be missing in a response, in the shape of the response type:
+ * Default values for properties that may be missing in a response, in the shape of the response type:
  *
  *     {title: '', card: optional({number: ''}), rows: [{amount: required({}), label: ''}]}
  *
- * With these defaults, a missing `title` becomes an empty string, a missing `rows` becomes an empty list,
- * and a missing `card` stays missing. Rows without an `amount` are dropped, because that is required.
+ * If `title` or `rows` is missing, it becomes an empty string or list. A missing `card` stays missing. An
+ * item of `rows` without an `amount` is dropped.
  *
- * TypeScript requires an entry for each nested record or list, except optional ones that hold only
- * primitives.
+ * TypeScript reports an error if a nested object or list has no defaults. Only optional ones that contain
+ * nothing but primitives need none.
  */
 export type Defaults<Value> = Value extends readonly (infer Item)[]
   ? readonly [Defaults<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
@@ -17,12 +17,12 @@ export type Defaults<Value> = Value extends readonly (infer Item)[]
     ? RecordDefaults<Value> & TypeMarker<Value>
     : Value;
 
-/** This member is never set. It only lets TypeScript infer the response type in `withDefaults`. */
+/** This property is never set. It only lets TypeScript infer the response type in `withDefaults`. */
 interface TypeMarker<Value> {
   readonly typeMarker?: (value: Value) => void;
 }
 
-/** Marks the defaults of a member as optional or required. */
+/** The defaults of a property that `optional` or `required` has marked. */
 class Marked<Mark extends 'optional' | 'required', Part> {
   constructor(
     readonly mark: Mark,
@@ -34,8 +34,8 @@ export const optional = <Part>(defaults: NoInfer<Part>) =>
   new Marked<'optional', Part>('optional', defaults);
 
 /**
- * Marks a member as required: without it, its whole record counts as missing. Strings, numbers and booleans
- * need no default.
+ * Marks a property as required. If it is missing, the object that contains it counts as missing too. Strings,
+ * numbers and booleans need no defaults.
  */
 export function required<Part extends string | number | boolean>(): Marked<'required', Part>;
 export function required<Part>(defaults: NoInfer<Part>): Marked<'required', Part>;
@@ -47,17 +47,19 @@ class Each<Part> {
   constructor(readonly item: Part) {}
 }
 
-/** Defaults for each value of a record whose keys are ids. */
+/** Defaults for each value of an object whose keys are ids. */
 export const each = <Part>(defaults: NoInfer<Part>) => new Each<Part>(defaults);
 
 type MayBeMissing<Value> = undefined extends Value ? true : null extends Value ? true : false;
 
-/** The keys of the members that are records or lists. */
+/** The keys of the properties that are objects or lists. */
 type NestedKey<Value> = {
-  [Member in keyof Value]-?: [Extract<Value[Member], object>] extends [never] ? never : Member;
+  [Property in keyof Value]-?: [Extract<Value[Property], object>] extends [never]
+    ? never
+    : Property;
 }[keyof Value];
 
-/** Whether a record, or each item of a list, holds only primitives. */
+/** Whether an object, or each item of a list, contains only primitives. */
 type IsFlat<Value> = Value extends readonly (infer Item)[]
   ? IsFlat<Item>
   : Value extends object
@@ -67,24 +69,26 @@ type IsFlat<Value> = Value extends readonly (infer Item)[]
     : true;
 
 /**
- * The keys that must have an entry in the defaults. Optional members that hold only primitives need none,
- * because TypeScript already makes the screens check them for undefined.
+ * The keys that must have defaults. Optional properties that contain only primitives need none, because
+ * TypeScript already makes the screens check them for undefined.
  */
 type RequiredKey<Value> = {
-  [Member in NestedKey<Value>]-?: [
-    MayBeMissing<Value[Member]>,
-    IsFlat<NonNullable<Value[Member]>>,
+  [Property in NestedKey<Value>]-?: [
+    MayBeMissing<Value[Property]>,
+    IsFlat<NonNullable<Value[Property]>>,
   ] extends [true, true]
     ? never
-    : Member;
+    : Property;
 }[NestedKey<Value>];
 
-type MemberDefaults<Value> =
+type PropertyDefaults<Value> =
   | Defaults<NonNullable<Value>>
   | Marked<'required', Defaults<NonNullable<Value>>>
   | (MayBeMissing<Value> extends true ? Marked<'optional', Defaults<NonNullable<Value>>> : never);
 
-type PartialDefaults<Value> = {readonly [Member in keyof Value]?: MemberDefaults<Value[Member]>};
+type PartialDefaults<Value> = {
+  readonly [Property in keyof Value]?: PropertyDefaults<Value[Property]>;
+};
 
 type RecordDefaults<Value> = string extends keyof Value
   ?
@@ -94,26 +98,26 @@ type RecordDefaults<Value> = string extends keyof Value
     ? PartialDefaults<Value>
     : PartialDefaults<Value> & Required<Pick<PartialDefaults<Value>, RequiredKey<Value>>>;
 
-type Members = Record<string, unknown>;
+type Properties = Record<string, unknown>;
 
 const isMissing = (value: unknown) => value === undefined || value === null;
 
-function applyMemberDefaults(value: unknown, defaults: object): Members | undefined {
-  const completed: Members = {...(value as Members | null | undefined)};
-  for (const [member, part] of Object.entries(defaults)) {
+function applyPropertyDefaults(value: unknown, defaults: object): Properties | undefined {
+  const completed: Properties = {...(value as Properties | null | undefined)};
+  for (const [property, part] of Object.entries(defaults)) {
     if (!(part instanceof Marked)) {
-      completed[member] = applyDefaults(completed[member], part);
-    } else if (!isMissing(completed[member])) {
-      completed[member] = applyDefaults(completed[member], part.defaults);
+      completed[property] = applyDefaults(completed[property], part);
+    } else if (!isMissing(completed[property])) {
+      completed[property] = applyDefaults(completed[property], part.defaults);
     }
-    if (isMissing(completed[member]) && part.mark !== 'optional') {
+    if (isMissing(completed[property]) && part.mark !== 'optional') {
       return undefined;
     }
   }
   return completed;
 }
 
-/** Fills in the missing members of a parsed response. Returns undefined if a required member is missing. */
+/** Fills in the missing properties of a parsed response. Returns undefined if a required one is missing. */
 export function applyDefaults(value: unknown, defaults: unknown): unknown {
   if (Array.isArray(defaults)) {
     const items = Array.isArray(value) ? value : [];
@@ -129,7 +133,7 @@ export function applyDefaults(value: unknown, defaults: unknown): unknown {
     return Object.fromEntries(items.filter(([, item]) => item !== undefined));
   }
   return typeof defaults === 'object' && defaults
-    ? applyMemberDefaults(value, defaults)
+    ? applyPropertyDefaults(value, defaults)
     : (value ?? defaults);
 }
 

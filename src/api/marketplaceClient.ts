@@ -4,9 +4,9 @@ import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
 import type {ApiResponse} from '#/api/response';
 import {
   cartResponse,
-  collections,
   placedOrder,
   productCategories,
+  productCollections,
   shippingOptions,
 } from '#/api/responseDefaults';
 import type {CommerceAddress, CommerceOrder} from '#/api/types/commerce';
@@ -205,7 +205,7 @@ export const MarketplaceApiClient = {
   collections: {
     list: (limit: number) =>
       withDefaults(
-        collections,
+        productCollections,
         request('GET', withQuery('/store/collections', {limit: String(limit)})),
       ),
   },

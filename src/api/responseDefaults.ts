@@ -292,7 +292,7 @@ const category: Defaults<CommerceCategory> = {
 export const productCategories: Defaults<{product_categories: CommerceCategory[]}> = {
   product_categories: required([category]),
 };
-export const collections: Defaults<{collections: CommerceCollection[]}> = {
+export const productCollections: Defaults<{collections: CommerceCollection[]}> = {
   collections: required([{}]),
 };
 export const cartResponse: Defaults<{cart: CommerceCart}> = {cart: required({items: []})};

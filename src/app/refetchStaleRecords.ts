@@ -55,7 +55,7 @@ const recordNames = Object.keys(refetchActions) as CachedRecord[];
 
 /**
  * Whether a stale record has to be refetched now. Records that were never fetched can wait until their screen
- * opens. Only the bootstrap payload has no screen.
+ * opens. The bootstrap payload can't wait, because no screen fetches it.
  */
 const needsRefetch = (state: RootState, record: CachedRecord): boolean => {
   const {fetch, isStale} = state.cachedRecords[record] ?? {};

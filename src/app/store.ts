@@ -24,8 +24,8 @@ const rootReducer: Reducer<RootState> = (state, action) => {
   }
   const {auth, deeplinks, forceUpgrade} = state;
   const pendingOperations = restartedAfterCrash.match(action) ? state.pendingOperations : undefined;
-  // All other slices return to their initial state. `auth` is kept here, because its reducer clears the
-  // session.
+  // Slices that are missing here return to their initial state. `auth` must not: at a logout, its own reducer
+  // clears the session, but keeps data about the device.
   return combinedReducer({auth, deeplinks, forceUpgrade, pendingOperations} as RootState, action);
 };
 

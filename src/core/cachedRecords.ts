@@ -11,8 +11,8 @@ import type {RootState} from './state';
  * background refetches set no loading flag and show no errors. To fetch a record yourself, use
  * `bringUpToDate`: concurrent callers share one request.
  *
- * Screens can show notices with `useIsFetching` and `useIsStale`. To disable a button, use `useIsChanged`: it
- * is true after a change, but not after a failed refetch.
+ * Screens use `useIsFetching` and `useIsStale` to show notices, and `useIsChanged` to disable buttons. If
+ * only a refetch has failed, the record is stale, but not changed, so the buttons stay enabled.
  */
 
 /**

@@ -40,7 +40,7 @@ test('navigateWithRetries stops after four attempts and logs an error', () => {
   error.mockRestore();
 });
 
-test('layUnderneath does not report a screen view', () => {
+test('openBelowNextScreen does not report a screen view', () => {
   const navigate = mockNavigator(() => true);
   const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
   openBelowNextScreen('Home');

@@ -78,7 +78,7 @@ export function openOnTop<Name extends RouteName>({routeName, params}: Target<Na
 }
 
 /**
- * Sets where the back button of the next screen leads. Call this just before opening that screen. Unlike
+ * Call this just before opening another screen, so that going back from there leads to `routeName`. Unlike
  * `navigate`, doesn't report a screen view.
  */
 export function openBelowNextScreen(routeName: RouteName, params?: object) {

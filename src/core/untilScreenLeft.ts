@@ -11,7 +11,7 @@ import {
 const createNavigationChannel = () =>
   eventChannel<true>(emit => onNavigationChange(() => emit(true)));
 
-/** Waits for a navigation after which the condition is false. */
+/** Checks the condition after each navigation, and returns as soon as it is false. */
 function* untilFalse(condition: () => boolean): SagaGenerator<true> {
   const changes = yield* call(createNavigationChannel);
   try {

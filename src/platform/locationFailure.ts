@@ -8,7 +8,6 @@ export const POSITION_TIMEOUT_MS = 15_000;
  */
 export const MAX_LOCATION_AGE_MS = 60_000;
 
-/** The reason why the device's location is unknown. */
 export class LocationFailure extends Error {
   constructor(
     readonly code: LocationFailureCode,

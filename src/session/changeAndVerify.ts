@@ -57,7 +57,8 @@ export function* changeAndVerify<Result>(
     response = yield* withTimeout(CHANGE_TIMEOUT_MS, change);
   } catch (error) {
     const failure = toApiError(error);
-    // Keep the check of the first attempt, because only that one knows the state before the change.
+    // After a retry, keep the `isChanged` function of the first attempt, because only that one knows the
+    // state before the change.
     const check = earlierCheck ?? (isOutcomeUnknown(failure) && isChanged);
     if (!check) {
       throw failure;

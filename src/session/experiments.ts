@@ -13,7 +13,9 @@ const hasVariant =
   variants =>
     variants.includes(name);
 
-/** Finds the word anywhere in the variant's name: "on_v2" counts as "on", but "control" doesn't. */
+/**
+ * Checks whether the variant's name contains this whole word: "on_v2" contains "on", but "control" doesn't.
+ */
 const firstVariantHasWord =
   (word: string): ExperimentRule =>
   ([variant = '']) =>

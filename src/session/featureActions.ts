@@ -16,10 +16,10 @@ export const reset = createAction('onboarding/RESET');
 export const updateWaitlistDismissed = createAction('signup/UPDATE_WAITLIST_DISMISSED');
 
 export const gotGeolocation = createAction<Position>('signup/GOT_GEOLOCATION');
-/** Stores the device's state for later loan requests. */
+/** Stores data about the device, such as its location and battery level, for later loan requests. */
 export const setDeviceState = createAction<DeviceStateReport>('signup/UPDATE_DEVICE_STATE');
 
-/** Exchanges the access token for a session with the shop. */
+/** Logs the user in to the marketplace. The payload is the access token. */
 export const authenticateMarketplace = createAction<string>('marketplace/AUTHENTICATE_MARKETPLACE');
 
 export const processVerificationSteps = createAction<VerificationStep[] | null | undefined>(

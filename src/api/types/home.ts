@@ -5,7 +5,6 @@ import type {ServerAction} from '#/api/types/serverAction';
 
 export type ItemType = 'PRODUCT' | 'CATEGORY';
 
-/** Identifies a section of the home screen. */
 export type AppSectionNumber =
   | '1'
   | '2'

@@ -5,8 +5,8 @@ import {MultiplatformPressable} from './MultiplatformPressable';
 
 /**
  * For buttons that sign, pay, order or delete. The second tap of a double tap could hit such a button just as
- * it appears, so taps are ignored until its label has been visible for 700 ms. A quick tap at the same place
- * as the previous tap is ignored too, unless the user keeps tapping.
+ * it appears, so taps are ignored until its label has been visible for 700 ms. Quick repeated taps at the
+ * same place are ignored too, but only for the first second.
  */
 export function GuardedPressable({
   onPress,

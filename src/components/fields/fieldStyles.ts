@@ -9,7 +9,7 @@ import {customColors, sizes, spacing} from '#/theme/theme';
  */
 const FOCUS_RING_WIDTH = 3;
 
-/** The total width of the border and the ring, which the label on the border must cover. */
+/** The total width of a focused field's border and the ring inside it. The field's label must cover both. */
 export const BORDER_AND_RING_WIDTH = 1 + FOCUS_RING_WIDTH;
 
 /** The styles of all fields. The colour of the border shows whether a field is focused, invalid or locked. */

@@ -31,23 +31,23 @@ export interface Route {
   layout?: (properties: {route: {params?: object}; children: ReactElement}) => ReactElement;
 }
 
-const start = {marginLeft: spacing.spacingHalfx};
-const end = {marginRight: spacing.spacingHalfx};
+const startMargin = {marginLeft: spacing.spacingHalfx};
+const endMargin = {marginRight: spacing.spacingHalfx};
 
 const getStackNavHeaderLeft =
   (color: string = customColors.secondaryText) =>
-  () => <NavigationBack iconColor={color} onPress={navigateBack} style={start} />;
+  () => <NavigationBack iconColor={color} onPress={navigateBack} style={startMargin} />;
 
 /**
  * Returns a close button for the header. If the screen belongs to a flow with its own navigator, the button
  * closes the whole flow.
  */
 export const getOTTStackHeaderRight = (navigation?: ScreenProperties['navigation']) => () => (
-  <StackNavigatorClose onPress={() => navigation?.goBack()} style={end} />
+  <StackNavigatorClose onPress={() => navigation?.goBack()} style={endMargin} />
 );
 
 export const getModalNavHeaderCancel = () => () => (
-  <NavigationModalBack onPress={navigateBack} style={start} />
+  <NavigationModalBack onPress={navigateBack} style={startMargin} />
 );
 
 interface HeaderTitleProps {
@@ -161,7 +161,7 @@ export const route = (
   options: maybeGetHeaderWithName(title && translate(title)),
 });
 
-/** The screens without a back button in the purchase with a one-time card. */
+/** When the user buys with a one-time card, these screens have no back button. */
 const OTT_SCREENS_WITHOUT_BACK = ['OTTExistingLoanBlock', 'OTTCardDetails'];
 
 export function getOTTHeader(properties: ScreenProperties): StackNavigationOptions {

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {translate} from '#/localisation/i18n';
 
-/** A message that fills a screen without products. */
 export function NoProducts() {
   return (
     <View style={styles.view}>

@@ -90,8 +90,8 @@ export interface OperationKind {
 
 export interface OperationOutcome<Result> {
   /**
-   * False if the outcome is unknown, or if the user has already seen it. In both cases, the caller doesn't
-   * have to show anything.
+   * False if the outcome is unknown, or if the user has already seen it. In both cases, the caller has
+   * nothing to show, because `runOperation` has informed the user.
    */
   hasSucceeded: boolean;
   /** Undefined if the response was lost, but the back end has confirmed the success later. */

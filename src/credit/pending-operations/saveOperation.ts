@@ -67,8 +67,8 @@ export function* deleteOperation(operation: actions.PendingOperation) {
 }
 
 /**
- * Returns the stored operations. Undefined if there are none, for example because the app was closed before
- * `restoreAfterLogin` had finished.
+ * Returns the stored operations, or undefined if there are none. After a login, none are stored until
+ * `restoreAfterLogin` has finished, so they are missing if the app was closed before that.
  */
 async function readFromStorage(): Promise<actions.PendingOperation[] | undefined> {
   try {

@@ -55,7 +55,7 @@ function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentSta
 }
 
 /** Returns the name of the product with its quantity, such as "3 × Tarjeta de regalo". */
-function nameProduct({
+function getProductName({
   createBillPayLoanRequest,
   productUuid,
   selectedBillProduct,
@@ -78,7 +78,7 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
     inputType,
     installments: String(installments),
     plan: plan?.tabInstallmentLabel,
-    product: nameProduct(payment),
+    product: getProductName(payment),
     ...readDebt({...loan?.loanInfo}, plan),
   };
   if (response.threeDSecureDetails) {

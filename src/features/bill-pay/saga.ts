@@ -81,8 +81,8 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
   // If the user chooses another amount, cancel the request, because its plan was for the previous amount.
   const draft = () => race([call(draftLoan, payload), take(actions.getPaymentOptionsResponse)]);
-  // `handleLoanOfferError` can open another screen, for example to enter a code. If the user is no longer on
-  // the form, only store the error, so that the form offers a retry.
+  // If the user has left the form, don't call `handleLoanOfferError`, because it may open another screen, for
+  // example to enter a code. Store the error instead, so that the form offers a retry.
   yield* runStep(draft, error =>
     isInFront(form)
       ? handleLoanOfferError(error, showMessage)

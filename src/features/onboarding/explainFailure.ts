@@ -14,8 +14,8 @@ const SHORT_LIVED_TOKENS: (AuthAction | null)[] = ['LOGIN', 'RESET_PIN', 'ACCOUN
 const hasShortLivedToken = ({auth}: RootState) => SHORT_LIVED_TOKENS.includes(auth.authAction);
 
 /**
- * Shows an alert that offers to start again. If the back end gave a reason, the alert says that this may not
- * be necessary, because the input may be wrong instead of the token.
+ * Shows an alert that offers to restart the sign-in or the account recovery. If the back end gave a reason
+ * for the error, a restart may not help, so the alert explains when it is necessary.
  */
 const offerRestart = (title: string, hasReason: boolean) =>
   showAlert({

@@ -14,9 +14,9 @@ const readFlow = () => {
 };
 
 /**
- * Signing up, signing in and recovering an account each need another token. When the user goes back to a
- * screen, this hook restores the token that the screen was opened with. Returns the function to call after
- * each navigation.
+ * Signing up, signing in and recovering an account use different tokens. When the user goes back to a screen,
+ * this hook restores the token with which that screen was opened. Returns the function to call after each
+ * navigation.
  */
 export function useRestoredAuthFlow() {
   // The keys are route objects. Going back leads to the same object, while opening a screen creates a new

@@ -183,14 +183,14 @@ describe('invitations', () => {
     ]);
   });
 
-  test('an invitation without a message opens an empty chat', async () => {
+  test('an invitation without a message opens an empty WhatsApp chat', async () => {
     backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: true, message: null}};
     createSignedInStore().dispatch(addReferral(friend));
     await jest.advanceTimersByTimeAsync(10);
     expect(openWindow.mock.calls[0]?.[0]).toBe('https://wa.me/525512345678?text=');
   });
 
-  test('an invitation that the back end sends shows a toast instead of the chat', async () => {
+  test('if the back end sends the invitation, a toast appears and WhatsApp does not open', async () => {
     backEnd.responses.referrals = {body: {shouldTriggerWhatsappMessage: false}};
     const titles: string[] = [];
     const stop = hostToasts(({title}) => titles.push(title));
@@ -201,7 +201,7 @@ describe('invitations', () => {
     expect(titles).toEqual(['We sent your invitation to Eva']);
   });
 
-  test('an invitation opens no chat if the user has left the screen', async () => {
+  test('an invitation does not open WhatsApp if the user has left the screen', async () => {
     const store = createSignedInStore();
     const toastTitles: string[] = [];
     const stop = hostToasts(({title}) => toastTitles.push(title));

@@ -41,7 +41,7 @@ test.each([
   expect(getCurrentRouteName()).toBe(front);
 });
 
-test('navigation by name from the list of contacts does not lead to the account', () => {
+test('opening the inbox from the referral programme does not open the account instead', () => {
   open(['Home', 'Inbox', 'ContactPermissions', 'ReferralsV2']);
   act(() => {
     navigateByName('Inbox');

@@ -124,7 +124,7 @@ test('locking a second card does not suppress the alert about the first card', a
   expect(readAlert()).toMatch(/still active/);
 });
 
-test('a second press while the first lock is in flight does not show the card as locked', async () => {
+test('pressing twice to lock a card does not show it as locked before the back end responds', async () => {
   const {store, getDetails} = await open();
   backEnd.responses[LOCK] = {delayMs: 50_000};
   backEnd.responses[DETAILS] = {delayMs: 50_000};

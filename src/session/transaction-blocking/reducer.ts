@@ -39,7 +39,8 @@ export const transactionBlockingActionReducer = createReducer(initialState, buil
       const hasCode = action === 'EMAIL_OTP' || action === 'MOBILE_OTP';
       Object.assign(state, {uuid, cooldown, cooldownStartAt, cooldownRemaining});
       state.action = hasCode ? action : undefined;
-      // Reset this, because an earlier code may have been accepted after its screen was closed.
+      // An earlier code may have been accepted after its screen was closed. Without this reset, the screen
+      // for the new code would close at once.
       state.codeVerificationSucceeded = false;
     })
     .addCase(actions.setTransactionBlockingActionShowCooldownScreen, setField('showCooldownSheet'))

@@ -37,7 +37,8 @@ export const updatePinReducer = createReducer(initialState, builder => {
     .addCase(actions.updateNewPinAction, (state, {payload}) =>
       updateDisabled({...state, newPin: payload}),
     )
-    // Clear the PINs after the change, because a 401 doesn't end the session while they are set.
+    // Clear the PINs after the change. While they are set, a 401 counts as a wrong PIN and doesn't end the
+    // session.
     .addCase(gotNewPinHash, ({isAwaitingNetworkRequest}) => ({
       ...initialState,
       isAwaitingNetworkRequest,

@@ -2,8 +2,8 @@ const DEGREES_PER_UNIT = 3.6;
 const HALF_RING = 180;
 
 /**
- * Returns the coloured part of a gauge's half ring, in degrees from its left end. At 0 the whole ring is
- * coloured, and at -50 none of it. Values below -50 or above 1 are clamped.
+ * Returns the coloured part of a half-ring gauge, in degrees from its left end. The gauge is full if
+ * `percent` is 0, and empty if it is -50. Above 0, a small gap appears at the left end.
  */
 export function getColouredArc(percent: number): {from: number; to: number} {
   const degrees = DEGREES_PER_UNIT * Math.min(Math.max(percent, -50), 1);

@@ -15,7 +15,10 @@ import * as actions from './actions';
 
 const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail;
 
-/** Whether the account already has this e-mail address. False if the cached profile is stale. */
+/**
+ * Whether the account already has this e-mail address. False if the cached profile is stale, because the
+ * address may have changed since.
+ */
 const getIsSaved = (state: RootState, email: string) =>
   state.emailEdit.email === email && !isStale(state, 'profile');
 

@@ -164,7 +164,7 @@ test('a new phone number is saved even if the user goes back before the response
   expect(screen.getByText('+52 55 8765 4321')).toBeTruthy();
 });
 
-test('a new phone number counts as saved if the response was lost and the retry is rejected', async () => {
+test('a new phone number is shown if the retry is rejected because the first attempt succeeded', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.responses['update/phone/send-sms-code'] = {};

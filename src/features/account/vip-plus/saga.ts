@@ -22,10 +22,10 @@ import {getVipPlus} from './selectors';
 
 /** All purchases of VIP Plus have this subject, so that only one at a time can be unconfirmed. */
 const SUBJECT = 'vip-plus';
-const getTitle = () => translate('account_settings_vip_plus');
+const getVipPlusTitle = () => translate('account_settings_vip_plus');
 
 function* createVipPlusLoanHandler() {
-  yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle()}, function* () {
+  yield* carryOut({loadingFlag: actions.setIsLoading, about: getVipPlusTitle()}, function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
     const response = yield* unlessLeft(() =>
@@ -50,12 +50,12 @@ function openSuccess() {
 function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
-  yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle()}, function* (form) {
+  yield* carryOut({loadingFlag: actions.setIsLoading, about: getVipPlusTitle()}, function* (form) {
     const {createLoanResponse} = yield* select(getVipPlus);
     const loan = {
       id: loanUuid,
       subject: SUBJECT,
-      title: getTitle(),
+      title: getVipPlusTitle(),
       amount: readDebt({...createLoanResponse}).total,
     };
     const response = yield* confirmLoan(loan, () =>
@@ -88,7 +88,7 @@ function* changeAutoRenew(action: PayloadAction<string>) {
     const {vipPlusDetails} = yield* requireResponse(bootstrap);
     return Boolean(vipPlusDetails?.actions?.includes(opposite));
   };
-  yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle()}, function* () {
+  yield* carryOut({loadingFlag: actions.setIsLoading, about: getVipPlusTitle()}, function* () {
     yield* invalidateAfter(['bootstrap'], () =>
       changeAndVerify(action.type, () => apiSaga(operation, action.payload), isChanged),
     );

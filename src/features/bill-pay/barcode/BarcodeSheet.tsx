@@ -27,7 +27,7 @@ function BarcodeEntry({
   ref,
 }: BarcodeEntryProps & {ref: Ref<GoBack>}) {
   const [isTyping, setIsTyping] = useState(false);
-  /** Undefined while the camera works. True if the user can allow the camera in the phone's settings. */
+  /** Whether the user can allow the camera in the phone's settings. Undefined while the camera works. */
   const [canAllowCamera, setCanAllowCamera] = useState<boolean>();
   const hasNoCamera = canAllowCamera !== undefined;
   const goBack = isTyping && !hasNoCamera ? () => setIsTyping(false) : onClose;

@@ -10,9 +10,9 @@ import {getBillPayHub} from '../hub/selectors';
 const TIME_TO_REACH_BILLS_MS = 1000;
 
 /**
- * Returns the bills for the home screen, and fetches them if none are cached. Bills that arrive late could
- * shift the layout while the user looks at it. To prevent that, only one of them is returned until the app
- * goes to the background.
+ * Returns the bills for the home screen, and fetches them if none are cached. If the bills take longer than a
+ * second to load, returns only one until the app goes to the background, because more of them would shift the
+ * layout while the user looks at it.
  */
 export function useHomeBills() {
   const hub = useSelector(getBillPayHub);

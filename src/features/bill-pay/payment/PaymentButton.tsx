@@ -44,11 +44,8 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentButtonPro
 
 const goBack = (): NextStep => ({text: translate('ui_back'), onPress: navigateBack});
 
-/**
- * Returns the button for an amount without plans. If the user has typed the amount, they can change it. If
- * not, they can only go back.
- */
-const getStepWithoutPlans = ({amount}: PaymentButtonProps): NextStep =>
+/** Returns a button for changing the typed amount or, if the user hasn't typed one, for going back. */
+const getChangeAmountStep = ({amount}: PaymentButtonProps): NextStep =>
   amount.finishedAmount
     ? {text: translate('ott_no_plans_change'), onPress: amount.changeAmount}
     : goBack();
@@ -85,14 +82,14 @@ const getStepAfterFailure = (
   retry: () => void,
   canRetry?: boolean,
 ): NextStep =>
-  canRetry ? {text: translate('ui_retry'), onPress: retry} : getStepWithoutPlans(props);
+  canRetry ? {text: translate('ui_retry'), onPress: retry} : getChangeAmountStep(props);
 
 function getNextStep(props: PaymentButtonProps): NextStep {
   if (!props.amount.bill) {
     return getAccountStep(props);
   }
   if (props.plan.hasNoPlans) {
-    return getStepWithoutPlans(props);
+    return getChangeAmountStep(props);
   }
   return props.plan.options ? getPlanStep(props) : getAmountStep(props);
 }

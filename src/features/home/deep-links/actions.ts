@@ -14,7 +14,6 @@ export interface ScreenLink {
   extraParams: LinkParameters;
 }
 
-/** The destination of a link. */
 export type DeepLinkParameters =
   | ProductGroupLink
   | ScreenLink

@@ -10,7 +10,9 @@ import type {HomeScreenState} from '../reducer';
 
 const getHomeScreen = ({homeScreen}: RootState) => homeScreen;
 
-/** Returns the categories of the selected menu, in the order in which the section contains them. */
+/**
+ * Returns the selected menu's categories, in the same order as in the selected section of the home screen.
+ */
 function filterCategories({selectedAppSection, selectedMenu}: HomeScreenState): CategoryModel[] {
   const uuids = selectedMenu?.productCategoryUuids ?? [];
   return Object.entries(selectedAppSection?.categories ?? {})

@@ -1,7 +1,6 @@
 import type {Product, SearchHit} from '#/api/types/home';
 import {PriceFormatter} from '#/localisation/money';
 
-/** Converts a search result to the type that the product lists show. */
 export function toProductModel(hit: SearchHit): Product {
   const {badgeTypes, icon, name, price, productGroupUuid, productUrl, tags} = hit;
   const isMarketplace = hit.type === 'Marketplace';

@@ -16,7 +16,7 @@ const makeLoan = (cardNumber?: string) =>
 test.each([
   ['the card of the latest purchase', [makeLoan('1111'), makeLoan('2222')], 'Tavu *2222'],
   [
-    'the previous card, if the latest purchase has none',
+    'the card of an earlier purchase, if the latest purchase has no card',
     [makeLoan('1111'), makeLoan()],
     'Tavu *1111',
   ],

@@ -20,7 +20,10 @@ import {VIPFinancingDetailsContainer, vipColor} from './VIPFinancingDetailsConta
 type MerchantDetailsContainerProps = {
   merchantName: string;
   productIcon?: Icon | null;
-  /** Whether to show `maxNumberInstallmentsLabel`, or a placeholder until it has loaded. */
+  /**
+   * If true, `maxNumberInstallmentsLabel` is shown below the name. Until it has loaded, a placeholder is
+   * shown.
+   */
   showEducation?: boolean;
   maxNumberInstallmentsLabel?: string;
   /** Whether the merchant is paid with a one-time card. If so, a picture of a card is shown. */

@@ -181,7 +181,7 @@ async function buy(inStore: boolean) {
 
 const EXISTING_CARD_NOTICE = /\$590\.00 .* you don't need another/;
 
-test('a notice warns users who already have a card that a new card means a second loan', async () => {
+test('if the user already has a card, a notice warns that a new one means a second loan', async () => {
   await open(await buy(true), 'OTTAmountEntry');
   screen.getByText(EXISTING_CARD_NOTICE);
   fireEvent.change(screen.getByRole('textbox'), {target: {value: '1,180'}});

@@ -64,7 +64,10 @@ function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> 
   return card ? {...restored, card} : yield* call(createCard, restored);
 }
 
-/** Stores a purchase's card for all screens that show the purchase, and records that the card exists. */
+/**
+ * Stores a purchase's card for all screens that show the purchase. The purchase no longer counts as one
+ * without a card.
+ */
 function* storeCard({card, ...purchase}: Purchase) {
   const {amount = '', facts, id, subject} = purchase;
   if ((yield* select(getOtt)).merchantUuid === subject) {
@@ -237,7 +240,9 @@ function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChec
   }
 }
 
-/** After the app has started, offers to get the missing cards of purchases whose loan is signed. */
+/**
+ * Shows an alert for each purchase that has a signed loan, but no card yet. The alert offers to get the card.
+ */
 function* offerMissingCards() {
   const purchases = (yield* select(getSignedPurchases)).filter(({kind}) => kind === MISSING_CARD);
   if (purchases.length > 0) {
@@ -257,7 +262,7 @@ function* offerMissingCards() {
   }
 }
 
-/** Gets the missing cards of signed purchases, and deletes the records of old or cancelled cards. */
+/** Gets the cards of purchases that have none yet, and deletes the records of old or cancelled cards. */
 export function* cardSaga() {
   yield* all([
     // Get the cards of several purchases in parallel. Repeated requests for the same card are ignored.

@@ -104,13 +104,9 @@ test("buying on a product's page creates a cart, and the page receives the loadi
 });
 
 test.each([
-  [
-    'that the user selected cover its page, its checkout and its purchase',
-    undefined,
-    ['view_item', 'begin_checkout', 'purchase'],
-  ],
-  ["from a link don't name the product that was selected before", 'red-lamp', []],
-])('analytics events about a product %s', async (_, handle, steps) => {
+  ['the selected product', ['view_item', 'begin_checkout', 'purchase'], undefined],
+  ['another product from a link', [], 'red-lamp'],
+])('buying %s sends these events about the selected product: %j', async (_, steps, handle) => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   const {dispatch} = await openProduct(handle);
   await sendMessage('{"variantId":"red"}');

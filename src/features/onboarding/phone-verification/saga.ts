@@ -123,7 +123,8 @@ function* continueLogin() {
 
 /** Continues after the user has verified a phone number that has no account. */
 function* continueSignup() {
-  // A user who has forgotten their PIN does have an account, but with another phone number.
+  // The user wants to recover a PIN, so they have an account, but not with this phone number. Continue as if
+  // they had tried to sign in with it.
   if (yield* select(getHasStartedPinRecovery)) {
     yield* put(isSigningIn(true));
   }

@@ -42,7 +42,7 @@ test.each<[(string | null)[], {hasLocation: boolean; goesHome: boolean; requests
   expect(request).toHaveBeenCalledTimes(requests);
 });
 
-test('if another screen is open above, a decision leads home only after the user returns', () => {
+test('if another screen covers the application, an approval opens the home screen only after the user returns', () => {
   navigate.mockClear();
   let isFocused = false;
   let changeFocus = () => {};

@@ -8,7 +8,7 @@ async function startApp() {
   return store;
 }
 
-test('an installation keeps its id, and fetching the flow type sets no loading flag', async () => {
+test('the temporary user id stays the same after a restart of the app', async () => {
   backEnd.open();
   backEnd.responses['signup/flow-type'] = {body: {type: 'V5'}};
   const first = await startApp();

@@ -16,7 +16,7 @@ const PAGE_SIZE = 50;
 type ContactListScreenProps = {
   /** Content about the referral programme. It is hidden during a search, to leave space for the contacts. */
   children: ReactNode;
-  /** Functions that create the actions which fetch the data for the children. */
+  /** The action creators that fetch the data for the children. */
   requests: (() => Action)[];
   /** The heights of the placeholders for the children, from top to bottom. */
   heights: number[];

@@ -4,7 +4,6 @@ import {getContacts} from '../actions';
 import {getHasReferralsV2} from '../selectors';
 import {ContactAccess} from './ContactAccess';
 
-/** The page that requests access to the contacts, so that the user can invite them. */
 export function ContactPermissionScreen() {
   const nextRouteName = useSelector(getHasReferralsV2) ? 'ReferralsV2' : 'Referrals';
   const dispatch = useDispatch();

@@ -7,7 +7,6 @@ import {WaitlistRewardComponent} from './WaitlistRewardComponent';
 /** The heights of the placeholders for the title, the description and the card. */
 const PLACEHOLDER_HEIGHTS = [24, 40, 96];
 
-/** The contacts that a user on the waitlist can invite. */
 export function WaitlistReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.waitListProgramInfo);
   return (

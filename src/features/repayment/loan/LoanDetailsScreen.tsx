@@ -62,7 +62,7 @@ function Loan({details}: {details: LoanDetails}) {
         scheduledPayments={paymentSchedule.payments}
       />
       <View style={styles.section}>
-        <Cards overview={overview} />
+        <LoanCards overview={overview} />
         {confirmationReference?.reference && (
           <ElevatedContainer customStyles={styles.reference}>
             <WrappingRow end={<CopyTextComponent text={confirmationReference.reference} />}>
@@ -79,7 +79,7 @@ function Loan({details}: {details: LoanDetails}) {
   );
 }
 
-function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 'overview'>) {
+function LoanCards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 'overview'>) {
   const purchase = useSelector((state: RootState) =>
     findMissingCard(state, state.repayment.selectedLoanUuid),
   );

@@ -109,7 +109,7 @@ test.each([
   ['with a press', fetchConfirmRefinancingLoan],
   ['by holding the button', fetchFingerPrintConfirmRefinancingLoan],
 ])(
-  'a loan that is rejected after the user has confirmed it %s shows no success',
+  'if the user confirms a loan %s and the back end rejects it, no success screen opens',
   async (_, confirm) => {
     const store = await signIn();
     store.dispatch(setConfirmRefinanceLoanResponse(earlierConfirmation));

@@ -23,7 +23,7 @@ import {getLoanRefinancing} from './selectors';
 
 /** Identifies all refinancing loans, so that the user can't start one while another is unconfirmed. */
 const SUBJECT = 'refinancing';
-const getTitle = () => translate('loan_refinancing_nav_header');
+const getRefinancingTitle = () => translate('loan_refinancing_nav_header');
 
 /** Fetches the refinancing plans. If that fails, the screen shows the error. */
 function* getPaymentOptions() {
@@ -63,8 +63,8 @@ function* createRefinancingLoan({
 }
 
 /**
- * Prevents the user from confirming the same plan twice. If the form is the current screen, going back then
- * opens the home screen. Otherwise, the plan is removed, and an open list of plans is refetched.
+ * Prevents the user from confirming the same plan twice. If the form is the current screen, opens the home
+ * screen instead. Otherwise, removes the plan, and refetches the list of plans if it is open.
  */
 function closePlan(isFormInFront: boolean) {
   if (isFormInFront) {
@@ -83,7 +83,7 @@ function* confirmPlan(loanUuid: string, screen: Screen, openNext: () => void) {
   const loan = {
     id: loanUuid,
     subject: SUBJECT,
-    title: getTitle(),
+    title: getRefinancingTitle(),
     amount: plan?.totalLoanAmount,
     closeForm: () => closePlan(isInFront(screen)),
   };
@@ -105,10 +105,12 @@ function* confirmPlan(loanUuid: string, screen: Screen, openNext: () => void) {
 
 /** Confirms the loan, and calls `openNext` if the user is still on the form. */
 function* confirm(loanUuid: string, openNext: () => void) {
-  // The confirmation screen stays open below the screen with the hold button.
+  // Opening the screen where users hold a button to confirm doesn't count as leaving. The confirmation screen
+  // stays open behind it.
   const hasLeft = () => untilRouteClosed('LoanRefinancingConfimation');
-  yield* carryOut({loadingFlag: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
-    confirmPlan(loanUuid, screen, openNext),
+  yield* carryOut(
+    {loadingFlag: actions.setIsLoading, about: getRefinancingTitle(), hasLeft},
+    screen => confirmPlan(loanUuid, screen, openNext),
   );
 }
 
@@ -116,7 +118,10 @@ type Confirmation = ReturnType<typeof actions.fetchConfirmRefinancingLoan>;
 
 const confirmRefinancingLoan = ({payload}: Confirmation) => confirm(payload.loanUuid, openSuccess);
 
-/** Doesn't open the success screen, because the screen with the hold button shows the success itself. */
+/**
+ * Confirms the loan after the user has held the button. Doesn't open the success screen, because the screen
+ * with that button shows the success itself.
+ */
 const fingerPrintConfirmRefinancingLoan = ({payload}: Confirmation) =>
   confirm(payload.loanUuid, () => {});
 

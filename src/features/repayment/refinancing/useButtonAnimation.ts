@@ -5,10 +5,11 @@ import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {isMotionReduced} from '#/platform/motion';
 import {type Haptic, playHaptic} from '#/platform/playHaptic';
 
+/** While the user holds the button, it grows in several stages. */
 interface Stage {
   haptic: Haptic;
   message: string;
-  /** The animation in which the button grows to the scale of this stage. */
+  /** How the button grows at the start of this stage. */
   growth: {toValue: number; duration: number; easing: (time: number) => number};
   /** The time until the next stage starts or, after the last one, until the button confirms. */
   durationMs: number;

@@ -16,7 +16,6 @@ import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {useOwnError} from '../useOwnError';
 
-/** Shows the loan for one purchase, and lets the user confirm it. */
 export function UseEverywhereLoanConfirmationScreen() {
   const {createLoanResponse, financedPurchases, paymentOptionsResponse, selectedPaymentOption} =
     useSelector(getUseEverywhere);

@@ -45,7 +45,7 @@ test.each<[CardMainSectionType, Partial<CardItem>, string]>([
   },
 );
 
-test('a card that requires credit passes its name to `onClickOverride` and does not open', () => {
+test('pressing a disabled card calls `onClickOverride` with its name instead of opening it', () => {
   const onCardClick = jest.fn();
   const onClickOverride = jest.fn();
   const cardItems = [

@@ -12,8 +12,8 @@ const getHostParts = (pattern: string): string[] =>
     .map(part => part.split('/')[0] ?? '');
 
 /**
- * Whether a URL pattern contains the whole host of an address, as "^https://pay\.example/" does for
- * "https://pay.example/order".
+ * Whether a URL pattern names the full host of an address, such as "pay.example". A pattern that names only a
+ * part of it, such as "pay", could also match the pages of other sites.
  */
 function isHostNamed(pattern: string, address: string): boolean {
   const host = originOf(address)?.match(/^https:\/\/(?:www\.)?([a-z\d.-]+)$/)?.[1];

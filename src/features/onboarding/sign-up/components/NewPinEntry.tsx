@@ -9,7 +9,6 @@ interface NewPinEntryProps extends Omit<PinStepProps, 'onPinEntryComplete'> {
   analyticEventName: PlainEventName;
 }
 
-/** Asks new users to choose a PIN. */
 export function NewPinEntry({analyticEventName, ...pin}: NewPinEntryProps) {
   const name = useSelector(({signup}: RootState) => signup.curpDetails.name);
   const dispatch = useDispatch();
