@@ -198,7 +198,7 @@ export function journey(
       console.error(`${name}: see ${file}`);
       throw error;
     } finally {
-      // Requests that the test has held may still be pending.
+      // Without this, requests that the test still holds back would cause errors when the page closes.
       await page.unrouteAll({behavior: 'ignoreErrors'});
       await context.close();
       await ownBrowser?.close();

@@ -18,7 +18,7 @@ import {readNativeCode} from './nativeCode';
 import 'react-native-gesture-handler/jestSetup';
 
 /**
- * Replaces all native modules by fakes. A fake has exactly the members that the package's native code
+ * Replaces all native modules by fakes. A fake has exactly the properties that the package's native code
  * exports. They return what this file defines, or null.
  */
 

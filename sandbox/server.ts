@@ -134,8 +134,8 @@ function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
     return error;
   }
   console.error(method, url, error);
-  // A TypeError usually means that a member of the request's body is missing, because operations don't check
-  // that.
+  // A TypeError usually means that a property of the request's body is missing, because operations don't
+  // check that.
   const isBodyAtFault = error instanceof TypeError && (method === 'POST' || method === 'PUT');
   return new Refusal(isBodyAtFault ? 400 : 500);
 }

@@ -75,7 +75,7 @@ function describeSubscription(subscription: Subscription): VipPlusDetails {
   };
 }
 
-/** Returns the members of the bootstrap payload about VIP Plus. */
+/** Returns the properties of the bootstrap payload about VIP Plus. */
 export function describeVipPlus(user: User) {
   const {isOffered, subscription} = vipPlusOf(user);
   return {

@@ -61,7 +61,7 @@ const FREE_DELIVERY = {
 
 const phoneEndingOf = ({firstPhone}: User) => firstPhone.slice(-2);
 
-/** The user's bootstrap payload. Other files in `areas` change its members. */
+/** The user's bootstrap payload. Other files in `areas` change its properties. */
 export const payloadOf = perUser<BootstrapPayload>(user => ({
   user: {uuid: user.uuid, admin: phoneEndingOf(user) === '15'},
   userProfile: {

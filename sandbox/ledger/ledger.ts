@@ -121,7 +121,7 @@ function payOnce(user: User, key: string, start: () => PaymentIntent): PaymentIn
 interface Repayment {
   cardUuid: unknown;
   cents: number;
-  /** Stays the same when the app retries the payment. */
+  /** A retry of the same payment has the same key. */
   idempotencyKey: string;
 }
 

@@ -68,7 +68,7 @@ export class UnavailableError extends GenericError {
   readonly canRetry = true;
   getMessage = (): string => translate('service_unavailable');
 }
-/** Thrown if a response can't be parsed or lacks required members. Also stands for bugs in the app. */
+/** Thrown if a response can't be parsed or lacks required properties. Also stands for bugs in the app. */
 export class UnexpectedError extends createFailureClass('Unexpected error', 'generic_error') {}
 export class FraudError extends createRefusalClass('Fraud error') {}
 

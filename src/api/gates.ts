@@ -10,7 +10,7 @@ import {accountLimitExceededError, forceUpgrade, fraud} from '#/api/gateActions'
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
-/** Creates a gate that opens after responses with this status and with the member `flag` in their body. */
+/** Creates a gate that opens after responses with this status and with the property `flag` in their body. */
 const createGate = <Refusal extends ApiError>(
   status: number,
   flag: string,

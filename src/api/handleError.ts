@@ -22,7 +22,7 @@ import {openGate} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
-/** The errors for responses with the status 403, by a member of the body. The first match is thrown. */
+/** The errors for responses with the status 403, by a property of the body. The first match is thrown. */
 const FORBIDDEN_ERRORS = [
   ['signupBlocked', SignupBlockedError],
   ['loanRejectionReason', LoanRejectionError],

@@ -8,8 +8,8 @@ export interface ApiResponse<Data = unknown> {
   text: string;
   /** The error of a failed request, if `handleError` has returned it instead of throwing it. */
   refusal?: ApiError;
-  /** The default values for members that are missing in the body. */
+  /** The default values for properties that are missing in the body. */
   defaults?: unknown;
-  /** This member is never set. It only lets TypeScript infer the type of the body. */
+  /** This property is never set. It only lets TypeScript infer the type of the body. */
   data?: Data;
 }

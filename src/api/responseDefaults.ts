@@ -109,9 +109,9 @@ import type {VipPlusConfirmation} from '#/api/types/vipPlus';
 import {type AppTheme, loadingAppTheme} from '#/theme/theme';
 
 /**
- * Default values for the members that screens use without checking them. Members without which a record is
- * useless, such as the costs of a loan offer, are `required`. If one is missing, the whole record counts as
- * missing.
+ * Default values for the properties that screens use without checking them. A property is `required` if its
+ * object is useless without it, such as the costs in a loan offer. If it is missing, the whole object counts
+ * as missing.
  */
 
 const displayValue: Defaults<DisplayValue> = {displayValue: ''};
@@ -310,7 +310,7 @@ export const merchantDetails: Defaults<MerchantDetails> = {
 
 // Defaults for responses about loans and payments
 
-/** A loan offer without costs counts as missing, so that no user accepts it without seeing them. */
+/** A loan offer without costs counts as missing, so that no user accepts a loan without seeing its costs. */
 const loan: Defaults<LoanTerms> = {breakdown: required([{}]), schedule: required([]), notes: []};
 
 export const loanOffer: Defaults<CreateLoanResponse> = {loanInfo: required(loan)};

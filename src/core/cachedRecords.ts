@@ -37,7 +37,7 @@ interface Fetch {
 /** Invalidates and refetches records after a request that may have changed them. */
 export const recordsChanged = createAction<CachedRecord[]>('cachedRecords/CHANGED');
 /**
- * Invalidates and refetches records that may be stale for another reason than a request of the user. Unlike
+ * Invalidates and refetches records that may be stale although the user hasn't changed them. Unlike
  * `recordsChanged`, doesn't affect `useIsChanged`.
  */
 export const recordsOutdated = createAction<CachedRecord[]>('cachedRecords/OUTDATED');

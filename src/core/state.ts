@@ -1,5 +1,5 @@
 /**
- * The state of the store. Each slice adds its member in the file of its reducer:
+ * The state of the store. Each slice adds its property in the file of its reducer:
  *
  *     declare module '#/core/state' {
  *       interface RootState {auth: AuthState}

@@ -4,7 +4,7 @@ import type {MarketplaceLoanDetails} from './actions';
 const readDays = (days: unknown): number | undefined => Number(days) || undefined;
 
 /**
- * Extracts the data of a marketplace order that the loan's screen shows. Throws if an essential member is
+ * Extracts the data of a marketplace order that the loan's screen shows. Throws if an essential property is
  * missing.
  */
 export function readOrder(order: CommerceOrder | undefined): MarketplaceLoanDetails {

@@ -33,7 +33,7 @@ export interface DueDateTimer {
   dueDate: string;
 }
 
-/** The user's data, and what the app may show to this user. Any member may be missing. */
+/** The user's data, and what the app may show to this user. Any property may be missing. */
 export interface BootstrapPayload {
   user?: {uuid: string; admin?: boolean};
   userProfile?: {

@@ -242,7 +242,7 @@ export interface SearchRequest {
   pageNumber: number;
   queryParams?: string;
   itemsPerPage?: number;
-  /** The member to sort by and the direction, such as "name:asc". */
+  /** The property to sort by and the direction, such as "name:asc". */
   sortBy?: string;
 }
 

@@ -24,7 +24,7 @@ interface ProductPageRequest {
   itemsPerPage: number;
   maxPrice: number | null;
   minPrice: number | null;
-  /** The member to sort by and the direction, such as "rank:asc". */
+  /** The property to sort by and the direction, such as "rank:asc". */
   sortBy: string;
 }
 

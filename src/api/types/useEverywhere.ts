@@ -102,7 +102,7 @@ export interface AllTransactions {
   transactions: DatedTransactions[];
 }
 
-/** The details of a purchase with the card. The screen leaves out missing members. */
+/** The details of a purchase with the card. The screen leaves out missing properties. */
 export interface CardTransactionDetails {
   merchantDetails?: {
     name?: {value: string} | null;

@@ -4,7 +4,7 @@ import type {AttributionEvent} from '#/platform/attribution';
 
 /**
  * An operation that can't be undone, such as signing a loan, and whose outcome isn't known yet. It is stored
- * on the phone with these member names, so don't rename them. Its texts and amounts are deleted at logout
+ * on the phone with these property names, so don't rename them. Its texts and amounts are deleted at logout
  * (see `pendingAfterLogout.ts`).
  */
 export interface PendingOperation {

@@ -461,8 +461,8 @@ export function* canStartOperation(
 }
 
 /**
- * Checks an unconfirmed operation and shows the result. If the outcome is still unknown, an alert shows that
- * only once, or whenever the user has requested the check.
+ * Checks an unconfirmed operation and shows the result. If the outcome is still unknown, shows an alert only
+ * the first time, or if the user has requested the check.
  */
 function* reportStatus(kind: OperationKind, operation: PendingOperation, isRequested = false) {
   const status = yield* call(checkStatus, kind, operation);

@@ -9,7 +9,7 @@ export interface Catalog {
   title: string;
   source: SectionDataSource;
   filter?: MarketplaceFilter | null;
-  // The next three members identify the list in analytics.
+  // The next three properties identify the list in analytics.
   listId?: string;
   listName?: string;
   listSource?: string;

@@ -22,7 +22,7 @@ interface MarketplaceState {
   productImpressions: string[];
   selectedMarketPlaceCategory: string | null;
 
-  // The members from here to `createLoanResponse` belong to the current purchase.
+  // The properties from here to `createLoanResponse` belong to the current purchase.
   errorMessage: string;
   /** Null if there is no cart, or if the cart was already ordered. */
   cartId: string | null;

@@ -54,7 +54,7 @@ test.each([
   async (_, createAction, change) => {
     const {store, getDetails} = await open();
     store.dispatch(actions.setNewPin('7351'));
-    // The back end has sent this response before the change, but it arrives after it.
+    // The back end sent this response before the change, but the app receives it afterwards.
     backEnd.responses[DETAILS] = {...backEnd.responses[DETAILS], delayMs: 3000};
     store.dispatch(actions.getUseEverywhereDetails());
     await wait(50);

@@ -29,7 +29,7 @@ const REMOVED_VALUES = 96;
  */
 const IDENTIFIER = /uuid|key|token|auth/i;
 
-/** Matches texts such as "Total: undefined", which show the value of a missing member. */
+/** Matches texts such as "Total: undefined", which show the value of a missing property. */
 const MISSING_VALUE_IN_TEXT = /.{0,40}(null|undefined|NaN|Invalid Date).{0,20}/g;
 
 const metrics = {
@@ -42,19 +42,19 @@ const {fetch: nodeFetch}: {fetch: typeof fetch} = runInThisContext('({fetch})');
 
 let openRequests = 0;
 
-/** Removes members of a response or sets them to null. The same seed always changes the same members. */
-function removeMembers(response: string, seed: string): string {
+/** Removes properties of a response or sets them to null. The same seed always changes the same ones. */
+function removeProperties(response: string, seed: string): string {
   let count = 0;
-  return JSON.stringify(JSON.parse(response), (member, value) => {
-    const isMember = /\D/.test(member);
+  return JSON.stringify(JSON.parse(response), (property, value) => {
+    const isProperty = /\D/.test(property);
     const [chance = 0] = createHash('md5').update(`${seed} ${count++}`).digest();
-    const isValue = typeof value !== 'object' && !IDENTIFIER.test(member);
-    const isKept = !isMember || chance >= (isValue ? REMOVED_VALUES : REMOVED_OBJECTS);
+    const isValue = typeof value !== 'object' && !IDENTIFIER.test(property);
+    const isKept = !isProperty || chance >= (isValue ? REMOVED_VALUES : REMOVED_OBJECTS);
     return isKept ? value : chance % 2 ? null : undefined;
   });
 }
 
-/** Connects the app to a sandbox, and removes members from its responses. */
+/** Connects the app to a sandbox, and removes properties from its responses. */
 async function openNetwork(seed: number) {
   const sandbox = await createSandbox('');
   const address = await listen(sandbox, 0);
@@ -71,7 +71,7 @@ async function openNetwork(seed: number) {
         status,
         ok,
         headers: response.headers,
-        text: async () => (isJson ? removeMembers(text, `${seed} ${path}`) : text),
+        text: async () => (isJson ? removeProperties(text, `${seed} ${path}`) : text),
       } as Response;
     } finally {
       openRequests--;
@@ -107,7 +107,7 @@ const getButtons = () =>
     .filter((_, index) => index % 3 === 0);
 
 test.each([112, 114])(
-  'no screen crashes or shows "undefined" if responses lack random members: seed %d',
+  'no screen crashes or shows "undefined" if responses lack random properties: seed %d',
   async seed => {
     for (const level of ['error', 'warn', 'log'] as const) {
       jest.spyOn(console, level).mockImplementation();
