@@ -11,21 +11,24 @@ import {translate} from '#/localisation/i18n';
  */
 const CHECK_INTERVAL_MS = 1000;
 
-/** Explains why a loan form has returned to the choice of plans by itself. */
-export const showNewDayToast = () =>
-  showToast({type: 'info', title: translate('new_day_title'), text: translate('new_day_text')});
-
 /**
  * Calls `refetchPlans` if a form stays open until the next day in Mexico, because the due dates of a loan
- * depend on the day on which it is signed.
+ * depend on the day on which it is signed. A toast explains the change, unless `refetchPlans` returns a falsy
+ * value because the form has no plans yet.
  */
-export function useNewDay(isBusy: boolean, refetchPlans: () => void) {
+export function useNewDay(isBusy: boolean, refetchPlans: () => unknown) {
   const [day, setDay] = useState(formatToday);
   useInterval(useIsFocused() && !isBusy, CHECK_INTERVAL_MS, () => {
     const today = formatToday();
     if (today !== day) {
       setDay(today);
-      refetchPlans();
+      if (refetchPlans()) {
+        showToast({
+          type: 'info',
+          title: translate('new_day_title'),
+          text: translate('new_day_text'),
+        });
+      }
     }
   });
 }

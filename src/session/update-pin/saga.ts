@@ -1,6 +1,5 @@
-import {ApiError, isOutcomeUnknown} from '#/api/errors';
 import * as api from '#/api/profile';
-import {requireResponse, toApiError} from '#/api/requests';
+import {requireResponse} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import type {PinChange} from '#/api/types/profile';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
@@ -14,17 +13,9 @@ import {getPinHash} from '#/session/auth/selectors';
 import {changeAndVerify} from '#/session/changeAndVerify';
 import {carryOut} from '../carryOut';
 import * as actions from './actions';
+import {explainUnconfirmedPin} from './explainUnconfirmedPin';
 
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
-
-/**
- * If the outcome of a PIN change is unknown, returns an error that explains this. Otherwise returns the same
- * error.
- */
-export const explainUnconfirmedPin = (error: unknown): unknown =>
-  isOutcomeUnknown(toApiError(error))
-    ? new ApiError('Unconfirmed PIN change', true, undefined, undefined, 'pin_entry_update_unclear')
-    : error;
 
 /** Changes the PIN, and returns the back end's confirmation message if there is one. */
 function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {

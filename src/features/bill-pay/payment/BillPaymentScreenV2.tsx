@@ -7,7 +7,7 @@ import {ExpandingSection} from '#/components/screens/ExpandingSection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {resetThreeDSecureDetails} from '#/credit/actions';
-import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
+import {useNewDay} from '#/credit/useNewDay';
 import {formatAmount} from '#/localisation/money';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
 import {BarcodeSheet} from '../barcode/BarcodeSheet';
@@ -38,12 +38,7 @@ function BillPayment({product}: {product: ProductModel}) {
   const {accountNumber, barcodeInput, selectedProduct} = account;
   const {bill, chosenAmount} = amount;
   const {loanInfo, options} = plan;
-  useNewDay(useSelector(getIsBeingPaid), () => {
-    if (options) {
-      amount.refetchPlans();
-      showNewDayToast();
-    }
-  });
+  useNewDay(useSelector(getIsBeingPaid), () => options && amount.refetchPlans());
   // Show the previous plans while those for a new quantity load, so that the layout doesn't shift.
   const lastOptions = useLastValue(options ?? undefined);
   const shownOptions = options ?? (amount.isQuantityLoading ? lastOptions : undefined);

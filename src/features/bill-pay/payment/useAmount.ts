@@ -74,11 +74,12 @@ export function useAmount({ids, report}: PaymentReports) {
     error: kind === 'typed' && !options ? message : '',
     chooseAmount,
 
-    /** Refetches the plans for the chosen amount. */
-    refetchPlans() {
+    /** Refetches the plans for the chosen amount. Returns false if there is none. */
+    refetchPlans(): boolean {
       if (amount) {
         chooseAmount(amount);
       }
+      return Boolean(amount);
     },
 
     typeAmount(newAmount: string) {

@@ -3,7 +3,7 @@ import type {Route} from '#/components/headers/screenOptions';
 import {RouteStack} from '#/components/screens/RouteStack';
 import {getCurrentScreen, navigate, type RouteParams} from '#/core/navigation';
 import {SecondLoanIntervention} from '#/credit/SecondLoanIntervention';
-import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
+import {useNewDay} from '#/credit/useNewDay';
 import {createCheckout} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
 import {AmountEntryScreen} from './AmountEntryScreen';
@@ -44,8 +44,7 @@ export function OTTStackNavigatorContainer() {
     if (paymentOptions.length > 0 && STEPS_WITH_PLANS.includes(name)) {
       const {inStore = false} = {...(params as RouteParams['OTTPaymentSelection'])};
       navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
-      dispatch(createCheckout({inStore}));
-      showNewDayToast();
+      return dispatch(createCheckout({inStore}));
     }
   });
 

@@ -16,7 +16,7 @@ import {
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
-import {explainUnconfirmedPin} from '#/session/update-pin/saga';
+import {explainUnconfirmedPin} from '#/session/update-pin/explainUnconfirmedPin';
 import {explainFailure} from '../explainFailure';
 import {requestForScreen} from '../requestForScreen';
 import * as actions from './actions';

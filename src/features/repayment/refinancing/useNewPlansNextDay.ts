@@ -1,6 +1,6 @@
 import {useDispatch} from 'react-redux';
 import {navigate} from '#/core/navigation';
-import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
+import {useNewDay} from '#/credit/useNewDay';
 import {fetchPaymentOptions} from './actions';
 
 /** If the screen stays open until the next day, goes back to the refinancing plans and refetches them. */
@@ -8,7 +8,6 @@ export function useNewPlansNextDay(isBusy: boolean) {
   const dispatch = useDispatch();
   useNewDay(isBusy, () => {
     navigate({routeName: 'LoanRefinancingPaymentOptions'});
-    dispatch(fetchPaymentOptions());
-    showNewDayToast();
+    return dispatch(fetchPaymentOptions());
   });
 }

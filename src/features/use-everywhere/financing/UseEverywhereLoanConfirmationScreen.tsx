@@ -6,7 +6,7 @@ import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigateBack} from '#/core/navigation';
 import {getSignButtonText} from '#/credit/readDebt';
-import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
+import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
@@ -25,12 +25,7 @@ export function UseEverywhereLoanConfirmationScreen() {
   const isDone = financedPurchases.includes(paymentOptionsResponse?.transactionUuid ?? '');
   // The payment dates are only right today. On the next day, go back to the plans, where the user can request
   // a new loan.
-  useNewDay(isLoading, () => {
-    if (createLoanResponse && !isDone) {
-      navigateBack();
-      showNewDayToast();
-    }
-  });
+  useNewDay(isLoading, () => createLoanResponse && !isDone && navigateBack());
   if (!createLoanResponse) {
     return <NothingOpen />;
   }

@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {navigateBack} from '#/core/navigation';
 import {readDebt} from '#/credit/readDebt';
-import {showNewDayToast, useNewDay} from '#/credit/useNewDay';
+import {useNewDay} from '#/credit/useNewDay';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmVipPlusLoanAction} from '../actions';
@@ -21,12 +21,7 @@ export function CreateLoanScreen() {
   const dispatch = useDispatch();
   // On a new day, the offer for the loan is outdated. Go back to the screen whose button requests a new
   // offer.
-  useNewDay(isLoading, () => {
-    if (loanInfo && !isSubscribed) {
-      navigateBack();
-      showNewDayToast();
-    }
-  });
+  useNewDay(isLoading, () => loanInfo && !isSubscribed && navigateBack());
   if (!loanInfo) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
