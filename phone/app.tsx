@@ -160,7 +160,7 @@ export async function adjust(label: string, actionName: 'increment' | 'decrement
   await fireEvent(adjustable, 'accessibilityAction', {nativeEvent: {actionName}});
 }
 
-/** What the screen reader speaks while the user types a PIN. */
+/** The texts that the screen reader speaks while the user types a PIN. */
 export const DIGITS_TYPED = [1, 2, 3, 4].map(count => `${count} de 4 dígitos`);
 
 export async function typePin(pin: string) {

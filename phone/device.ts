@@ -24,7 +24,7 @@ export const device = {
    */
   isLocationOn: true,
   /**
-   * What the screen reader has spoken: announcements, and the texts that it has focused. The latter begin
+   * The spoken output of the screen reader: announcements, and the texts that it has focused. The latter begin
    * with "→".
    */
   spoken: [] as string[],

@@ -290,7 +290,7 @@ async function readPosition({mayShowUserSettingsDialog = true} = {}) {
 const makeIntegrityError = (name: string) =>
   Object.assign(new Error(name), {code: `ERR_APP_INTEGRITY_${name}`});
 
-/** What the functions of the Expo modules return, grouped by module. */
+/** The results of the functions of the Expo modules, grouped by module. */
 const expoModules: Record<string, ModuleMembers> = {
   ExpoAppIntegrity: {
     async prepareIntegrityTokenProviderAsync() {

@@ -24,7 +24,7 @@ export interface User {
 }
 
 /**
- * What a token may be used for. The two added values record what a user has confirmed during an account
+ * The scopes of a token. The two added values record what a user has confirmed during an account
  * recovery.
  */
 export type Access = AuthAction | 'EMAIL_CONFIRMED' | 'PHONE_CONFIRMED';

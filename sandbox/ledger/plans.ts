@@ -24,7 +24,7 @@ export interface Instalment {
   paid: number;
 }
 
-/** What a loan costs, and when its instalments are due. */
+/** The cost of a loan, and the due dates of its instalments. */
 export interface Terms {
   amount: number;
   fee: number;

@@ -11,7 +11,7 @@ const FIELDS = [
 
 export const picksOneByOne = false;
 
-/** Also returns "granted" if the user allows access to only some contacts. */
+/** Returns "granted" even if the user allows access to only some contacts. */
 export async function requestContactsPermission(): Promise<ContactsPermission> {
   const {granted, canAskAgain} = await requestPermissionsAsync();
   if (granted) {

@@ -19,7 +19,7 @@ function getDeviceId(): string {
 const getTimeZone = () =>
   globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
 
-/** What the device reports about itself and the installed app. */
+/** Information about the device and the installed app. */
 export const deviceInformation = {
   getDeviceId,
   getLocales: () =>

@@ -4,7 +4,7 @@ export interface PhoneNumber {
   countryIso2: string;
 }
 
-/** What a token gives access to. Only "API" is a full session. */
+/** The kinds of access that a token gives. Only "API" is a full session. */
 export type AuthAction = 'API' | 'LOGIN' | 'SIGNUP' | 'ACCOUNT_RECOVERY' | 'RESET_PIN';
 
 export interface AuthResponse {

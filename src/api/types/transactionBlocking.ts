@@ -1,4 +1,4 @@
-/** What the user has to do before getting another loan: enter a code, or wait. */
+/** A step that the user has to take before the next loan: entering a code, or waiting. */
 export interface ActiveTransactionBlockingAction {
   uuid: string;
   /** How the back end sends the code. With any other value, no code is needed. */

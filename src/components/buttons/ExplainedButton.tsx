@@ -15,7 +15,7 @@ type ExplainedButtonProps = {
   mode?: FlatButtonProps['mode'];
   /** Disables the button. The text above the button shows the reason. */
   reason?: string | false;
-  /** What the app is doing while the button is loading. Shown instead of `reason`. */
+  /** Describes the progress while the button is loading. Replaces `reason`. */
   progress?: string | false;
   /** An error message about the last press, shown above the button. */
   error?: string;

@@ -11,7 +11,7 @@ type RepaymentOption = PaymentPlan & {
 type RepaymentOptionsProps<Option extends RepaymentOption> = {
   paymentOptions: Option[];
   selectedPaymentOption?: {uuid: string} | null;
-  /** Also offers to pay everything at once, which makes no sense for a cash loan. */
+  /** Whether to offer a payment of the full amount at once. That makes no sense for a cash loan. */
   isBillPay?: boolean;
   /** Whether the user can select a plan. */
   isSelectable?: boolean;

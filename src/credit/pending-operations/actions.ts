@@ -13,7 +13,7 @@ export interface PendingOperation {
   /** Identifies the operation in the back end, for example by the id of the loan or the cart. */
   id: string;
   /**
-   * What the operation is for, such as a merchant. While the operation is unconfirmed, the user can't start
+   * The target of the operation, such as a merchant. While the operation is unconfirmed, the user can't start
    * another one with the same subject, or is warned first.
    */
   subject: string;

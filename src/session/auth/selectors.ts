@@ -1,7 +1,7 @@
 import type {RootState} from '#/core/state';
 
 export const getAccessToken = ({auth}: RootState) => auth.accessToken;
-/** What the access token is valid for: "API" for a complete session, or else one step of the sign-in. */
+/** The scope of the access token: "API" for a complete session, or else one step of the sign-in. */
 export const getAuthAction = ({auth}: RootState) => auth.authAction;
 
 export const getIsLoggedIn = ({auth}: RootState): boolean =>

@@ -60,7 +60,7 @@ test.each([
     expect(getReports()).toHaveLength(1);
     expect(getReports()[0]?.location).toEqual(location);
     expect(getReports()[0]).not.toHaveProperty('areNotificationsEnabled');
-    // The same report is stored for loan requests.
+    // The report is also stored for loan requests.
     expect(getState().signup.deviceState?.state).toEqual(getReports()[0]);
     expect(getState().signup.latitude).toBe(found?.latitude ?? null);
   },

@@ -1,4 +1,4 @@
-/** What an address is used for. Screens pass it on as the route parameter `addressType`. */
+/** The purposes of an address. Screens pass them on as the route parameter `addressType`. */
 export enum AddressType {
   MARKETPLACE = 0,
   SIGNUP = 1,

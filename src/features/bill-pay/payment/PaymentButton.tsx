@@ -21,7 +21,7 @@ interface PaymentButtonProps {
 interface NextStep {
   text: string;
   onPress?: () => void;
-  /** What the user has to do before the button is enabled. */
+  /** The step that the user has to take before the button is enabled. */
   reason?: string | false;
 }
 

@@ -1,4 +1,7 @@
-/** What the user has lost or forgotten so far. Determines the text of their message to support. */
+/**
+ * The credentials that the user has lost or forgotten so far. They determine the text of the message to
+ * support.
+ */
 export enum supportType {
   GENERIC,
   NO_PHONE_CURP,

@@ -16,7 +16,7 @@ export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   keyboardType?: TextInputProps['keyboardType'];
   autoComplete?: TextInputProps['autoComplete'];
   autocapitalize?: TextInputProps['autoCapitalize'];
-  /** What is wrong with the typed text. The button stays enabled, and shows this error when pressed. */
+  /** The error in the typed text. The button stays enabled, and shows this error when pressed. */
   error?: string | null;
   /** Shown below the `error`, such as a suggested correction. */
   remedy?: ReactNode;

@@ -10,7 +10,7 @@ import {spacing} from '#/theme/theme';
 
 type TitledContainerProps = {
   title: string;
-  /** What the link beside the title does: a callback, or an action from the back end. */
+  /** Runs when the user presses the link beside the title: a callback, or an action from the back end. */
   cta?: (() => void) | ServerAction | null;
   /** The label of the link. By default, the label that the back end sends with its action. */
   ctaLabel?: string;

@@ -11,7 +11,7 @@ type LoansInstallmentsPerPaymentProps = {
   isAwaitingNetworkRequest: boolean;
 };
 
-/** What a payment consists of: the instalments of loans, and the refunds that reduce it. */
+/** The parts of a payment: the instalments of loans, and the refunds that reduce it. */
 export function LoansInstallmentsPerPayment({
   details: {section},
   isAwaitingNetworkRequest,

@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 type ButtonSheetProps = {
   buttonText: string;
   buttonPressHandler: () => void;
-  /** What the user agrees to by pressing the button. */
+  /** The text that the user agrees to by pressing the button. */
   infoText: string;
   isLoading?: boolean;
   buttonDisabled?: boolean;

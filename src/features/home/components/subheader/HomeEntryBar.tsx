@@ -60,7 +60,7 @@ const EntryIcon = (props: IconButtonProps) => (
 
 const styles = StyleSheet.create({
   bar: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
-  // The same width on both sides keeps the switch centred.
+  // Equal widths on both sides keep the switch centred.
   side: {flexGrow: 1, flexShrink: 0, flexBasis: 33, alignItems: 'flex-end'},
   empty: {flexShrink: 1},
   // Aligns the icon with the edge of the cards below.

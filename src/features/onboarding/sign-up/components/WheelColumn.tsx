@@ -13,7 +13,7 @@ export const WHEEL_HEIGHT = ROW_HEIGHT * (2 * ROWS_ABOVE + 1);
 const SETTLING_MS = 120;
 
 interface WheelColumnProps {
-  /** What the user selects with this wheel, such as "Mes". */
+  /** The label of the wheel, such as "Mes". */
   label: string;
   texts: string[];
   index: number;
