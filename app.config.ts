@@ -158,7 +158,7 @@ const config: ExpoConfig = {
       FacebookAutoLogAppEventsEnabled: false,
       FacebookAdvertiserIDCollectionEnabled: false,
       // Newer versions of iOS only take the status bar style from the view controller: see
-      // `modules/status-bar`.
+      // `StatusBarModule.swift`.
       UIViewControllerBasedStatusBarAppearance: true,
     },
     ...(hasFirebase && {

@@ -99,6 +99,27 @@ testOnAndroid(
   TEST_TIMEOUT_MS,
 );
 
+testOnAndroid(
+  'a back end without the integrity check lets the sign-up continue',
+  async () => {
+    process.env.EXPO_PUBLIC_GOOGLE_CLOUD_PROJECT_NUMBER = '123456789012';
+    await openCurp('5598700305');
+    await fetch(`${process.env.EXPO_PUBLIC_SANDBOX_ADDRESS}sandbox/refusals`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify({
+        phone: '+525598700305',
+        path: 'device-integrity/challenge',
+        status: 404,
+      }),
+    });
+    await press('CONFIRMAR');
+    await find('¡Ya casi! ¿Cuál es tu ocupación y tu ingreso mensual después de impuestos?');
+    expect(readRequests().isCurpSent).toBe(true);
+  },
+  TEST_TIMEOUT_MS,
+);
+
 test(
   'an iPhone, or a phone without the setting, signs up without an integrity check',
   async () => {

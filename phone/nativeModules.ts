@@ -460,10 +460,6 @@ const fakeFetch = jest.fn(async (address: string, {signal: _, ...options}: Reque
 });
 jest.doMock('expo/src/winter/fetch', () => ({fetch: fakeFetch}));
 
-// Jest's React Native environment has no idle callbacks, so call them at once.
-globalThis.requestIdleCallback ??= callback =>
-  Number(setTimeout(callback, 0, {didTimeout: false, timeRemaining: () => 50}));
-
 // Animations need the native id of a view. This renderer has no such ids, so return a fake one.
 jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   findNodeHandle: () => 1,

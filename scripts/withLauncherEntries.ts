@@ -11,7 +11,7 @@ type Entry = AndroidConfig.Manifest.ManifestActivity;
 
 const LAUNCHER = 'android.intent.category.LAUNCHER';
 const DEFAULT_ENTRY = '.MainActivityTavu';
-const ENTRY_ACTIVITY = 'co.tavu.changeicon.EntryActivity';
+const ENTRY_ACTIVITY = 'co.tavu.modules.EntryActivity';
 
 const getLauncherFilters = ({'intent-filter': filters = []}: Entry) =>
   filters.filter(({category = []}) => category.some(({$}) => $['android:name'] === LAUNCHER));
@@ -47,24 +47,45 @@ const withEntries: ConfigPlugin = config =>
     return mod;
   });
 
-const BACK_HANDLER = 'override fun invokeDefaultOnBackPressed() {\n';
+/** Adds code to the main activity, after a line of Expo's template. */
+const withCodeAfter =
+  (line: string, code: string): ConfigPlugin =>
+  config =>
+    withMainActivity(config, mod => {
+      if (!mod.modResults.contents.includes(line)) {
+        throw new Error(`The main activity no longer contains "${line}"`);
+      }
+      mod.modResults.contents = mod.modResults.contents.replace(line, `$&${code}`);
+      return mod;
+    });
 
 /**
  * Moves the app to the background if the app itself doesn't handle the "back" button. By default, Android
  * would close the main activity, because `EntryActivity` has opened it and not the launcher.
  */
-const withBackToBackground: ConfigPlugin = config =>
-  withMainActivity(config, mod => {
-    if (!mod.modResults.contents.includes(BACK_HANDLER)) {
-      throw new Error('The main activity has changed: see what its last "back" does');
-    }
-    mod.modResults.contents = mod.modResults.contents.replace(
-      BACK_HANDLER,
-      `${BACK_HANDLER}      if (moveTaskToBack(false)) {\n          return\n      }\n`,
-    );
-    return mod;
-  });
+const withBackToBackground = withCodeAfter(
+  'override fun invokeDefaultOnBackPressed() {',
+  `
+      if (moveTaskToBack(false)) {
+          return
+      }`,
+);
 
-const withLauncherEntries: ConfigPlugin = config => withBackToBackground(withEntries(config));
+/**
+ * Keeps the link that reopens the app after Android has ended it in the background. Expo drops new intents
+ * until `expo-updates` has loaded the code. After that, Branch reads the link from the activity's own intent.
+ */
+const withNewIntents = withCodeAfter(
+  'class MainActivity : ReactActivity() {',
+  `
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+);
+
+const withLauncherEntries: ConfigPlugin = config =>
+  withNewIntents(withBackToBackground(withEntries(config)));
 
 export default withLauncherEntries;

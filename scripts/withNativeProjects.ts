@@ -93,20 +93,26 @@ const withDialogButtonColor: ConfigPlugin = config =>
     return mod;
   });
 
-/**
- * Adds the Spanish texts with which VoiceOver describes buttons and fields. React Native reads them from the
- * app, but doesn't contain them.
- */
-const withVoiceOverTexts: ConfigPlugin = config =>
+const IOS_RESOURCES = [
+  // The Spanish texts with which VoiceOver describes buttons and fields. React Native reads them from the app,
+  // but doesn't contain them.
+  'RCTI18nStrings.bundle',
+  // Makes Branch wait until the app subscribes to links. Otherwise, the link that starts the app can be lost.
+  'branch.json',
+];
+
+const withIosResources: ConfigPlugin = config =>
   withXcodeProject(config, mod => {
     const {projectRoot, platformProjectRoot} = mod.modRequest;
     IOSConfig.XcodeUtils.ensureGroupRecursively(mod.modResults, 'Resources');
-    mod.modResults = IOSConfig.XcodeUtils.addResourceFileToGroup({
-      filepath: relative(platformProjectRoot, join(projectRoot, 'assets/RCTI18nStrings.bundle')),
-      groupName: 'Resources',
-      project: mod.modResults,
-      isBuildFile: true,
-    });
+    for (const name of IOS_RESOURCES) {
+      mod.modResults = IOSConfig.XcodeUtils.addResourceFileToGroup({
+        filepath: relative(platformProjectRoot, join(projectRoot, 'assets', name)),
+        groupName: 'Resources',
+        project: mod.modResults,
+        isBuildFile: true,
+      });
+    }
     return mod;
   });
 
@@ -120,7 +126,7 @@ const withNativeProjects: ConfigPlugin = config => {
     mod.modResults.contents = FIREBASE_AS_PODS + mod.modResults.contents;
     return mod;
   });
-  return withDialogButtonColor(withPushIcon(withSounds(withVoiceOverTexts(withPods))));
+  return withDialogButtonColor(withPushIcon(withSounds(withIosResources(withPods))));
 };
 
 export default withNativeProjects;

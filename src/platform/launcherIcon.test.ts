@@ -1,9 +1,9 @@
 import {execFileSync} from 'node:child_process';
-import {existsSync} from 'node:fs';
+import {existsSync, readFileSync} from 'node:fs';
 
 type Activity = {$: Record<string, string>};
 
-const SOURCES = 'modules/change-icon/android/src/main/java';
+const SOURCES = 'modules/tavu-modules/android/src/main/java';
 
 /** Returns the Android manifest that a build of the app would contain. */
 function readManifest(): Record<'activity' | 'activity-alias', Activity[]> {
@@ -14,7 +14,7 @@ function readManifest(): Record<'activity' | 'activity-alias', Activity[]> {
   return JSON.parse(config)._internal.modResults.android.manifest.manifest.application[0];
 }
 
-test("Android's launcher shows one icon, and all icons open an existing activity", () => {
+test("Android's launcher shows one icon, and all icons and notifications open the same activity", () => {
   const {activity: activities, 'activity-alias': entries} = readManifest();
   expect(entries.filter(({$}) => $['android:enabled'] === 'true')).toHaveLength(1);
 
@@ -22,4 +22,5 @@ test("Android's launcher shows one icon, and all icons open an existing activity
   expect(others).toEqual([]);
   expect(activities.map(({$}) => $['android:name'])).toContain(target);
   expect(existsSync(`${SOURCES}/${target.replaceAll('.', '/')}.kt`)).toBe(true);
+  expect(readFileSync(`${__dirname}/localNotifications.native.ts`, 'utf8')).toContain(target);
 });

@@ -2,7 +2,8 @@ import notifications, {AndroidImportance, AndroidStyle} from 'react-native-notif
 import {outsideService} from '#/platform/outsideService';
 import type {LocalNotification, NotificationChannel} from './localNotifications';
 
-const MAIN_ACTIVITY = 'co.tavu.tavu.MainActivity';
+/** The Android activity that shows the app as the user has left it. */
+const ENTRY_ACTIVITY = 'co.tavu.modules.EntryActivity';
 const call = outsideService(true);
 
 export const localNotifications = {
@@ -26,7 +27,7 @@ export const localNotifications = {
             largeIcon: imageUrl,
             style: {type: AndroidStyle.BIGPICTURE, picture: imageUrl, largeIcon: null},
           }),
-          pressAction: {id: 'default', launchActivity: MAIN_ACTIVITY},
+          pressAction: {id: 'default', launchActivity: ENTRY_ACTIVITY},
         },
         ios: {...ios, interruptionLevel: 'active'},
       }),

@@ -26,7 +26,7 @@ const hasCompiler = spawnSync('cc', ['--version']).status === 0;
 (hasCompiler ? test : test.skip)(
   'only the right PIN matches its hash in the native code for iOS',
   () => {
-    const sources = join(__dirname, '..', '..', 'modules', 'pin-hash', 'ios');
+    const sources = join(__dirname, '..', '..', 'modules', 'tavu-modules', 'ios');
     const folder = mkdtempSync(join(tmpdir(), 'pin-hash-'));
     const program = join(folder, 'matches');
     const compiler = spawnSync(

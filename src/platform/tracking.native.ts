@@ -1,9 +1,17 @@
+import {requireOptionalNativeModule} from 'expo';
 import {
   getAdvertisingId,
   getTrackingPermissionsAsync,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
 import type {TrackingPermissionStatus} from './tracking';
+
+interface AdvertisingId {
+  read(): Promise<string>;
+}
+
+/** Only exists on Android. */
+const nativeModule = requireOptionalNativeModule<AdvertisingId>('AdvertisingId');
 
 export const tracking = {
   checkPermission: async (): Promise<TrackingPermissionStatus> =>
@@ -13,10 +21,8 @@ export const tracking = {
     (await requestTrackingPermissionsAsync()).status,
 
   async getAdvertisingId(): Promise<string | null> {
-    // Wait until the app is idle, because reading the id blocks JavaScript on Android.
-    await new Promise(resolve => requestIdleCallback(resolve));
     try {
-      const id = getAdvertisingId();
+      const id = nativeModule ? await nativeModule.read() : getAdvertisingId();
       // If the user has turned tracking off, the id consists of zeros.
       return id && /[1-9a-f]/i.test(id) ? id : null;
     } catch {

@@ -24,7 +24,7 @@ function* requestToken(text: string): SagaGenerator<IntegrityToken> {
 /**
  * Makes the back end check that neither the app nor the phone has been tampered with. If the back end rejects
  * the phone, returns false, and shows the reason on `DocumentEntry`. Returns true if the check is switched
- * off.
+ * off, or if the back end doesn't have it.
  */
 export function* startAttestation(curp: string): SagaGenerator<boolean> {
   if (!deviceIntegrity.isAvailable) {
@@ -41,6 +41,9 @@ export function* startAttestation(curp: string): SagaGenerator<boolean> {
   } catch (error) {
     if (!isRefusal(error)) {
       throw error;
+    }
+    if (error.response?.status === 404) {
+      return true;
     }
     const errorMessage = error.getServerMessage() ?? translate('attestation_error');
     yield* put(setErrorMessage({screen: 'DocumentEntry', errorMessage}));

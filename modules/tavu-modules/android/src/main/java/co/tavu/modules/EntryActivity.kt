@@ -1,0 +1,41 @@
+package co.tavu.modules
+
+import android.app.Activity
+import android.app.ActivityManager
+import android.content.Intent
+import android.os.Bundle
+
+/**
+ * The activity that the launcher's entries and the notifications open. It opens the app in a task of its own
+ * and closes itself, because Android closes the activities that were opened through an entry when that entry is
+ * disabled.
+ */
+class EntryActivity : Activity() {
+  override fun onCreate(savedInstanceState: Bundle?) {
+    super.onCreate(savedInstanceState)
+    val app = "$packageName.MainActivity"
+    // Start the app if a push message contains a link, because Branch reads it from the main activity's intent.
+    if (intent.hasExtra("branch") || !bringToFront(app)) {
+      val toApp = Intent(intent).setClassName(this, app)
+      startActivity(toApp.setFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
+    }
+    finish()
+  }
+
+  /**
+   * Shows the running app as the user has left it. Returns false if the app isn't running. Starting a running
+   * app again would close the activities above the main one, such as a bank's page.
+   */
+  private fun bringToFront(app: String): Boolean =
+    try {
+      val task =
+        getSystemService(ActivityManager::class.java).appTasks.firstOrNull {
+          it.taskInfo.numActivities > 0 && it.taskInfo.baseActivity?.className == app
+        }
+      task?.moveToFront()
+      task != null
+    } catch (_: IllegalArgumentException) {
+      // The app's task has just ended.
+      false
+    }
+}
