@@ -3,7 +3,9 @@ import {SessionEnded} from '#/api/client';
 import {ApiError, GenericError, isOutcomeUnknown, UnexpectedError} from '#/api/errors';
 import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
+import {bringUpToDate, type CachedRecord, setFailure} from '#/core/cachedRecords';
 import {call, cancel, put, type SagaGenerator} from '#/core/effects';
+import type {Failure} from '#/core/failure';
 import {reportError} from '#/core/reportError';
 import {showAlert} from '#/platform/showAlert';
 
@@ -19,8 +21,8 @@ import {showAlert} from '#/platform/showAlert';
  *     }
  *
  * Use `requireResponse` to process a response before storing it, `apiSaga` if the response may be empty,
- * and `executeSaga` to show failures in an alert. For requests that change data, use `carryOut` of
- * `src/session`.
+ * and `executeSaga` to show failures in an alert. For cached records, use `fetchRecord`. For requests that
+ * change data, use `carryOut` of `src/session`.
  */
 
 const NULL_IN_LIST = /[[,]\s*null\s*[,\]]/;
@@ -113,18 +115,28 @@ export function toApiError(error: unknown): ApiError {
 /** Returns the message with which the app explains an error to the user. */
 export const getErrorMessage = (error: unknown): string => toApiError(error).getMessage();
 
-/**
- * Why a request has failed. `canRetry` is false if the back end has rejected it, because a retry is
- * pointless.
- */
-export interface Failure {
-  message: string;
-  canRetry: boolean;
-}
-
 export function readFailure(error: unknown): Failure {
   const failure = toApiError(error);
   return {message: failure.getMessage(), canRetry: isOutcomeUnknown(failure)};
+}
+
+/**
+ * Fetches a cached record. If that fails, `useFailure` returns the error. The previous error disappears
+ * immediately, or with 'quietly' only after a success, so that a background refetch doesn't hide it.
+ */
+export function* fetchRecord(
+  record: CachedRecord,
+  sendRequest: () => SagaGenerator<unknown>,
+  mode?: 'quietly',
+): SagaGenerator<void> {
+  if (!mode) {
+    yield* put(setFailure({record}));
+  }
+  try {
+    yield* bringUpToDate(record, sendRequest);
+  } catch (error) {
+    yield* put(setFailure({record, failure: readFailure(error)}));
+  }
 }
 
 /** Runs `work`. If it throws an error, calls `onError` and then `handleApiError`. */

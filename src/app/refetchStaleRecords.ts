@@ -13,7 +13,11 @@ import type {RootState} from '#/core/state';
 import {getCards, getPaymentPart, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
-import {getAddedBillersToRemind, getBillsToPay} from '#/features/bill-pay/hub/actions';
+import {
+  getAddedBillersToRemind,
+  getBillPayHubAvailableBillers,
+  getBillsToPay,
+} from '#/features/bill-pay/hub/actions';
 import {getMerchantDetails} from '#/features/in-store/ott/actions';
 import {getReferralsProgramInfo, getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {getLateFeeProtectionDetails} from '#/features/repayment/late-fee-protection/actions';
@@ -42,6 +46,7 @@ const refetchActions: Record<CachedRecord, () => Action> = {
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,
+  availableBillers: getBillPayHubAvailableBillers,
   billers: getAddedBillersToRemind,
   bills: getBillsToPay,
   lateFeeProtection: getLateFeeProtectionDetails,

@@ -1,5 +1,6 @@
 import {createAction, createReducer, isAnyOf} from '@reduxjs/toolkit';
 import {call, put, race, type SagaGenerator, select, take, wrapInTask} from './effects';
+import type {Failure} from './failure';
 import type {RootState} from './state';
 
 /*
@@ -8,8 +9,8 @@ import type {RootState} from './state';
  *     yield* invalidateAfter(['addresses'], () => apiSaga(api.deleteAddress, uuid));
  *
  * After the request, `src/app/refetchStaleRecords.ts` refetches the addresses until that succeeds. These
- * background refetches set no loading flag and show no errors. To fetch a record yourself, use
- * `bringUpToDate`: concurrent callers share one request.
+ * background refetches set no loading flag and show no errors. To fetch a record yourself, use `fetchRecord`
+ * of `src/api`: concurrent callers share one request. If it fails, `useFailure` returns the error.
  *
  * Screens use `useIsFetching` and `useIsStale` to show notices, and `useIsChanged` to disable buttons. If
  * only a refetch has failed, the record is stale, but not changed, so the buttons stay enabled.
@@ -48,6 +49,10 @@ export const recordsOutdated = createAction<CachedRecord[]>('cachedRecords/OUTDA
 export const refetchLater = createAction<CachedRecord[]>('cachedRecords/REFETCH_LATER');
 const fetchStarted = createAction<Fetch>('cachedRecords/FETCH_STARTED');
 export const fetchEnded = createAction<Fetch & FetchResult>('cachedRecords/FETCH_ENDED');
+/** Stores why a record couldn't be fetched. Without `failure`, removes the stored failure. */
+export const setFailure = createAction<{record: CachedRecord; failure?: Failure}>(
+  'cachedRecords/SET_FAILURE',
+);
 
 interface Freshness {
   /** How often the record was invalidated. */
@@ -60,6 +65,8 @@ interface Freshness {
   isStale: boolean;
   /** The latest fetch, in flight or finished. */
   fetch?: Fetch & {isOver: boolean};
+  /** Why the latest fetch has failed. */
+  failure?: Failure;
 }
 
 type CachedRecordsState = Partial<Record<CachedRecord, Freshness>>;
@@ -98,6 +105,12 @@ export const cachedRecordsReducer = createReducer({} as CachedRecordsState, buil
         freshness.isChanged &&= freshness.isStale;
         freshness.isCached ||= isFetched;
       }
+      if (isFetched) {
+        delete freshness.failure;
+      }
+    })
+    .addCase(setFailure, (state, {payload: {record, failure}}) => {
+      state[record] = {...(state[record] ?? neverFetched), failure};
     })
     .addMatcher(isAnyOf(recordsChanged, recordsOutdated), (state, {type, payload: records}) => {
       for (const record of records) {
@@ -152,6 +165,10 @@ export function isFetchedSince(
   const freshness = cachedRecords[record] ?? neverFetched;
   return freshness.isCached && !freshness.isStale && (freshness.fetch?.startedAt ?? 0) >= time;
 }
+
+/** Why the latest fetch of a record has failed. */
+export const getFailure = ({cachedRecords}: RootState, record: CachedRecord): Failure | undefined =>
+  cachedRecords[record]?.failure;
 
 export const getInvalidations = ({cachedRecords}: RootState, record: CachedRecord): number =>
   cachedRecords[record]?.invalidations ?? 0;

@@ -1,5 +1,6 @@
 import {useSelector} from 'react-redux';
-import {type CachedRecord, isChanged, isFetching, isStale} from './cachedRecords';
+import {type CachedRecord, getFailure, isChanged, isFetching, isStale} from './cachedRecords';
+import type {Failure} from './failure';
 import type {RootState} from './state';
 
 /** Whether any of these records may be out of date. Use this for notices only, not for disabling buttons. */
@@ -13,3 +14,12 @@ export const useIsChanged = (...records: CachedRecord[]): boolean =>
 /** Whether any of these records is being fetched, even in the background. */
 export const useIsFetching = (...records: CachedRecord[]): boolean =>
   useSelector((state: RootState) => records.some(record => isFetching(state, record)));
+
+/**
+ * Why the latest fetch of a record has failed. Of several records, returns the first failure. Undefined after
+ * a success, and while the user waits for another fetch.
+ */
+export const useFailure = (...records: CachedRecord[]): Failure | undefined =>
+  useSelector((state: RootState) =>
+    records.map(record => getFailure(state, record)).find(failure => failure),
+  );

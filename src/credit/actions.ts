@@ -1,5 +1,4 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {LoanDetails, LoanList} from '#/api/types/loans';
 import type {
   CardLink,
@@ -13,6 +12,7 @@ import type {
   UpcomingPayments,
   UseEverywhereStatement,
 } from '#/api/types/payments';
+import type {Failure} from '#/core/failure';
 
 /** The formatted texts on the receipt of a card payment. */
 export interface CardReceipt {
@@ -30,9 +30,6 @@ export interface NextPayment {
 /** The records that the payments tab shows. Each has its own request. */
 export type PaymentPart =
   'debt' | 'activeLoans' | 'upcomingPayments' | 'pastPayments' | 'cardStatement' | 'paidLoans';
-
-/** The error of each record's latest fetch. A successful fetch removes it. */
-export type FetchErrors = Partial<Record<PaymentPart | 'debitCards' | 'contract', Failure>>;
 
 /** Fetches all records of the payments tab. */
 export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
@@ -114,18 +111,12 @@ export const setThreeDSecureDetails = createAction<ThreeDSecureDetails>(
 );
 export const resetThreeDSecureDetails = createAction('repayment/RESET_THREE_D_SECURE_DETAILS');
 export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_TEMP_CONTRACT_URL');
+export const setContractFailure = createAction<Failure>('repayment/SET_CONTRACT_FAILURE');
 export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');
-/**
- * Shows the error of an action that the user has started. Errors of background fetches are stored with
- * `setFetchError`.
- */
+/** Shows the error of an action that the user has started. */
 export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('repayment/CLEAR_ERROR_MESSAGE');
-/** Stores the error of a record's latest fetch. Without `failure`, removes the stored error. */
-export const setFetchError = createAction<{record: keyof FetchErrors; failure?: Failure}>(
-  'repayment/SET_FETCH_ERROR',
-);
 
 /** The marketplace order that a loan has paid for. */
 export interface MarketplaceLoanDetails {

@@ -13,6 +13,7 @@ import type {
 } from '#/api/types/payments';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
+import type {Failure} from '#/core/failure';
 import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
 import {setField, setFieldTo} from '#/core/setField';
 import * as actions from './actions';
@@ -49,8 +50,8 @@ interface RepaymentState extends RequestCount {
   /** The card that pays a bill or repays a cash loan. */
   selectedDebitCard: PaymentCard | null;
   loanContractUrl: string | null;
+  contractFailure: Failure | null;
   errorMessage: CountedMessage;
-  fetchErrors: actions.FetchErrors;
 }
 
 declare module '#/core/cachedRecords' {
@@ -98,10 +99,10 @@ const initialState: RepaymentState = {
   threeDSecureDetails: null,
   selectedDebitCard: null,
   loanContractUrl: null,
+  contractFailure: null,
   isAwaitingNetworkRequest: false,
   openRequests: 0,
   errorMessage: noMessage,
-  fetchErrors: {},
 };
 
 export const repaymentReducer = createReducer(initialState, builder => {
@@ -157,24 +158,14 @@ export const repaymentReducer = createReducer(initialState, builder => {
     // Remove the previous contract, so that it isn't shown while the new one loads.
     .addCase(actions.getLoanContractTempUrlAction, state => {
       state.loanContractUrl = null;
-      delete state.fetchErrors.contract;
+      state.contractFailure = null;
     })
     .addCase(actions.setLoanContractTempUrl, setField('loanContractUrl'))
+    .addCase(actions.setContractFailure, setField('contractFailure'))
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })
-    .addCase(actions.clearErrorMessage, setFieldTo('errorMessage', noMessage))
-    .addCase(actions.getLoanPayments, setFieldTo('fetchErrors', {}))
-    .addCase(actions.loadPaymentPart, (state, {payload: part}) => {
-      delete state.fetchErrors[part];
-    })
-    .addCase(actions.setFetchError, (state, {payload: {record, failure}}) => {
-      if (failure) {
-        state.fetchErrors[record] = failure;
-      } else {
-        delete state.fetchErrors[record];
-      }
-    });
+    .addCase(actions.clearErrorMessage, setFieldTo('errorMessage', noMessage));
 });

@@ -3,15 +3,17 @@ import * as loansApi from '#/api/loans';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
 import {
+  fetchRecord,
   getErrorMessage,
   handleApiError,
+  readFailure,
   reportUnlessApiError,
   requireResponse,
   storeResponse,
 } from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import {withTimeout} from '#/api/withTimeout';
-import {bringUpToDate, fetchLatest} from '#/core/cachedRecords';
+import {fetchLatest} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -36,7 +38,6 @@ import {watchCredit} from '#/credit/refreshCredit';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
-import {fetchPart} from './fetchPart';
 import {fetchPaymentHeader} from './fetchPaymentHeader';
 import {loadingFlag} from './loadingFlag';
 import {readOrder} from './readOrder';
@@ -92,7 +93,7 @@ const getUseEverywhereStatement = () =>
  * How to fetch each record of the payments tab. The user can pay as soon as `debt` is loaded, even if other
  * records can't be fetched.
  */
-const fetchByPart: Record<actions.PaymentPart, () => Generator> = {
+const fetchByPart: Record<actions.PaymentPart, () => SagaGenerator<void>> = {
   // The response includes the debit cards, so cancel a separate fetch of them.
   debt: () => fetchLatest('debitCards', fetchPaymentHeader),
   activeLoans: getActiveLoans,
@@ -102,15 +103,13 @@ const fetchByPart: Record<actions.PaymentPart, () => Generator> = {
   paidLoans: getPaidLoans,
 };
 
-function* getPaymentPart(part: actions.PaymentPart): SagaGenerator<void> {
-  yield* bringUpToDate(part, () => fetchPart(part, fetchByPart[part]));
-}
+const loadPaymentPart = (part: actions.PaymentPart) => fetchRecord(part, fetchByPart[part]);
 
 /**
  * Fetches the records of the payments tab in parallel, so that each is shown as soon as its response arrives.
  */
 function* getLoanPayments() {
-  yield* all((Object.keys(fetchByPart) as actions.PaymentPart[]).map(getPaymentPart));
+  yield* all((Object.keys(fetchByPart) as actions.PaymentPart[]).map(loadPaymentPart));
 }
 
 const SCREENS_WITH_ERROR = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
@@ -197,16 +196,10 @@ function* updateLoan() {
   if (!loanUuid) {
     return;
   }
-  yield* bringUpToDate('loan', function* () {
-    try {
-      const details = yield* call(requestLoan, loanUuid);
-      if (loanUuid === (yield* select(getOpenLoan))) {
-        yield* put(actions.setLoanDetailsResponse(details));
-      }
-      return true;
-    } catch (error) {
-      reportUnlessApiError(error);
-      return false;
+  yield* fetchRecord('loan', function* () {
+    const details = yield* call(requestLoan, loanUuid);
+    if (loanUuid === (yield* select(getOpenLoan))) {
+      yield* put(actions.setLoanDetailsResponse(details));
     }
   });
 }
@@ -230,10 +223,12 @@ function* fetchOrder({payload: cartId}: PayloadAction<string>) {
 }
 
 function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
-  yield* fetchPart('contract', function* () {
+  try {
     const {url} = yield* requireResponse(loansApi.getLoanContractTmpUrl, loanUuid);
     yield* put(actions.setLoanContractTempUrl(url));
-  });
+  } catch (error) {
+    yield* put(actions.setContractFailure(readFailure(error)));
+  }
 }
 
 /**
@@ -263,9 +258,10 @@ export function* repaymentSaga() {
   yield* fork(watchCredit);
   yield* all([
     takeEvery(actions.getLoanPayments, getLoanPayments),
-    takeEvery([actions.getPaymentPart, actions.loadPaymentPart], ({payload}) =>
-      getPaymentPart(payload),
+    takeEvery(actions.getPaymentPart, ({payload: part}) =>
+      fetchRecord(part, fetchByPart[part], 'quietly'),
     ),
+    takeEvery(actions.loadPaymentPart, ({payload: part}) => loadPaymentPart(part)),
     takeLatestDistinct([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
     takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
     takeLatestDistinct(actions.getLoanDetails, getLoanDetailsResponse),

@@ -1,13 +1,14 @@
 import {StyleSheet} from 'react-native';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import type {Failure} from '#/core/failure';
 import {colors, spacing} from '#/theme/theme';
 
 type PlaceholderScreenProps = {
   /** The heights of the grey shapes, one for each part of the screen. */
   heights: number[];
   /** The error, if the data could not be loaded. Without an error, the data is still loading. */
-  failure?: {message: string; canRetry: boolean} | string | false | null;
+  failure?: Failure | string | false | null;
   onRetry: () => void;
 };
 

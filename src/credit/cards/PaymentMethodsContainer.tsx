@@ -1,4 +1,4 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {RetryNotice} from '#/components/messages/RetryNotice';
@@ -6,8 +6,7 @@ import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
-import type {RootState} from '#/core/state';
-import {useIsFetching} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsStale';
 import {getCards} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {DebitCardPaymentMethod} from './DebitCardPaymentMethod';
@@ -33,15 +32,14 @@ export function PaymentMethodsContainer({
   isLoading = false,
   isGuarded,
 }: PaymentMethodsContainerProps) {
-  const fetchError = useSelector(({repayment}: RootState) => repayment.fetchErrors.debitCards);
+  const fetchFailure = useFailure('debitCards');
   const error = useOwnError();
-  const isFetching = useIsFetching('debitCards');
   const choice = useCardChoice();
   const dispatch = useDispatch();
   useOnOpening(() => dispatch(getCards()));
 
   const {cards, chosenCard} = choice;
-  const failure = cards.length === 0 && !isFetching && fetchError;
+  const failure = cards.length === 0 && fetchFailure;
   return (
     <ScreenWithFooter
       footer={

@@ -1,5 +1,6 @@
+import {getFailure} from '#/core/cachedRecords';
 import {hostToasts} from '#/core/toasts';
-import {createCard, disablePaymentMethod, getCards} from '#/credit/actions';
+import {createCard, disablePaymentMethod, getCards, getPaymentPart} from '#/credit/actions';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -46,6 +47,16 @@ async function createStoreWithCards(...uuids: string[]) {
     },
   };
 }
+
+test('if the cards arrive with the debt, and that request fails, the list of cards has its error', async () => {
+  backEnd.responses['v2/app/repayment/make-payment-details'] = {...LOST_RESPONSE, delayMs: 1000};
+  const store = createSignedInStore();
+  store.dispatch(getPaymentPart('debt'));
+  store.dispatch(getCards());
+  await wait(2);
+  expect(getFailure(store.getState(), 'debitCards')).toMatchObject({canRetry: true});
+  expect(backEnd.countRequestsTo('cards')).toBe(0);
+});
 
 test.each([
   ['lost', '', LOST_RESPONSE],

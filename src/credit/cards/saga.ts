@@ -1,10 +1,16 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
-import {apiSaga, getErrorMessage, requireResponse, storeResponse} from '#/api/requests';
+import {
+  apiSaga,
+  fetchRecord,
+  getErrorMessage,
+  requireResponse,
+  storeResponse,
+} from '#/api/requests';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {nameCard} from '#/components/cards/nameCard';
-import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, goBackFrom, isInFront, type Screen} from '#/core/navigation';
 import {restoreItem} from '#/core/restoreItem';
@@ -18,13 +24,8 @@ import {carryOut} from '#/session/carryOut';
 import {changeAndVerify} from '#/session/changeAndVerify';
 import {getAccountDetails} from '#/session/featureActions';
 import * as actions from '../actions';
-import {fetchPart} from '../fetchPart';
 
 const fetchCards = () => storeResponse(actions.setCards, api.getCards);
-
-function* getTavuCards() {
-  yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));
-}
 
 /** Returns the cached debit cards, or undefined if they were never fetched. */
 const getCachedCards = ({repayment, cachedRecords}: RootState) =>
@@ -132,7 +133,7 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
 
 export function* debitCardSaga() {
   yield* all([
-    takeEvery(actions.getCards, getTavuCards),
+    takeEvery(actions.getCards, () => fetchRecord('debitCards', fetchCards)),
     takeLeading(actions.createCard, createTavuCard),
     takeEvery(actions.disablePaymentMethod, removePaymentMethod),
     takeLeading(actions.linkCardToLoan, linkNewCardToLoan),

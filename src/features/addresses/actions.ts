@@ -36,7 +36,6 @@ export const savedAddress = createAction<AddressMX>('address/SAVED_ADDRESS');
 /** Removes an address from the list of saved addresses. The payload is its `uuid`. */
 export const deletedAddress = createAction<string>('address/DELETED_ADDRESS');
 export const setHasShippedBefore = createAction<boolean>('address/SET_HAS_SHIPPED_BEFORE');
-export const addressesError = createAction<string>('address/ADDRESSES_ERROR');
 
 export const getAddresses = createAction('address/GET_ADDRESSES');
 export const postAddress = createAction<AddressMX>('address/POST_ADDRESS');

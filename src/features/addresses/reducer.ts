@@ -1,6 +1,6 @@
 import {createReducer, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import type {AddressMX, AddressSuggestion, AddressWithRole} from '#/api/types/address';
-import {setField, setFieldTo} from '#/core/setField';
+import {setField} from '#/core/setField';
 import {reset} from '#/session/featureActions';
 import * as actions from './actions';
 
@@ -15,7 +15,6 @@ interface AddressState {
   /** The saved addresses. Null until loaded. */
   addresses: AddressWithRole[] | null;
   hasShippedBefore: boolean;
-  addressesError: string | null;
 }
 
 declare module '#/core/cachedRecords' {
@@ -38,7 +37,6 @@ const initialState: AddressState = {
   isLoading: false,
   addresses: null,
   hasShippedBefore: false,
-  addressesError: null,
 };
 
 const setAddressField =
@@ -68,10 +66,7 @@ export const addressReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.suggestionsError, setField('suggestionsError'))
     .addCase(actions.setAddressIsLoading, setField('isLoading'))
-    .addCase(actions.setAddresses, (state, {payload}) => {
-      state.addresses = payload;
-      state.addressesError = null;
-    })
+    .addCase(actions.setAddresses, setField('addresses'))
     .addCase(actions.savedAddress, (state, {payload}) => {
       const savedAddresses = state.addresses ?? [];
       const previous = savedAddresses.find(({address}) => address.uuid === payload.uuid);
@@ -96,8 +91,6 @@ export const addressReducer = createReducer(initialState, builder => {
       }
     })
     .addCase(actions.setHasShippedBefore, setField('hasShippedBefore'))
-    .addCase(actions.addressesError, setField('addressesError'))
-    .addCase(actions.getAddresses, setFieldTo('addressesError', null))
     // An address must not carry over to the next sign-up or session.
     .addMatcher(isAnyOf(actions.forgetAddresses, reset), () => initialState);
 });

@@ -1,8 +1,8 @@
 import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
-import {apiSaga, getErrorMessage, requireResponse} from '#/api/requests';
+import {apiSaga, fetchRecord, getErrorMessage, requireResponse} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
-import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -30,18 +30,6 @@ import * as actions from './actions';
 import {fetchSavedAddresses} from './fetchSavedAddresses';
 import {normaliseAddress} from './normaliseAddress';
 import {findAddress, getSavedAddresses} from './selectors';
-
-/** Fetches the saved addresses. If the request fails, the screen that lists them shows the error. */
-function* fetchAddresses() {
-  yield* bringUpToDate('addresses', function* () {
-    try {
-      return yield* call(fetchSavedAddresses);
-    } catch (error) {
-      yield* put(actions.addressesError(getErrorMessage(error)));
-      return false;
-    }
-  });
-}
 
 /** Closes the address form. If the user has opened it from the address search, closes the search too. */
 function closeForm() {
@@ -177,7 +165,7 @@ function* fetchAutocompleteAddresses({
 
 export function* addressSaga() {
   yield* all([
-    takeEvery(actions.getAddresses, fetchAddresses),
+    takeEvery(actions.getAddresses, () => fetchRecord('addresses', fetchSavedAddresses)),
     takeLeading(actions.postAddress, createAddress),
     takeLeading(actions.updateAddress, editAddress),
     takeLeading(actions.deleteAddress, removeAddress),

@@ -1,5 +1,4 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {
   Bill,
   BillPayLoanRequest,
@@ -11,6 +10,7 @@ import type {BillerInputType, Product} from '#/api/types/home';
 import type {CreateLoanResponse} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
 import type {SectionModel} from '#/components/products/sectionModel';
+import type {Failure} from '#/core/failure';
 
 /** Starts the payment of a bill or a top-up. Clears the data of the previous payment. */
 export const updateSelectedProduct = createAction<Product>('payments/UPDATE_SELECTED_PRODUCT');

@@ -1,5 +1,4 @@
 import {createReducer} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {Bill, BillPayLoanRequest, BillPaymentOptions} from '#/api/types/billPay';
 import type {BillerInputType} from '#/api/types/home';
 import type {CreateLoanResponse} from '#/api/types/loanOffer';
@@ -7,6 +6,7 @@ import type {Money} from '#/api/types/money';
 import {convertProduct, type ProductModel} from '#/components/products/sectionModel';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {countRequests, type RequestCount} from '#/core/countRequests';
+import type {Failure} from '#/core/failure';
 import {setField, setFieldTo} from '#/core/setField';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';

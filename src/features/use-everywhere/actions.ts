@@ -85,7 +85,7 @@ export const setIsLoading = createAction(
   (isLoading: boolean, request: string) => ({payload: isLoading, meta: request}),
 );
 export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MESSAGE');
-/** Stores the error of the latest failed fetch. A screen without data shows it. */
+/** Stores why the data of a screen couldn't be fetched. For cached records, see `useFailure`. */
 export const setFetchError = createAction<string>('useEverywhere/SET_FETCH_ERROR');
 export const setUseEverywhereDetails = createAction<UseEverywhereDetails>(
   'useEverywhere/SET_USE_EVERYWHERE_DETAILS',

@@ -1,8 +1,8 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {reportUnlessApiError, requireResponse, storeResponse} from '#/api/requests';
+import {fetchRecord, requireResponse, storeResponse} from '#/api/requests';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
-import {bringUpToDate, getInvalidations, isFetching, isStale} from '#/core/cachedRecords';
+import {getInvalidations, isFetching, isStale} from '#/core/cachedRecords';
 import {cameToFront} from '#/core/cameToFront';
 import {
   all,
@@ -46,33 +46,15 @@ export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
 function* refetchDetailsInBackground() {
   const state = yield* select((state: RootState) => state);
   if (state.useEverywhere.details && !isStale(state, 'card') && !isFetching(state, 'card')) {
-    try {
-      yield* call(fetchDetails);
-    } catch (error) {
-      reportUnlessApiError(error);
-    }
+    yield* runInBackground(fetchDetails);
   }
 }
 
-// If one of the next three functions fails to refetch its data, the screens show a `StaleDataNotice`.
+const fetchTransactionsOverview = () =>
+  storeResponse(actions.setTransactionsOverview, api.getTransactionsOverview);
 
-function* fetchUseEverywhereDetails() {
-  yield* bringUpToDate('card', () => runInBackground(fetchDetails));
-}
-
-function* fetchTransactionsOverview() {
-  yield* bringUpToDate('purchases', () =>
-    runInBackground(() =>
-      storeResponse(actions.setTransactionsOverview, api.getTransactionsOverview),
-    ),
-  );
-}
-
-function* fetchRecentStatements() {
-  yield* bringUpToDate('statements', () =>
-    runInBackground(() => storeResponse(actions.setRecentStatements, api.getRecentStatements)),
-  );
-}
+const fetchRecentStatements = () =>
+  storeResponse(actions.setRecentStatements, api.getRecentStatements);
 
 /** Fetches a purchase. If the screen already shows it, refetches it in the background. */
 function* fetchTransactionDetails(request: PayloadAction<string>) {
@@ -142,9 +124,11 @@ function* fetchLoanDetails(request: PayloadAction<string>) {
 export function* dataSaga() {
   yield* all([
     takeLeading(cameToFront, refetchDetailsInBackground),
-    takeEvery(actions.getUseEverywhereDetails, fetchUseEverywhereDetails),
-    takeEvery(actions.getTransactionsOverview, fetchTransactionsOverview),
-    takeEvery(actions.getRecentStatements, fetchRecentStatements),
+    takeEvery(actions.getUseEverywhereDetails, () => fetchRecord('card', fetchDetails)),
+    takeEvery(actions.getTransactionsOverview, () =>
+      fetchRecord('purchases', fetchTransactionsOverview),
+    ),
+    takeEvery(actions.getRecentStatements, () => fetchRecord('statements', fetchRecentStatements)),
     takeLatest(actions.getTransactionDetails, fetchTransactionDetails),
     takeLatestDistinct(getStatementDetails, fetchStatementDetails),
     takeLatestDistinct(getStatementDetailsV2, fetchStatementDetailsV2),

@@ -1,5 +1,5 @@
 import {isOutcomeUnknown} from '#/api/errors';
-import {getErrorMessage, toApiError} from '#/api/requests';
+import {getErrorMessage, reportUnlessApiError, toApiError} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import type {Screen} from '#/core/navigation';
@@ -30,25 +30,23 @@ export function* runUserRequest(
   return yield* carryOut({loadingFlag: getLoadingFlag(request), about, setMessage, hasLeft}, work);
 }
 
-function* storeFetchError(error: unknown) {
-  yield* put(setFetchError(getErrorMessage(error)));
+/**
+ * Fetches data that the screen waits for, and that isn't a cached record. If that fails, the screen shows the
+ * error and a retry.
+ */
+export function* fetchForScreen(request: {type: string}, work: () => Generator) {
+  yield* put(setFetchError(''));
+  yield* withLoadingFlag(getLoadingFlag(request), work, error =>
+    put(setFetchError(getErrorMessage(error))),
+  );
 }
 
-/** Fetches data that the screen waits for. If that fails, the screen shows the error and a retry. */
-export const fetchForScreen = (request: {type: string}, work: () => Generator) =>
-  withLoadingFlag(getLoadingFlag(request), work, storeFetchError);
-
-/**
- * Runs a request without a loading flag, and returns whether it has succeeded. Only screens without data show
- * the error.
- */
-export function* runInBackground(work: () => Generator): SagaGenerator<boolean> {
+/** Runs a request without a loading flag. Shows no error. */
+export function* runInBackground(work: () => Generator) {
   try {
     yield* call(work);
-    return true;
   } catch (error) {
-    yield* call(storeFetchError, error);
-    return false;
+    reportUnlessApiError(error);
   }
 }
 

@@ -11,4 +11,3 @@ export const gotPersonalInfoAction = createAction<ProfileInfo | undefined>(
 export const updatePersonalInfoPhoneNumber = createAction<ProfileInfo | undefined>(
   'personalInfo/UPDATE_PHONE_NUMBER',
 );
-export const personalInfoError = createAction<string>('personalInfo/REQUEST_ERROR');

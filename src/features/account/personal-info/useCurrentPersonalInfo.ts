@@ -1,5 +1,6 @@
 import {useDispatch} from 'react-redux';
 import {useOnFocus} from '#/components/screens/useOnFocus';
+import {getFailure} from '#/core/cachedRecords';
 import {storeReference} from '#/core/storeReference';
 import {getPersonalInfo} from './actions';
 
@@ -10,8 +11,8 @@ import {getPersonalInfo} from './actions';
 export function useCurrentPersonalInfo() {
   const dispatch = useDispatch();
   useOnFocus(() => {
-    const {errorMessage, payload} = storeReference.getState().personalInfo;
-    if (!payload?.emailVerified || errorMessage) {
+    const state = storeReference.getState();
+    if (!state.personalInfo.payload?.emailVerified || getFailure(state, 'profile')) {
       dispatch(getPersonalInfo());
     }
   });

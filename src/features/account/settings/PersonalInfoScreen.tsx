@@ -4,7 +4,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useIsFetching} from '#/core/useIsStale';
+import {useFailure, useIsFetching} from '#/core/useIsStale';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {formatPhoneNumber} from '#/localisation/phoneNumber';
@@ -15,7 +15,8 @@ import {MenuScreen} from './MenuScreen';
 const ROW_HEIGHTS = [40, 40, 40, 40];
 
 export function PersonalInfoScreen() {
-  const {errorMessage, payload: profile} = useSelector(({personalInfo}: RootState) => personalInfo);
+  const profile = useSelector(({personalInfo}: RootState) => personalInfo.payload);
+  const errorMessage = useFailure('profile')?.message;
   const isLoading = useIsFetching('profile');
   const dispatch = useDispatch();
   const retry = () => dispatch(getPersonalInfo());

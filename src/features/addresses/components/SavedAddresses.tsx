@@ -5,6 +5,7 @@ import {EmptyState} from '#/components/messages/EmptyState';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useOnOpening} from '#/components/screens/useOnOpening';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {getAddresses} from '../actions';
 import {getAddressState} from '../selectors';
@@ -15,7 +16,8 @@ type SavedAddressesProps = {
 
 /** The user's saved addresses. If none are cached, they are fetched. */
 export function SavedAddresses({renderAddress}: SavedAddressesProps) {
-  const {addresses, addressesError} = useSelector(getAddressState);
+  const {addresses} = useSelector(getAddressState);
+  const failure = useFailure('addresses');
   const dispatch = useDispatch();
 
   const load = () => dispatch(getAddresses());
@@ -28,8 +30,8 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
       </Fragment>
     ));
   }
-  if (addressesError) {
-    return <RetryNotice message={addressesError} onRetry={load} />;
+  if (failure) {
+    return <RetryNotice message={failure.message} onRetry={load} />;
   }
   return addresses ? (
     <EmptyState

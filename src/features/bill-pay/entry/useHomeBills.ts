@@ -3,6 +3,7 @@ import {AppState} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {useDelayedTrue} from '#/core/useDelayedTrue';
+import {useFailure} from '#/core/useIsStale';
 import {getBillsToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 
@@ -16,6 +17,7 @@ const TIME_TO_REACH_BILLS_MS = 1000;
  */
 export function useHomeBills() {
   const hub = useSelector(getBillPayHub);
+  const hasFailed = useFailure('bills') !== undefined;
   const dispatch = useDispatch();
   useOnOpening(() => {
     if (hub.billsToPay.length === 0) {
@@ -45,6 +47,6 @@ export function useHomeBills() {
     dueCount: due.length,
     due: shownDue,
     paid: isLate ? paid.slice(0, 1 - shownDue.length) : paid,
-    isFetching: isMissing && !hub.fetchErrors.bills,
+    isFetching: isMissing && !hasFailed,
   };
 }

@@ -1,14 +1,10 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {
   AvailableBiller,
   BillerProductToRemind,
   BillPayReminderRequest,
   BillToPay,
 } from '#/api/types/billPay';
-
-/** The lists in the bill-pay hub: available billers, saved billers, and the bills of the saved billers. */
-export type HubList = 'availableBillers' | 'reminders' | 'bills';
 
 export const getBillPayHubAvailableBillers = createAction('billPayHub/GET_AVAILABLE_BILLERS');
 export const saveNewBiller = createAction<Omit<BillPayReminderRequest, 'billPayFlowLoanUuid'>>(
@@ -41,7 +37,3 @@ export const updateBillPayHubDetails = createAction<BillToPay>(
 export const updateIsLoading = createAction<boolean>('billPayHub/SET_IS_LOADING');
 export const updateErrorMessage = createAction<string>('billPayHub/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('billPayHub/REMOVE_ERROR_MESSAGE');
-/** Stores why a list couldn't be fetched. Requesting the list again clears the error. */
-export const updateFetchError = createAction<{list: HubList; failure: Failure}>(
-  'billPayHub/SET_FETCH_ERROR',
-);

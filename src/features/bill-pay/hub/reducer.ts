@@ -1,5 +1,4 @@
 import {createReducer, original} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {AvailableBiller, BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
@@ -29,12 +28,12 @@ interface BillPayHubState {
   isLoading: boolean;
   /** Why a biller couldn't be saved. */
   errorMessage: CountedMessage;
-  /** Why a list couldn't be fetched. A list with neither data nor an error is still loading. */
-  fetchErrors: Partial<Record<actions.HubList, Failure>>;
 }
 
 declare module '#/core/cachedRecords' {
   interface CachedRecords {
+    /** The billers that the user can save. */
+    availableBillers: true;
     /** The saved billers. */
     billers: true;
     /** The saved billers' bills. */
@@ -61,7 +60,6 @@ const initialState: BillPayHubState = {
   billPayDetails: null,
   isLoading: false,
   errorMessage: noMessage,
-  fetchErrors: {},
 };
 
 const STATUSES: BillToPay['status'][] = ['CREATED', 'PROCESSING', 'PAID'];
@@ -83,18 +81,6 @@ function sortBills(allBills: BillToPay[]) {
 
 export const billPayHubReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.getBillPayHubAvailableBillers, state => {
-      delete state.fetchErrors.availableBillers;
-    })
-    .addCase(actions.getAddedBillersToRemind, state => {
-      delete state.fetchErrors.reminders;
-    })
-    .addCase(actions.getBillsToPay, state => {
-      delete state.fetchErrors.bills;
-    })
-    .addCase(actions.updateFetchError, (state, {payload: {list, failure}}) => {
-      state.fetchErrors[list] = failure;
-    })
     .addCase(actions.updateBillPayHubBillers, setField('availableBillerProducts'))
     .addCase(actions.updateSelectedBiller, setField('selectedBillerProduct'))
     .addCase(actions.updateBillersToRemind, updateField('billerProductsToRemind'))

@@ -1,5 +1,5 @@
 import type {BillToPay} from '#/api/types/billPay';
-import {isStale} from '#/core/cachedRecords';
+import {getFailure, isStale} from '#/core/cachedRecords';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -77,24 +77,21 @@ test('a bill with an unknown status is due, unless it was paid with Tavu', async
 
 test.each([
   ['availableBillers', AVAILABLE, actions.getBillPayHubAvailableBillers, 'availableBillerProducts'],
-  ['reminders', REMINDERS, actions.getAddedBillersToRemind, 'billerProductsToRemind'],
+  ['billers', REMINDERS, actions.getAddedBillersToRemind, 'billerProductsToRemind'],
   ['bills', BILLS, actions.getBillsToPay, 'billsToPayInCreatedStatus'],
 ] as const)(
   'after a failed request for %s, a retry succeeds',
-  async (list, path, request, member) => {
+  async (record, path, request, member) => {
     const {hub, store} = open();
     const answer = backEnd.responses[path] ?? {};
     backEnd.responses[path] = {status: 400, body: {message: 'Hoy no'}};
     store.dispatch(request());
     await settle();
-    expect(hub()).toMatchObject({
-      [member]: null,
-      fetchErrors: {[list]: {message: 'Hoy no', canRetry: false}},
-      isLoading: false,
-    });
+    expect(hub()).toMatchObject({[member]: null, isLoading: false});
+    expect(getFailure(store.getState(), record)).toEqual({message: 'Hoy no', canRetry: false});
     backEnd.responses[path] = answer;
     store.dispatch(request());
-    expect(hub().fetchErrors).toEqual({});
+    expect(getFailure(store.getState(), record)).toBeUndefined();
     await settle();
     expect(hub()[member]).not.toBeNull();
   },

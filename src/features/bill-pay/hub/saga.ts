@@ -1,7 +1,7 @@
 import * as api from '#/api/billPay';
-import {apiSaga, handleApiError, readFailure, requireResponse} from '#/api/requests';
+import {apiSaga, fetchRecord, handleApiError, requireResponse} from '#/api/requests';
 import type {BillerProductToRemind} from '#/api/types/billPay';
-import {bringUpToDate, invalidateAfter, recordsOutdated} from '#/core/cachedRecords';
+import {invalidateAfter, recordsOutdated} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -9,7 +9,6 @@ import {
   type SagaGenerator,
   select,
   takeEvery,
-  takeLatest,
   takeLeading,
   wrapInTask,
 } from '#/core/effects';
@@ -29,23 +28,9 @@ import {getPayeeKey} from '../selectors';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
 
-/** Fetches a list. If the request fails, the cached list stays, and the user can retry. */
-function* fetchList(list: actions.HubList, fetch: () => Generator) {
-  try {
-    yield* call(fetch);
-    return true;
-  } catch (error) {
-    yield* put(actions.updateFetchError({list, failure: readFailure(error)}));
-    return false;
-  }
-}
-
-function* getAvailableBillers() {
-  const fetch = function* () {
-    const {billerProducts} = yield* requireResponse(api.getAvailableBillPayHubBillers);
-    yield* put(actions.updateBillPayHubBillers(billerProducts));
-  };
-  yield* fetchList('availableBillers', fetch);
+function* fetchAvailableBillers() {
+  const {billerProducts} = yield* requireResponse(api.getAvailableBillPayHubBillers);
+  yield* put(actions.updateBillPayHubBillers(billerProducts));
 }
 
 function* fetchReminders() {
@@ -54,12 +39,9 @@ function* fetchReminders() {
   return billerProductsToRemind;
 }
 
-function* getBillsToPay() {
-  const fetch = function* () {
-    const {billsToPay} = yield* requireResponse(api.getBillsToPay);
-    yield* put(actions.updateBillsToPay(billsToPay));
-  };
-  yield* bringUpToDate('bills', () => fetchList('bills', fetch));
+function* fetchBillsToPay() {
+  const {billsToPay} = yield* requireResponse(api.getBillsToPay);
+  yield* put(actions.updateBillsToPay(billsToPay));
 }
 
 /**
@@ -138,12 +120,12 @@ function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSele
 /** Saves and removes billers, and fetches their bills. */
 export function* billPayHubSaga() {
   yield* all([
-    takeLatest(actions.getBillPayHubAvailableBillers, getAvailableBillers),
-    takeLeading(actions.saveNewBiller, saveNewBiller),
-    takeEvery(actions.getAddedBillersToRemind, () =>
-      bringUpToDate('billers', () => fetchList('reminders', fetchReminders)),
+    takeEvery(actions.getBillPayHubAvailableBillers, () =>
+      fetchRecord('availableBillers', fetchAvailableBillers),
     ),
-    takeEvery(actions.getBillsToPay, getBillsToPay),
+    takeLeading(actions.saveNewBiller, saveNewBiller),
+    takeEvery(actions.getAddedBillersToRemind, () => fetchRecord('billers', fetchReminders)),
+    takeEvery(actions.getBillsToPay, () => fetchRecord('bills', fetchBillsToPay)),
     takeEvery(actions.goDeleteSelectedReminder, deleteReminder),
   ]);
 }

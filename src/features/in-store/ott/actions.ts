@@ -1,10 +1,10 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {Icon, MobileInjectionParameters, Product} from '#/api/types/home';
 import type {MerchantDetails, ScrapedOrderDetails, VirtualCard} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
+import type {Failure} from '#/core/failure';
 
 /** Where a purchase is made. `inStore` is false for purchases online and in a merchant's app. */
 export interface PurchasePlace {

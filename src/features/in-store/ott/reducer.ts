@@ -1,10 +1,10 @@
 import {createReducer, original} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {MerchantDetails, ScrapedOrderDetails, VirtualCard} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
+import type {Failure} from '#/core/failure';
 import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
 import {setField, setFieldTo} from '#/core/setField';
 import {setPendingOperation} from '#/credit/pending-operations/actions';

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import type {RootState} from '#/core/state';
+import {useFailure} from '#/core/useIsStale';
 import {loadPaymentPart, type PaymentPart} from '#/credit/actions';
 
 type LoadedPartProps<Value> = {
@@ -18,7 +18,7 @@ type LoadedPartProps<Value> = {
  * error with a retry.
  */
 export function LoadedPart<Value>({part, value, heights, children}: LoadedPartProps<Value>) {
-  const failure = useSelector(({repayment}: RootState) => repayment.fetchErrors[part]);
+  const failure = useFailure(part);
   const dispatch = useDispatch();
   if (value) {
     return children(value);

@@ -1,7 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
 import type {CashLoan, DirectLoanOptions} from '#/api/types/loans';
+import type {Failure} from '#/core/failure';
 
 /** An amount that can be borrowed, and the plans by which it can be paid back. */
 export type CashOffer = DirectLoanOptions['availableAmounts'][number];

@@ -12,6 +12,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {ShieldIllustration} from '#/svg/illustrations/ShieldIllustration';
@@ -23,9 +24,8 @@ const chooseCard = () => navigate({routeName: 'SetLateFeeProtectionCard'});
 
 /** Turns late-fee protection on or off. While it is on, a debit card pays what would otherwise be overdue. */
 export function LateFeeProtectionScreen() {
-  const {payload, isLoading, failure} = useSelector(
-    ({lateFeeProtection}: RootState) => lateFeeProtection,
-  );
+  const {payload, isLoading} = useSelector(({lateFeeProtection}: RootState) => lateFeeProtection);
+  const failure = useFailure('lateFeeProtection');
   const dispatch = useDispatch();
   useOnOpening(() => dispatch(getLateFeeProtectionDetails()));
 

@@ -1,5 +1,4 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
 
 /** Whether late-fee protection is on, and with which card. */
@@ -25,4 +24,3 @@ export const updateSelectedCard = createAction<PaymentCard>(
   'lateFeeProtection/UPDATE_SELECTED_CARD',
 );
 export const changedProtection = createAction<Protection>('lateFeeProtection/CHANGED');
-export const setFailure = createAction<Failure>('lateFeeProtection/SET_ERROR_MESSAGE');

@@ -1,7 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
-import {setField, setFieldTo} from '#/core/setField';
+import {setField} from '#/core/setField';
 import * as actions from './actions';
 
 interface LateFeeProtectionState {
@@ -9,7 +8,6 @@ interface LateFeeProtectionState {
   isLoading: boolean;
   payload: LateFeeProtectionDetails | null;
   selectedCard: PaymentCard | null;
-  failure: Failure | null;
 }
 
 declare module '#/core/cachedRecords' {
@@ -28,7 +26,6 @@ const initialState: LateFeeProtectionState = {
   isLoading: false,
   payload: null,
   selectedCard: null,
-  failure: null,
 };
 
 export const lateFeeProtectionReducer = createReducer(initialState, builder => {
@@ -40,7 +37,5 @@ export const lateFeeProtectionReducer = createReducer(initialState, builder => {
       if (state.payload) {
         state.payload = {...state.payload, selectedCard: null, ...payload};
       }
-    })
-    .addCase(actions.setFailure, setField('failure'))
-    .addCase(actions.getLateFeeProtectionDetails, setFieldTo('failure', null));
+    });
 });

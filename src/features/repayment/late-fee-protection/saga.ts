@@ -1,6 +1,6 @@
 import * as api from '#/api/payments';
-import {apiSaga, readFailure, requireResponse} from '#/api/requests';
-import {bringUpToDate, invalidateAfter} from '#/core/cachedRecords';
+import {apiSaga, fetchRecord, requireResponse} from '#/api/requests';
+import {invalidateAfter} from '#/core/cachedRecords';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
@@ -13,17 +13,6 @@ function* fetchProtection() {
   const details = yield* requireResponse(api.getLateFeeProtectionDetails);
   yield* put(actions.updatePayload(details));
   return details;
-}
-
-/** Fetches the state of late-fee protection. If that fails, stores the error and returns false. */
-function* fetchDetails() {
-  try {
-    yield* call(fetchProtection);
-    return true;
-  } catch (error) {
-    yield* put(actions.setFailure(readFailure(error)));
-    return false;
-  }
 }
 
 /** Returns a text that identifies the card, or 'none' if the protection is off. */
@@ -65,7 +54,7 @@ const disableLateFeeProtection = () =>
 export function* lateFeeProtectionSaga() {
   yield* all([
     takeEvery(actions.getLateFeeProtectionDetails, () =>
-      bringUpToDate('lateFeeProtection', fetchDetails),
+      fetchRecord('lateFeeProtection', fetchProtection),
     ),
     takeLeading(actions.optInLateFeeProtection, enableLateFeeProtection),
     takeLeading(actions.optOutLateFeeProtection, disableLateFeeProtection),

@@ -19,8 +19,7 @@ export function LoanContractScreen() {
  * contract doesn't load, a new URL is requested.
  */
 function LoanContract({loanUuid}: {loanUuid: string}) {
-  const {fetchErrors, loanContractUrl} = useSelector(getRepayment);
-  const failure = fetchErrors.contract;
+  const {contractFailure: failure, loanContractUrl} = useSelector(getRepayment);
   const [isRenewed, setIsRenewed] = useState(false);
   const url = isRenewed || loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
   const {hasFailed, isLoading, onUnreadable, pdfUri} = usePdfStorage(url);

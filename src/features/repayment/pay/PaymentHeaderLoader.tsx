@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
+import {useFailure} from '#/core/useIsStale';
 import {loadPaymentPart} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
@@ -22,7 +22,7 @@ type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => Rea
  * there is none, says that there is nothing to pay.
  */
 export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
-  const failure = useSelector(({repayment}: RootState) => repayment.fetchErrors.debt);
+  const failure = useFailure('debt');
   const paymentHeader = useStableDebt(repayment => repayment.paymentHeader);
   const dispatch = useDispatch();
   useOnOpening(() => {

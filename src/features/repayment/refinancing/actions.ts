@@ -1,10 +1,10 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {
   RefinancingConfirmation,
   RefinancingPlan,
   RefinancingPlanOptions,
 } from '#/api/types/loans';
+import type {Failure} from '#/core/failure';
 
 /** Fetches the plans for paying back what the user owes now. */
 export const fetchPaymentOptions = createAction('loanRefinancing/GET_PAYMENT_OPTIONS');

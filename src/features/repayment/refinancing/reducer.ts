@@ -1,10 +1,10 @@
 import {createReducer} from '@reduxjs/toolkit';
-import type {Failure} from '#/api/requests';
 import type {
   RefinancingConfirmation,
   RefinancingPlan,
   RefinancingPlanOptions,
 } from '#/api/types/loans';
+import type {Failure} from '#/core/failure';
 import {setField} from '#/core/setField';
 import * as actions from './actions';
 

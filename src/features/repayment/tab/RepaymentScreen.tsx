@@ -13,7 +13,7 @@ import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {useEffectWhen} from '#/core/useEffectWhen';
-import {useIsFetching, useIsStale} from '#/core/useIsStale';
+import {useFailure, useIsFetching, useIsStale} from '#/core/useIsStale';
 import {
   getLoanDetails,
   getLoanPayments,
@@ -37,7 +37,6 @@ export function RepaymentScreen() {
   const {
     activeLoans,
     errorMessage,
-    fetchErrors,
     isAwaitingNetworkRequest,
     nextPayment,
     pastPayments,
@@ -58,7 +57,7 @@ export function RepaymentScreen() {
     dispatch(resetMarketplaceLoanDetails());
   });
   const isStale = useIsStale(...DEBT_PARTS);
-  const hasFailed = DEBT_PARTS.some(part => fetchErrors[part]);
+  const hasFailed = useFailure(...DEBT_PARTS) !== undefined;
   useOnFocus(() => (isStale || hasFailed) && load());
 
   const next = upcomingPayments?.payments[0];
@@ -72,6 +71,7 @@ export function RepaymentScreen() {
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_ACTIVE_LOAN', params}));
   };
 
+  const debtFailure = useFailure('debt');
   const isEmpty = [paymentHeader, upcomingPayments, pastPayments, activeLoans].every(
     part => part === null,
   );
@@ -113,10 +113,10 @@ export function RepaymentScreen() {
   return (
     <SafeAreaViewWithError errorMessage={errorMessage}>
       <CenteredHeader text={translate('make_next_payment')} />
-      {isEmpty && fetchErrors.debt ? (
+      {isEmpty && debtFailure ? (
         <ErrorScreen
-          canRetry={fetchErrors.debt.canRetry}
-          errorMessage={fetchErrors.debt.message}
+          canRetry={debtFailure.canRetry}
+          errorMessage={debtFailure.message}
           onRetry={load}
         />
       ) : (

@@ -2,11 +2,10 @@ import {useDispatch, useSelector} from 'react-redux';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
-import {useIsFetching} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {getUseEverywhereDetails} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
-import {useFetchError} from '../useFetchError';
 
 /**
  * Shown instead of a card that the user doesn't have. If the cards haven't loaded yet, fetches them first.
@@ -15,8 +14,7 @@ export function MissingCardScreen() {
   const areDetailsLoaded = useSelector(
     ({useEverywhere}: RootState) => useEverywhere.details !== null,
   );
-  const isFetching = useIsFetching('card');
-  const fetchError = useFetchError();
+  const failure = useFailure('card');
   const dispatch = useDispatch();
   useOnOpening(() => {
     if (!areDetailsLoaded) {
@@ -27,7 +25,7 @@ export function MissingCardScreen() {
     <NothingOpen title={translate('nothing_begun')} />
   ) : (
     <PlaceholderScreen
-      failure={!isFetching && fetchError}
+      failure={failure?.message}
       heights={[208, 64, 144]}
       onRetry={() => dispatch(getUseEverywhereDetails())}
     />

@@ -5,13 +5,12 @@ import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
-import {useIsFetching} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {CalendarIllustration} from '#/svg/illustrations/CalendarIllustration';
 import {getRecentStatements} from '../actions';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
 import type {DatedListSection} from '../transactions/toFlatListDatedListItem';
-import {useFetchError} from '../useFetchError';
 
 const ROW_HEIGHTS = [36, 56, 56, 36, 56];
 
@@ -34,8 +33,7 @@ const getStatements = ({useEverywhere}: RootState) => useEverywhere.recentStatem
 /** All statements of the card. */
 export function UseEverywhereStatements() {
   const recentStatements = useSelector(getStatements);
-  const isFetching = useIsFetching('statements');
-  const fetchError = useFetchError();
+  const failure = useFailure('statements');
   const dispatch = useDispatch();
   const load = () => dispatch(getRecentStatements());
   useOnOpening(() => recentStatements ?? load());
@@ -55,7 +53,5 @@ export function UseEverywhereStatements() {
       />
     );
   }
-  return (
-    <PlaceholderScreen failure={!isFetching && fetchError} heights={ROW_HEIGHTS} onRetry={load} />
-  );
+  return <PlaceholderScreen failure={failure?.message} heights={ROW_HEIGHTS} onRetry={load} />;
 }

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useLayoutEffect} from 'react';
+import {useCallback, useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
@@ -7,7 +7,7 @@ import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {useIsFetching} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {
   getRecentStatements,
@@ -17,7 +17,6 @@ import {
 } from '../actions';
 import {StandaloneCreateUseEverywhereCardScreen} from '../creation/StandaloneCreateUseEverywhereCardScreen';
 import {getUseEverywhere} from '../selectors';
-import {useFetchError} from '../useFetchError';
 import {UseEverywhereComponent} from './UseEverywhereComponent';
 
 const PART_HEIGHTS = [44, 208, 64, 144, 144];
@@ -33,8 +32,7 @@ function useCardAccount() {
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 
   useOnOpening(() => dispatch(getUseEverywhereDetails()));
-  // A layout effect, because the first paint would otherwise show an error instead of placeholders.
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (needsOverview) {
       dispatch(getTransactionsOverview());
       dispatch(getRecentStatements());
@@ -65,15 +63,14 @@ function useCardAccount() {
 /** The tab with the user's own cards. */
 export function UseEverywhereCardsScreen() {
   const {details, hasCard} = useCardAccount();
-  const isFetching = useIsFetching('card');
-  const fetchError = useFetchError();
+  const failure = useFailure('card');
   const dispatch = useDispatch();
 
   let content = <StandaloneCreateUseEverywhereCardScreen />;
   if (!details) {
     content = (
       <PlaceholderScreen
-        failure={!isFetching && fetchError}
+        failure={failure?.message}
         heights={PART_HEIGHTS}
         onRetry={() => dispatch(getUseEverywhereDetails())}
       />

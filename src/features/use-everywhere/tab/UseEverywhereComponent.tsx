@@ -12,7 +12,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
-import {useIsFetching} from '#/core/useIsStale';
+import {useFailure, useIsFetching} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {spacing} from '#/theme/theme';
@@ -31,7 +31,6 @@ import {
   type DatedListSection,
   toFlatListDatedListItem,
 } from '../transactions/toFlatListDatedListItem';
-import {useFetchError} from '../useFetchError';
 import {DetailsContainer} from './DetailsContainer';
 import {PositveBalanceContainer} from './PositveBalanceContainer';
 import {UseEverywhereCardDisplays} from './UseEverywhereCardDisplays';
@@ -121,9 +120,8 @@ const STATEMENT_HEIGHTS = [32, 178, 184];
  */
 function CardActivity() {
   const {recentStatements, transactionsOverview} = useSelector(getUseEverywhere);
-  const areStatementsLoading = useIsFetching('statements') && !recentStatements;
-  const arePurchasesLoading = useIsFetching('purchases') && !transactionsOverview;
-  const fetchError = useFetchError();
+  const statementsFailure = useFailure('statements');
+  const purchasesFailure = useFailure('purchases');
   const dispatch = useDispatch();
   const loadMissing = () => {
     if (!transactionsOverview) {
@@ -134,7 +132,6 @@ function CardActivity() {
     }
   };
   const {pendingTransactions = [], recentTransactions = []} = transactionsOverview ?? {};
-  const retry = {message: fetchError, onRetry: loadMissing};
   return (
     <>
       {recentStatements && (
@@ -143,13 +140,21 @@ function CardActivity() {
           statementsOverview={recentStatements}
         />
       )}
-      {areStatementsLoading && <PlaceholderRows heights={STATEMENT_HEIGHTS} />}
-      {!recentStatements && !areStatementsLoading && (
-        <RetryNotice {...retry} minHeight={getRowsHeight(STATEMENT_HEIGHTS)} />
+      {!recentStatements &&
+        (statementsFailure ? (
+          <RetryNotice
+            message={statementsFailure.message}
+            minHeight={getRowsHeight(STATEMENT_HEIGHTS)}
+            onRetry={loadMissing}
+          />
+        ) : (
+          <PlaceholderRows heights={STATEMENT_HEIGHTS} />
+        ))}
+      {!transactionsOverview && !purchasesFailure && (
+        <FadingPlaceholder style={styles.placeholder} />
       )}
-      {arePurchasesLoading && <FadingPlaceholder style={styles.placeholder} />}
-      {recentStatements && !transactionsOverview && !arePurchasesLoading && (
-        <RetryNotice {...retry} />
+      {recentStatements && !transactionsOverview && purchasesFailure && (
+        <RetryNotice message={purchasesFailure.message} onRetry={loadMissing} />
       )}
       {transactionsOverview && pendingTransactions.length + recentTransactions.length === 0 && (
         <EmptyState title={translate('use_everywhere_no_recent_transactions')} />

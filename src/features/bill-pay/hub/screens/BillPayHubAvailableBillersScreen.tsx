@@ -8,6 +8,7 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {navigate} from '#/core/navigation';
+import {useFailure} from '#/core/useIsStale';
 import {colors, spacing} from '#/theme/theme';
 import {getBillPayHubAvailableBillers, updateSelectedBiller} from '../actions';
 import {getBillPayHub} from '../selectors';
@@ -31,7 +32,8 @@ function groupBillersByCategory(billers: AvailableBiller[]): BillerGroup[] {
 
 /** The billers that the user can save to be reminded of their bills. */
 export function BillPayHubAvailableBillersScreen() {
-  const {availableBillerProducts: billers, fetchErrors} = useSelector(getBillPayHub);
+  const {availableBillerProducts: billers} = useSelector(getBillPayHub);
+  const failure = useFailure('availableBillers');
   const dispatch = useDispatch();
 
   const load = () => dispatch(getBillPayHubAvailableBillers());
@@ -65,13 +67,7 @@ export function BillPayHubAvailableBillersScreen() {
       />
     );
   }
-  return (
-    <PlaceholderScreen
-      failure={fetchErrors.availableBillers}
-      heights={ROW_HEIGHTS}
-      onRetry={load}
-    />
-  );
+  return <PlaceholderScreen failure={failure} heights={ROW_HEIGHTS} onRetry={load} />;
 }
 
 const styles = StyleSheet.create({

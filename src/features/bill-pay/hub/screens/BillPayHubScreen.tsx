@@ -1,7 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import type {Failure} from '#/api/requests';
 import type {BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {LongList} from '#/components/lists/LongList';
 import {EmptyState} from '#/components/messages/EmptyState';
@@ -12,6 +11,8 @@ import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
+import type {Failure} from '#/core/failure';
+import {useFailure} from '#/core/useIsStale';
 import {translate} from '#/localisation/i18n';
 import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {colors, spacing} from '#/theme/theme';
@@ -62,8 +63,9 @@ export function BillPayHubScreen() {
     billsToPayInCreatedStatus,
     billsToPayInPaidStatus,
     billsToPayInProcessingStatus,
-    fetchErrors,
   } = useSelector(getBillPayHub);
+  const remindersFailure = useFailure('billers');
+  const billsFailure = useFailure('bills');
   const [selectedReminder, setSelectedReminder] = useState<BillerProductToRemind>();
   const dispatch = useDispatch();
 
@@ -77,10 +79,10 @@ export function BillPayHubScreen() {
   });
 
   useOnFocus(() => {
-    if (fetchErrors.reminders) {
+    if (remindersFailure) {
       loadReminders();
     }
-    if (fetchErrors.bills) {
+    if (billsFailure) {
       loadBills();
     }
   });
@@ -88,7 +90,7 @@ export function BillPayHubScreen() {
   const header = (
     <View style={styles.header}>
       <Section
-        failure={fetchErrors.reminders && {...fetchErrors.reminders, onRetry: loadReminders}}
+        failure={remindersFailure && {...remindersFailure, onRetry: loadReminders}}
         items={reminders}
         title={translate('bill_pay_hub_tab_title')}
       >
@@ -110,7 +112,7 @@ export function BillPayHubScreen() {
         }
       </Section>
       <Section
-        failure={fetchErrors.bills && {...fetchErrors.bills, onRetry: loadBills}}
+        failure={billsFailure && {...billsFailure, onRetry: loadBills}}
         items={billsToPayInCreatedStatus}
         title={translate('bills_to_pay_in_created_title')}
       >
@@ -124,7 +126,7 @@ export function BillPayHubScreen() {
           {listBills('')}
         </Section>
       )}
-      {(billsToPayInPaidStatus || !fetchErrors.bills) && (
+      {(billsToPayInPaidStatus || !billsFailure) && (
         <Section items={billsToPayInPaidStatus} title={translate('bills_to_pay_in_paid_title')}>
           {paid =>
             paid.length === 0 && <Text style={textStyles.body}>{translate('no_bills_paid')}</Text>
