@@ -1,7 +1,10 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import {cachedRecordsReducer} from '#/core/cachedRecords';
 import type {RootState} from '#/core/state';
-import {pendingOperationsReducer} from '#/credit/pending-operations/reducer';
+import {
+  pendingOperationsReducer,
+  signedPurchasesReducer,
+} from '#/credit/pending-operations/reducer';
 import {repaymentReducer} from '#/credit/reducer';
 import {appRatingReducer} from '#/features/account/app-rating/reducer';
 import {emailEditReducer} from '#/features/account/email-edit/reducer';
@@ -87,5 +90,6 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   marketplaceHome: marketplaceHomeReducer,
   address: addressReducer,
   pendingOperations: pendingOperationsReducer,
+  signedPurchases: signedPurchasesReducer,
   cachedRecords: cachedRecordsReducer,
 };

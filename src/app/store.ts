@@ -16,17 +16,22 @@ const isReset = isAnyOf(logOutRequestCompleted, restartedAfterCrash);
 
 /**
  * Resets the store after a logout or a crash. Keeps a required upgrade and a deep link that hasn't been
- * opened yet. After a crash, keeps the pending operations too.
+ * opened yet. After a crash, keeps the pending operations and the signed purchases too.
  */
 const rootReducer: Reducer<RootState> = (state, action) => {
   if (!state || !isReset(action)) {
     return combinedReducer(state, action);
   }
   const {auth, deeplinks, forceUpgrade} = state;
-  const pendingOperations = restartedAfterCrash.match(action) ? state.pendingOperations : undefined;
+  const {pendingOperations, signedPurchases} = restartedAfterCrash.match(action)
+    ? state
+    : ({} as Partial<RootState>);
   // Slices that are missing here return to their initial state. `auth` must not: at a logout, its own reducer
   // clears the session, but keeps data about the device.
-  return combinedReducer({auth, deeplinks, forceUpgrade, pendingOperations} as RootState, action);
+  return combinedReducer(
+    {auth, deeplinks, forceUpgrade, pendingOperations, signedPurchases} as RootState,
+    action,
+  );
 };
 
 export function* rootSaga(list = sagas) {

@@ -26,7 +26,7 @@ import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
 /** The storage key of a flag. While it is set, the push token of a logged-out user still has to be deleted. */
-const LEFTOVER_TOKEN_KEY = 'push.leftToken';
+const LEFTOVER_TOKEN_KEY = 'push.leftoverToken';
 const RETRY_PAUSE_MS = 10_000;
 
 function* requestPermission() {

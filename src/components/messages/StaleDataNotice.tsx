@@ -49,8 +49,8 @@ export function StaleDataNotice({records, isUnconfirmed = false}: StaleDataNotic
   const show = useEffectEvent((options: Partial<Toast>) => {
     const toast: Toast = {
       type: 'warning',
-      title: translate('up_to_date_old'),
-      text: translate('up_to_date_refresh'),
+      title: translate('stale_data'),
+      text: translate('stale_data_refresh'),
       onPress() {
         setIsSlow(true);
         // Fetching the bootstrap payload also checks the outcome of unconfirmed requests.
@@ -70,7 +70,7 @@ export function StaleDataNotice({records, isUnconfirmed = false}: StaleDataNotic
       return show({
         duration: Infinity,
         ...(isRefetching && {
-          text: translate('up_to_date_refreshing'),
+          text: translate('stale_data_refreshing'),
           isLoading: true,
           onPress: undefined,
         }),

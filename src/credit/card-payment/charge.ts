@@ -8,7 +8,7 @@ import {resetThreeDSecureDetails, setThreeDSecureDetails} from '#/credit/actions
 import {translate} from '#/localisation/i18n';
 import {cardPayments} from '#/platform/cardPayments';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
-import type {SaveFacts} from '../pending-operations/actions';
+import type {SaveData} from '../pending-operations/actions';
 import {refreshCredit} from '../refreshCredit';
 import {handleAction, readOutcome} from './cardActionHandler';
 import {isEarlierPayment} from './fetchChargeStatus';
@@ -60,13 +60,13 @@ function* hasDebtDropped(debtE5: number, {amount}: CardPaymentRequest) {
  */
 export const charge = wrapInTask(function* (
   request: CardPaymentRequest,
-  saveFacts: SaveFacts,
-  firstAskedAt: number,
+  saveData: SaveData,
+  firstSentAt: number,
 ): SagaGenerator<ThreeDSecureDetails> {
   const debtE5 = yield* select(getDebtE5);
   const details = yield* call(requestCharge, request);
   const {paymentIntentClientSecret: clientSecret} = details;
-  yield* saveFacts({clientSecret, countsFrom: String(firstAskedAt)});
+  yield* saveData({clientSecret, createdAfter: String(firstSentAt)});
   const {isPaid: wasPaid, result: earlierResult} = cardPayments.isAvailable
     ? yield* call(readOutcome, clientSecret)
     : {};
@@ -74,15 +74,15 @@ export const charge = wrapInTask(function* (
     throw new NoResponseError();
   }
   // An earlier payment that isn't paid yet is completed by this attempt. So accept it, however old it is.
-  const countsFrom = earlierResult && !wasPaid ? 0 : firstAskedAt;
+  const createdAfter = earlierResult && !wasPaid ? 0 : firstSentAt;
   yield* put(setThreeDSecureDetails(details));
   try {
-    yield* saveFacts({clientSecret, countsFrom: String(countsFrom)});
+    yield* saveData({clientSecret, createdAfter: String(createdAfter)});
     const {isPaid, message, result} = yield* call(handleAction, clientSecret);
     if (isPaid === false) {
       throw new GenericError(undefined, {message});
     }
-    if (isPaid && isEarlierPayment(result, countsFrom)) {
+    if (isPaid && isEarlierPayment(result, createdAfter)) {
       throw new GenericError(undefined, {message: translate('repayment_taken_for_earlier')});
     }
     if (!isPaid && (cardPayments.isAvailable || !(yield* call(hasDebtDropped, debtE5, request)))) {

@@ -11,14 +11,14 @@ import {isAwaitingCapture, readIsPaid} from './cardActionHandler';
 const CLOCK_TOLERANCE_MS = 5000;
 
 /**
- * Whether a payment was created before `countsFrom` (in milliseconds). If so, the user's new payment was not
+ * Whether a payment was created before `createdAfter` (in milliseconds). If so, the user's new payment was not
  * made: for a day, the back end mistakes a second payment with the same card and amount for a retry, and
  * returns the first payment.
  */
 export const isEarlierPayment = (
   result: NextActionResult | undefined,
-  countsFrom: number,
-): boolean => Number(result?.paymentIntent?.created) < countsFrom - CLOCK_TOLERANCE_MS;
+  createdAfter: number,
+): boolean => Number(result?.paymentIntent?.created) < createdAfter - CLOCK_TOLERANCE_MS;
 
 /**
  * Fetches whether a card payment has succeeded. With `isAuthorizationEnough`, a payment also counts as
@@ -27,7 +27,7 @@ export const isEarlierPayment = (
 export function* fetchChargeStatus(
   clientSecret: string,
   isAuthorizationEnough = false,
-  countsFrom = 0,
+  createdAfter = 0,
 ): SagaGenerator<FetchedStatus> {
   if (!cardPayments.isAvailable) {
     // Without the card-payment service, the user can't have confirmed the payment with their bank.
@@ -38,5 +38,5 @@ export function* fetchChargeStatus(
     throw new NoResponseError();
   }
   const isPaid = (isAuthorizationEnough && isAwaitingCapture(result)) || readIsPaid(result);
-  return isPaid ? !isEarlierPayment(result, countsFrom) : (isPaid ?? 'awaitingBank');
+  return isPaid ? !isEarlierPayment(result, createdAfter) : (isPaid ?? 'awaitingBank');
 }

@@ -1,7 +1,7 @@
 import {NoResponseError} from '#/api/errors';
 import {call, delay} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import type {OperationKind} from '../pending-operations/runOperation';
+import type {OperationKind} from '../pending-operations/operationKinds';
 import {charge, SETTLEMENT_MS} from './charge';
 import {fetchChargeStatus} from './fetchChargeStatus';
 
@@ -11,10 +11,11 @@ import {fetchChargeStatus} from './fetchChargeStatus';
  */
 export const repayments: OperationKind = {
   name: 'repayment',
-  *fetchStatus({facts}) {
-    const {clientSecret = '', countsFrom} = {...facts};
+  title: 'operation_title_payment',
+  *fetchStatus({data}) {
+    const {clientSecret = '', createdAfter} = {...data};
     const status = clientSecret
-      ? yield* call(fetchChargeStatus, clientSecret, false, Number(countsFrom))
+      ? yield* call(fetchChargeStatus, clientSecret, false, Number(createdAfter))
       : undefined;
     if (status === undefined) {
       throw new NoResponseError();
@@ -24,16 +25,16 @@ export const repayments: OperationKind = {
     }
     return status;
   },
-  getRetry({words}) {
+  getRetry({privateData}) {
     // After a logout, the payment can't be retried: its request was deleted, because it contains the amount.
-    const {request} = {...words};
+    const {request} = {...privateData};
     return request
-      ? (saveFacts, firstAskedAt) => charge(JSON.parse(request), saveFacts, firstAskedAt)
+      ? (saveData, firstSentAt) => charge(JSON.parse(request), saveData, firstSentAt)
       : undefined;
   },
-  open({amount = '', words}, hasSucceeded) {
-    if (hasSucceeded && words) {
-      const {date = '', method = ''} = words;
+  open({amount = '', privateData}, hasSucceeded) {
+    if (hasSucceeded && privateData) {
+      const {date = '', method = ''} = privateData;
       navigate({routeName: 'RepaymentConfirmationV2', params: {amount, date, method}});
     } else {
       navigate({routeName: 'Repayment'});

@@ -69,8 +69,8 @@ const describePayment = (request: CardPaymentRequest, receipt: actions.CardRecei
   subject: DEBT_SUBJECT,
   title: translate('repayment_by_card', {method: receipt.method}),
   amount: receipt.amount,
-  words: {date: receipt.date, method: receipt.method, request: JSON.stringify(request)},
-  facts: {cardUuid: request.cardUuid},
+  privateData: {date: receipt.date, method: receipt.method, request: JSON.stringify(request)},
+  data: {cardUuid: request.cardUuid},
 });
 
 function* pay(request: CardPaymentRequest, screen: Screen) {
@@ -88,7 +88,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
   const {hasSucceeded, response} = yield* runOperation(
     repayments,
     payment,
-    (saveFacts, firstAskedAt) => charge(request, saveFacts, firstAskedAt),
+    (saveData, firstSentAt) => charge(request, saveData, firstSentAt),
   );
   if (!response) {
     yield* call(refreshCredit);
@@ -108,7 +108,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   const options = {
     loadingFlag,
-    about: translate('left_payment'),
+    about: translate('operation_title_payment'),
     setMessage: actions.setErrorMessage,
   };
   yield* put(actions.clearErrorMessage());

@@ -1,6 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {SagaGenerator} from '#/core/effects';
 import type {AttributionEvent} from '#/platform/attribution';
+import type {StoredOperations} from './storedOperations';
 
 /**
  * An operation that can't be undone, such as signing a loan, and whose outcome isn't known yet. It is stored
@@ -20,36 +21,36 @@ export interface PendingOperation {
   title: string;
   amount?: string;
   /** Private data besides the title and the amount, such as the date on the receipt. Deleted at logout. */
-  words?: Record<string, string>;
+  privateData?: Record<string, string>;
   /** When the latest request was sent, by the back end's clock (see `getTime`). */
-  askedAt: number;
+  sentAt: number;
   /** When the first attempt was sent. A retry keeps this value. */
-  firstAskedAt?: number;
+  firstSentAt?: number;
   /** An event that is sent to analytics if the operation succeeds. */
   purchase?: AttributionEvent;
   /**
    * Values for checking or continuing the operation, such as the card's uuid. They are kept after a logout.
    */
-  facts?: Record<string, string>;
+  data?: Record<string, string>;
   /** Whether the request is in flight. */
-  isAsking?: boolean;
+  isInFlight?: boolean;
   /** Whether the user has seen an alert that the outcome is unknown. */
-  isToldUnclear?: boolean;
+  isUserInformed?: boolean;
   /**
    * Sends the request again. Missing if that isn't safe. Also missing after a restart, when
    * `OperationKind.getRetry` is used instead.
    */
-  ask?: SendRequest;
+  retry?: SendRequest;
   /** Closes the form that started the operation, so that it can't be submitted again after a success. */
   closeForm?: () => void;
 }
 
-/** Adds values to the operation's `facts` while its request is in flight. */
-export type SaveFacts = (facts: Record<string, string>) => SagaGenerator<void>;
+/** Adds values to the operation's `data` while its request is in flight. */
+export type SaveData = (data: Record<string, string>) => SagaGenerator<void>;
 
 export type SendRequest<Result = unknown> = (
-  saveFacts: SaveFacts,
-  firstAskedAt: number,
+  saveData: SaveData,
+  firstSentAt: number,
 ) => SagaGenerator<Result>;
 
 /**
@@ -64,8 +65,8 @@ export const setPendingOperation = createAction<PendingOperation>('pendingOperat
 export const removePendingOperation = createAction<{kind: string; id: string}>(
   'pendingOperations/REMOVE',
 );
-/** Adds the operations that were pending when the app was closed, or when this user last logged out. */
-export const loadedPendingOperations = createAction<PendingOperation[]>('pendingOperations/LOADED');
+/** Adds the operations that were stored when the app was closed, or when this user last logged out. */
+export const loadedPendingOperations = createAction<StoredOperations>('pendingOperations/LOADED');
 /**
  * Continues an unconfirmed operation when the user presses the button in its alert. Opens the bank's
  * confirmation again, or retries the request.

@@ -1,6 +1,7 @@
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {hostToasts} from '#/core/toasts';
 import * as actions from '#/features/repayment/direct-loan/actions';
+import {crashReports} from '#/platform/crashReports';
 import {
   loggedIn,
   logOutRequestCompleted,
@@ -383,4 +384,41 @@ test('after a restart, the result of a pending loan is shown only to the same us
   next.dispatch(resumedSession());
   await wait(50);
   expect(next.getState().pendingOperations).toEqual([]);
+});
+
+const OPERATIONS_KEY = 'credit.pendingOperations';
+const COPY_KEY = 'credit.pendingAfterLogout';
+
+test.each([
+  ['from another version', [OPERATIONS_KEY, COPY_KEY], /latest transaction.*Check whether/, 0],
+  ['damaged', [OPERATIONS_KEY, COPY_KEY], /latest transaction.*Check whether/, 0],
+  ['damaged, except for the copy', [OPERATIONS_KEY], /don't know yet.*Your loan/, 1],
+])('if the stored operations are %s, the user is informed', async (damage, keys, alert, count) => {
+  const ana = await logIn('ana');
+  await requestOffer(ana);
+  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
+  ana.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(50);
+  for (const key of keys) {
+    const stored = localStorage.getItem(key) ?? '';
+    const isDamaged = damage.startsWith('damaged');
+    localStorage.setItem(
+      key,
+      isDamaged ? stored.slice(1) : stored.replace('"version":1', '"version":2'),
+    );
+  }
+
+  jest.spyOn(crashReports, 'recordError').mockImplementation();
+  const restart = async () => {
+    closeAlert();
+    const store = createSignedInStore();
+    store.dispatch(resumedSession());
+    store.dispatch(bootstrap());
+    await wait(50);
+    return store.getState().pendingOperations;
+  };
+  expect(await restart()).toHaveLength(count);
+  expect(readAlert()).toMatch(alert);
+  await restart();
+  expect(readAlert()).toBe('');
 });

@@ -13,40 +13,42 @@ import {refreshCredit} from '../refreshCredit';
 import {reportLoan} from '../reportLoan';
 import type {PendingOperation, SendRequest} from './actions';
 import {hashText} from './hashText';
-import {
-  canStartOperation,
-  describeOperation,
-  type OperationKind,
-  runOperation,
-} from './runOperation';
+import type {OperationKind} from './operationKinds';
+import {canStartOperation, describeOperation, runOperation} from './runOperation';
 
 const SIGNED_STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 
+/** Fetches whether a loan is signed, or was already paid. */
+export function* fetchIsSigned(loanUuid: string): SagaGenerator<boolean> {
+  const response = yield* requireResponse(api.getActiveLoans);
+  if (response.upcomingLoans.some(loan => loan.loanUuid === loanUuid)) {
+    return true;
+  }
+  // A loan that was paid in full by card isn't among the active loans, so check the loan itself.
+  try {
+    const {overview} = yield* requireResponse(api.getLoanDetails, loanUuid);
+    return SIGNED_STATUSES.includes(overview.loanStatus);
+  } catch (error) {
+    if (isNotFound(error)) {
+      return false;
+    }
+    throw error;
+  }
+}
+
 /**
  * The operation of signing a loan. Its id is the loan's uuid. If the card's bank has to approve the first
- * payment, `facts.clientSecret` identifies that payment.
+ * payment, `data.clientSecret` identifies that payment.
  */
 export const loans: OperationKind = {
   name: 'loan',
-  *fetchStatus({id, facts}) {
-    const response = yield* requireResponse(api.getActiveLoans);
-    if (response.upcomingLoans.some(({loanUuid}) => loanUuid === id)) {
+  title: 'operation_title_loan',
+  isDescribedByLoan: true,
+  *fetchStatus({id, data}) {
+    if (yield* call(fetchIsSigned, id)) {
       return true;
     }
-    // A loan that was paid in full by card isn't among the active loans, so check the loan itself.
-    try {
-      const {overview} = yield* requireResponse(api.getLoanDetails, id);
-      if (SIGNED_STATUSES.includes(overview.loanStatus)) {
-        return true;
-      }
-    } catch (error) {
-      if (!isNotFound(error)) {
-        throw error;
-      }
-    }
-    return facts?.clientSecret
-      ? yield* call(fetchChargeStatus, facts.clientSecret, true)
-      : undefined;
+    return data?.clientSecret ? yield* call(fetchChargeStatus, data.clientSecret, true) : undefined;
   },
   open({id}, hasSucceeded) {
     if (hasSucceeded) {
@@ -57,7 +59,7 @@ export const loans: OperationKind = {
   },
   openText: 'loan_none_open_action',
   isIdempotent: true,
-  report: reportLoan,
+  onSuccess: reportLoan,
 };
 
 /** Requests a loan offer. Returns undefined while an earlier loan for the same subject is unconfirmed. */
@@ -72,7 +74,7 @@ export function* requestLoanOffer<Request, Offer>(
   }
 }
 
-type Loan = Omit<PendingOperation, 'kind' | 'askedAt'>;
+type Loan = Omit<PendingOperation, 'kind' | 'sentAt'>;
 
 /**
  * Signs a loan and refetches the user's debt. Returns undefined if the response was lost. In that case, this
@@ -84,7 +86,7 @@ export function* confirmLoan<Result>(
 ): SagaGenerator<Result | undefined> {
   const form = getCurrentScreen();
   const subject = hashText(loan.subject);
-  const cardUuid = loan.facts?.cardUuid;
+  const cardUuid = loan.data?.cardUuid;
   // An earlier attempt with another card may still succeed, because that card's bank may approve the payment
   // late.
   if (cardUuid && !(yield* call(canStartOperation, loans, subject, {id: loan.id, cardUuid}))) {
@@ -95,13 +97,13 @@ export function* confirmLoan<Result>(
   if (hasSucceeded && response === undefined) {
     if (!isInFront(form)) {
       loan.closeForm?.();
-      showSuccessToast({title: translate('under_way_made'), text: describeOperation(loan)});
+      showSuccessToast({title: translate('operation_succeeded'), text: describeOperation(loan)});
       return undefined;
     }
     // Going back from the loan must lead home, not to the form, where the user could sign it again.
     openBelowNextScreen('Home');
     yield* put(getLoanDetails(loan.id));
-    showSuccessToast({title: translate('under_way_made')});
+    showSuccessToast({title: translate('operation_succeeded')});
   }
   return response;
 }

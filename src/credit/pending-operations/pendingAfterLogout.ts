@@ -1,103 +1,112 @@
 import * as api from '#/api/loans';
 import {reportUnlessApiError, requireResponse} from '#/api/requests';
 import {withTimeout} from '#/api/withTimeout';
-import type {SagaGenerator} from '#/core/effects';
-import {type TranslationKey, translate} from '#/localisation/i18n';
+import {call, type SagaGenerator} from '#/core/effects';
+import {reportError} from '#/core/reportError';
+import {translate} from '#/localisation/i18n';
 import {secureStorage} from '#/platform/secureStorage';
 import {PENDING_AFTER_LOGOUT_KEY} from '#/session/auth/storageKeys';
 import type {PendingOperation} from './actions';
+import {watchedKinds} from './operationKinds';
+import type {SignedPurchase} from './signedPurchases';
+import {requireKnownFormat, type StoredOperations, toStored} from './storedOperations';
 
 /*
  * Operations that are pending at logout are checked again when the same user logs in on this phone. Their
  * texts and amounts are not stored, so that other users of the phone can't see them.
  */
 
-/** The generic titles of operations whose original title was deleted at logout. */
-const GENERIC_TITLES: Partial<Record<string, TranslationKey>> = {
-  loan: 'left_loan',
-  purchase: 'left_purchase',
-  card: 'left_purchase',
-  madeCard: 'left_purchase',
-  order: 'left_order',
-  repayment: 'left_payment',
-  purchaseLoan: 'use_everywhere_plan_selection_header',
-  withdrawal: 'cash_rewards_screen.header',
-  ownCard: 'left_card',
-  cancellation: 'left_cancellation',
-  refund: 'left_refund',
-};
-
-/**
- * The kinds whose title and amount are read from the loan's details. `madeCard` isn't included, because its
- * title and amount are loaded together with the card.
- */
-const KINDS_WITH_LOAN = ['loan', 'purchase', 'card', 'order'];
-
 const LOAN_TIMEOUT_MS = 3000;
 
-type SavedOperation = Pick<
-  PendingOperation,
-  'kind' | 'id' | 'subject' | 'askedAt' | 'firstAskedAt' | 'facts'
->;
+const removePrivateData = ({operations, purchases}: StoredOperations): StoredOperations =>
+  toStored(
+    operations.map(({kind, id, subject, sentAt, firstSentAt, data}) => {
+      return {kind, id, subject, title: '', sentAt, firstSentAt, data};
+    }),
+    purchases.map(({amount, ...purchase}) => ({...purchase, title: ''})),
+  );
 
-const removePrivateData = ({
-  kind,
-  id,
-  subject,
-  askedAt,
-  firstAskedAt,
-  facts,
-}: PendingOperation): SavedOperation => ({kind, id, subject, askedAt, firstAskedAt, facts});
+/** Replaces operations that can't be read. `reportUnknown` tells the user to check what was done. */
+const UNREADABLE: PendingOperation = {
+  kind: 'unreadable',
+  id: 'unreadable',
+  subject: '',
+  title: '',
+  sentAt: 0,
+};
 
-async function readSavedOperations(): Promise<Record<string, SavedOperation[]>> {
-  try {
-    return JSON.parse((await secureStorage.getItem(PENDING_AFTER_LOGOUT_KEY)) ?? '{}') ?? {};
-  } catch {
+type SavedByUser = Record<string, StoredOperations>;
+
+const readSavedOperations = async (): Promise<SavedByUser> =>
+  JSON.parse((await secureStorage.getItem(PENDING_AFTER_LOGOUT_KEY)) || '{}');
+
+/** Allows damaged data to be overwritten, but not data that the phone has only failed to read. */
+function ignoreDamage(error: unknown): SavedByUser {
+  if (error instanceof SyntaxError) {
     return {};
   }
+  throw error;
 }
 
-/** Stores a user's pending operations for their next session. Throws if the storage is full. */
-export async function saveForNextLogin(
-  userUuid: string,
-  pendingOperations: PendingOperation[],
-): Promise<void> {
-  const {[userUuid]: earlier, ...otherUsers} = await readSavedOperations();
-  const saved = pendingOperations.map(removePrivateData);
-  if (earlier || saved.length > 0) {
-    const all = saved.length > 0 ? {...otherUsers, [userUuid]: saved} : otherUsers;
+/** Stores a user's operations for their next session. Throws if the storage is full. */
+export async function saveForNextLogin(userUuid: string, stored: StoredOperations): Promise<void> {
+  const {[userUuid]: earlier, ...otherUsers} = await readSavedOperations().catch(ignoreDamage);
+  const isEmpty = stored.operations.length + stored.purchases.length === 0;
+  if (earlier || !isEmpty) {
+    const all = isEmpty ? otherUsers : {...otherUsers, [userUuid]: removePrivateData(stored)};
     await secureStorage.setItem(PENDING_AFTER_LOGOUT_KEY, JSON.stringify(all));
   }
 }
 
 /** Whether this phone has saved operations of any user. */
-export const hasSavedOperations = async (): Promise<boolean> =>
-  Object.keys(await readSavedOperations()).length > 0;
+export const hasSavedOperations = (): Promise<boolean> =>
+  readSavedOperations().then(
+    saved => Object.keys(saved).length > 0,
+    () => true,
+  );
 
-export const findSavedOperations = async (userUuid: string): Promise<SavedOperation[]> =>
-  (await readSavedOperations())[userUuid] ?? [];
+export async function findSavedOperations(userUuid: string): Promise<StoredOperations> {
+  try {
+    const {[userUuid]: stored} = await readSavedOperations();
+    return stored ? requireKnownFormat(stored) : toStored([], []);
+  } catch (error) {
+    reportError(error);
+    return toStored([UNREADABLE], []);
+  }
+}
+
+/** Reads a title and an amount from the loan's details. Returns undefined if that isn't possible. */
+function* fetchDescription(loanUuid: string): SagaGenerator<{title?: string; amount?: string}> {
+  try {
+    const {overview} = yield* withTimeout(LOAN_TIMEOUT_MS, () =>
+      requireResponse(api.getLoanDetails, loanUuid),
+    );
+    return {title: overview?.title, amount: overview?.amount?.value.displayValue};
+  } catch (error) {
+    reportUnlessApiError(error);
+    return {};
+  }
+}
 
 /**
  * Restores the title and amount that were deleted at logout, from the loan's details. If that isn't possible,
  * the title is generic.
  */
-export function* restoreDescription(
-  operation: SavedOperation & Partial<PendingOperation>,
-): SagaGenerator<PendingOperation> {
-  const {amount, facts, id, kind} = operation;
-  const described = {title: translate(GENERIC_TITLES[kind] ?? 'left_loan'), ...operation};
-  if (!amount && KINDS_WITH_LOAN.includes(kind)) {
-    try {
-      const {overview} = yield* withTimeout(LOAN_TIMEOUT_MS, () =>
-        requireResponse(api.getLoanDetails, facts?.loanUuid ?? id),
-      );
-      if (overview) {
-        const {amount, title} = overview;
-        return {...described, title: title || described.title, amount: amount?.value.displayValue};
-      }
-    } catch (error) {
-      reportUnlessApiError(error);
-    }
-  }
-  return described;
+export function* restoreDescription(operation: PendingOperation): SagaGenerator<PendingOperation> {
+  const {data, id} = operation;
+  const kind = watchedKinds.get(operation.kind);
+  const {title, amount} =
+    !operation.amount && kind?.isDescribedByLoan
+      ? yield* call(fetchDescription, data?.loanUuid ?? id)
+      : operation;
+  const genericTitle = translate(kind?.title ?? 'operation_title_unknown');
+  return {...operation, title: title || operation.title || genericTitle, amount};
+}
+
+/** Restores the title and amount of a purchase without a card. Otherwise, they are loaded with the card. */
+export function* restorePurchase(purchase: SignedPurchase): SagaGenerator<SignedPurchase> {
+  const {title, amount} = purchase.hasCard
+    ? purchase
+    : yield* call(fetchDescription, purchase.loanUuid);
+  return {...purchase, title: title || translate('operation_title_purchase'), amount};
 }

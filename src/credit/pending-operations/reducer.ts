@@ -1,11 +1,13 @@
 import {createReducer} from '@reduxjs/toolkit';
 import * as actions from './actions';
+import * as purchaseActions from './signedPurchases';
 
 type PendingOperationsState = actions.PendingOperation[];
 
 declare module '#/core/state' {
   interface RootState {
     pendingOperations: PendingOperationsState;
+    signedPurchases: purchaseActions.SignedPurchase[];
   }
 }
 
@@ -20,7 +22,31 @@ export const pendingOperationsReducer = createReducer([] as PendingOperationsSta
     ])
     .addCase(actions.removePendingOperation, (state, {payload}) => removeOperation(state, payload))
     .addCase(actions.loadedPendingOperations, (state, {payload}) => [
-      ...payload.filter(loaded => !state.some(({id}) => id === loaded.id)),
+      ...payload.operations.filter(loaded => !state.some(({id}) => id === loaded.id)),
       ...state,
     ]);
 });
+
+export const signedPurchasesReducer = createReducer(
+  [] as purchaseActions.SignedPurchase[],
+  builder => {
+    builder
+      .addCase(purchaseActions.addSignedPurchase, (state, {payload}) => {
+        state.push(payload);
+      })
+      .addCase(purchaseActions.updateSignedPurchase, (state, {payload}) =>
+        state.map(purchase =>
+          purchase.loanUuid === payload.loanUuid ? {...purchase, ...payload} : purchase,
+        ),
+      )
+      .addCase(purchaseActions.removeSignedPurchase, (state, {payload}) =>
+        state.filter(({loanUuid}) => loanUuid !== payload),
+      )
+      .addCase(actions.loadedPendingOperations, (state, {payload}) => [
+        ...payload.purchases.filter(
+          loaded => !state.some(({loanUuid}) => loanUuid === loaded.loanUuid),
+        ),
+        ...state,
+      ]);
+  },
+);

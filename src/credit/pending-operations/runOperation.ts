@@ -26,13 +26,13 @@ import {finishBlockingNetworkRequest, startBlockingNetworkRequest} from '../acti
 import {handleAction} from '../card-payment/cardActionHandler';
 import {refreshCredit} from '../refreshCredit';
 import {
-  type FetchedStatus,
   loadedPendingOperations,
   type PendingOperation,
   resumeOperation,
   type SendRequest,
   setPendingOperation,
 } from './actions';
+import {type OperationKind, watchedKinds} from './operationKinds';
 import {restoreDescription} from './pendingAfterLogout';
 import {deleteOperation, saveOperation, untilOperationsRestored} from './saveOperation';
 
@@ -48,45 +48,6 @@ import {deleteOperation, saveOperation, untilOperationsRestored} from './saveOpe
  * If the response is lost, the operation stays unconfirmed. The app then keeps checking its status, also
  * after a restart or a new login, and shows the user the result as soon as it is known.
  */
-
-/** How to check, retry and describe one kind of operation, such as loans or orders. */
-export interface OperationKind {
-  name: string;
-  /** Fetches from the back end whether the operation succeeded. Throws if that can't be determined. */
-  fetchStatus: (operation: PendingOperation) => SagaGenerator<FetchedStatus>;
-  /** True if the back end treats `id` as an idempotency key, so that a retry can't create a duplicate. */
-  isIdempotent?: boolean;
-  /**
-   * Returns a function that retries the request, even after a restart of the app. If the back end responds to
-   * the retry with a 404, the operation has failed.
-   */
-  getRetry?: (operation: PendingOperation) => SendRequest | undefined;
-  /**
-   * True if the user may start a second operation while the first is unconfirmed. An alert warns them that
-   * both may succeed.
-   */
-  allowsDuplicate?: boolean;
-  /**
-   * Explains to the user what to do while the outcome is unknown. The default text suggests waiting or
-   * retrying.
-   */
-  unconfirmedText?: TranslationKey;
-  /** Opens the result of a successful operation, or else the screen where the result will appear. */
-  open: (operation: PendingOperation, hasSucceeded: boolean) => void;
-  /** The label of the button that calls `open`. */
-  openText: TranslationKey;
-  /** Replaces `openText` if the operation has succeeded. */
-  openSucceededText?: TranslationKey;
-  /** Explains to the user what to do after a failure. The default text suggests trying again. */
-  failedText?: TranslationKey;
-  /** Reports a success to analytics. `response` is undefined if the response was lost. */
-  report?: (operation: PendingOperation, response?: object) => Generator;
-  /**
-   * Returns the operation that must follow a success. For example, a purchase is followed by fetching its
-   * card.
-   */
-  createFollowUp?: (operation: PendingOperation) => PendingOperation;
-}
 
 export interface OperationOutcome<Result> {
   /**
@@ -131,11 +92,11 @@ export const findPendingOperation = (
 const isUnchanged = ({pendingOperations}: RootState, operation: PendingOperation): boolean =>
   pendingOperations.includes(operation);
 
-const isPastDelivery = ({askedAt, isAsking}: PendingOperation): boolean =>
-  !isAsking && getTime() - askedAt > MAX_DELIVERY_MS;
+const isPastDelivery = ({sentAt, isInFlight}: PendingOperation): boolean =>
+  !isInFlight && getTime() - sentAt > MAX_DELIVERY_MS;
 
-const isExpired = ({askedAt, firstAskedAt = askedAt, isAsking}: PendingOperation): boolean =>
-  !isAsking && getTime() - firstAskedAt > MAX_UNCONFIRMED_MS;
+const isExpired = ({sentAt, firstSentAt = sentAt, isInFlight}: PendingOperation): boolean =>
+  !isInFlight && getTime() - firstSentAt > MAX_UNCONFIRMED_MS;
 
 /**
  * `notFound`: the back end doesn't know the operation, but its request may still arrive.
@@ -189,23 +150,19 @@ const showStatusAlert = (title: TranslationKey, message: string, button?: AlertB
   });
 
 /**
- * Removes a successful operation and reports it to analytics. Returns false if another saga has already
- * removed it. In that case, the user has seen the result.
+ * Runs the `onSuccess` of a successful operation, then removes the operation. Returns false if another saga
+ * has already removed it. In that case, the user has seen the result.
  */
 function* completeOperation(
   kind: OperationKind,
   operation: PendingOperation,
   response?: unknown,
 ): SagaGenerator<boolean> {
-  const {createFollowUp, report} = kind;
   if (!(yield* select(findPendingOperation, kind, operation.id))) {
     return false;
   }
-  if (report) {
-    yield* call(report, operation, response as object | undefined);
-  }
-  if (createFollowUp) {
-    yield* put(setPendingOperation(createFollowUp(operation)));
+  if (kind.onSuccess) {
+    yield* call(kind.onSuccess, operation, response as object | undefined);
   }
   yield* call(deleteOperation, operation);
   return true;
@@ -217,7 +174,7 @@ export function* showSucceeded(kind: OperationKind, succeeded: PendingOperation)
   yield* call(completeOperation, kind, operation);
   yield* call(refreshCredit);
   operation.closeForm?.();
-  showStatusAlert('under_way_made', describeOperation(operation), {
+  showStatusAlert('operation_succeeded', describeOperation(operation), {
     text: translate(kind.openSucceededText ?? kind.openText),
     onPress: () => kind.open(operation, true),
   });
@@ -235,7 +192,7 @@ function* stopTracking(operation: PendingOperation) {
 const findRetry = (
   {getRetry}: OperationKind,
   operation: PendingOperation,
-): SendRequest | undefined => operation.ask ?? getRetry?.(operation);
+): SendRequest | undefined => operation.retry ?? getRetry?.(operation);
 
 /** Returns a button that opens the bank's confirmation again, or retries the request if that is safe. */
 function getResumeButton(
@@ -243,10 +200,10 @@ function getResumeButton(
   operation: PendingOperation,
   status: OperationStatus,
 ): AlertButton | undefined {
-  const canRetry = !operation.isAsking && findRetry(kind, operation);
+  const canRetry = !operation.isInFlight && findRetry(kind, operation);
   if (status === 'awaitingBank' || canRetry) {
     return {
-      text: translate(status === 'awaitingBank' ? 'under_way_bank_open' : 'under_way_repeat'),
+      text: translate(status === 'awaitingBank' ? 'operation_open_bank' : 'operation_retry'),
       onPress: () => storeReference.dispatch(resumeOperation(operation)),
     };
   }
@@ -262,21 +219,24 @@ function* showUnconfirmed(
   status: OperationStatus,
 ) {
   yield* put(refetchLater(['bootstrap']));
-  yield* call(saveOperation, {...operation, isToldUnclear: true});
+  yield* call(saveOperation, {...operation, isUserInformed: true});
   const describeWith = (text: TranslationKey) =>
     `${describeOperation(operation)}. ${translate(text)}`;
   const button = getResumeButton(kind, operation, status);
   if (status === 'awaitingBank') {
-    showStatusAlert('under_way_bank', describeWith('under_way_bank_wait'), button);
+    showStatusAlert(
+      'operation_awaiting_bank',
+      describeWith('operation_awaiting_bank_description'),
+      button,
+    );
   } else {
-    const text = kind.unconfirmedText ?? (button ? 'under_way_may_repeat' : 'under_way_wait');
+    const text =
+      kind.unconfirmedText ??
+      (button ? 'operation_unconfirmed_retry' : 'operation_unconfirmed_wait');
     const open = {text: translate(kind.openText), onPress: () => kind.open(operation, false)};
-    showStatusAlert('under_way_unclear', describeWith(text), button ?? open);
+    showStatusAlert('operation_unconfirmed', describeWith(text), button ?? open);
   }
 }
-
-/** The names of the kinds for which `watchUnconfirmed` runs. */
-const watchedKinds = new Set<string>();
 
 let slowToast: Toast | undefined;
 
@@ -285,8 +245,8 @@ let slowToast: Toast | undefined;
  * moment.
  */
 function showSlowToast(operation: PendingOperation) {
-  const title = translate('under_way_slow');
-  const text = `${describeOperation(operation)}. ${translate('under_way_slow_description')}`;
+  const title = translate('request_slow');
+  const text = `${describeOperation(operation)}. ${translate('request_slow_description')}`;
   slowToast = {type: 'warning', title, text};
   showToast(slowToast);
 }
@@ -296,7 +256,7 @@ const hideSlowToast = () => slowToast && hideToasts(slowToast);
 /** Sends the request of an operation and returns the outcome. Throws if the operation has failed. */
 export const runOperation = wrapInTask(function* <Result>(
   kind: OperationKind,
-  request: Omit<PendingOperation, 'kind' | 'askedAt'>,
+  request: Omit<PendingOperation, 'kind' | 'sentAt'>,
   send: SendRequest<Result>,
 ): SagaGenerator<OperationOutcome<Result>> {
   if (!watchedKinds.has(kind.name)) {
@@ -305,20 +265,20 @@ export const runOperation = wrapInTask(function* <Result>(
     );
   }
   const earlier = yield* select(findPendingOperation, kind, request.id);
-  if (earlier?.isAsking) {
+  if (earlier?.isInFlight) {
     showSlowToast(earlier);
     return {hasSucceeded: false};
   }
-  const firstAskedAt = earlier?.firstAskedAt ?? getTime();
+  const firstSentAt = earlier?.firstSentAt ?? getTime();
   let operation: PendingOperation = {
     ...request,
-    facts: {...earlier?.facts, ...request.facts},
+    data: {...earlier?.data, ...request.data},
     kind: kind.name,
-    askedAt: getTime(),
-    firstAskedAt,
-    isAsking: true,
-    isToldUnclear: false,
-    ask: kind.isIdempotent ? send : undefined,
+    sentAt: getTime(),
+    firstSentAt,
+    isInFlight: true,
+    isUserInformed: false,
+    retry: kind.isIdempotent ? send : undefined,
   };
   const screen = getCurrentScreen();
   yield* call(saveOperation, operation);
@@ -330,22 +290,22 @@ export const runOperation = wrapInTask(function* <Result>(
       showSlowToast(operation);
     }
   }, slowAfterMs);
-  function* saveFacts(facts: Record<string, string>) {
+  function* saveData(data: Record<string, string>) {
     // The back end has responded, so the request isn't slow any more. Now the user has to confirm the payment
     // with their bank.
     clearTimeout(slowTimer);
     hideSlowToast();
-    operation = {...operation, facts: {...operation.facts, ...facts}};
+    operation = {...operation, data: {...operation.data, ...data}};
     yield* call(saveOperation, operation);
   }
   try {
-    const response = (yield* call(send, saveFacts, firstAskedAt)) as Result;
+    const response = (yield* call(send, saveData, firstSentAt)) as Result;
     const isFirst = yield* call(completeOperation, kind, operation, response);
     return isFirst ? {hasSucceeded: true, response} : {hasSucceeded: false};
   } catch (error) {
     const isRejected = !isOutcomeUnknown(toApiError(error));
-    // Update `askedAt`, because `send` may have retried the request just now.
-    const unconfirmed = {...operation, askedAt: getTime(), isAsking: false};
+    // Update `sentAt`, because `send` may have retried the request just now.
+    const unconfirmed = {...operation, sentAt: getTime(), isInFlight: false};
     // A retry may be rejected because the first attempt has succeeded.
     const hasFailed =
       isRejected && (!earlier || (kind.getRetry !== undefined && isNotFound(error)));
@@ -364,7 +324,7 @@ export const runOperation = wrapInTask(function* <Result>(
     hideSlowToast();
     // If the operation is still unchanged, this saga was cancelled.
     if (yield* select(isUnchanged, operation)) {
-      yield* put(setPendingOperation({...operation, isAsking: false}));
+      yield* put(setPendingOperation({...operation, isInFlight: false}));
     }
   }
 });
@@ -382,11 +342,13 @@ const confirmSecondPayment = (
       resumeEarlier?.();
     };
     showAlert({
-      title: translate(status === 'awaitingBank' ? 'under_way_bank' : 'under_way_unclear'),
-      message: `${describeOperation(operation)}. ${translate('under_way_twice')}`,
+      title: translate(
+        status === 'awaitingBank' ? 'operation_awaiting_bank' : 'operation_unconfirmed',
+      ),
+      message: `${describeOperation(operation)}. ${translate('operation_pay_again_warning')}`,
       buttons: [
         {text: translate('ui_close'), style: 'cancel', onPress: close(false)},
-        {text: translate('under_way_other'), onPress: close(true)},
+        {text: translate('operation_pay_again'), onPress: close(true)},
         ...(button ? [{...button, onPress: close(false, button.onPress)}] : []),
       ],
     });
@@ -403,7 +365,7 @@ function* canStartAnother(
   if (status === 'awaitingBank' || kind.allowsDuplicate) {
     return yield* call(confirmSecondPayment, kind, operation, status);
   }
-  if (operation.isAsking) {
+  if (operation.isInFlight) {
     showSlowToast(operation);
     return false;
   }
@@ -439,7 +401,7 @@ export function* canStartOperation(
     if (!(yield* select(isUnchanged, operation))) {
       return false;
     }
-    const isRetry = operation.id === retried?.id && operation.facts?.cardUuid === retried.cardUuid;
+    const isRetry = operation.id === retried?.id && operation.data?.cardUuid === retried.cardUuid;
     if (status === 'succeeded') {
       yield* call(showSucceeded, kind, operation);
       return false;
@@ -447,7 +409,7 @@ export function* canStartOperation(
     if (status === 'failed') {
       yield* call(deleteOperation, operation);
       showWarningToast({
-        title: translate('under_way_unmade'),
+        title: translate('operation_failed'),
         text: describeOperation(operation),
       });
     } else if (isExpired(operation)) {
@@ -474,13 +436,23 @@ function* reportStatus(kind: OperationKind, operation: PendingOperation, isReque
   } else if (status === 'failed') {
     yield* call(deleteOperation, operation);
     showAlert({
-      title: translate('under_way_unmade'),
-      message: `${describeOperation(operation)}. ${translate(kind.failedText ?? 'under_way_ask_again')}`,
+      title: translate('operation_failed'),
+      message: `${describeOperation(operation)}. ${translate(kind.failedText ?? 'operation_failed_retry')}`,
     });
   } else if (isExpired(operation)) {
     yield* call(stopTracking, operation);
-  } else if (isRequested || !operation.isToldUnclear) {
+  } else if (isRequested || !operation.isUserInformed) {
     yield* call(showUnconfirmed, kind, operation, status);
+  }
+}
+
+/** Waits until the user has entered their PIN and can see an alert. */
+function* untilAlertVisible() {
+  yield* call(untilUnlocked);
+  // Wait until other alerts are closed. Otherwise, the result would open behind them, and would be lost if the
+  // app were closed.
+  while (isAlertOpen()) {
+    yield* delay(ALERT_POLL_MS);
   }
 }
 
@@ -489,16 +461,10 @@ function* checkUnconfirmed(kind: OperationKind) {
     ({kind: name}) => name === kind.name,
   );
   for (const {id} of operations) {
-    // Wait until the user has entered their PIN. The check comes after that, so that it includes what they
-    // have confirmed at their bank in the meantime.
-    yield* call(untilUnlocked);
-    // Wait until other alerts are closed. Otherwise, the result would open behind them, and would be lost if
-    // the app were closed.
-    while (isAlertOpen()) {
-      yield* delay(ALERT_POLL_MS);
-    }
+    // Check the status after that, so that it includes what the user has confirmed at their bank meanwhile.
+    yield* call(untilAlertVisible);
     const operation = yield* select(findPendingOperation, kind, id);
-    if (operation && !operation.isAsking) {
+    if (operation && !operation.isInFlight) {
       yield* call(reportStatus, kind, operation);
     }
   }
@@ -507,10 +473,10 @@ function* checkUnconfirmed(kind: OperationKind) {
 /** Opens the bank's confirmation again if the payment has one, or else retries the request. */
 function* resumeUnconfirmed(kind: OperationKind, id: string) {
   const operation = yield* select(findPendingOperation, kind, id);
-  if (!operation || operation.isAsking) {
+  if (!operation || operation.isInFlight) {
     return;
   }
-  const {clientSecret} = {...operation.facts};
+  const {clientSecret} = {...operation.data};
   const retry = findRetry(kind, operation);
   if (clientSecret) {
     yield* call(handleAction, clientSecret);
@@ -527,7 +493,7 @@ function* resumeUnconfirmed(kind: OperationKind, id: string) {
  * of the bootstrap payload. Each kind needs this saga: without it, `runOperation` throws.
  */
 export function* watchUnconfirmed(kind: OperationKind) {
-  watchedKinds.add(kind.name);
+  watchedKinds.set(kind.name, kind);
   yield* takeLeading([loadedPendingOperations, gotBootstrapResponse], () => checkUnconfirmed(kind));
   yield* takeEvery(resumeOperation, function* ({payload}) {
     if (payload.kind === kind.name) {
@@ -538,4 +504,13 @@ export function* watchUnconfirmed(kind: OperationKind) {
       );
     }
   });
+}
+
+/** Informs the user about stored operations that this version of the app can't read or check. */
+export function* reportUnknown() {
+  const operations = yield* select(getPendingOperations);
+  for (const operation of operations.filter(({kind}) => !watchedKinds.has(kind))) {
+    yield* call(untilAlertVisible);
+    yield* call(stopTracking, operation);
+  }
 }

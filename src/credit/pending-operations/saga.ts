@@ -1,8 +1,13 @@
-import {all, call} from '#/core/effects';
+import {all, call, takeEvery} from '#/core/effects';
+import {loadedPendingOperations} from './actions';
 import {loans} from './loans';
-import {watchUnconfirmed} from './runOperation';
+import {reportUnknown, watchUnconfirmed} from './runOperation';
 import {watchOperationStorage} from './saveOperation';
 
 export function* pendingOperationsSaga() {
-  yield* all([call(watchOperationStorage), call(watchUnconfirmed, loans)]);
+  yield* all([
+    call(watchOperationStorage),
+    call(watchUnconfirmed, loans),
+    takeEvery(loadedPendingOperations, reportUnknown),
+  ]);
 }

@@ -1,6 +1,7 @@
 import {NoResponseError} from '#/api/errors';
 import {withTimeout} from '#/api/withTimeout';
 import {all, call, put, select, take, takeEvery, takeLatest} from '#/core/effects';
+import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {secureStorage} from '#/platform/secureStorage';
 import {loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
@@ -12,12 +13,15 @@ import {
   findSavedOperations,
   hasSavedOperations,
   restoreDescription,
+  restorePurchase,
   saveForNextLogin,
 } from './pendingAfterLogout';
+import {requireKnownFormat, type StoredOperations, toStored} from './storedOperations';
 
 const RESTORE_TIMEOUT_MS = 15_000;
 
-const getPendingOperations = ({pendingOperations}: RootState) => pendingOperations;
+const getOperationsToStore = ({pendingOperations, signedPurchases}: RootState) =>
+  toStored(pendingOperations, signedPurchases);
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
 /** True while the stored operations are being loaded, after the app's start or a login. */
@@ -28,20 +32,17 @@ let isRestoring = false;
  */
 let hasUnsavedChanges = false;
 
-function* writeToStorage() {
+/** Stores the pending operations and the signed purchases on the phone, so that they survive a restart. */
+export function* writeToStorage() {
   if (isRestoring) {
     return;
   }
-  const pendingOperations = yield* select(getPendingOperations);
+  const stored = yield* select(getOperationsToStore);
   const userUuid = yield* select(getUserUuid);
   try {
-    yield* call(
-      secureStorage.setItem,
-      secretKeys.pendingOperations,
-      JSON.stringify(pendingOperations),
-    );
+    yield* call(secureStorage.setItem, secretKeys.pendingOperations, JSON.stringify(stored));
     if (userUuid) {
-      yield* call(saveForNextLogin, userUuid, pendingOperations);
+      yield* call(saveForNextLogin, userUuid, stored);
     }
     hasUnsavedChanges = false;
   } catch {
@@ -67,17 +68,16 @@ export function* deleteOperation(operation: actions.PendingOperation) {
 }
 
 /**
- * Returns the stored operations, or undefined if there are none. After a login, none are stored until
- * `restoreAfterLogin` has finished, so they are missing if the app was closed before that.
+ * Returns the stored operations, or undefined if there are none or they can't be read. In that case, the copy
+ * for the next login is used. After a login, none are stored until `restoreAfterLogin` has finished, so they
+ * are missing if the app was closed before that.
  */
-async function readFromStorage(): Promise<actions.PendingOperation[] | undefined> {
+async function readFromStorage(): Promise<StoredOperations | undefined> {
   try {
-    const stored: actions.PendingOperation[] = JSON.parse(
-      (await secureStorage.getItem(secretKeys.pendingOperations)) || 'null',
-    );
-    return stored?.map(operation => ({...operation, isAsking: false}));
-  } catch {
-    return undefined;
+    const text = await secureStorage.getItem(secretKeys.pendingOperations);
+    return text ? requireKnownFormat(JSON.parse(text)) : undefined;
+  } catch (error) {
+    reportError(error);
   }
 }
 
@@ -89,12 +89,27 @@ function* untilUserUuidReceived() {
   return yield* select(getUserUuid);
 }
 
+/** Adds stored operations to the store. Their requests ended when the app was closed. */
+const load = ({operations, purchases}: StoredOperations) =>
+  put(
+    actions.loadedPendingOperations(
+      toStored(
+        operations.map(operation => ({...operation, isInFlight: false})),
+        purchases.map(purchase => ({...purchase, isFetchingCard: false})),
+      ),
+    ),
+  );
+
 function* restoreAfterLogin() {
   isRestoring = yield* call(hasSavedOperations);
   try {
     const userUuid = yield* call(untilUserUuidReceived);
-    const saved = userUuid ? yield* call(findSavedOperations, userUuid) : [];
-    yield* put(actions.loadedPendingOperations(yield* all(saved.map(restoreDescription))));
+    const saved = userUuid ? yield* call(findSavedOperations, userUuid) : toStored([], []);
+    const {operations, purchases} = yield* all({
+      operations: all(saved.operations.map(restoreDescription)),
+      purchases: all(saved.purchases.map(restorePurchase)),
+    });
+    yield* load(toStored(operations, purchases));
   } finally {
     isRestoring = false;
   }
@@ -107,7 +122,7 @@ function* restoreAfterRestart() {
   const stored = yield* call(readFromStorage);
   if (stored) {
     isRestoring = false;
-    yield* put(actions.loadedPendingOperations(stored));
+    yield* load(stored);
   } else {
     yield* call(restoreAfterLogin);
   }

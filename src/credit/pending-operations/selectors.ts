@@ -9,8 +9,8 @@ export const getIsUnconfirmed = (
   idOrSubject?: string | null,
 ): boolean =>
   pendingOperations.some(
-    ({kind: name, id, subject, isAsking}) =>
+    ({kind: name, id, subject, isInFlight}) =>
       name === kind &&
-      !isAsking &&
+      !isInFlight &&
       (idOrSubject === undefined || idOrSubject === id || idOrSubject === subject),
   );

@@ -12,7 +12,7 @@ import {showSuccessToast} from '#/core/toasts';
 import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
 import {handleLoanConfirmationError} from '#/credit/handleLoanOfferError';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
-import type {SaveFacts} from '#/credit/pending-operations/actions';
+import type {SaveData} from '#/credit/pending-operations/actions';
 import {confirmLoan} from '#/credit/pending-operations/loans';
 import {describeOperation} from '#/credit/pending-operations/runOperation';
 import {describeDebt, readDebt} from '#/credit/readDebt';
@@ -96,8 +96,8 @@ function* showSuccess(response: BillPayLoanConfirmation, payment: ConfirmedPayme
  * Lets the user confirm a card payment with their bank. Throws if the payment fails or its outcome is
  * unknown.
  */
-function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, saveFacts: SaveFacts) {
-  yield* saveFacts({clientSecret: details.paymentIntentClientSecret});
+function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, saveData: SaveData) {
+  yield* saveData({clientSecret: details.paymentIntentClientSecret});
   const {isPaid, message} = yield* call(confirmWithBank, details, payment);
   if (!isPaid) {
     yield* put(resetThreeDSecureDetails());
@@ -108,12 +108,12 @@ function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, sav
 function* sendConfirmation(
   payment: ConfirmedPayment,
   cardUuid: string | undefined,
-  saveFacts: SaveFacts,
+  saveData: SaveData,
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid};
   const response = yield* requireResponse(api.confirmBillPayLoan, request);
   if (response.threeDSecureDetails) {
-    yield* call(payByCard, response.threeDSecureDetails, payment, saveFacts);
+    yield* call(payByCard, response.threeDSecureDetails, payment, saveData);
   }
   return response;
 }
@@ -131,7 +131,7 @@ function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
     title: [biller, accountNumber].filter(Boolean).join(', '),
     amount: request ? formatAmount(request.amount.amountE5 * request.quantity) : undefined,
     purchase: request ? describePurchase(request) : undefined,
-    facts: cardUuid ? {cardUuid} : undefined,
+    data: cardUuid ? {cardUuid} : undefined,
     closeForm: payment.closeForm,
   };
 }
@@ -145,8 +145,8 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
   const loan = describeLoan(payment, cardUuid);
   yield* put(addConfirmedPayee(loan.subject));
-  const response = yield* confirmLoan(loan, saveFacts =>
-    sendConfirmation(payment, cardUuid, saveFacts),
+  const response = yield* confirmLoan(loan, saveData =>
+    sendConfirmation(payment, cardUuid, saveData),
   );
   yield* put(getHomeScreenSections(1));
   // Save the biller even if the payment is unconfirmed. The bill-pay hub then shows whether the bill is paid.

@@ -11,7 +11,7 @@ import {describeProduct, reportInteraction} from './reportProduct';
  * of the app.
  */
 const findProductUuid = ({pendingOperations}: RootState, cartId: string) =>
-  pendingOperations.find(({id, kind}) => kind === orders.name && id === cartId)?.facts?.productUuid;
+  pendingOperations.find(({id, kind}) => kind === orders.name && id === cartId)?.data?.productUuid;
 
 const describeOrder = ({product, totals}: OrderToReport, displayId?: number) => ({
   ...describeProduct(product),

@@ -5,12 +5,14 @@ import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {getLoanDetails} from '#/credit/actions';
-import type {OperationKind} from '#/credit/pending-operations/runOperation';
+import type {OperationKind} from '#/credit/pending-operations/operationKinds';
 import * as actions from './actions';
 
 /** Orders in the marketplace. Their `id` is the cart's id, their `subject` the id of the product variant. */
 export const orders: OperationKind = {
   name: 'order',
+  title: 'operation_title_order',
+  isDescribedByLoan: true,
   *fetchStatus({id: cartId}) {
     try {
       yield* apiSaga(MarketplaceApiClient.orders.retrieveByCartId, cartId);
@@ -23,9 +25,9 @@ export const orders: OperationKind = {
     yield* put(actions.foundOrder(cartId));
     return true;
   },
-  open({facts}, hasSucceeded) {
-    if (hasSucceeded && facts?.loanUuid) {
-      storeReference.dispatch(getLoanDetails(facts.loanUuid));
+  open({data}, hasSucceeded) {
+    if (hasSucceeded && data?.loanUuid) {
+      storeReference.dispatch(getLoanDetails(data.loanUuid));
     } else {
       navigate({routeName: 'Repayment'});
     }

@@ -331,7 +331,7 @@ function* placeOrder(checkout: Screen) {
     subject: variantId,
     title: product ?? translate('marketplace_entry'),
     amount: productDetails ? PriceFormatter.format(productDetails.amount) : undefined,
-    facts: {
+    data: {
       ...(loan && {loanUuid: loan.loanUuid}),
       ...(productInCart && {productUuid: productInCart.uuid}),
     },

@@ -71,7 +71,7 @@ function* fetchRequestNewCard(request: PayloadAction<string>) {
   const cardKey = request.payload;
   yield* runUserRequest(request, function* (form) {
     const isReplaced = yield* requestCard(
-      {id: 'replacement', title: 'use_everywhere_card_request_new_card', facts: {cardKey}},
+      {id: 'replacement', title: 'use_everywhere_card_request_new_card', data: {cardKey}},
       () => apiSaga(api.requestNewCard, cardKey),
     );
     if (isReplaced) {

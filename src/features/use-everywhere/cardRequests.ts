@@ -2,17 +2,14 @@ import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {invalidateAfter} from '#/core/cachedRecords';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {
-  canStartOperation,
-  type OperationKind,
-  runOperation,
-} from '#/credit/pending-operations/runOperation';
+import type {OperationKind} from '#/credit/pending-operations/operationKinds';
+import {canStartOperation, runOperation} from '#/credit/pending-operations/runOperation';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {setCardUnconfirmed} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
 
-type Facts = Record<string, string>;
+type RequestData = Record<string, string>;
 
 /** For each request, checks in the card details whether it has succeeded. */
 const successChecks = {
@@ -20,7 +17,7 @@ const successChecks = {
   physicalCard: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
     Boolean(physicalCard ?? cardShippingInfoContainer),
   activation: ({physicalCard}: UseEverywhereDetails) => Boolean(physicalCard),
-  replacement: ({virtualCard}: UseEverywhereDetails, {cardKey}: Facts) =>
+  replacement: ({virtualCard}: UseEverywhereDetails, {cardKey}: RequestData) =>
     virtualCard?.key !== cardKey,
 };
 
@@ -35,10 +32,11 @@ export const cardTypeByRequest: Record<CardRequest, CardFaceType> = {
 
 /** Requests for the user's own cards, such as ordering or replacing one. */
 export const cardRequests: OperationKind = {
-  name: 'ownCard',
-  *fetchStatus({id, facts = {}}) {
+  name: 'cardRequest',
+  title: 'operation_title_card',
+  *fetchStatus({id, data = {}}) {
     const details = yield* call(fetchDetails);
-    return successChecks[id as CardRequest](details, facts) || undefined;
+    return successChecks[id as CardRequest](details, data) || undefined;
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
   openText: 'use_everywhere_physical_finalize',
@@ -47,7 +45,7 @@ export const cardRequests: OperationKind = {
 interface Request {
   id: CardRequest;
   title: TranslationKey;
-  facts?: Facts;
+  data?: RequestData;
 }
 
 /** Requests that could create a second card if they were sent twice. */
@@ -58,13 +56,13 @@ const NOT_IDEMPOTENT: CardRequest[] = ['physicalCard', 'replacement'];
  * earlier request prevents this one.
  */
 export function* requestCard(
-  {id, title, facts}: Request,
+  {id, title, data}: Request,
   send: () => SagaGenerator<unknown>,
 ): SagaGenerator<boolean> {
   if (NOT_IDEMPOTENT.includes(id) && !(yield* call(canStartOperation, cardRequests, id))) {
     return false;
   }
-  const request = {id, subject: id, title: translate(title), facts};
+  const request = {id, subject: id, title: translate(title), data};
   const {hasSucceeded} = yield* runOperation(cardRequests, request, () =>
     invalidateAfter(['card', 'bootstrap'], function* () {
       yield* call(send);

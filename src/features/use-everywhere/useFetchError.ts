@@ -5,4 +5,4 @@ import {translate} from '#/localisation/i18n';
 /** The error message for a screen that has no data and no request in flight. */
 export const useFetchError = (): string =>
   useSelector(({useEverywhere}: RootState) => useEverywhere.fetchError) ||
-  translate('under_way_slow');
+  translate('request_slow');

@@ -186,8 +186,8 @@ describe('secrets in secure storage at the first start', () => {
       secrets.delete(key);
     });
     secrets.set('auth.accessToken', 'token').set('auth.authAction', 'API');
-    secrets.set('auth.pinHash', 'hash').set('credit.underWay', '[]');
-    secrets.set('credit.leftBehind', '{}');
+    secrets.set('auth.pinHash', 'hash').set('credit.pendingOperations', '[]');
+    secrets.set('credit.pendingAfterLogout', '{}');
   });
   afterAll(() => jest.restoreAllMocks());
 
@@ -199,7 +199,7 @@ describe('secrets in secure storage at the first start', () => {
   test('on Android, stored secrets are kept even if plain storage is empty', async () => {
     platform = 'android';
     expect((await start()).getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
-    expect(secrets.get('credit.underWay')).toBe('[]');
+    expect(secrets.get('credit.pendingOperations')).toBe('[]');
   });
 
   test.each(['installed', 'temporary_user_uuid', 'userToken'])(

@@ -4,16 +4,16 @@ export const secretKeys = {
   authAction: 'auth.authAction',
   pinHash: 'auth.pinHash',
   privateKey: 'auth.privateKey',
-  pendingOperations: 'credit.underWay',
+  pendingOperations: 'credit.pendingOperations',
 };
 
 /**
  * The key in secure storage for the pending operations that are kept after a logout, for the user's next
  * session.
  */
-export const PENDING_AFTER_LOGOUT_KEY = 'credit.leftBehind';
+export const PENDING_AFTER_LOGOUT_KEY = 'credit.pendingAfterLogout';
 /** The key in sealed storage for the tokens of sessions that the back end hasn't ended yet. */
-export const PENDING_LOGOUTS_KEY = 'auth.untoldLogouts';
+export const PENDING_LOGOUTS_KEY = 'auth.pendingLogouts';
 
 /** The keys in plain storage for the session, where older versions of the app stored it. */
 export const oldKeys = {accessToken: 'userToken', pinHash: 'pinHash'};

@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
-import {setPendingOperation} from '#/credit/pending-operations/actions';
+import {addSignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import * as devicePlatform from '#/platform/devicePlatformIs';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
@@ -18,7 +18,6 @@ import {
   setOrderAmount,
   setPaymentOptions,
 } from '../ott/actions';
-import {CREATED_CARD} from '../ott/unusedCards';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
 const Stack = createStackNavigator();
@@ -253,8 +252,21 @@ test.each([
 ])('the notice about unused cards shows %s', async (_, amounts, text) => {
   const store = signIn();
   for (const [index, amount] of amounts.entries()) {
-    const card = {kind: CREATED_CARD, id: `${index}`, subject: 'shop', title: 'Shop', amount};
-    store.dispatch(setPendingOperation({...card, askedAt: Date.now()}));
+    const purchase = {
+      loanUuid: `${index}`,
+      merchantUuid: 'shop',
+      orderUuid: 'order',
+      title: 'Shop',
+    };
+    store.dispatch(
+      addSignedPurchase({
+        ...purchase,
+        amount,
+        signedAt: Date.now(),
+        isInStore: false,
+        hasCard: true,
+      }),
+    );
   }
   await openConfirmation(store, '605');
   screen.getByText(text);

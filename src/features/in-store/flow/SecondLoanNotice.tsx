@@ -4,7 +4,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
 import {useDelayedTrue} from '#/core/useDelayedTrue';
-import {getMissingCard} from '#/credit/pending-operations/missingCards';
+import {getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {NoticeBox} from '../components/NoticeBox';
 import {fetchInStoreLoans} from '../ott/actions';
@@ -24,11 +24,11 @@ type SecondLoanNoticeProps = {
 /** Warns users who already have a card for this merchant that a new card means a second loan. */
 export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticeProps) {
   const ott = useSelector(getOtt);
-  const pendingOperations = useSelector((state: RootState) => state.pendingOperations);
+  const signedPurchases = useSelector((state: RootState) => state.signedPurchases);
   const merchantName = useSelector(getShownMerchantName);
   const dispatch = useDispatch();
   const isListMissing = useDelayedTrue(needsList && !ott.areInStoreLoansCurrent);
-  const card = findEarlierCard({ott, pendingOperations}, amount);
+  const card = findEarlierCard({ott, signedPurchases}, amount);
   if (!card) {
     return isListMissing ? (
       <RetryNotice

@@ -5,7 +5,8 @@ import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RouteParams} from '#/core/navigation';
-import {getMissingCard} from '#/credit/pending-operations/missingCards';
+import type {RootState} from '#/core/state';
+import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {getSignButtonText} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
@@ -23,8 +24,11 @@ type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmat
  * to get the card.
  */
 export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
-  const {loanInfo, selectedPaymentOption, loanAmount, isLoanSigned, isAwaitingNetworkRequest} =
+  const {loanInfo, selectedPaymentOption, loanAmount, isAwaitingNetworkRequest} =
     useSelector(getOtt);
+  const isLoanSigned = useSelector(
+    (state: RootState) => findSignedPurchase(state, loanInfo?.loanUuid) !== undefined,
+  );
   const inStore = route.params?.inStore ?? false;
   const errorMessage = useFlowError();
   const dispatch = useDispatch();

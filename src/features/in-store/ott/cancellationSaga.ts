@@ -3,9 +3,9 @@ import {apiSaga, requireResponse} from '#/api/requests';
 import type {ExistingLoanBlock} from '#/api/types/inStore';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
+import type {OperationKind} from '#/credit/pending-operations/operationKinds';
 import {
   canStartOperation,
-  type OperationKind,
   runOperation,
   watchUnconfirmed,
 } from '#/credit/pending-operations/runOperation';
@@ -45,6 +45,7 @@ function* continuePurchase(merchantUuid: string) {
  */
 const cancellations: OperationKind = {
   name: 'cancellation',
+  title: 'operation_title_cancellation',
   *fetchStatus({id: merchantUuid}) {
     const details = yield* requireResponse(api.getMerchantDetails, merchantUuid);
     if (details.existingLoanBlock) {

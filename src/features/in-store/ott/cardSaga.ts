@@ -18,15 +18,17 @@ import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {setLoanDetailsResponse} from '#/credit/actions';
-import {
-  loadedPendingOperations,
-  type PendingOperation,
-  setPendingOperation,
-} from '#/credit/pending-operations/actions';
-import {loans} from '#/credit/pending-operations/loans';
-import {getMissingCard, MISSING_CARD} from '#/credit/pending-operations/missingCards';
+import {loadedPendingOperations} from '#/credit/pending-operations/actions';
+import {fetchIsSigned} from '#/credit/pending-operations/loans';
 import {describeOperation} from '#/credit/pending-operations/runOperation';
-import {deleteOperation, saveOperation} from '#/credit/pending-operations/saveOperation';
+import {writeToStorage} from '#/credit/pending-operations/saveOperation';
+import {
+  findSignedPurchase,
+  getMissingCard,
+  removeSignedPurchase,
+  type SignedPurchase,
+  updateSignedPurchase,
+} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
@@ -36,16 +38,16 @@ import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
 import {finishInBackground} from './purchaseSteps';
 import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
-import {CREATED_CARD, getSignedPurchases} from './unusedCards';
 
-interface Purchase extends PendingOperation {
+interface PurchaseWithCard extends SignedPurchase {
   card: VirtualCard;
 }
 
-function* createCard(purchase: PendingOperation): SagaGenerator<Purchase> {
-  const {facts, title} = purchase;
-  yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', title);
-  const card = yield* requireResponse(api.createVirtualCard, facts?.orderUuid ?? '');
+const getSignedPurchases = ({signedPurchases}: RootState) => signedPurchases;
+
+function* createCard(purchase: SignedPurchase): SagaGenerator<PurchaseWithCard> {
+  yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', purchase.title);
+  const card = yield* requireResponse(api.createVirtualCard, purchase.orderUuid);
   return {...purchase, card};
 }
 
@@ -53,8 +55,8 @@ function* createCard(purchase: PendingOperation): SagaGenerator<Purchase> {
  * Returns the card of a purchase, and creates the card if it doesn't exist. Also restores the purchase's
  * title and amount, which the app deletes at logout.
  */
-function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> {
-  const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.id);
+function* findOrCreateCard(purchase: SignedPurchase): SagaGenerator<PurchaseWithCard> {
+  const {overview} = yield* requireResponse(loansApi.getLoanDetails, purchase.loanUuid);
   const {amount, title, virtualCardDetails: card} = overview;
   const restored = {
     ...purchase,
@@ -68,28 +70,29 @@ function* findOrCreateCard(purchase: PendingOperation): SagaGenerator<Purchase> 
  * Stores a purchase's card for all screens that show the purchase. The purchase no longer counts as one
  * without a card.
  */
-function* storeCard({card, ...purchase}: Purchase) {
-  const {amount = '', facts, id, subject} = purchase;
-  if ((yield* select(getOtt)).merchantUuid === subject) {
-    const orderUuid = purchase.kind === MISSING_CARD ? facts?.orderUuid : undefined;
+function* storeCard({card, ...purchase}: PurchaseWithCard) {
+  const {amount = '', hasCard, loanUuid, merchantUuid, orderUuid} = purchase;
+  if ((yield* select(getOtt)).merchantUuid === merchantUuid) {
     yield* put(actions.setExistingCardAmount(toCents(amount)));
-    yield* put(actions.setCardPurchase({loanUuid: id, orderUuid: orderUuid ?? ''}));
+    yield* put(actions.setCardPurchase({loanUuid, orderUuid: hasCard ? '' : orderUuid}));
     yield* put(actions.setVirtualCard(card));
   }
   const {loanDetails, selectedLoanUuid} = yield* select(({repayment}: RootState) => repayment);
-  if (loanDetails && selectedLoanUuid === id) {
+  if (loanDetails && selectedLoanUuid === loanUuid) {
     const overview = {...loanDetails.overview, virtualCardDetails: card};
     yield* put(setLoanDetailsResponse({...loanDetails, overview}));
   }
-  yield* put(setPendingOperation({...purchase, kind: CREATED_CARD, isAsking: false}));
-  yield* call(deleteOperation, {...purchase, kind: MISSING_CARD});
+  yield* put(
+    updateSignedPurchase({loanUuid, title: purchase.title, amount: purchase.amount, hasCard: true}),
+  );
+  yield* call(writeToStorage);
 }
 
 /**
  * Creates the card of a purchase. On a retry, or if the response is lost, first checks whether the card
  * exists, so that no purchase gets two cards.
  */
-function* createCardOnce(purchase: PendingOperation, isNew = false): SagaGenerator<Purchase> {
+function* createCardOnce(purchase: SignedPurchase, isNew = false): SagaGenerator<PurchaseWithCard> {
   if (isNew) {
     try {
       return yield* call(createCard, purchase);
@@ -107,32 +110,29 @@ function* createCardOnce(purchase: PendingOperation, isNew = false): SagaGenerat
  * is still recorded as having no card.
  */
 export const obtainCard = wrapInTask(function* (
-  purchase: PendingOperation,
+  purchase: SignedPurchase,
   isNew?: boolean,
-): SagaGenerator<Purchase> {
-  const pending = {...purchase, isAsking: true};
-  yield* put(setPendingOperation(pending));
+): SagaGenerator<PurchaseWithCard> {
+  const {loanUuid} = purchase;
+  yield* put(updateSignedPurchase({loanUuid, isFetchingCard: true}));
   try {
     const purchaseWithCard = yield* call(createCardOnce, purchase, isNew);
     yield* call(storeCard, purchaseWithCard);
     return purchaseWithCard;
   } finally {
-    if ((yield* select(({pendingOperations}: RootState) => pendingOperations)).includes(pending)) {
-      yield* put(setPendingOperation({...purchase, isAsking: false}));
-    }
+    yield* put(updateSignedPurchase({loanUuid, isFetchingCard: false}));
   }
 });
 
 /** Opens the screen with the card. If the merchant's website is open, its footer shows the card instead. */
-export function* showCard({facts, kind}: PendingOperation) {
-  const inStore = Boolean(facts?.inStore);
-  const debt = kind === MISSING_CARD ? yield* select(describeCardDebt) : '';
+export function* showCard({hasCard, isInStore: inStore}: SignedPurchase) {
+  const debt = hasCard ? '' : yield* select(describeCardDebt);
   const title = yield* select(getFlowTitle);
   const isForApp = yield* select(getOttApp);
   yield* put(actions.clearAppOnlyClicked());
   closeRoute('OTTFlow');
   // Request permission for notifications only after a new card, not when the user opens an existing one.
-  const shouldRequestPermission = !inStore && kind === MISSING_CARD;
+  const shouldRequestPermission = !inStore && !hasCard;
   const permission = shouldRequestPermission ? yield* call(checkNotificationPermission) : 'granted';
   if (permission === 'denied') {
     // Put the card's screen below the prompt, so that closing the prompt shows the card.
@@ -145,22 +145,20 @@ export function* showCard({facts, kind}: PendingOperation) {
 }
 
 /** Informs users who have left the purchase that its card is ready. */
-export const showCardSavedToast = (purchase: PendingOperation) =>
+export const showCardSavedToast = (purchase: SignedPurchase) =>
   showSuccessToast({title: translate('card_details_none'), text: describeOperation(purchase)});
 
 /**
  * Shows why a purchase has no card yet. For a purchase in a physical shop, also opens the merchant's screen,
  * where the user can retry.
  */
-export function* handleMissingCard(
-  error: unknown,
-  {facts, kind, subject, title}: PendingOperation,
-) {
+export function* handleMissingCard(error: unknown, purchase: SignedPurchase) {
   const message = getErrorMessage(error);
-  const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === subject;
-  if (!isBuying || kind === CREATED_CARD) {
+  const {hasCard, isInStore, merchantUuid, title} = purchase;
+  const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === merchantUuid;
+  if (!isBuying || hasCard) {
     showErrorToast({title: message});
-  } else if (facts?.inStore) {
+  } else if (isInStore) {
     showErrorToast({
       title: translate('stopped_card_title'),
       text: translate('stopped_card_body'),
@@ -172,28 +170,32 @@ export function* handleMissingCard(
   }
 }
 
+function* forgetPurchase(loanUuid: string) {
+  yield* put(removeSignedPurchase(loanUuid));
+  yield* call(writeToStorage);
+}
+
 /** Deletes the record of a purchase if its loan was cancelled, because its card is cancelled too. */
-function* forgetIfCancelled(purchase: PendingOperation) {
+function* forgetIfCancelled({loanUuid}: SignedPurchase) {
   try {
-    if (!(yield* call(loans.fetchStatus, purchase))) {
-      yield* call(deleteOperation, purchase);
+    if (!(yield* call(fetchIsSigned, loanUuid))) {
+      yield* call(forgetPurchase, loanUuid);
     }
   } catch (error) {
     reportUnlessApiError(error);
   }
 }
 
-function* openCard(purchase: PendingOperation) {
+function* openCard(purchase: SignedPurchase) {
   const screen = getCurrentScreen();
   try {
     const purchaseWithCard = yield* call(obtainCard, purchase);
-    const {amount, card, facts, subject, title} = purchaseWithCard;
+    const {amount, card, isInStore: inStore, merchantUuid, title} = purchaseWithCard;
     if (!isInFront(screen)) {
       showCardSavedToast(purchaseWithCard);
-    } else if ((yield* select(getOtt)).merchantUuid === subject) {
+    } else if ((yield* select(getOtt)).merchantUuid === merchantUuid) {
       yield* call(showCard, purchase);
     } else {
-      const inStore = Boolean(facts?.inStore);
       const params = {title, inStore, overrideCard: card, amount, merchantName: title};
       navigate({routeName: 'OTTCardDetails', params});
     }
@@ -206,8 +208,8 @@ function* openCard(purchase: PendingOperation) {
 }
 
 function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>) {
-  const purchase = (yield* select(getSignedPurchases)).find(({id}) => id === loanUuid);
-  if (purchase && !purchase.isAsking) {
+  const purchase = yield* select(findSignedPurchase, loanUuid);
+  if (purchase && !purchase.isFetchingCard) {
     yield* put(actions.removeErrorMessage());
     yield* carryOut(finishInBackground, () => openCard(purchase));
   }
@@ -224,9 +226,9 @@ function* forgetCancelledCards() {
 const MAX_CARD_AGE_MS = 7 * 24 * 60 * 60_000;
 
 function* forgetOldCards() {
-  for (const card of yield* select(getSignedPurchases)) {
-    if (card.kind === CREATED_CARD && getTime() - card.askedAt > MAX_CARD_AGE_MS) {
-      yield* call(deleteOperation, card);
+  for (const {hasCard, loanUuid, signedAt} of yield* select(getSignedPurchases)) {
+    if (hasCard && getTime() - signedAt > MAX_CARD_AGE_MS) {
+      yield* call(forgetPurchase, loanUuid);
     }
   }
 }
@@ -234,9 +236,9 @@ function* forgetOldCards() {
 /** Marks the card as used if the user has probably paid in the merchant's checkout. */
 function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
   const {cardPurchase} = yield* select(getOtt);
-  const card = (yield* select(getSignedPurchases)).find(({id}) => id === cardPurchase?.loanUuid);
-  if (hasPaid && card) {
-    yield* call(saveOperation, {...card, facts: {...card.facts, hasPaid: 'yes'}});
+  if (hasPaid && cardPurchase) {
+    yield* put(updateSignedPurchase({loanUuid: cardPurchase.loanUuid, hasPaid}));
+    yield* call(writeToStorage);
   }
 }
 
@@ -244,7 +246,7 @@ function* recordPayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChec
  * Shows an alert for each purchase that has a signed loan, but no card yet. The alert offers to get the card.
  */
 function* offerMissingCards() {
-  const purchases = (yield* select(getSignedPurchases)).filter(({kind}) => kind === MISSING_CARD);
+  const purchases = (yield* select(getSignedPurchases)).filter(({hasCard}) => !hasCard);
   if (purchases.length > 0) {
     yield* call(untilUnlocked);
   }
@@ -256,7 +258,7 @@ function* offerMissingCards() {
         merchantName: purchase.title,
       }),
       text: translate('missing_card_get'),
-      onPress: () => storeReference.dispatch(getMissingCard(purchase.id)),
+      onPress: () => storeReference.dispatch(getMissingCard(purchase.loanUuid)),
       cancelText: translate('ui_close'),
     });
   }

@@ -7,9 +7,12 @@ import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {showErrorToast} from '#/core/toasts';
 import {isCardRequired} from '#/credit/isCardRequired';
-import type {PendingOperation} from '#/credit/pending-operations/actions';
-import {findMissingCard, getMissingCard} from '#/credit/pending-operations/missingCards';
 import {describeOperation, runOperation} from '#/credit/pending-operations/runOperation';
+import {
+  findSignedPurchase,
+  getMissingCard,
+  type SignedPurchase,
+} from '#/credit/pending-operations/signedPurchases';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import type {AttributionEvent} from '#/platform/attribution';
@@ -53,7 +56,7 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
     title: yield* select(getShownMerchantName),
     amount: toDollars(purchase.loanAmount),
     purchase: describePurchase(purchase),
-    facts: {orderUuid, ...(inStore && {inStore: 'yes'})},
+    data: {orderUuid, ...(inStore && {inStore: 'yes'})},
   };
   yield* runOperation(purchases, request, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
   yield* call(refreshCredit);
@@ -80,11 +83,11 @@ function* handleLoanConfirmationError(error: unknown, {merchantUuid}: Purchase, 
  * Gets the card after the loan was signed. Opens the card, or shows a toast if the user has left the
  * purchase.
  */
-function* getAndShowCard(purchase: PendingOperation) {
+function* getAndShowCard(purchase: SignedPurchase) {
   try {
     yield* call(obtainCard, purchase, true);
-    const isAtMerchant = (yield* select(getOtt)).merchantUuid === purchase.subject;
-    if (yield* call(isInPurchaseFlow, purchase.subject)) {
+    const isAtMerchant = (yield* select(getOtt)).merchantUuid === purchase.merchantUuid;
+    if (yield* call(isInPurchaseFlow, purchase.merchantUuid)) {
       yield* call(showCard, purchase);
     } else if (!isAtMerchant || getCurrentScreen()?.name !== 'IntegrationWebview') {
       // The merchant's page needs no toast, because its footer shows the card.
@@ -103,8 +106,8 @@ function* signAndGetCard(purchase: Purchase, inStore: boolean) {
   } catch (error) {
     yield* call(handleLoanConfirmationError, error, purchase, about);
   }
-  const signedPurchase = yield* select(findMissingCard, purchase.loanInfo.loanUuid);
-  if (signedPurchase) {
+  const signedPurchase = yield* select(findSignedPurchase, purchase.loanInfo.loanUuid);
+  if (signedPurchase && !signedPurchase.hasCard) {
     yield* call(getAndShowCard, signedPurchase);
   }
 }
@@ -123,7 +126,7 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
   if (!loanInfo) {
     return;
   }
-  if (purchase.isLoanSigned) {
+  if (yield* select(findSignedPurchase, loanInfo.loanUuid)) {
     yield* put(getMissingCard(loanInfo.loanUuid));
     return;
   }

@@ -1,7 +1,8 @@
+import {call, put} from '#/core/effects';
 import {storeReference} from '#/core/storeReference';
 import {loans} from '#/credit/pending-operations/loans';
-import {getMissingCard, MISSING_CARD} from '#/credit/pending-operations/missingCards';
-import type {OperationKind} from '#/credit/pending-operations/runOperation';
+import type {OperationKind} from '#/credit/pending-operations/operationKinds';
+import {addSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {reportLoan} from '#/credit/reportLoan';
 
 /**
@@ -11,10 +12,24 @@ import {reportLoan} from '#/credit/reportLoan';
 export const purchases: OperationKind = {
   ...loans,
   name: 'purchase',
-  // The empty response skips checking whether this is the user's first loan. First loans are only reported
-  // for cash and bills.
-  report: purchase => reportLoan(purchase, {}),
-  createFollowUp: purchase => ({...purchase, kind: MISSING_CARD, isAsking: false}),
+  title: 'operation_title_purchase',
+  *onSuccess(purchase) {
+    // The empty response skips checking whether this is the user's first loan. First loans are only reported
+    // for cash and bills.
+    yield* call(reportLoan, purchase, {});
+    const {amount, data, id, sentAt, subject, title} = purchase;
+    yield* put(
+      addSignedPurchase({
+        loanUuid: id,
+        merchantUuid: subject,
+        orderUuid: data?.orderUuid ?? '',
+        title,
+        amount,
+        signedAt: sentAt,
+        isInStore: Boolean(data?.inStore),
+      }),
+    );
+  },
   open(purchase, hasSucceeded) {
     if (hasSucceeded) {
       storeReference.dispatch(getMissingCard(purchase.id));

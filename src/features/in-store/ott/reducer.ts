@@ -7,8 +7,7 @@ import {countRequests, type RequestCount} from '#/core/countRequests';
 import type {Failure} from '#/core/failure';
 import {reuseUnchangedParts, updateField} from '#/core/reuseUnchangedParts';
 import {setField, setFieldTo} from '#/core/setField';
-import {setPendingOperation} from '#/credit/pending-operations/actions';
-import {MISSING_CARD} from '#/credit/pending-operations/missingCards';
+import {addSignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import * as actions from './actions';
 import {toCents} from './toCents';
 
@@ -40,8 +39,6 @@ export interface OttState extends RequestCount {
   loanAmount: string;
   orderUuid: string;
   selectedDebitCard: PaymentCard | null;
-  /** Whether the loan in `loanInfo` is signed. */
-  isLoanSigned: boolean;
   virtualCard?: VirtualCard;
   /** The amount that `virtualCard` was created for. */
   existingCardAmount: string;
@@ -87,7 +84,6 @@ const initialState: OttState = {
   loanAmount: '',
   orderUuid: '',
   selectedDebitCard: null,
-  isLoanSigned: false,
   existingCardAmount: '',
   cardPurchase: null,
   latestTotal: '',
@@ -139,16 +135,13 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setLoanInfo, (state, {payload}) => {
       state.loanInfo = payload;
       state.loanAmount = state.orderAmount;
-      state.isLoanSigned = false;
     })
     .addCase(actions.setOrderUuid, setField('orderUuid'))
     .addCase(actions.setSelectedDebitCard, setField('selectedDebitCard'))
-    // A new record of a missing card means that the loan has just been signed.
-    .addCase(setPendingOperation, (state, {payload: {id, kind}}) => {
-      if (kind !== MISSING_CARD || state.loanInfo?.loanUuid !== id || state.isLoanSigned) {
+    .addCase(addSignedPurchase, (state, {payload: {loanUuid}}) => {
+      if (state.loanInfo?.loanUuid !== loanUuid) {
         return;
       }
-      state.isLoanSigned = true;
       state.areInStoreLoansCurrent = false;
       // Clear the amount that the signed loan pays. A different amount is a new total on the merchant's page,
       // so keep it.

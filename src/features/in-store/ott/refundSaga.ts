@@ -7,9 +7,9 @@ import {goBackFrom, type Screen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {loans} from '#/credit/pending-operations/loans';
+import type {OperationKind} from '#/credit/pending-operations/operationKinds';
 import {
   canStartOperation,
-  type OperationKind,
   runOperation,
   watchUnconfirmed,
 } from '#/credit/pending-operations/runOperation';
@@ -29,13 +29,15 @@ const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
 const refunds: OperationKind = {
   ...loans,
   name: 'refund',
+  title: 'operation_title_refund',
+  isDescribedByLoan: false,
   // Assigning a refund creates no loan that could be reported to analytics.
-  report: undefined,
+  onSuccess: undefined,
   *fetchStatus({id}) {
     return findRefund(yield* requireResponse(bootstrap), id) ? undefined : true;
   },
   open: (refund, hasSucceeded) =>
-    loans.open({...refund, id: refund.facts?.loanUuid ?? ''}, hasSucceeded),
+    loans.open({...refund, id: refund.data?.loanUuid ?? ''}, hasSucceeded),
 };
 
 function* assignRefund(
@@ -53,7 +55,7 @@ function* assignRefund(
     subject: refundUuid,
     title: translate('pending_refunds_refund', {merchantName: loan?.loanDetails.title ?? ''}),
     amount: refund?.amount.displayValue,
-    facts: {loanUuid},
+    data: {loanUuid},
   };
   const {hasSucceeded} = yield* runOperation(refunds, request, () =>
     apiSaga(api.assignRefundToLoan, refundUuid, loanUuid),

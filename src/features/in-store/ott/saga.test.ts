@@ -5,7 +5,8 @@ import {recordsChanged} from '#/core/cachedRecords';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {loadedPendingOperations} from '#/credit/pending-operations/actions';
-import {findMissingCard, getMissingCard} from '#/credit/pending-operations/missingCards';
+import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
+import {toStored} from '#/credit/pending-operations/storedOperations';
 import {attribution} from '#/platform/attribution';
 import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
@@ -252,7 +253,7 @@ test.each([
     backEnd.countRequestsTo(CARD_PATH),
   ]).toEqual([1, 1, 2]);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
-  expect(findMissingCard(store.getState(), 'loan')).toBeUndefined();
+  expect(findSignedPurchase(store.getState(), 'loan')?.hasCard).toBe(true);
 });
 
 test('a card that already exists is read from its loan, not created again', async () => {
@@ -328,6 +329,8 @@ test("if a shop's new card can't be created, the merchant's screen opens, even i
   await settle();
   store.dispatch(actions.setOrderAmount('90'));
   mockPlans('next', plan('c'));
+  const nextLoan = {...loanInfo, loanUuid: 'next'};
+  backEnd.responses[LOAN_PATH] = {body: {loanInfo: nextLoan, orderUuid: 'next'}};
   store.dispatch(actions.createCheckout({inStore: true}));
   await settle();
   store.dispatch(actions.setSelectedPaymentOption(plan('c')));
@@ -498,12 +501,25 @@ test('when an unconfirmed loan is found, it is reported to analytics and gets it
 
 test('requesting the missing cards of two purchases fetches each card once', async () => {
   const store = createSignedInStore();
-  const purchase = {kind: 'card', subject: 'other shop', title: 'Shop', askedAt: Date.now()};
+  const purchase = {
+    merchantUuid: 'other shop',
+    orderUuid: 'order',
+    title: 'Shop',
+    signedAt: Date.now(),
+    isInStore: false,
+  };
   backEnd.responses[CARD_PATH] = {body: card, delayMs: 1000};
   for (const id of ['loan', 'loan2']) {
     backEnd.responses[`loan/details/${id}/v2`] = {body: {overview: {title: id}}};
   }
-  store.dispatch(loadedPendingOperations(['loan', 'loan2'].map(id => ({...purchase, id}))));
+  store.dispatch(
+    loadedPendingOperations(
+      toStored(
+        [],
+        ['loan', 'loan2'].map(loanUuid => ({...purchase, loanUuid})),
+      ),
+    ),
+  );
   store.dispatch(getMissingCard('loan'));
   store.dispatch(getMissingCard('loan2'));
   store.dispatch(getMissingCard('loan2'));

@@ -3,8 +3,7 @@ import type {VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
-import type {PendingOperation} from '#/credit/pending-operations/actions';
-import {MISSING_CARD} from '#/credit/pending-operations/missingCards';
+import type {SignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import {describeDebt} from '#/credit/readDebt';
 import {canAddCards} from '#/platform/wallet';
 import {isExperimentOn} from '#/session/experiments';
@@ -45,13 +44,11 @@ export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
  */
 export const getPurchaseWithoutCard = ({
   ott,
-  pendingOperations,
-}: RootState): PendingOperation | undefined =>
-  pendingOperations.find(
-    ({kind, id, subject}) =>
-      kind === MISSING_CARD &&
-      subject === ott.merchantUuid &&
-      !ott.ignoredMissingCards.includes(id),
+  signedPurchases,
+}: RootState): SignedPurchase | undefined =>
+  signedPurchases.find(
+    ({hasCard, loanUuid, merchantUuid}) =>
+      !hasCard && merchantUuid === ott.merchantUuid && !ott.ignoredMissingCards.includes(loanUuid),
   );
 
 const getListedRefunds = ({bootstrap}: RootState) =>

@@ -1,20 +1,7 @@
 import {getTime} from '#/core/backEndTime';
 import type {RootState} from '#/core/state';
-import type {PendingOperation} from '#/credit/pending-operations/actions';
-import {MISSING_CARD} from '#/credit/pending-operations/missingCards';
+import type {SignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import {toCents} from './toCents';
-
-/**
- * The `kind` of the record of a purchase whose card exists. Its `id` is the loan's uuid, its `subject` the
- * merchant's uuid. The record is kept for a week, because the app can't be certain that a card was used.
- */
-export const CREATED_CARD = 'madeCard';
-
-/** Returns recent purchases whose loan is signed, with or without a card. */
-export const getSignedPurchases = ({
-  pendingOperations,
-}: Pick<RootState, 'pendingOperations'>): PendingOperation[] =>
-  pendingOperations.filter(({kind}) => kind === MISSING_CARD || kind === CREATED_CARD);
 
 /** One or more earlier cards for the merchant that may still be unused. */
 interface EarlierCard {
@@ -38,31 +25,25 @@ const FIRST_DAY_MS = 24 * 60 * 60_000;
  * Whether a purchase's card may still be unused. For 24 hours, every card counts as unused: an online payment
  * may have been declined, and in a shop the user may not have paid yet.
  */
-const isUnused = ({askedAt, facts, kind}: PendingOperation): boolean =>
-  kind === MISSING_CARD ||
-  getTime() - askedAt < FIRST_DAY_MS ||
-  !(facts?.hasPaid || facts?.inStore);
+const isUnused = ({hasCard, hasPaid, isInStore, signedAt}: SignedPurchase): boolean =>
+  !hasCard || getTime() - signedAt < FIRST_DAY_MS || !(hasPaid || isInStore);
 
-const getPurchasesAtMerchant = ({
-  ott,
-  pendingOperations,
-}: Pick<RootState, 'ott' | 'pendingOperations'>) =>
-  getSignedPurchases({pendingOperations}).filter(({subject}) => subject === ott.merchantUuid);
+type PurchaseState = Pick<RootState, 'ott' | 'signedPurchases'>;
+
+const getPurchasesAtMerchant = ({ott, signedPurchases}: PurchaseState) =>
+  signedPurchases.filter(({merchantUuid}) => merchantUuid === ott.merchantUuid);
 
 /** Finds the latest purchase at the open merchant whose card may still be unused. */
-export const findUnusedCard = (state: Pick<RootState, 'ott' | 'pendingOperations'>) =>
+export const findUnusedCard = (state: PurchaseState) =>
   getPurchasesAtMerchant(state).findLast(isUnused);
 
 /**
  * Finds an earlier card that could pay this amount. A card for exactly this amount comes first, even if it
  * has probably been used. Next comes the latest unused card that is large enough.
  */
-export function findEarlierCard(
-  state: Pick<RootState, 'ott' | 'pendingOperations'>,
-  cents: string,
-): EarlierCard | undefined {
-  const toEarlierCard = ({amount, id}: PendingOperation): EarlierCard => ({
-    loanUuid: id,
+export function findEarlierCard(state: PurchaseState, cents: string): EarlierCard | undefined {
+  const toEarlierCard = ({amount, loanUuid}: SignedPurchase): EarlierCard => ({
+    loanUuid,
     amount: amount && toCents(amount),
   });
   const listed = state.ott.inStoreLoans

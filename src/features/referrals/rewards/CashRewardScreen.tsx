@@ -72,7 +72,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
 
   function getReason(): string | false {
     if (isChanged) {
-      return translate('up_to_date_old');
+      return translate('stale_data');
     }
     return rewardUuid && amount > 0
       ? !isComplete && translate('cash_enter_clabe')

@@ -2,7 +2,7 @@ import {NoResponseError} from '#/api/errors';
 import {call, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {hashText} from '#/credit/pending-operations/hashText';
-import type {OperationKind} from '#/credit/pending-operations/runOperation';
+import type {OperationKind} from '#/credit/pending-operations/operationKinds';
 import {fetchProgramme} from '../programme';
 import {getCashReward} from '../selectors';
 
@@ -12,13 +12,14 @@ import {getCashReward} from '../selectors';
  */
 export const withdrawals: OperationKind = {
   name: 'withdrawal',
-  *fetchStatus({facts}) {
+  title: 'cash_rewards_screen.header',
+  *fetchStatus({data}) {
     yield* call(fetchProgramme);
     const withdrawn = (yield* select(getCashReward))?.totalCashRetired;
-    if (!withdrawn || !facts?.withdrawn) {
+    if (!withdrawn || !data?.withdrawn) {
       throw new NoResponseError();
     }
-    return hashText(withdrawn) !== facts.withdrawn || undefined;
+    return hashText(withdrawn) !== data.withdrawn || undefined;
   },
   open: () => navigate({routeName: 'ReferralsRewards'}),
   openText: 'referrals_rewards_screen.header',

@@ -19,7 +19,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getLoanDetails} from '#/credit/actions';
-import {findMissingCard, getMissingCard} from '#/credit/pending-operations/missingCards';
+import {findSignedPurchase, getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {getRepayment} from '#/credit/selectors';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
@@ -81,7 +81,7 @@ function Loan({details}: {details: LoanDetails}) {
 
 function LoanCards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 'overview'>) {
   const purchase = useSelector((state: RootState) =>
-    findMissingCard(state, state.repayment.selectedLoanUuid),
+    findSignedPurchase(state, state.repayment.selectedLoanUuid),
   );
   const dispatch = useDispatch();
   return (
@@ -103,17 +103,17 @@ function LoanCards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetai
           title={translate('loan_details_vc_title')}
         />
       )}
-      {!virtualCardDetails && purchase && (
+      {!virtualCardDetails && purchase && !purchase.hasCard && (
         <ElevatedContainer customStyles={styles.missingCard}>
           <PaymentMethodDisplay
             hideBorder
-            icon={getPaymentMethodIcon('tavu', false, Boolean(purchase.facts?.inStore))}
+            icon={getPaymentMethodIcon('tavu', false, purchase.isInStore)}
             title={translate('loan_details_vc_title')}
             value={translate('loan_details_vc_missing')}
           />
           <FlatButtonSmall
-            loading={purchase.isAsking}
-            onPress={() => dispatch(getMissingCard(purchase.id))}
+            loading={purchase.isFetchingCard}
+            onPress={() => dispatch(getMissingCard(purchase.loanUuid))}
             text={translate('missing_card_get')}
           />
         </ElevatedContainer>

@@ -3,7 +3,7 @@ import {requireResponse} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import type {OperationKind} from '#/credit/pending-operations/runOperation';
+import type {OperationKind} from '#/credit/pending-operations/operationKinds';
 import {addFinancedPurchases} from '../actions';
 
 /**
@@ -12,6 +12,7 @@ import {addFinancedPurchases} from '../actions';
  */
 export const purchaseLoans: OperationKind = {
   name: 'purchaseLoan',
+  title: 'use_everywhere_plan_selection_header',
   *fetchStatus({id}) {
     try {
       const {cta} = yield* requireResponse(api.getTransactionDetails, id);

@@ -11,7 +11,7 @@ import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
-import {getMissingCard} from '#/credit/pending-operations/missingCards';
+import {getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';
@@ -122,9 +122,9 @@ function Merchant({params}: MerchantParams) {
       {signedPurchase && (
         <ScreenFooter>
           <ActionButtons
-            loading={signedPurchase.isAsking}
-            onPress={() => dispatch(getMissingCard(signedPurchase.id))}
-            onSecondPress={() => dispatch(ignoreMissingCard(signedPurchase.id))}
+            loading={signedPurchase.isFetchingCard}
+            onPress={() => dispatch(getMissingCard(signedPurchase.loanUuid))}
+            onSecondPress={() => dispatch(ignoreMissingCard(signedPurchase.loanUuid))}
             secondText={translate('missing_card_buy_again')}
             text={translate('missing_card_get')}
           />

@@ -7,7 +7,7 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {getMissingCard} from '#/credit/pending-operations/missingCards';
+import {getMissingCard} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
@@ -104,10 +104,10 @@ export function DefaultTavuFooter({
       )}
       {earlierPurchase && (
         <TextButton
-          disabled={earlierPurchase.isAsking}
+          disabled={earlierPurchase.isFetchingCard}
           isSmall
-          loading={earlierPurchase.isAsking}
-          onPress={() => dispatch(getMissingCard(earlierPurchase.id))}
+          loading={earlierPurchase.isFetchingCard}
+          onPress={() => dispatch(getMissingCard(earlierPurchase.loanUuid))}
           text={
             earlierPurchase.amount
               ? translate('second_loan_see_card', {amount: earlierPurchase.amount})

@@ -2,8 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
-import type {PendingOperation} from '#/credit/pending-operations/actions';
-import {getMissingCard} from '#/credit/pending-operations/missingCards';
+import {getMissingCard, type SignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {isPinkOttDisplayActive} from '../../ott/selectors';
@@ -16,9 +15,9 @@ import {PageFooter} from './PageFooter';
  * card.
  */
 export function MissingCardFooter({
-  purchase: {amount, id, isAsking},
+  purchase: {amount, isFetchingCard, loanUuid},
 }: {
-  purchase: PendingOperation;
+  purchase: SignedPurchase;
 }) {
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const dispatch = useDispatch();
@@ -31,9 +30,9 @@ export function MissingCardFooter({
           showPinkOtt={showPinkOtt}
         />
         <FlatButton
-          disabled={isAsking}
-          loading={isAsking}
-          onPress={() => dispatch(getMissingCard(id))}
+          disabled={isFetchingCard}
+          loading={isFetchingCard}
+          onPress={() => dispatch(getMissingCard(loanUuid))}
           style={styles.button}
           text={translate('missing_card_get')}
         />

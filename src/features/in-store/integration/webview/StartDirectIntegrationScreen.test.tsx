@@ -6,7 +6,7 @@ import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
 import {hostToasts, type Toast} from '#/core/toasts';
-import {setPendingOperation} from '#/credit/pending-operations/actions';
+import {addSignedPurchase} from '#/credit/pending-operations/signedPurchases';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
@@ -26,7 +26,6 @@ import {
   setVirtualCard,
   updateMerchantDetails,
 } from '../../ott/actions';
-import {CREATED_CARD} from '../../ott/unusedCards';
 import {StartDirectIntegrationScreen} from './StartDirectIntegrationScreen';
 
 const plan = {uuid: 'a', title: '4 payments'} as PaymentOption;
@@ -309,9 +308,17 @@ test('the items of an abandoned checkout are not sent with the next order', asyn
 test('a card that may have been declined can be shown again', async () => {
   const store = await openShop();
   await buy(store, 'Shoes', 'order');
-  const purchase = {id: 'loan', subject: 'shop', title: 'Shop', amount: '$590.00'};
+  const purchase = {loanUuid: 'loan', merchantUuid: 'shop', orderUuid: 'order', title: 'Shop'};
   act(() => {
-    store.dispatch(setPendingOperation({...purchase, kind: CREATED_CARD, askedAt: Date.now()}));
+    store.dispatch(
+      addSignedPurchase({
+        ...purchase,
+        amount: '$590.00',
+        signedAt: Date.now(),
+        isInStore: false,
+        hasCard: true,
+      }),
+    );
   });
   await openPage(`${SHOP_ADDRESS}/declined`);
   expect(isCardOffered()).toBe(false);

@@ -1,0 +1,40 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {RootState} from '#/core/state';
+
+/**
+ * A purchase whose loan is signed, and which is paid with a one-time card. The app keeps it for a week,
+ * because it can't be certain that the card was used. It is stored on the phone with these property names, so
+ * don't rename them.
+ */
+export interface SignedPurchase {
+  loanUuid: string;
+  merchantUuid: string;
+  orderUuid: string;
+  /** The merchant's name. Deleted at logout, like the amount. */
+  title: string;
+  amount?: string;
+  /** When the user signed the loan, by the back end's clock (see `getTime`). */
+  signedAt: number;
+  isInStore: boolean;
+  /** Whether the card was created. */
+  hasCard?: boolean;
+  /** Whether the user has probably paid with the card. */
+  hasPaid?: boolean;
+  /** Whether a request for the card is in flight. */
+  isFetchingCard?: boolean;
+}
+
+/** The loan of a purchase has just been signed. The purchase's card is still missing. */
+export const addSignedPurchase = createAction<SignedPurchase>('signedPurchases/ADD');
+export const updateSignedPurchase = createAction<
+  Pick<SignedPurchase, 'loanUuid'> & Partial<SignedPurchase>
+>('signedPurchases/UPDATE');
+export const removeSignedPurchase = createAction<string>('signedPurchases/REMOVE');
+
+/** Fetches the one-time card for a purchase, and shows it. The payload is the uuid of the purchase's loan. */
+export const getMissingCard = createAction<string>('ott/GET_MISSING_CARD');
+
+export const findSignedPurchase = (
+  {signedPurchases}: RootState,
+  loanUuid: string | null | undefined,
+): SignedPurchase | undefined => signedPurchases.find(purchase => purchase.loanUuid === loanUuid);

@@ -1,0 +1,32 @@
+import type {PendingOperation} from './actions';
+import type {SignedPurchase} from './signedPurchases';
+
+/**
+ * The version of the format in which operations are stored. Increase it after a change that another version of
+ * the app would misread, and convert the older format in `requireKnownFormat`. Updates can be rolled back, so an
+ * older version of the app may find a newer format.
+ */
+const FORMAT_VERSION = 1;
+
+/**
+ * The user's operations as they are stored on the phone. Both lists are written together, because a purchase
+ * moves from the first to the second when its loan is signed.
+ */
+export interface StoredOperations {
+  version: number;
+  operations: PendingOperation[];
+  purchases: SignedPurchase[];
+}
+
+export const toStored = (
+  operations: PendingOperation[],
+  purchases: SignedPurchase[],
+): StoredOperations => ({version: FORMAT_VERSION, operations, purchases});
+
+/** Throws if another version of the app has stored the operations in its own format. */
+export function requireKnownFormat(stored: StoredOperations): StoredOperations {
+  if (stored.version !== FORMAT_VERSION) {
+    throw new Error(`Stored operations have the unknown format ${stored.version}`);
+  }
+  return stored;
+}
