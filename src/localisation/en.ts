@@ -373,6 +373,7 @@ export const en = {
   merchant_name_title_ott: 'Pay with Tavu at {{0}}',
 
   missing_card_body: 'You only need the card to pay {{amount}} at {{merchantName}}.',
+  missing_card_body_unknown: 'You only need the card to pay for your purchase.',
   missing_card_buy_again: 'Make another purchase',
   missing_card_get: 'Get my card',
   missing_card_title: 'Your loan is ready',

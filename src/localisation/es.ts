@@ -381,6 +381,7 @@ export const es: Translations = {
   merchant_name_title_ott: 'Paga con Tavu en {{0}}',
 
   missing_card_body: 'Solo te falta la tarjeta para pagar {{amount}} en {{merchantName}}.',
+  missing_card_body_unknown: 'Solo te falta la tarjeta para pagar tu compra.',
   missing_card_buy_again: 'Hacer otra compra',
   missing_card_get: 'Obtener mi tarjeta',
   missing_card_title: 'Tu préstamo ya está listo',

@@ -2,6 +2,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {hostToasts} from '#/core/toasts';
 import * as actions from '#/features/repayment/direct-loan/actions';
 import {crashReports} from '#/platform/crashReports';
+import {secureStorage} from '#/platform/secureStorage';
 import {
   loggedIn,
   logOutRequestCompleted,
@@ -218,6 +219,53 @@ test('an unconfirmed loan is restored when the same user logs in again', async (
   await logIn('ana');
   expect(readAlert()).toMatch(/It was made.*Cash loan, \$500\.00/);
   expect(JSON.stringify(localStorage)).not.toContain('ana');
+});
+
+test('a login does not overwrite saved operations before they were read', async () => {
+  const ana = await logIn('ana');
+  await requestOffer(ana);
+  backEnd.responses[LOAN_PATH] = {status: 500, body: {}};
+  ana.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(50);
+  const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('Full');
+  });
+  await wait(7000);
+  setItem.mockRestore();
+  await logOut(ana);
+
+  const {getItem} = secureStorage;
+  const readSlowly = jest.spyOn(secureStorage, 'getItem').mockImplementation(async key => {
+    await new Promise(resolve => setTimeout(resolve, 1000));
+    return getItem(key);
+  });
+  const anaAgain = createSignedInStore();
+  // The payload may arrive before `loggedIn`, because the screen for the location opens first.
+  anaAgain.dispatch(bootstrap());
+  await wait(50);
+  anaAgain.dispatch(loggedIn());
+  await requestOffer(anaAgain);
+  await wait(5000);
+  readSlowly.mockRestore();
+  expect(getOfferRequests()).toHaveLength(1);
+  expect(anaAgain.getState().pendingOperations).toHaveLength(1);
+});
+
+test("a loan that was signed before the user's uuid was known is restored at the next login", async () => {
+  await logIn('ana');
+  backEnd.responses['v2/bootstrap'] = {status: 500};
+  const ana = createSignedInStore();
+  ana.dispatch(resumedSession());
+  await wait(50);
+  await requestOffer(ana);
+  backEnd.responses[LOAN_PATH] = {status: 500, body: {}};
+  ana.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(7000);
+  backEnd.responses['v2/bootstrap'] = {body: {user: {uuid: 'ana'}}};
+  ana.dispatch(bootstrap());
+  await wait(50);
+  await logOut(ana);
+  expect((await logIn('ana')).getState().pendingOperations).toHaveLength(1);
 });
 
 test("a loan offer waits for the user's uuid only if the phone has saved operations", async () => {

@@ -101,6 +101,8 @@ const load = ({operations, purchases}: StoredOperations) =>
   );
 
 function* restoreAfterLogin() {
+  // Don't overwrite the saved operations before they were read.
+  isRestoring = true;
   isRestoring = yield* call(hasSavedOperations);
   try {
     const userUuid = yield* call(untilUserUuidReceived);
@@ -117,12 +119,14 @@ function* restoreAfterLogin() {
 }
 
 function* restoreAfterRestart() {
-  // Don't overwrite the stored operations before they were read.
   isRestoring = true;
   const stored = yield* call(readFromStorage);
   if (stored) {
     isRestoring = false;
     yield* load(stored);
+    // Operations that were saved before the user's uuid was known lack their copy for the next login.
+    yield* call(untilUserUuidReceived);
+    yield* call(writeToStorage);
   } else {
     yield* call(restoreAfterLogin);
   }
@@ -157,7 +161,10 @@ export function* watchOperationStorage() {
   yield* takeLatest(loggedIn, restoreAfterLogin);
   yield* takeLatest(resumedSession, restoreAfterRestart);
   yield* takeEvery(gotBootstrapResponse, retryWriting);
-  yield* takeEvery(logOutRequestCompleted, () =>
-    secureStorage.removeItem(secretKeys.pendingOperations).catch(() => {}),
-  );
+  yield* takeEvery(logOutRequestCompleted, () => {
+    // The store is empty now. If it were written before the next login has restored the saved operations, they
+    // would be lost.
+    hasUnsavedChanges = false;
+    return secureStorage.removeItem(secretKeys.pendingOperations).catch(() => {});
+  });
 }

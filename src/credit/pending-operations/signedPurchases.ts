@@ -1,5 +1,6 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
 
 /**
  * A purchase whose loan is signed, and which is paid with a one-time card. The app keeps it for a week,
@@ -38,3 +39,9 @@ export const findSignedPurchase = (
   {signedPurchases}: RootState,
   loanUuid: string | null | undefined,
 ): SignedPurchase | undefined => signedPurchases.find(purchase => purchase.loanUuid === loanUuid);
+
+/** Explains that a purchase only lacks its card. After a new login, the amount may be unknown. */
+export const describeMissingCard = ({amount, title}: SignedPurchase): string =>
+  amount
+    ? translate('missing_card_body', {amount, merchantName: title})
+    : translate('missing_card_body_unknown');

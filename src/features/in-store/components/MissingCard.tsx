@@ -2,7 +2,10 @@ import {StyleSheet, Text} from 'react-native';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
-import type {SignedPurchase} from '#/credit/pending-operations/signedPurchases';
+import {
+  describeMissingCard,
+  type SignedPurchase,
+} from '#/credit/pending-operations/signedPurchases';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
@@ -10,9 +13,7 @@ import {spacing} from '#/theme/theme';
 export const MissingCard = ({purchase}: {purchase: SignedPurchase}) => (
   <ElevatedContainer customStyles={styles.card}>
     <RepaymentHeader customStyle={textStyles.heading} title={translate('missing_card_title')} />
-    <Text style={textStyles.label}>
-      {translate('missing_card_body', {amount: purchase.amount, merchantName: purchase.title})}
-    </Text>
+    <Text style={textStyles.label}>{describeMissingCard(purchase)}</Text>
   </ElevatedContainer>
 );
 

@@ -23,6 +23,7 @@ import {fetchIsSigned} from '#/credit/pending-operations/loans';
 import {describeOperation} from '#/credit/pending-operations/runOperation';
 import {writeToStorage} from '#/credit/pending-operations/saveOperation';
 import {
+  describeMissingCard,
   findSignedPurchase,
   getMissingCard,
   removeSignedPurchase,
@@ -253,10 +254,7 @@ function* offerMissingCards() {
   for (const purchase of purchases) {
     askFirst({
       title: translate('missing_card_title'),
-      message: translate('missing_card_body', {
-        amount: purchase.amount,
-        merchantName: purchase.title,
-      }),
+      message: describeMissingCard(purchase),
       text: translate('missing_card_get'),
       onPress: () => storeReference.dispatch(getMissingCard(purchase.loanUuid)),
       cancelText: translate('ui_close'),

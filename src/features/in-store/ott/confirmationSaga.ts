@@ -107,7 +107,8 @@ function* signAndGetCard(purchase: Purchase, inStore: boolean) {
     yield* call(handleLoanConfirmationError, error, purchase, about);
   }
   const signedPurchase = yield* select(findSignedPurchase, purchase.loanInfo.loanUuid);
-  if (signedPurchase && !signedPurchase.hasCard) {
+  // If signing was slow, the user may be getting the card already, from the alert that the loan was made.
+  if (signedPurchase && !signedPurchase.hasCard && !signedPurchase.isFetchingCard) {
     yield* call(getAndShowCard, signedPurchase);
   }
 }

@@ -11,7 +11,7 @@ import {attribution} from '#/platform/attribution';
 import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {readAlert} from '#/testing/alert';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -497,6 +497,24 @@ test('when an unconfirmed loan is found, it is reported to analytics and gets it
   await settle();
   expect(countDraftedLoans()).toBe(1);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
+});
+
+test('a purchase gets one card if the user requests it while the loan is still being signed', async () => {
+  const store = await openConfirmation();
+  backEnd.responses[LOAN_PATH] = {status: 204, delayMs: 3000};
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle();
+  backEnd.responses[LOAN_DETAILS_PATH] = {body: {overview: {loanStatus: 'ACTIVE'}}};
+  backEnd.responses['v2/app/repayment/active-and-authorized-loans'] = {
+    body: {upcomingLoans: [{loanUuid: 'loan'}]},
+  };
+  store.dispatch(actions.createLoan({inStore: false}));
+  await settle();
+  backEnd.responses[CARD_PATH] = {body: card, delayMs: 5000};
+  pressInAlert('Get my card');
+  await settle(10_000);
+  expect(backEnd.countRequestsTo(CARD_PATH)).toBe(1);
+  expect(store.getState().ott.virtualCard).toEqual(card);
 });
 
 test('requesting the missing cards of two purchases fetches each card once', async () => {
