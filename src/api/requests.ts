@@ -3,7 +3,12 @@ import {SessionEnded} from '#/api/client';
 import {ApiError, GenericError, isOutcomeUnknown, UnexpectedError} from '#/api/errors';
 import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
-import {bringUpToDate, type CachedRecord, setFailure} from '#/core/cachedRecords';
+import {
+  bringUpToDate,
+  type CachedRecord,
+  type FetchRequest,
+  setFailure,
+} from '#/core/cachedRecords';
 import {call, cancel, put, type SagaGenerator} from '#/core/effects';
 import type {Failure} from '#/core/failure';
 import {reportError} from '#/core/reportError';
@@ -121,15 +126,16 @@ export function readFailure(error: unknown): Failure {
 }
 
 /**
- * Fetches a cached record. If that fails, `useFailure` returns the error. The previous error disappears
- * immediately, or with 'quietly' only after a success, so that a background refetch doesn't hide it.
+ * Fetches a cached record. If that fails, `useFailure` returns the error. `request` is the action that has
+ * started the fetch. The previous error disappears immediately, because the user waits for the result. A
+ * background refetch only removes it after a success.
  */
 export function* fetchRecord(
   record: CachedRecord,
   sendRequest: () => SagaGenerator<unknown>,
-  mode?: 'quietly',
+  {isBackground}: FetchRequest,
 ): SagaGenerator<void> {
-  if (!mode) {
+  if (!isBackground) {
     yield* put(setFailure({record}));
   }
   try {

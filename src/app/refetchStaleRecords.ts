@@ -72,7 +72,7 @@ function* refetchStale(changed: CachedRecord[]) {
   const stale = recordNames.filter(
     record => changed.includes(record) && needsRefetch(state, record),
   );
-  yield* all(stale.map(record => put(refetchActions[record]())));
+  yield* all(stale.map(record => put({...refetchActions[record](), isBackground: true})));
 }
 
 /**

@@ -8,9 +8,10 @@ import type {RootState} from './state';
  *
  *     yield* invalidateAfter(['addresses'], () => apiSaga(api.deleteAddress, uuid));
  *
- * After the request, `src/app/refetchStaleRecords.ts` refetches the addresses until that succeeds. These
- * background refetches set no loading flag and show no errors. To fetch a record yourself, use `fetchRecord`
- * of `src/api`: concurrent callers share one request. If it fails, `useFailure` returns the error.
+ * After the request, `src/app/refetchStaleRecords.ts` refetches the addresses until that succeeds. To fetch a
+ * record yourself, use `fetchRecord` of `src/api`: concurrent callers share one request. If it fails,
+ * `useFailure` returns the error. A screen without data shows it, until a fetch succeeds or the user retries.
+ * If a screen has data, it stays.
  *
  * Screens use `useIsFetching` and `useIsStale` to show notices, and `useIsChanged` to disable buttons. If
  * only a refetch has failed, the record is stale, but not changed, so the buttons stay enabled.
@@ -49,6 +50,12 @@ export const recordsOutdated = createAction<CachedRecord[]>('cachedRecords/OUTDA
 export const refetchLater = createAction<CachedRecord[]>('cachedRecords/REFETCH_LATER');
 const fetchStarted = createAction<Fetch>('cachedRecords/FETCH_STARTED');
 export const fetchEnded = createAction<Fetch & FetchResult>('cachedRecords/FETCH_ENDED');
+/** An action that fetches a record. */
+export interface FetchRequest {
+  type: string;
+  /** Whether this is a background refetch, which no user waits for. */
+  isBackground?: boolean;
+}
 /** Stores why a record couldn't be fetched. Without `failure`, removes the stored failure. */
 export const setFailure = createAction<{record: CachedRecord; failure?: Failure}>(
   'cachedRecords/SET_FAILURE',

@@ -34,11 +34,6 @@ export type PaymentPart =
 /** Fetches all records of the payments tab. */
 export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
 export const getPaymentPart = createAction<PaymentPart>('repayment/GET_PAYMENT_PART');
-/**
- * Fetches a record that the user is waiting for. Unlike `getPaymentPart`, clears the record's previous error
- * first.
- */
-export const loadPaymentPart = createAction<PaymentPart>('repayment/LOAD_PAYMENT_PART');
 /** Fetches an upcoming payment and opens its screen. */
 export const getUpcomingPayment = createAction<string>('directLoan/GET_UPCOMING_PAYMENT');
 /** Refetches an upcoming payment without opening its screen. */

@@ -103,13 +103,15 @@ const fetchByPart: Record<actions.PaymentPart, () => SagaGenerator<void>> = {
   paidLoans: getPaidLoans,
 };
 
-const loadPaymentPart = (part: actions.PaymentPart) => fetchRecord(part, fetchByPart[part]);
+const getPaymentPart = (request: ReturnType<typeof actions.getPaymentPart>) =>
+  fetchRecord(request.payload, fetchByPart[request.payload], request);
 
 /**
  * Fetches the records of the payments tab in parallel, so that each is shown as soon as its response arrives.
  */
 function* getLoanPayments() {
-  yield* all((Object.keys(fetchByPart) as actions.PaymentPart[]).map(loadPaymentPart));
+  const parts = Object.keys(fetchByPart) as actions.PaymentPart[];
+  yield* all(parts.map(part => getPaymentPart(actions.getPaymentPart(part))));
 }
 
 const SCREENS_WITH_ERROR = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
@@ -191,17 +193,18 @@ const getOpenLoan = ({repayment}: RootState) => repayment.selectedLoanUuid;
  * Refetches the loan that was opened last, in the background. If the user opens another loan in the meantime,
  * the response is ignored.
  */
-function* updateLoan() {
+function* updateLoan(request: ReturnType<typeof actions.updateLoanDetails>) {
   const loanUuid = yield* select(getOpenLoan);
   if (!loanUuid) {
     return;
   }
-  yield* fetchRecord('loan', function* () {
+  const fetch = function* () {
     const details = yield* call(requestLoan, loanUuid);
     if (loanUuid === (yield* select(getOpenLoan))) {
       yield* put(actions.setLoanDetailsResponse(details));
     }
-  });
+  };
+  yield* fetchRecord('loan', fetch, request);
 }
 
 /**
@@ -258,10 +261,7 @@ export function* repaymentSaga() {
   yield* fork(watchCredit);
   yield* all([
     takeEvery(actions.getLoanPayments, getLoanPayments),
-    takeEvery(actions.getPaymentPart, ({payload: part}) =>
-      fetchRecord(part, fetchByPart[part], 'quietly'),
-    ),
-    takeEvery(actions.loadPaymentPart, ({payload: part}) => loadPaymentPart(part)),
+    takeEvery(actions.getPaymentPart, getPaymentPart),
     takeLatestDistinct([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
     takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
     takeLatestDistinct(actions.getLoanDetails, getLoanDetailsResponse),

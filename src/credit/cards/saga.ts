@@ -133,7 +133,7 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
 
 export function* debitCardSaga() {
   yield* all([
-    takeEvery(actions.getCards, () => fetchRecord('debitCards', fetchCards)),
+    takeEvery(actions.getCards, request => fetchRecord('debitCards', fetchCards, request)),
     takeLeading(actions.createCard, createTavuCard),
     takeEvery(actions.disablePaymentMethod, removePaymentMethod),
     takeLeading(actions.linkCardToLoan, linkNewCardToLoan),

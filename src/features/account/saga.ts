@@ -5,6 +5,7 @@ import {softDeleteAccount} from '#/api/profile';
 import {apiSaga, getErrorMessage, reportUnlessApiError, requireResponse} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {bootstrap as getPayload} from '#/api/session';
+import type {FetchRequest} from '#/core/cachedRecords';
 import {
   all,
   call,
@@ -69,9 +70,9 @@ function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAp
 }
 
 /** Opens the profile's screen immediately, with the cached profile, and refetches the profile. */
-function* launchPersonalInfoSaga() {
+function* launchPersonalInfoSaga(request: FetchRequest) {
   navigate({routeName: 'PersonalInfo'});
-  yield* call(fetchPersonalInfo);
+  yield* call(fetchPersonalInfo, request);
 }
 
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;

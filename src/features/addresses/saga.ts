@@ -165,7 +165,9 @@ function* fetchAutocompleteAddresses({
 
 export function* addressSaga() {
   yield* all([
-    takeEvery(actions.getAddresses, () => fetchRecord('addresses', fetchSavedAddresses)),
+    takeEvery(actions.getAddresses, request =>
+      fetchRecord('addresses', fetchSavedAddresses, request),
+    ),
     takeLeading(actions.postAddress, createAddress),
     takeLeading(actions.updateAddress, editAddress),
     takeLeading(actions.deleteAddress, removeAddress),

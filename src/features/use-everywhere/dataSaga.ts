@@ -124,11 +124,15 @@ function* fetchLoanDetails(request: PayloadAction<string>) {
 export function* dataSaga() {
   yield* all([
     takeLeading(cameToFront, refetchDetailsInBackground),
-    takeEvery(actions.getUseEverywhereDetails, () => fetchRecord('card', fetchDetails)),
-    takeEvery(actions.getTransactionsOverview, () =>
-      fetchRecord('purchases', fetchTransactionsOverview),
+    takeEvery(actions.getUseEverywhereDetails, request =>
+      fetchRecord('card', fetchDetails, request),
     ),
-    takeEvery(actions.getRecentStatements, () => fetchRecord('statements', fetchRecentStatements)),
+    takeEvery(actions.getTransactionsOverview, request =>
+      fetchRecord('purchases', fetchTransactionsOverview, request),
+    ),
+    takeEvery(actions.getRecentStatements, request =>
+      fetchRecord('statements', fetchRecentStatements, request),
+    ),
     takeLatest(actions.getTransactionDetails, fetchTransactionDetails),
     takeLatestDistinct(getStatementDetails, fetchStatementDetails),
     takeLatestDistinct(getStatementDetailsV2, fetchStatementDetailsV2),

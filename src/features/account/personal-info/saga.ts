@@ -1,5 +1,6 @@
 import {getProfile} from '#/api/profile';
 import {fetchRecord, requireResponse} from '#/api/requests';
+import type {FetchRequest} from '#/core/cachedRecords';
 import {put, race, take} from '#/core/effects';
 import * as actions from './actions';
 
@@ -14,5 +15,5 @@ function* readProfile() {
   }
 }
 
-/** Fetches the profile. Doesn't hide the previous error, because that would move the rows below it. */
-export const fetchPersonalInfo = () => fetchRecord('profile', readProfile, 'quietly');
+export const fetchPersonalInfo = (request: FetchRequest) =>
+  fetchRecord('profile', readProfile, request);

@@ -1,10 +1,10 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {MenuItem} from '#/components/account/MenuItem';
-import {RetryNotice} from '#/components/messages/RetryNotice';
+import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useFailure, useIsFetching} from '#/core/useIsStale';
+import {useFailure} from '#/core/useIsStale';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {formatPhoneNumber} from '#/localisation/phoneNumber';
@@ -16,25 +16,22 @@ const ROW_HEIGHTS = [40, 40, 40, 40];
 
 export function PersonalInfoScreen() {
   const profile = useSelector(({personalInfo}: RootState) => personalInfo.payload);
-  const errorMessage = useFailure('profile')?.message;
-  const isLoading = useIsFetching('profile');
+  const failure = useFailure('profile');
   const dispatch = useDispatch();
-  const retry = () => dispatch(getPersonalInfo());
   useCurrentPersonalInfo();
 
   if (!profile) {
     return (
       <PlaceholderScreen
-        failure={!isLoading && errorMessage}
+        failure={failure}
         heights={ROW_HEIGHTS}
-        onRetry={retry}
+        onRetry={() => dispatch(getPersonalInfo())}
       />
     );
   }
   const {displayName, email, emailVerified, phoneNumber} = profile;
   return (
     <MenuScreen>
-      {errorMessage && <RetryNotice isLoading={isLoading} message={errorMessage} onRetry={retry} />}
       <MenuItem icon="account" text={displayName} />
       <MenuItem
         badgeText={emailVerified ? undefined : translate('personal_info_unverified')}
@@ -59,6 +56,7 @@ export function PersonalInfoScreen() {
         }
         text={translate('my_addresses')}
       />
+      <StaleDataNotice records={['profile']} />
     </MenuScreen>
   );
 }

@@ -31,7 +31,7 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
     ));
   }
   if (failure) {
-    return <RetryNotice message={failure.message} onRetry={load} />;
+    return <RetryNotice {...failure} onRetry={load} />;
   }
   return addresses ? (
     <EmptyState

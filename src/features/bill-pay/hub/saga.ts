@@ -120,12 +120,14 @@ function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSele
 /** Saves and removes billers, and fetches their bills. */
 export function* billPayHubSaga() {
   yield* all([
-    takeEvery(actions.getBillPayHubAvailableBillers, () =>
-      fetchRecord('availableBillers', fetchAvailableBillers),
+    takeEvery(actions.getBillPayHubAvailableBillers, request =>
+      fetchRecord('availableBillers', fetchAvailableBillers, request),
     ),
     takeLeading(actions.saveNewBiller, saveNewBiller),
-    takeEvery(actions.getAddedBillersToRemind, () => fetchRecord('billers', fetchReminders)),
-    takeEvery(actions.getBillsToPay, () => fetchRecord('bills', fetchBillsToPay)),
+    takeEvery(actions.getAddedBillersToRemind, request =>
+      fetchRecord('billers', fetchReminders, request),
+    ),
+    takeEvery(actions.getBillsToPay, request => fetchRecord('bills', fetchBillsToPay, request)),
     takeEvery(actions.goDeleteSelectedReminder, deleteReminder),
   ]);
 }

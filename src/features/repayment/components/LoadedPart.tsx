@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useFailure} from '#/core/useIsStale';
-import {loadPaymentPart, type PaymentPart} from '#/credit/actions';
+import {getPaymentPart, type PaymentPart} from '#/credit/actions';
 
 type LoadedPartProps<Value> = {
   part: PaymentPart;
@@ -27,7 +27,7 @@ export function LoadedPart<Value>({part, value, heights, children}: LoadedPartPr
     <RetryNotice
       {...failure}
       minHeight={getRowsHeight(heights)}
-      onRetry={() => dispatch(loadPaymentPart(part))}
+      onRetry={() => dispatch(getPaymentPart(part))}
     />
   ) : (
     heights.length > 0 && <PlaceholderRows heights={heights} />

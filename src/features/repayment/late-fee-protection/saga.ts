@@ -53,8 +53,8 @@ const disableLateFeeProtection = () =>
 
 export function* lateFeeProtectionSaga() {
   yield* all([
-    takeEvery(actions.getLateFeeProtectionDetails, () =>
-      fetchRecord('lateFeeProtection', fetchProtection),
+    takeEvery(actions.getLateFeeProtectionDetails, request =>
+      fetchRecord('lateFeeProtection', fetchProtection, request),
     ),
     takeLeading(actions.optInLateFeeProtection, enableLateFeeProtection),
     takeLeading(actions.optOutLateFeeProtection, disableLateFeeProtection),

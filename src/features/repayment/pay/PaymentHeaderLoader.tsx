@@ -6,7 +6,7 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import {useFailure} from '#/core/useIsStale';
-import {loadPaymentPart} from '#/credit/actions';
+import {getPaymentPart} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {formatAmount} from '#/localisation/money';
 import {useAnnouncement} from '#/platform/announcement';
@@ -26,8 +26,8 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   const paymentHeader = useStableDebt(repayment => repayment.paymentHeader);
   const dispatch = useDispatch();
   useOnOpening(() => {
-    dispatch(loadPaymentPart('debt'));
-    dispatch(loadPaymentPart('upcomingPayments'));
+    dispatch(getPaymentPart('debt'));
+    dispatch(getPaymentPart('upcomingPayments'));
   });
 
   const amountE5 = paymentHeader?.totalDue.amount.amountE5;
@@ -38,7 +38,7 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
       <PlaceholderScreen
         failure={failure}
         heights={[64, 64, 240]}
-        onRetry={() => dispatch(loadPaymentPart('debt'))}
+        onRetry={() => dispatch(getPaymentPart('debt'))}
       />
     );
   }

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
+import {recordsOutdated} from '#/core/cachedRecords';
 import {getCurrentScreen, navigate, navigateBack} from '#/core/navigation';
-import {getLoanPayments, getPaymentPart} from '#/credit/actions';
+import {getLoanPayments} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -69,7 +70,7 @@ test('if one section fails to load, the other sections are still shown', async (
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
   // The error stays visible while the app refetches in the background.
   backEnd.responses[path('make-payment-details')] = {status: 500, delayMs: 1000};
-  act(() => void dispatch(getPaymentPart('debt')));
+  act(() => void dispatch(recordsOutdated(['debt'])));
   await advanceTime();
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
   await act(() => jest.advanceTimersByTimeAsync(1000));

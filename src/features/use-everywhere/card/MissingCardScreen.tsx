@@ -25,7 +25,7 @@ export function MissingCardScreen() {
     <NothingOpen title={translate('nothing_begun')} />
   ) : (
     <PlaceholderScreen
-      failure={failure?.message}
+      failure={failure}
       heights={[208, 64, 144]}
       onRetry={() => dispatch(getUseEverywhereDetails())}
     />

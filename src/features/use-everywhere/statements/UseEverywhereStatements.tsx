@@ -53,5 +53,5 @@ export function UseEverywhereStatements() {
       />
     );
   }
-  return <PlaceholderScreen failure={failure?.message} heights={ROW_HEIGHTS} onRetry={load} />;
+  return <PlaceholderScreen failure={failure} heights={ROW_HEIGHTS} onRetry={load} />;
 }

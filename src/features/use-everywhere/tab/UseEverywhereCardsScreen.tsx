@@ -70,7 +70,7 @@ export function UseEverywhereCardsScreen() {
   if (!details) {
     content = (
       <PlaceholderScreen
-        failure={failure?.message}
+        failure={failure}
         heights={PART_HEIGHTS}
         onRetry={() => dispatch(getUseEverywhereDetails())}
       />

@@ -10,6 +10,7 @@ import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {getRowsHeight, PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {useFailure, useIsFetching} from '#/core/useIsStale';
@@ -131,6 +132,7 @@ function CardActivity() {
       dispatch(getRecentStatements());
     }
   };
+  useOnFocus(() => (statementsFailure || purchasesFailure) && loadMissing());
   const {pendingTransactions = [], recentTransactions = []} = transactionsOverview ?? {};
   return (
     <>
@@ -143,7 +145,7 @@ function CardActivity() {
       {!recentStatements &&
         (statementsFailure ? (
           <RetryNotice
-            message={statementsFailure.message}
+            {...statementsFailure}
             minHeight={getRowsHeight(STATEMENT_HEIGHTS)}
             onRetry={loadMissing}
           />
@@ -154,7 +156,7 @@ function CardActivity() {
         <FadingPlaceholder style={styles.placeholder} />
       )}
       {recentStatements && !transactionsOverview && purchasesFailure && (
-        <RetryNotice message={purchasesFailure.message} onRetry={loadMissing} />
+        <RetryNotice {...purchasesFailure} onRetry={loadMissing} />
       )}
       {transactionsOverview && pendingTransactions.length + recentTransactions.length === 0 && (
         <EmptyState title={translate('use_everywhere_no_recent_transactions')} />
