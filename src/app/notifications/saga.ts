@@ -26,7 +26,7 @@ import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
 /** The storage key of a flag. While it is set, the push token of a logged-out user still has to be deleted. */
-const LEFTOVER_TOKEN_KEY = 'push.leftoverToken';
+const TOKEN_DELETION_PENDING_KEY = 'push.isTokenDeletionPending';
 const RETRY_PAUSE_MS = 10_000;
 
 function* requestPermission() {
@@ -75,7 +75,7 @@ function* requestPermissionIfUndetermined() {
 
 /** Deletes the previous user's push token, unless that was already done. Returns false after a failure. */
 async function deleteLeftoverToken(): Promise<boolean> {
-  if (!(await plainStorage.getItem(LEFTOVER_TOKEN_KEY))) {
+  if (!(await plainStorage.getItem(TOKEN_DELETION_PENDING_KEY))) {
     return true;
   }
   const isDeleted = await pushMessages.unregister();
@@ -83,7 +83,7 @@ async function deleteLeftoverToken(): Promise<boolean> {
   // logout.
   await localNotifications.removeAll();
   if (isDeleted) {
-    await plainStorage.removeItem(LEFTOVER_TOKEN_KEY);
+    await plainStorage.removeItem(TOKEN_DELETION_PENDING_KEY);
   }
   return isDeleted;
 }
@@ -100,7 +100,7 @@ const permissionRequests: Record<string, () => SagaGenerator<void>> = {
  */
 function* handleSessionChange({type}: {type: string}) {
   if (type === logOutRequestCompleted.type) {
-    yield* call(plainStorage.setItem, LEFTOVER_TOKEN_KEY, 'true');
+    yield* call(plainStorage.setItem, TOKEN_DELETION_PENDING_KEY, 'true');
     yield* call(localNotifications.removeAll);
   }
   while (!(yield* call(deleteLeftoverToken))) {

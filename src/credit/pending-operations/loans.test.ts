@@ -437,11 +437,23 @@ test('after a restart, the result of a pending loan is shown only to the same us
 const OPERATIONS_KEY = 'credit.pendingOperations';
 const COPY_KEY = 'credit.pendingAfterLogout';
 
+const ASKS_TO_CHECK = /latest transaction.*Check whether/;
+
+/** Restarts the app after it was closed with an open alert. */
+async function restart() {
+  closeAlert();
+  const store = createSignedInStore();
+  store.dispatch(resumedSession());
+  store.dispatch(bootstrap());
+  await wait(50);
+  return store;
+}
+
 test.each([
-  ['from another version', [OPERATIONS_KEY, COPY_KEY], /latest transaction.*Check whether/, 0],
-  ['damaged', [OPERATIONS_KEY, COPY_KEY], /latest transaction.*Check whether/, 0],
-  ['damaged, except for the copy', [OPERATIONS_KEY], /don't know yet.*Your loan/, 1],
-])('if the stored operations are %s, the user is informed', async (damage, keys, alert, count) => {
+  ['from another version', [OPERATIONS_KEY, COPY_KEY], ASKS_TO_CHECK],
+  ['damaged', [OPERATIONS_KEY, COPY_KEY], ASKS_TO_CHECK],
+  ['damaged, except for the copy', [OPERATIONS_KEY], /don't know yet.*Your loan/],
+])('if the stored operations are %s, the user is informed', async (damage, keys, alert) => {
   const ana = await logIn('ana');
   await requestOffer(ana);
   backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
@@ -457,16 +469,41 @@ test.each([
   }
 
   jest.spyOn(crashReports, 'recordError').mockImplementation();
-  const restart = async () => {
-    closeAlert();
-    const store = createSignedInStore();
-    store.dispatch(resumedSession());
-    store.dispatch(bootstrap());
-    await wait(50);
-    return store.getState().pendingOperations;
-  };
-  expect(await restart()).toHaveLength(count);
+  await restart();
   expect(readAlert()).toMatch(alert);
+  if (alert === ASKS_TO_CHECK) {
+    await restart();
+    expect(readAlert()).toMatch(alert);
+    pressInAlert('OK');
+    await wait(50);
+  }
   await restart();
   expect(readAlert()).toBe('');
+});
+
+test('finished purchases from another version of the app show no alert', async () => {
+  const ana = {version: 2, operations: [], purchases: [{loanUuid: 'loan', hasCard: true}]};
+  localStorage.setItem(COPY_KEY, JSON.stringify({ana}));
+  await logIn('ana');
+  expect(readAlert()).toBe('');
+});
+
+test('if the phone fails to read its storage at the login, a pending loan is restored later', async () => {
+  const ana = await logIn('ana');
+  await requestOffer(ana);
+  backEnd.responses[LOAN_PATH] = {delayMs: 30_000};
+  ana.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(50);
+  await logOut(ana);
+
+  jest.spyOn(crashReports, 'recordError').mockImplementation();
+  const failToRead = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Locked'));
+  const anaAgain = await logIn('ana');
+  expect(readAlert()).toMatch(ASKS_TO_CHECK);
+  pressInAlert('OK');
+  await wait(50);
+  failToRead.mockRestore();
+  anaAgain.dispatch(bootstrap());
+  await wait(50);
+  expect(readAlert()).toMatch(/don't know yet.*Your loan/);
 });

@@ -18,16 +18,28 @@ import {requireKnownFormat, type StoredOperations, toStored} from './storedOpera
 
 const LOAN_TIMEOUT_MS = 3000;
 
+/** Removes all properties but those that contain no private data. */
 const removePrivateData = ({operations, purchases}: StoredOperations): StoredOperations =>
   toStored(
     operations.map(({kind, id, subject, sentAt, firstSentAt, data}) => {
       return {kind, id, subject, title: '', sentAt, firstSentAt, data};
     }),
-    purchases.map(({amount, ...purchase}) => ({...purchase, title: ''})),
+    purchases.map(({loanUuid, merchantUuid, orderUuid, signedAt, isInStore, hasCard, hasPaid}) => {
+      return {
+        loanUuid,
+        merchantUuid,
+        orderUuid,
+        title: '',
+        signedAt,
+        isInStore,
+        hasCard,
+        hasPaid,
+      };
+    }),
   );
 
 /** Replaces operations that can't be read. `reportUnknown` tells the user to check what was done. */
-const UNREADABLE: PendingOperation = {
+export const UNREADABLE: PendingOperation = {
   kind: 'unreadable',
   id: 'unreadable',
   subject: '',
@@ -35,10 +47,14 @@ const UNREADABLE: PendingOperation = {
   sentAt: 0,
 };
 
+export const isUnreadable = ({kind}: PendingOperation): boolean => kind === UNREADABLE.kind;
+
 type SavedByUser = Record<string, StoredOperations>;
 
+const parseSavedOperations = (text: string | null): SavedByUser => JSON.parse(text || '{}');
+
 const readSavedOperations = async (): Promise<SavedByUser> =>
-  JSON.parse((await secureStorage.getItem(PENDING_AFTER_LOGOUT_KEY)) || '{}');
+  parseSavedOperations(await secureStorage.getItem(PENDING_AFTER_LOGOUT_KEY));
 
 /** Allows damaged data to be overwritten, but not data that the phone has only failed to read. */
 function ignoreDamage(error: unknown): SavedByUser {
@@ -65,9 +81,14 @@ export const hasSavedOperations = (): Promise<boolean> =>
     () => true,
   );
 
+/**
+ * Returns the operations that were saved for a user, or `UNREADABLE` if they are damaged or have an unknown
+ * format. Throws if the phone fails to read its storage.
+ */
 export async function findSavedOperations(userUuid: string): Promise<StoredOperations> {
+  const text = await secureStorage.getItem(PENDING_AFTER_LOGOUT_KEY);
   try {
-    const {[userUuid]: stored} = await readSavedOperations();
+    const {[userUuid]: stored} = parseSavedOperations(text);
     return stored ? requireKnownFormat(stored) : toStored([], []);
   } catch (error) {
     reportError(error);

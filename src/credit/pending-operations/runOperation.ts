@@ -181,12 +181,21 @@ export function* showSucceeded(kind: OperationKind, succeeded: PendingOperation)
 }
 
 /**
- * Removes an operation that stayed unconfirmed for too long. The user has to check whether it succeeded,
- * because a retry could now create a duplicate.
+ * Asks the user to check whether an operation has succeeded, because it stayed unconfirmed for too long, and a
+ * retry could now create a duplicate. Removes the operation when the user has closed the alert.
  */
 function* stopTracking(operation: PendingOperation) {
+  yield* call(
+    () =>
+      new Promise<void>(resolve => {
+        showAlert({
+          title: describeOperation(operation),
+          message: translate('change_unclear'),
+          buttons: [{text: 'OK', onPress: resolve}],
+        });
+      }),
+  );
   yield* call(deleteOperation, operation);
-  showAlert({title: describeOperation(operation), message: translate('change_unclear')});
 }
 
 const findRetry = (
@@ -511,6 +520,8 @@ export function* reportUnknown() {
   const operations = yield* select(getPendingOperations);
   for (const operation of operations.filter(({kind}) => !watchedKinds.has(kind))) {
     yield* call(untilAlertVisible);
-    yield* call(stopTracking, operation);
+    if (yield* select(isUnchanged, operation)) {
+      yield* call(stopTracking, operation);
+    }
   }
 }

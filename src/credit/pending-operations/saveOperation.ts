@@ -1,6 +1,15 @@
 import {NoResponseError} from '#/api/errors';
 import {withTimeout} from '#/api/withTimeout';
-import {all, call, put, select, take, takeEvery, takeLatest} from '#/core/effects';
+import {
+  all,
+  call,
+  put,
+  type SagaGenerator,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {secureStorage} from '#/platform/secureStorage';
@@ -12,9 +21,11 @@ import * as actions from './actions';
 import {
   findSavedOperations,
   hasSavedOperations,
+  isUnreadable,
   restoreDescription,
   restorePurchase,
   saveForNextLogin,
+  UNREADABLE,
 } from './pendingAfterLogout';
 import {requireKnownFormat, type StoredOperations, toStored} from './storedOperations';
 
@@ -24,8 +35,15 @@ const getOperationsToStore = ({pendingOperations, signedPurchases}: RootState) =
   toStored(pendingOperations, signedPurchases);
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
-/** True while the stored operations are being loaded, after the app's start or a login. */
-let isRestoring = false;
+/**
+ * Whether the stored operations have been read since the app's start or the login. Until then, nothing is
+ * written, because that would delete them.
+ *
+ * - `reading`: new operations have to wait.
+ * - `unreadable`: the phone has failed to read them. The app retries after each refetch of the bootstrap
+ *   payload. New operations needn't wait.
+ */
+let storageState: 'read' | 'reading' | 'unreadable' = 'read';
 /**
  * Whether the last write to the storage failed, for example because it is full. The write is retried after
  * each refetch of the bootstrap payload. Payments continue in the meantime.
@@ -34,10 +52,11 @@ let hasUnsavedChanges = false;
 
 /** Stores the pending operations and the signed purchases on the phone, so that they survive a restart. */
 export function* writeToStorage() {
-  if (isRestoring) {
+  const stored = yield* select(getOperationsToStore);
+  // Keep operations in an unknown format until the user has closed the alert about them.
+  if (storageState !== 'read' || stored.operations.some(isUnreadable)) {
     return;
   }
-  const stored = yield* select(getOperationsToStore);
   const userUuid = yield* select(getUserUuid);
   try {
     yield* call(secureStorage.setItem, secretKeys.pendingOperations, JSON.stringify(stored));
@@ -100,29 +119,49 @@ const load = ({operations, purchases}: StoredOperations) =>
     ),
   );
 
+/**
+ * Reads the operations that were saved at the user's last logout. If the phone fails to read them, informs the
+ * user and retries later.
+ */
+function* untilSavedOperationsRead(userUuid: string): SagaGenerator<StoredOperations> {
+  while (true) {
+    try {
+      return yield* call(findSavedOperations, userUuid);
+    } catch (error) {
+      if (storageState !== 'unreadable') {
+        storageState = 'unreadable';
+        reportError(error);
+        yield* load(toStored([yield* call(restoreDescription, UNREADABLE)], []));
+      }
+      yield* take(gotBootstrapResponse);
+    }
+  }
+}
+
 function* restoreAfterLogin() {
-  // Don't overwrite the saved operations before they were read.
-  isRestoring = true;
-  isRestoring = yield* call(hasSavedOperations);
+  storageState = 'reading';
   try {
+    if (!(yield* call(hasSavedOperations))) {
+      storageState = 'read';
+    }
     const userUuid = yield* call(untilUserUuidReceived);
-    const saved = userUuid ? yield* call(findSavedOperations, userUuid) : toStored([], []);
+    const saved = userUuid ? yield* call(untilSavedOperationsRead, userUuid) : toStored([], []);
     const {operations, purchases} = yield* all({
       operations: all(saved.operations.map(restoreDescription)),
       purchases: all(saved.purchases.map(restorePurchase)),
     });
     yield* load(toStored(operations, purchases));
   } finally {
-    isRestoring = false;
+    storageState = 'read';
   }
   yield* call(writeToStorage);
 }
 
 function* restoreAfterRestart() {
-  isRestoring = true;
+  storageState = 'reading';
   const stored = yield* call(readFromStorage);
   if (stored) {
-    isRestoring = false;
+    storageState = 'read';
     yield* load(stored);
     // Operations that were saved before the user's uuid was known lack their copy for the next login.
     yield* call(untilUserUuidReceived);
@@ -146,7 +185,7 @@ function* requireUser() {
  * offline.
  */
 export function* untilOperationsRestored() {
-  if (isRestoring) {
+  if (storageState === 'reading') {
     yield* withTimeout(RESTORE_TIMEOUT_MS, function* () {
       yield* all([call(requireUser), take(actions.loadedPendingOperations)]);
     });

@@ -23,10 +23,17 @@ export const toStored = (
   purchases: SignedPurchase[],
 ): StoredOperations => ({version: FORMAT_VERSION, operations, purchases});
 
-/** Throws if another version of the app has stored the operations in its own format. */
+/**
+ * Returns stored operations if this version of the app knows their format. Otherwise, throws if one of them may
+ * be unfinished. So every future format has to keep `operations`, `purchases` and `hasCard`.
+ */
 export function requireKnownFormat(stored: StoredOperations): StoredOperations {
-  if (stored.version !== FORMAT_VERSION) {
-    throw new Error(`Stored operations have the unknown format ${stored.version}`);
+  const {version, operations, purchases} = stored;
+  if (version === FORMAT_VERSION) {
+    return stored;
   }
-  return stored;
+  if (operations.length > 0 || !purchases.every(({hasCard}) => hasCard)) {
+    throw new Error(`Stored operations have the unknown format ${version}`);
+  }
+  return toStored([], []);
 }

@@ -12,7 +12,7 @@ interface CredentialsResponse {
   Credentials: {AccessKeyId: string; SecretKey: string; SessionToken: string};
 }
 
-const IDENTITY_KEY = 'guestIdentityId';
+const IDENTITY_KEY = 'aws.guestIdentityId';
 /** Credentials are valid for an hour. Renew them earlier, so that none expire during a request. */
 const RENEWAL_INTERVAL = 50 * 60_000;
 
