@@ -210,8 +210,19 @@ describe('invitations', () => {
     await jest.advanceTimersByTimeAsync(150);
     stop();
     expect(openWindow).not.toHaveBeenCalled();
-    expect(store.getState().referral.referrals).toEqual([]);
+    expect(store.getState().referral.referrals).toEqual([{...friend, skipSms: true}]);
     expect(toastTitles).toEqual(["Your invitation to Eva hasn't been sent yet"]);
+  });
+
+  test('a friend whose invitation is only found in the refetched programme stays invited', async () => {
+    const sentInvitations = [{name: 'Eva', phoneNumber: friend.phoneNumber}];
+    backEnd.responses.referrals = {status: 500};
+    backEnd.responses['user/referrals/info'] = {body: {rewardsStackingInfo: {sentInvitations}}};
+    const store = createSignedInStore();
+    store.dispatch(gotBootstrapResponse({userProfile: {hasReferrals: true}}));
+    store.dispatch(addReferral(friend));
+    await jest.advanceTimersByTimeAsync(10);
+    expect(store.getState().referral.referrals).toEqual([{...friend, skipSms: true}]);
   });
 });
 

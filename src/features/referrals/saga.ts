@@ -91,11 +91,14 @@ const submitReferral = (referral: actions.ReferralRecord) =>
   withRemindLoadingFlag(function* () {
     const screen = getCurrentScreen();
     const invitation = yield* call(invite, referral);
+    // With `skipSms`, no second toast reports the invitation.
+    const reportedReferral = {...referral, skipSms: true};
     if (!invitation) {
       showSuccessToast({
         title: translate('referral_invited', {0: getName(referral)}),
         text: translate('referral_invited_description'),
       });
+      yield* put(actions.setReferral(reportedReferral));
       return;
     }
     if (invitation.shouldTriggerWhatsappMessage) {
@@ -104,6 +107,7 @@ const submitReferral = (referral: actions.ReferralRecord) =>
           title: translate('referral_unsent', {0: getName(referral)}),
           text: translate('referral_unsent_description'),
         });
+        yield* put(actions.setReferral(reportedReferral));
         return;
       }
       openChat(referral, invitation.message);
