@@ -4,6 +4,8 @@ import type {AddressAction, AddressType} from './entry/addressTypes';
 
 /** Sets the current address, which is the one in the form or the one selected in a list. */
 export const setAddress = createAction<AddressMX | null>('address/SET_ADDRESS');
+/** Selects a saved address in the list of delivery addresses. The payload is its `uuid`. */
+export const selectAddress = createAction<string | undefined>('address/SELECT_ADDRESS');
 /**
  * Stores the address of a place that the user has looked up, without the changes that the user makes in the
  * form.

@@ -7,6 +7,11 @@ import * as actions from './actions';
 interface AddressState {
   /** The current address: the one in the form, or the one selected in a list. */
   address: AddressMX | null;
+  /**
+   * The `uuid` of the address selected in the list of delivery addresses. Opening another address in the form
+   * doesn't change it.
+   */
+  selectedUuid?: string;
   originalGoogleAddress: AddressMX | null;
   suggestedAddresses: AddressSuggestion[];
   suggestionsError: string | null;
@@ -48,6 +53,7 @@ const setAddressField =
 export const addressReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.setAddress, setField('address'))
+    .addCase(actions.selectAddress, setField('selectedUuid'))
     .addCase(actions.setOriginalGoogleAddress, setField('originalGoogleAddress'))
     .addCase(actions.setStreet, setAddressField('street'))
     .addCase(actions.setBuildingNumber, setAddressField('buildingNumber'))
@@ -88,6 +94,9 @@ export const addressReducer = createReducer(initialState, builder => {
       // Deselect the address immediately, so that nothing is delivered there even if the request fails.
       if (state.address?.uuid === uuid) {
         state.address = null;
+      }
+      if (state.selectedUuid === uuid) {
+        state.selectedUuid = undefined;
       }
     })
     .addCase(actions.setHasShippedBefore, setField('hasShippedBefore'))

@@ -5,7 +5,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
-import {confirmedAddress, setAddress, setStreet} from './actions';
+import {confirmedAddress, selectAddress, setAddress, setStreet} from './actions';
 import {AddressAction, AddressType} from './entry/addressTypes';
 import {addressRoutes} from './routes';
 
@@ -55,6 +55,7 @@ async function open(...addresses: AddressMX[]) {
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Ana López'}}));
   // The address of an earlier order is still selected.
   store.dispatch(setAddress(home));
+  store.dispatch(selectAddress('home'));
   const dispatch = jest.spyOn(store, 'dispatch');
   renderRoutes(store, addressRoutes, 'Addresses');
   await wait(1);
@@ -171,6 +172,16 @@ test('only the saved version of an address can be confirmed', async () => {
   await press('Ana López');
   await press('Confirm');
   expect(getAddress()).toEqual({...home, addressedTo: 'Ana López'});
+});
+
+test('an address stays selected when the user opens another one in the form', async () => {
+  await open(office);
+  await press('Ana López');
+  await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
+  await press('Edit');
+  await run(() => navigateBack());
+  await run(() => navigateBack());
+  expect(screen.getByRole('radio', {checked: true}).textContent).toMatch('Ana López');
 });
 
 test('a rejected address keeps its texts in the form', async () => {

@@ -69,13 +69,19 @@ const finishInBackground = (work: (form: Screen) => Generator) =>
     work,
   );
 
-/** Saves the address in the form, and closes the form unless the user has left it. */
-function* saveForm(save: () => SagaGenerator<AddressMX>) {
+/**
+ * Saves the address in the form, and closes the form unless the user has left it. A new address is then
+ * selected in the list of delivery addresses.
+ */
+function* saveForm(isNew: boolean, save: () => SagaGenerator<AddressMX>) {
   yield* finishInBackground(function* (form) {
     const saved = yield* call(save);
     yield* put(actions.savedAddress(saved));
     if (isInFront(form)) {
       yield* put(actions.setAddress(saved));
+      if (isNew) {
+        yield* put(actions.selectAddress(saved.uuid));
+      }
       closeForm();
     }
   });
@@ -89,7 +95,7 @@ function* createAddress({payload: address}: ReturnType<typeof actions.postAddres
   const add = function* () {
     return (yield* requireResponse(api.postAddress, address)).address;
   };
-  yield* saveForm(function* () {
+  yield* saveForm(true, function* () {
     // An earlier attempt may have saved the address, although its response was lost.
     const existing = yield* select(getSaved);
     const saved =
@@ -107,7 +113,7 @@ function* editAddress({payload: address}: ReturnType<typeof actions.updateAddres
     const saved = findAddress(state, address.uuid);
     return saved !== undefined && normaliseAddress(saved) === normalised;
   };
-  yield* saveForm(function* () {
+  yield* saveForm(false, function* () {
     const save = () => apiSaga(api.updateAddress, address);
     yield* changeAddresses(`edit ${address.uuid} ${normalised}`, save, getIsSaved);
     return address;

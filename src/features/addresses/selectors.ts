@@ -11,9 +11,9 @@ export const getSavedAddresses = ({address}: RootState): AddressWithRole[] =>
 export const findAddress = (state: RootState, uuid?: string): AddressMX | undefined =>
   getSavedAddresses(state).find(({address}) => address.uuid === uuid)?.address;
 
-/** Returns the saved version of the current address, or undefined if the address isn't saved. */
+/** Returns the address that is selected in the list of delivery addresses. */
 export const getSelectedAddress = (state: RootState): AddressMX | undefined =>
-  findAddress(state, state.address.address?.uuid);
+  findAddress(state, state.address.selectedUuid);
 
 /** Returns the user's name from the sign-up. Addresses without a recipient are sent to this name. */
 export const getProfileName = ({bootstrap}: RootState): string =>

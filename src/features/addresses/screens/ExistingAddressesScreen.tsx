@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressMX, AddressWithRole} from '#/api/types/address';
@@ -8,12 +7,13 @@ import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer
 import {StaleDataNotice} from '#/components/messages/StaleDataNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFooter} from '#/components/screens/ScreenFooter';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {confirmedAddress, setAddress, setAddressedTo} from '../actions';
+import {confirmedAddress, selectAddress, setAddress, setAddressedTo} from '../actions';
 import {AddressChoice} from '../components/AddressChoice';
 import {NewAddressButton} from '../components/NewAddressButton';
 import {SavedAddresses} from '../components/SavedAddresses';
@@ -33,16 +33,13 @@ function getHeader(addressType: AddressType): string {
 
 export function ExistingAddressesScreen({route}: {route: {params: RouteParams['Addresses']}}) {
   const {addressType, isInCheckout} = route.params;
-  const {address, hasShippedBefore, isLoading} = useSelector(getAddressState);
+  const {hasShippedBefore, isLoading} = useSelector(getAddressState);
   const addresses = useSelector(getSavedAddresses);
   const profileName = useSelector(getProfileName);
-  const [initialUuid] = useState(address?.uuid);
-  const [hasSelected, setHasSelected] = useState(false);
-  const dispatch = useDispatch();
-
   const selected = useSelector(getSelectedAddress);
-  // An address is selected if the user has pressed it or has just added it.
-  const chosen = hasSelected || selected?.uuid !== initialUuid ? selected : undefined;
+  const dispatch = useDispatch();
+  // Deselect the address of an earlier order.
+  useOnOpening(() => dispatch(selectAddress()));
 
   function getTitle({address: {addressedTo}, role}: AddressWithRole): string {
     if (hasShippedBefore) {
@@ -56,19 +53,15 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
   /**
    * Selects an address. If it has no recipient, fills in the user's name, because the next step needs one.
    */
-  function select(record: AddressMX) {
+  function handleSelectedAddress(record: AddressMX) {
     dispatch(setAddress(record));
     dispatch(setAddressedTo(record.addressedTo || profileName));
-  }
-
-  function handleSelectedAddress(record: AddressMX) {
-    select(record);
-    setHasSelected(true);
+    dispatch(selectAddress(record.uuid));
   }
 
   function onConfirm(record: AddressMX) {
     // Select the saved version of the address, because the form may have left unsaved changes in the store.
-    select(record);
+    handleSelectedAddress(record);
     dispatch(confirmedAddress({addressType, isInCheckout}));
   }
 
@@ -98,7 +91,7 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
               <AddressChoice
                 address={entry.address}
                 isLast={isLast}
-                isSelected={entry.address === chosen}
+                isSelected={entry.address === selected}
                 onPress={() => handleSelectedAddress(entry.address)}
                 title={getTitle(entry)}
               />
@@ -109,13 +102,13 @@ export function ExistingAddressesScreen({route}: {route: {params: RouteParams['A
         <StaleDataNotice records={['addresses']} />
       </ScrollView>
       <ScreenFooter>
-        {!chosen && addresses.length > 0 && (
+        {!selected && addresses.length > 0 && (
           <Text style={[textStyles.body, styles.hint]}>{translate('address_choose')}</Text>
         )}
         <FlatButton
-          disabled={!chosen || isLoading}
+          disabled={!selected || isLoading}
           loading={isLoading}
-          onPress={() => chosen && onConfirm(chosen)}
+          onPress={() => selected && onConfirm(selected)}
           text={translate('ui_confirm')}
         />
       </ScreenFooter>
