@@ -83,7 +83,7 @@ export const en = {
 
   address_add_address: 'Add address',
   address_add_alert_description:
-    'It is not the same as the one you found in the search. Do you want to save it like this?',
+    "We couldn't verify your address. Do you want to save it like this?",
   address_add_alert_title: 'Check your address',
   address_addressing_name: 'Who receives it',
   address_building: 'Exterior number',

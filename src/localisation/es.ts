@@ -86,8 +86,7 @@ export const es: Translations = {
   add_to_google_wallet: 'Agregar a Google Wallet',
 
   address_add_address: 'Agregar dirección',
-  address_add_alert_description:
-    'No es igual a la que encontraste en la búsqueda. ¿Quieres guardarla así?',
+  address_add_alert_description: 'No pudimos comprobar tu dirección. ¿Quieres guardarla así?',
   address_add_alert_title: 'Revisa tu dirección',
   address_addressing_name: 'Quién recibe',
   address_building: 'Número exterior',
