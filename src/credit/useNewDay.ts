@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {showToast} from '#/core/toasts';
 import {useInterval} from '#/core/useInterval';
-import {formatToday} from '#/localisation/dateFormatter';
+import {getToday} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 
 /**
@@ -17,9 +17,9 @@ const CHECK_INTERVAL_MS = 1000;
  * value because the form has no plans yet.
  */
 export function useNewDay(isBusy: boolean, refetchPlans: () => unknown) {
-  const [day, setDay] = useState(formatToday);
+  const [day, setDay] = useState(getToday);
   useInterval(useIsFocused() && !isBusy, CHECK_INTERVAL_MS, () => {
-    const today = formatToday();
+    const today = getToday();
     if (today !== day) {
       setDay(today);
       if (refetchPlans()) {

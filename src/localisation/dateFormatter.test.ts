@@ -1,4 +1,4 @@
-import {dateFormatter} from './dateFormatter';
+import {dateFormatter, getToday} from './dateFormatter';
 
 const {DateTimeFormat} = Intl;
 
@@ -25,4 +25,12 @@ test.each([
   ['01/07/1998', 'Jul 1, 1998'],
 ])('the date %s is shown as %s, the day in Mexico City', (date, day) => {
   expect(dateFormatter(date)).toBe(day);
+});
+
+test.each([
+  ['2027-07-01T05:59:59Z', '2027-06-30'],
+  ['2027-07-01T06:00:00Z', '2027-07-01'],
+])('at %s, it is %s in Mexico City', (time, day) => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(time));
+  expect(getToday()).toBe(day);
 });

@@ -18,6 +18,8 @@ export function parseDate(date: DateValue): Date {
 
 const HOUR_MS = 60 * 60 * 1000;
 const DAY_MS = 24 * HOUR_MS;
+/** How far Mexico City is behind UTC. */
+const MEXICO_OFFSET_MS = 6 * HOUR_MS;
 
 /**
  * The end of the last summer time in Mexico City. Since then, the city has been at UTC−6 all year, but phones
@@ -56,7 +58,7 @@ export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'
   }
   return time < LAST_CLOCK_CHANGE
     ? getFormatter(month, 'America/Mexico_City').format(time)
-    : getFormatter(month, 'UTC').format(time - 6 * HOUR_MS);
+    : getFormatter(month, 'UTC').format(time - MEXICO_OFFSET_MS);
 }
 
 /** Adds multiples of 24 hours. This keeps the time of day in Mexico, which has no summer time. */
@@ -65,5 +67,9 @@ export const addDays = (date: Date, days: number): Date => new Date(date.getTime
 /** Formats a time as the day in Mexico City, such as "24 dic 2026". */
 export const formatDay = (moment: Date): string => dateFormatter(moment.toISOString());
 
-/** Returns today's date in Mexico City, which decides whether a payment is due or late. */
-export const formatToday = (): string => formatDay(new Date());
+/**
+ * Returns today's date in Mexico City, such as "2026-12-24". That day decides whether a payment is due or
+ * late.
+ */
+export const getToday = (): string =>
+  new Date(Date.now() - MEXICO_OFFSET_MS).toISOString().slice(0, 10);

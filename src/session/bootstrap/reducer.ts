@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {ApiError} from '#/api/errors';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import {reuseUnchangedParts} from '#/core/reuseUnchangedParts';
-import {formatToday} from '#/localisation/dateFormatter';
+import {getToday} from '#/localisation/dateFormatter';
 import * as actions from './actions';
 
 interface BootstrapState {
@@ -41,7 +41,7 @@ export const bootstrapReducer = createReducer(initialState, builder => {
     .addCase(actions.gotBootstrapResponse, (state, {payload}) => ({
       isLoading: false,
       lastUpdated: Date.now(),
-      day: formatToday(),
+      day: getToday(),
       payload: reuseUnchangedParts(state.payload, payload),
       error: null,
     }))
