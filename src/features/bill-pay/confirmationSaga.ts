@@ -41,9 +41,8 @@ interface ConfirmedPayment extends BillPaymentState {
 }
 
 function* saveBiller(payment: ConfirmedPayment) {
-  const {accountNumber, inputType, loanUuid, selectedBillProduct} = payment;
-  if (selectedBillProduct && inputType) {
-    const productUuid = selectedBillProduct.uuid;
+  const {accountNumber, inputType, loanUuid, productUuid} = payment;
+  if (inputType) {
     yield* put(actions.startAddBillerToRemind({productUuid, accountNumber, inputType, loanUuid}));
   }
 }

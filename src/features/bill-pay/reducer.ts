@@ -92,6 +92,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.productUuid = payload.productUuid;
       state.accountNumber = payload.accountId;
       state.inputType = payload.inputType;
+      state.canAddBillerToBillPayHub = null;
     })
     .addCase(actions.updateAccountNumber, setField('accountNumber'))
     .addCase(actions.gotCreateBillResponse, setField('createBillResponse'))

@@ -23,7 +23,7 @@ const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
 
 const power: Product = {uuid: 'power', title: 'Luz'};
 const bill: Bill = {uuid: 'bill', currencyCode: 'MXN'};
-const number = {productUuid: 'power', accountId: '123', inputType: 'ACCOUNT_NUMBER'} as const;
+const number = {productUuid: 'package', accountId: '123', inputType: 'ACCOUNT_NUMBER'} as const;
 const amount = {amountE5: 48_600_000, currencyCode: 'MXN'};
 const planRequest = {billUuid: 'bill', amount, quantity: 1};
 const loanRequest = {
@@ -187,7 +187,7 @@ test.each([
     });
     expect(getBodies('POST', REMINDERS)).toEqual([
       {
-        billerProductUuid: 'power',
+        billerProductUuid: 'package',
         accountId: '123',
         accountIdType: 'ACCOUNT_NUMBER',
         billPayFlowLoanUuid: 'loan',
