@@ -37,7 +37,7 @@ import {launcherIconSaga} from './themes/saga';
  * Creates the worker that fetches an account record. If the request fails, the screens that need the record
  * show the error.
  */
-const fetchRecord = <Result>(
+const createRecordWorker = <Result>(
   record: actions.AccountRecord,
   operation: () => Promise<ApiResponse<Result>>,
   updateRecord: (result: NonNullable<Result>) => {type: string},
@@ -126,15 +126,15 @@ export function* accountSaga() {
   yield* all([
     takeLatest(
       actions.getAccountDetails,
-      fetchRecord('details', api.getAccountDetails, actions.updateAccountDetails),
+      createRecordWorker('details', api.getAccountDetails, actions.updateAccountDetails),
     ),
     takeLatest(
       actions.getUserStatusDetails,
-      fetchRecord('statusDetails', api.getStatusDetails, actions.updateStatusDetails),
+      createRecordWorker('statusDetails', api.getStatusDetails, actions.updateStatusDetails),
     ),
     takeLatest(
       actions.getCreditPotentialDetails,
-      fetchRecord(
+      createRecordWorker(
         'creditPotentialDetails',
         api.getAccountCreditGrowthDetails,
         actions.updateCreditPotentialDetails,

@@ -14,7 +14,7 @@ import {
   takeLatestDistinct,
   takeLeading,
 } from '#/core/effects';
-import {isInFront, navigate, navigationRef, type Screen} from '#/core/navigation';
+import {isInFront, navigate, navigationRef} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {unlessLeft, untilScreenLeft} from '#/core/untilScreenLeft';
 import {withLoadingFlag} from '#/core/withLoadingFlag';
@@ -56,25 +56,21 @@ const changeAddresses = <Result>(
   );
 
 /**
- * Runs a request with a loading flag. If the user leaves the screen, the flag is cleared, but the request
- * continues. An alert then reports a failure.
+ * Options of `carryOut` for changes of the saved addresses. If the user leaves the screen, the request
+ * continues, but its loading flag is cleared. An alert then reports a failure.
  */
-const finishInBackground = (work: (form: Screen) => Generator) =>
-  carryOut(
-    {
-      loadingFlag: actions.setAddressIsLoading,
-      about: translate('marketplace_address_entry'),
-      hasLeft: untilScreenLeft,
-    },
-    work,
-  );
+const finishInBackground = {
+  loadingFlag: actions.setAddressIsLoading,
+  about: translate('marketplace_address_entry'),
+  hasLeft: untilScreenLeft,
+};
 
 /**
  * Saves the address in the form, and closes the form unless the user has left it. A new address is then
  * selected in the list of delivery addresses.
  */
 function* saveForm(isNew: boolean, save: () => SagaGenerator<AddressMX>) {
-  yield* finishInBackground(function* (form) {
+  yield* carryOut(finishInBackground, function* (form) {
     const saved = yield* call(save);
     yield* put(actions.savedAddress(saved));
     if (isInFront(form)) {
@@ -121,7 +117,7 @@ function* editAddress({payload: address}: ReturnType<typeof actions.updateAddres
 }
 
 function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress>) {
-  yield* finishInBackground(function* () {
+  yield* carryOut(finishInBackground, function* () {
     const sendDeletion = () => apiSaga(api.deleteAddress, uuid);
     yield* changeAddresses(
       `delete ${uuid}`,

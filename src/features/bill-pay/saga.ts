@@ -28,13 +28,16 @@ import {payWithPin} from './pinPayment';
 import {getBillPayment, getCurrentPayeeKey} from './selectors';
 
 /** Runs a request that prepares the payment. Cancels it if the user leaves the bill or changes the terms. */
-function* runStep(work: () => Generator, onError: (error: unknown) => Generator = showMessage) {
+function* preparePayment(
+  work: () => Generator,
+  onError: (error: unknown) => Generator = showMessage,
+) {
   yield* put(clearErrorMessage());
   yield* withLoadingFlag(loadingFlag, () => race([call(work), call(untilBillLeft)]), onError);
 }
 
 function* createBill({payload}: ReturnType<typeof actions.createBill>) {
-  yield* runStep(function* () {
+  yield* preparePayment(function* () {
     const bill = yield* requireResponse(api.createBill, {uuid: randomUuid(), ...payload});
     yield* put(actions.gotCreateBillResponse(bill));
   });
@@ -45,7 +48,7 @@ function* getPaymentOptions({
 }: ReturnType<typeof actions.getPaymentOptionsResponse>) {
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateBillPaymentOptions(null));
-  yield* runStep(function* () {
+  yield* preparePayment(function* () {
     const options = yield* requireResponse(api.getBillPaymentOptions, billUuid, amount, quantity);
     yield* put(actions.updateBillPaymentOptions(options));
   });
@@ -83,7 +86,7 @@ function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanRespo
   const draft = () => race([call(draftLoan, payload), take(actions.getPaymentOptionsResponse)]);
   // If the user has left the form, don't call `handleLoanOfferError`, because it may open another screen, for
   // example to enter a code. Store the error instead, so that the form offers a retry.
-  yield* runStep(draft, error =>
+  yield* preparePayment(draft, error =>
     isInFront(form)
       ? handleLoanOfferError(error, showMessage)
       : put(actions.updateErrorMessage({...readFailure(error), canRetry: true})),

@@ -96,7 +96,7 @@ const showFailure = (error: unknown) =>
  * Runs a step of the purchase that opens the next screen. If the user leaves the current screen first, the
  * step is cancelled.
  */
-const runStep = (work: () => SagaGenerator<void>) =>
+const runUnlessLeft = (work: () => SagaGenerator<void>) =>
   withLoadingFlag(actions.setIsLoading, () => unlessLeft(work), showFailure);
 
 /**
@@ -119,7 +119,7 @@ const openAddresses = () =>
   navigate({routeName: 'Addresses', params: {addressType: AddressType.MARKETPLACE}});
 
 function* buy({payload: {variantId}}: ReturnType<typeof actions.createCartWithVariant>) {
-  yield* runStep(function* () {
+  yield* runUnlessLeft(function* () {
     if (yield* call(createCart, variantId)) {
       openAddresses();
     }
@@ -130,7 +130,7 @@ function* buyWithSavedAddress({
   payload: {variantId},
 }: ReturnType<typeof actions.createCartWithVariantSkipAddressScreen>) {
   let hasAddress = false;
-  yield* runStep(function* () {
+  yield* runUnlessLeft(function* () {
     if (!(yield* call(createCart, variantId))) {
       return;
     }
@@ -226,7 +226,7 @@ function* openCheckout() {
 
 /** Opens the checkout. Until it is open, the loading flag keeps the user from confirming another address. */
 function* prepareCheckout() {
-  yield* withLoadingFlag(setAddressIsLoading, () => runStep(openCheckout));
+  yield* withLoadingFlag(setAddressIsLoading, () => runUnlessLeft(openCheckout));
 }
 
 const getRequestedPlan = ({marketplace}: RootState) => marketplace.requestedPlan;
